@@ -1,0 +1,3 @@
+import { ResourceControllerClass } from './ResourceControllerClass';
+
+export const ResourceController = new ResourceControllerClass();
