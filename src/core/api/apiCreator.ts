@@ -1,0 +1,74 @@
+import { showToast } from '@/platform/toast';
+import { API_STATE } from '../actionTypes';
+import { UPDATE_LOADING } from '../actionTypes/uiActionTypes';
+import { httpRequest } from '../http/httpRequest';
+import { Logger } from '../logger';
+import type { StoreAction } from '../storeHolder';
+import { API_LOGGER_MAP, REQUEST_TIMEOUT_ERROR_MESSAGE } from './apiConstants';
+import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
+
+type Dispatch = (action: StoreAction) => unknown;
+export type Thunk<Result> = (dispatch: Dispatch) => Result;
+
+const isLogged = (action: string): boolean =>
+  Object.hasOwn(API_LOGGER_MAP, action) && API_LOGGER_MAP[action] === true;
+
+/**
+ * Sends a request and tells the store how it goes. The promise resolves with the reply; a failure
+ * rejects it under `extraParams.withCatch` and otherwise resolves it, for `firstError` to read.
+ */
+export function apiCreator<Data = unknown>(
+  request: ApiAction & { extraParams: { withCatch: true } },
+): Thunk<Promise<ApiResponse<Data>>>;
+export function apiCreator<Data = unknown>(request: ApiAction): Thunk<Promise<ApiResult<Data>>>;
+export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Data>>> {
+  const { action, extraParams = {} } = request;
+  const log = (text: string, details: unknown) => {
+    if (isLogged(action)) Logger.write(text, action, details);
+  };
+
+  return async (dispatch) => {
+    dispatch({ type: action + API_STATE.inProgress, extraParams });
+    log('Api request : ', extraParams);
+    try {
+      const reply = await httpRequest<Data>(request);
+      dispatch({ type: action + API_STATE.succeeded, payload: reply.data, extraParams });
+      log('Api response success : ', reply.data);
+      return reply;
+    } catch (caught) {
+      const failure = caught as ApiFailure;
+      log('Api response error : ', failure);
+      if (failure instanceof Error && failure.message === REQUEST_TIMEOUT_ERROR_MESSAGE) {
+        ToastMessage({
+          message: 'Unable to reach server, Please check your network connectivity.',
+          duration: 3000,
+        });
+      }
+      dispatch({ type: action + API_STATE.failed, errors: failure, extraParams });
+      if (extraParams.withCatch) throw failure;
+      return failure;
+    }
+  };
+}
+
+/** Dispatches the action as it is and resolves with its payload. */
+export const promiseCreator =
+  <Payload>(action: { type: string; payload: Payload }): Thunk<Promise<Payload>> =>
+  async (dispatch) => {
+    dispatch(action);
+    return action.payload;
+  };
+
+/** Raises or lowers the loading overlay that covers the whole app. */
+export const showLoading = (isLoading: boolean, message = '') =>
+  promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message } });
+
+export function ToastMessage({
+  message = '',
+  duration = 2000,
+}: {
+  message?: string;
+  duration?: number;
+}): void {
+  showToast(message, duration);
+}

@@ -1,0 +1,19 @@
+import type { ApiError, ApiResponse, ApiResult } from './types';
+
+/** Tells an answer of the server from a refusal and from a request that failed on the way. */
+export function isSuccess<Data>(result: ApiResult<Data>): result is ApiResponse<Data> {
+  return !Array.isArray(result) && !(result instanceof Error);
+}
+
+const text = (value: unknown): string => (value === undefined || value === null ? '' : `${value}`);
+
+/**
+ * The first error of what a request resolved or rejected with, in one form whatever went wrong;
+ * undefined when the request succeeded.
+ */
+export function firstError(result: unknown): ApiError | undefined {
+  if (result instanceof Error) return { code: '', message: result.message };
+  if (!Array.isArray(result)) return undefined;
+  const { code, message, data } = (result[0] ?? {}) as Partial<ApiError>;
+  return { code: text(code), message: text(message), data };
+}
