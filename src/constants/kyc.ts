@@ -1,0 +1,44 @@
+export const KYC_PAGE_SOURCE = {
+  default: 'default',
+  supportTab: 'supportTab',
+  withdrawal: 'withdrawal',
+  addCash: 'addCash',
+  gamePlay: 'gamePlay',
+  freeGamePlay: 'freeGamePlay',
+  quest: 'quest',
+  dlc: 'DLC',
+  leaderbaord: 'Leaderboard',
+  offersTnC: 'Offers TnC - Withdraw',
+  registrationGift: 'Registration Gift',
+  tournaments: 'tournaments',
+  onBoarding: 'onBoarding',
+  gameTable: 'gameTable',
+} as const;
+
+export const KYC_VERIFY_SOURCE_HEADER_MAP = {
+  [KYC_PAGE_SOURCE.gamePlay]: 'cash games',
+  [KYC_PAGE_SOURCE.addCash]: 'add cash',
+  [KYC_PAGE_SOURCE.tournaments]: 'tournaments',
+} as const;
+
+export const KYC_TABS = { pan: 'pan', bank: 'bank' } as const;
+
+export const KYC_DOC_SIDE = { none: 'none', front: 'front', back: 'back', both: 'both' } as const;
+
+export const BANK_VERIFY_METHODS = { imps: 'IMPS', upi: 'UPI' } as const;
+
+export const UPLOAD_METHODS = { camera: 'Camera', gallery: 'Gallery', file: 'File' } as const;
+
+export const ADDRESS_VERIFICATION_PAGE_SOURCE = {
+  default: 'default',
+  addCash: 'addCash',
+  gamePlay: 'gamePlay',
+  profile: 'profile',
+} as const;
+
+export const ADDRESS_VERIFICATION_SCREEN_SOURCE = {
+  verificationStatus: 'verificationStatus',
+  documentSelection: 'documentSelection',
+  upload: 'upload',
+  verification: 'verification',
+} as const;
