@@ -1,0 +1,21 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { FONT_SCALE_PROPERTIES } from '@/constants/visual';
+import { type FontWeight, getFont } from './fonts';
+
+export { getFont };
+
+export interface TextProps extends PlatformTextProps {
+  weight?: FontWeight;
+}
+
+/** A text in the app's typeface, semi-bold unless told otherwise. */
+export function Text({ weight, style, ...rest }: TextProps) {
+  return (
+    <PlatformText
+      {...rest}
+      minimumFontScale={FONT_SCALE_PROPERTIES.minFontScale}
+      maxFontSizeMultiplier={FONT_SCALE_PROPERTIES.maxFontScale}
+      style={[style, { fontFamily: getFont(weight) }]}
+    />
+  );
+}

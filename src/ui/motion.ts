@@ -1,0 +1,2 @@
+/** Opacity and movement run on the phone's own animation thread. */
+export const NATIVE_DRIVER = true;
