@@ -1,0 +1,20 @@
+import { Alert } from 'react-native';
+import { type AlertQuestion, okButton } from './types';
+
+export type { AlertButton, AlertQuestion } from './types';
+
+/** Gives the key of the pressed button, or "dismissed" when the player leaves the alert. */
+export function showAlert({
+  title,
+  message,
+  buttons = [okButton],
+}: AlertQuestion): Promise<string> {
+  return new Promise((resolve) => {
+    Alert.alert(
+      title,
+      message,
+      buttons.map(({ text, key }) => ({ text, onPress: () => resolve(key) })),
+      { cancelable: true, onDismiss: () => resolve('dismissed') },
+    );
+  });
+}

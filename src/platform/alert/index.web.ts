@@ -1,0 +1,23 @@
+import { askOnPage, buttonRow, dialogButton } from '../browser/dialog';
+import { type AlertQuestion, okButton } from './types';
+
+export type { AlertButton, AlertQuestion } from './types';
+
+/** Gives the key of the pressed button, or "dismissed" when the player leaves the alert. */
+export function showAlert({
+  title,
+  message,
+  buttons = [okButton],
+}: AlertQuestion): Promise<string> {
+  const last = buttons.length - 1;
+  return askOnPage<string>({
+    title,
+    text: message,
+    dismissal: 'dismissed',
+    content: (answer) => [
+      buttonRow(
+        ...buttons.map(({ text, key }, at) => dialogButton(text, () => answer(key), at === last)),
+      ),
+    ],
+  });
+}

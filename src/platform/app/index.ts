@@ -1,0 +1,10 @@
+import { reloadAppAsync } from 'expo';
+import { BackHandler } from 'react-native';
+
+export { hideSplash, showSplash } from './splash';
+
+export function restartScript(): void {
+  void reloadAppAsync();
+}
+
+export const closeApp = (): void => BackHandler.exitApp();

@@ -1,0 +1,12 @@
+// The page brings its splash screen along, so that it shows before the app's script runs.
+const setSplash = (shown: boolean) => {
+  document.getElementById('splash')?.classList.toggle('gone', !shown);
+};
+
+export const hideSplash = (): void => setSplash(false);
+export const showSplash = (): void => setSplash(true);
+
+/** Starts over from the first screen, not from the address that the player came by. */
+export const restartScript = (): void => window.location.replace('/');
+
+export const closeApp = (): void => window.location.replace('/closed.html');

@@ -1,0 +1,52 @@
+import { element } from './element';
+import { dressPage } from './look';
+
+interface DialogOptions<Answer> {
+  title: string;
+  text?: string;
+  /** The answer of Escape and of a tap beside the dialog. */
+  dismissal: Answer;
+  /** A sheet rises from the lower edge. */
+  sheet?: boolean;
+  content: (answer: (value: Answer) => void) => (Node | null)[];
+}
+
+/** Shows above everything on the page and always comes to an answer. */
+export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answer> {
+  const { title, text, dismissal, sheet = false, content } = options;
+  dressPage();
+  return new Promise((resolve) => {
+    const answer = (value: Answer) => {
+      dialog.remove();
+      resolve(value);
+    };
+    const dialog = element(
+      'dialog',
+      { className: `vq-layer vq-dialog${sheet ? ' vq-sheet' : ''}`, ariaLabel: title },
+      element('h2', { className: 'vq-title' }, title),
+      text ? element('p', { className: 'vq-text' }, text) : null,
+      ...content(answer),
+    );
+    dialog.addEventListener('close', () => answer(dismissal));
+    dialog.addEventListener('pointerdown', (event) => {
+      if (event.target === dialog && isOutside(event, dialog)) answer(dismissal);
+    });
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+}
+
+export const dialogButton = (text: string, onclick: () => void, main = false) =>
+  element(
+    'button',
+    { type: 'button', className: `vq-button${main ? ' vq-main' : ''}`, onclick },
+    text,
+  );
+
+export const buttonRow = (...buttons: HTMLElement[]) =>
+  element('div', { className: 'vq-buttons' }, ...buttons);
+
+function isOutside({ clientX: x, clientY: y }: PointerEvent, dialog: HTMLElement): boolean {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect();
+  return x < left || x > right || y < top || y > bottom;
+}

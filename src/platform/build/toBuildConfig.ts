@@ -1,0 +1,33 @@
+import type { BuildConfig, Hosts } from './types';
+
+const localHosts: Hosts = {
+  api: 'http://localhost:4001',
+  static: 'http://localhost:4002',
+  cdn: 'http://localhost:4003',
+  log: 'http://localhost:4004',
+  location: 'http://localhost:4005',
+  lobbyFeed: 'http://localhost:4006',
+  games: 'http://localhost:4007',
+  services: 'http://localhost:4008',
+};
+
+const defaults: BuildConfig = {
+  FLAVOR: 'cash',
+  APP_ENV: 'development',
+  BUILD_TYPE: 'debug',
+  SENTRY_ENABLED: false,
+  SENTRY_DSN_CASH: '',
+  SENTRY_DSN_PRACTICE: '',
+  APPSFLYER_DEV_KEY: '',
+  MIX_PANEL_KEY_NAME: 'MIX_PANEL_TOKEN',
+  MIX_PANEL_TOKEN: '',
+  hosts: localHosts,
+};
+
+export type BuildSettings = Partial<Omit<BuildConfig, 'hosts'>> & { hosts?: Partial<Hosts> };
+
+export const toBuildConfig = (settings: BuildSettings = {}): BuildConfig => ({
+  ...defaults,
+  ...settings,
+  hosts: { ...localHosts, ...settings.hosts },
+});

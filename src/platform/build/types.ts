@@ -1,0 +1,24 @@
+export interface Hosts {
+  api: string;
+  static: string;
+  cdn: string;
+  log: string;
+  location: string;
+  lobbyFeed: string;
+  games: string;
+  services: string;
+}
+
+export interface BuildConfig {
+  FLAVOR: 'cash' | 'practice';
+  APP_ENV: string;
+  BUILD_TYPE: string;
+  SENTRY_ENABLED: boolean;
+  SENTRY_DSN_CASH: string;
+  SENTRY_DSN_PRACTICE: string;
+  APPSFLYER_DEV_KEY: string;
+  /** Names the field that holds the product-analytics token. */
+  MIX_PANEL_KEY_NAME: 'MIX_PANEL_TOKEN';
+  MIX_PANEL_TOKEN: string;
+  hosts: Hosts;
+}

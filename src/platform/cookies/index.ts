@@ -1,0 +1,11 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+
+/** The cookies that the phone would send to this origin, by name. */
+export async function readCookies(origin: string): Promise<Record<string, string>> {
+  const cookies = Object.values(await CookieManager.get(origin));
+  return Object.fromEntries(cookies.map(({ name, value }) => [name, value]));
+}
+
+export async function clearCookies(): Promise<void> {
+  await CookieManager.clearAll();
+}

@@ -1,0 +1,20 @@
+/**
+ * A page sees the cookies of its own host name alone, whatever the port: the servers share it.
+ * Cookies that only servers may read are missing here.
+ */
+export async function readCookies(_origin: string): Promise<Record<string, string>> {
+  const pairs = document.cookie.split('; ').filter(Boolean).map(toPair);
+  return Object.fromEntries(pairs);
+}
+
+export async function clearCookies(): Promise<void> {
+  for (const name of Object.keys(await readCookies(window.location.origin))) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing in some browsers.
+    document.cookie = `${name}=; path=/; max-age=0`;
+  }
+}
+
+function toPair(text: string): [name: string, value: string] {
+  const at = text.indexOf('=');
+  return [text.slice(0, at), text.slice(at + 1)];
+}

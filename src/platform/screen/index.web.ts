@@ -1,0 +1,36 @@
+import { enterFullScreen } from '../fullScreen/index.web';
+import { type Orientation, turnPhone } from './turn';
+import { onWindowChange, windowSize } from './window';
+
+export type { Orientation } from './turn';
+export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
+
+const longestTurnMs = 500;
+
+/** The page is the phone's whole screen; what the browser calls the screen is the monitor. */
+export const screenSize = windowSize;
+
+/** Turns the drawn phone. A real one turns where its browser lets pages ask for that. */
+export async function lockOrientation(to: Orientation): Promise<void> {
+  const drawnPhone = window.frameElement as HTMLElement | null;
+  if (!drawnPhone) {
+    enterFullScreen();
+    await turnPhone(to).catch(() => {});
+  } else if (drawnPhone.dataset.orientation !== to) {
+    const turned = nextWindowChange();
+    drawnPhone.dataset.orientation = to;
+    await turned;
+  }
+}
+
+function nextWindowChange(): Promise<void> {
+  return new Promise((resolve) => {
+    const settle = () => {
+      stopListening();
+      clearTimeout(timer);
+      resolve();
+    };
+    const stopListening = onWindowChange(settle);
+    const timer = setTimeout(settle, longestTurnMs);
+  });
+}

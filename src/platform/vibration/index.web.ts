@@ -1,0 +1,7 @@
+/** A length in ms, or a list that starts with a pause: pause, buzz, pause, buzz … */
+export function vibrate(pattern: number | readonly number[]): void {
+  // Browsers' lists start with a buzz.
+  navigator.vibrate?.(typeof pattern === 'number' ? pattern : [0, ...pattern]);
+}
+
+export const cancelVibration = (): void => void navigator.vibrate?.(0);
