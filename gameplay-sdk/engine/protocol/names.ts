@@ -1,7 +1,4 @@
-/** A read-only table in which every name stands for itself. */
-function namesOf<const Name extends string>(names: readonly Name[]) {
-  return Object.fromEntries(names.map((name) => [name, name])) as { readonly [N in Name]: N };
-}
+import { namesOf } from '../../foundation/constants/namesOf';
 
 type ValueOf<Table> = Table[keyof Table];
 
