@@ -1,0 +1,95 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal } from '../http/refusal';
+import { type Call, forEverybody, type Route } from '../http/routes';
+import type { Account } from '../world/accounts';
+import { sendTextMessage } from '../world/messages';
+import { deviceCookie, readCookies, sessionCookie } from '../world/sessions';
+import type { SignedProfile } from '../world/signedProfiles';
+import type { World } from '../world/world';
+
+type OpenCall = Call<Account | undefined>;
+
+const mobileRule = { pattern: /^[0-9]{10}$/ };
+const purposeOf = (mobile: string) => `login ${mobile}`;
+
+export const loginRoutes: Route[] = forEverybody({
+  'POST /user/checkStatus': ({ world, input, request }) => {
+    // The answer tells which numbers have accounts, so nobody may ask for many.
+    if (!world.limits.allows(`status from ${request.socket.remoteAddress}`, 30, 60_000)) {
+      throw new Refusal('429', 'Too many attempts. Please try again in a minute.');
+    }
+    const account = world.accounts.findByMobile(input.text('mobile', mobileRule));
+    if (!account) throw new Refusal('404', 'This number has no account yet');
+    return { isUserBlocked: account.isBlocked ? 1 : 0 };
+  },
+
+  'POST /auth/generateOtp': ({ world, input }) => {
+    const mobile = input.text('mobile', mobileRule);
+    refuseBlocked(world.accounts.findByMobile(mobile));
+    const code = world.codes.issue(purposeOf(mobile));
+    if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
+    // The app takes the second word as the code.
+    const text = `OTP: ${code} is your code for Velquaron. Do not share it with anyone.`;
+    sendTextMessage(world, { to: mobile, text });
+    return {};
+  },
+
+  'POST /auth/otpLogin': (call) => {
+    const { world, input } = call;
+    const mobile = input.text('mobile', mobileRule);
+    const outcome = world.codes.redeem(purposeOf(mobile), input.text('otp', { max: 10 }));
+    if (outcome === 'wrong') throw new Refusal('1002', 'Incorrect OTP. Please try again.');
+    if (outcome === 'expired') {
+      throw new Refusal('1003', 'This OTP is no longer valid. Please ask for a new one.');
+    }
+    return logIn(call, mobile);
+  },
+
+  'POST /auth/validateTrueProfile': ({ world, input }) => verifiedOwner(world, input),
+
+  'POST /auth/loginTrueProfile': (call) => {
+    const { phoneNumber, firstName } = verifiedOwner(call.world, call.input);
+    return logIn(call, phoneNumber.replace(/^\+91/, ''), { firstName });
+  },
+
+  'GET /user/session': ({ player }) => {
+    if (!player) throw new Refusal('401', 'There is no live session');
+    return { userId: player.userId };
+  },
+
+  'POST /auth/logout': ({ world, request, setCookie }) => {
+    const sessionId = readCookies(request.headers.cookie).get(sessionCookie);
+    if (sessionId) world.sessions.end(sessionId);
+    setCookie(sessionCookie, undefined);
+    return {};
+  },
+});
+
+function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
+  const { world, input, request, setCookie } = call;
+  const account =
+    world.accounts.findByMobile(mobile) ??
+    world.accounts.open(mobile, {
+      ...details,
+      referredBy: world.accounts.findByReferralCode(input.optionalText('referralCode'))?.userId,
+    });
+  refuseBlocked(account);
+  setCookie(sessionCookie, world.sessions.begin(account));
+  setCookie(deviceCookie, String(request.headers['zp-device-id'] || randomUUID()));
+  return { userId: account.userId };
+}
+
+function refuseBlocked(account: Account | undefined) {
+  if (account?.isBlocked) throw new Refusal('1004', 'User is blocked');
+}
+
+function verifiedOwner(world: World, input: OpenCall['input']) {
+  const profile: SignedProfile = {
+    payload: input.text('payload', { max: 5000 }),
+    signature: input.text('signature', { max: 5000 }),
+    signatureAlgorithm: input.text('signatureAlgorithm'),
+  };
+  const owner = world.signedProfiles.verify(profile);
+  if (!owner) throw new Refusal('1005', 'This profile could not be verified');
+  return owner;
+}

@@ -1,0 +1,70 @@
+import type { ServerResponse } from 'node:http';
+import type { Account } from '../world/accounts';
+import { Overdrawn } from '../world/ledger';
+import { readCookies, sessionCookie } from '../world/sessions';
+import { readBody } from './body';
+import { createInput } from './input';
+import { envelope, Refusal } from './refusal';
+import { createRouter, type Route } from './routes';
+import { type Answer, type Exchange, sendJson } from './server';
+
+/** Answers the app's requests from a list of endpoints, in the one form that all replies have. */
+export function answerFrom(routes: readonly Route[]): Answer {
+  const find = createRouter(routes);
+
+  return async (exchange) => {
+    const { world, request, response, url } = exchange;
+    const match = find(request.method ?? 'GET', url.pathname.replace(/^\/api(?=\/)/, ''));
+    if (!match) {
+      throw new Refusal('404', `Nothing answers ${request.method} ${url.pathname}`, null, 404);
+    }
+    const player = findPlayer(exchange);
+    if (match.route.needsSession && !player) {
+      throw new Refusal('401', 'Your session has ended. Please log in again.', null, 401);
+    }
+    const { values, files } = await readBody(request);
+    const data = await refusingOverdrafts(() =>
+      match.route.answer({
+        world,
+        player,
+        input: createInput({ ...readQuery(url), ...values }, files),
+        part: (name) => decodeURIComponent(match.parts[name] ?? ''),
+        request,
+        setCookie: (name, value) => setCookie(response, name, value),
+      }),
+    );
+    sendJson(response, envelope.success(data));
+  };
+}
+
+const cookieLifetime = 30 * 24 * 3600;
+
+/** The page may read these cookies: the app hands them to the servers that it reaches by socket. */
+export function setCookie(response: ServerResponse, name: string, value: string | undefined) {
+  const age = value === undefined ? 0 : cookieLifetime;
+  const text = `${name}=${encodeURIComponent(value ?? '')}; Path=/; SameSite=Lax; Max-Age=${age}`;
+  response.appendHeader('set-cookie', text);
+}
+
+function findPlayer({ world, request }: Exchange): Account | undefined {
+  const cookies = readCookies(request.headers.cookie);
+  return world.sessions.playerOf(cookies.get(sessionCookie));
+}
+
+function readQuery(url: URL): Record<string, unknown> {
+  const values: Record<string, unknown> = {};
+  for (const name of new Set(url.searchParams.keys())) {
+    const given = url.searchParams.getAll(name);
+    values[name] = given.length > 1 ? given : given[0];
+  }
+  return values;
+}
+
+async function refusingOverdrafts(answer: () => unknown): Promise<unknown> {
+  try {
+    return await answer();
+  } catch (error) {
+    if (error instanceof Overdrawn) throw new Refusal('3001', 'Your balance is too low');
+    throw error;
+  }
+}

@@ -1,0 +1,57 @@
+import type { File } from 'node:buffer';
+import type { IncomingMessage } from 'node:http';
+import { isRecord } from '../records';
+import type { UploadedFile } from './input';
+import { Refusal } from './refusal';
+
+const largestJson = 1_000_000;
+const largestUpload = 25_000_000;
+
+interface Body {
+  values: Record<string, unknown>;
+  files: UploadedFile[];
+}
+
+export async function readBody(request: IncomingMessage): Promise<Body> {
+  const type = request.headers['content-type'] ?? '';
+  const isForm = /^(multipart\/form-data|application\/x-www-form-urlencoded)/.test(type);
+  const bytes = await readBytes(request, isForm ? largestUpload : largestJson);
+  if (bytes.length === 0) return { values: {}, files: [] };
+  return isForm ? readForm(bytes, type) : { values: readJson(bytes), files: [] };
+}
+
+async function readBytes(request: IncomingMessage, limit: number): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size > limit) throw new Refusal('413', `A body may hold ${limit} bytes`, null, 413);
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+function readJson(bytes: Buffer): Record<string, unknown> {
+  try {
+    const value: unknown = JSON.parse(bytes.toString());
+    if (isRecord(value)) return value;
+  } catch {
+    // Told below, like JSON that is no record.
+  }
+  throw new Refusal('400', 'The body must be a JSON record', null, 400);
+}
+
+async function readForm(bytes: Buffer, type: string): Promise<Body> {
+  const body: Body = { values: {}, files: [] };
+  try {
+    const reply = new Response(new Uint8Array(bytes), { headers: { 'content-type': type } });
+    const parts = (await reply.formData()) as unknown as Iterable<[string, string | File]>;
+    for (const [name, part] of parts) {
+      if (typeof part === 'string') body.values[name] = part;
+      else body.files.push({ name: part.name, type: part.type, size: part.size });
+    }
+  } catch {
+    throw new Refusal('400', 'The form cannot be read', null, 400);
+  }
+  return body;
+}

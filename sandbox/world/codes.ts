@@ -1,0 +1,40 @@
+import { randomInt } from 'node:crypto';
+import type { Clock } from './clock';
+import type { createLimits } from './limits';
+
+interface Code {
+  digits: string;
+  expiresAt: number;
+  triesLeft: number;
+}
+
+const lifetimeMs = 5 * 60_000;
+const triesEach = 5;
+const issuedAtMost = { times: 6, withinMs: 10 * 60_000 };
+
+/** One-time codes of four digits: random, short-lived, used once, and gone after a few wrong tries. */
+export function createCodes(clock: Clock, limits: ReturnType<typeof createLimits>) {
+  const codes = new Map<string, Code>();
+
+  return {
+    /** Replaces an earlier code for the same purpose. Gives nothing when too many were asked for. */
+    issue(purpose: string): string | undefined {
+      const { times, withinMs } = issuedAtMost;
+      if (!limits.allows(`code ${purpose}`, times, withinMs)) return undefined;
+      const digits = String(randomInt(10_000)).padStart(4, '0');
+      codes.set(purpose, { digits, expiresAt: clock.now() + lifetimeMs, triesLeft: triesEach });
+      return digits;
+    },
+
+    redeem(purpose: string, digits: string): 'right' | 'wrong' | 'expired' {
+      const code = codes.get(purpose);
+      if (!code || code.triesLeft === 0 || code.expiresAt < clock.now()) return 'expired';
+      if (code.digits !== digits) {
+        code.triesLeft--;
+        return 'wrong';
+      }
+      codes.delete(purpose);
+      return 'right';
+    },
+  };
+}

@@ -1,0 +1,22 @@
+/** Where a player is connected to: the lobby's list of games, or a game server. */
+export interface Connection {
+  userId: number;
+  to: 'lobby' | 'table';
+  /** Cuts the line as a lost network would. */
+  cut(): void;
+}
+
+export type Connections = ReturnType<typeof createConnections>;
+
+export function createConnections() {
+  const open = new Set<Connection>();
+
+  return {
+    add(connection: Connection): () => void {
+      open.add(connection);
+      return () => open.delete(connection);
+    },
+    all: (): Connection[] => [...open],
+    playersOnline: (): number => new Set([...open].map(({ userId }) => userId)).size,
+  };
+}
