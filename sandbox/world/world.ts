@@ -5,6 +5,7 @@ import { createClock } from './clock';
 import { createCodes } from './codes';
 import { createConnections } from './connections';
 import { createFaults } from './faults';
+import { type GameServers, noGameServers } from './gameServers';
 import { createJournal } from './journal';
 import { createLedger } from './ledger';
 import { createLimits } from './limits';
@@ -31,6 +32,8 @@ export function createWorld({ port, flavour }: { port: number; flavour: Flavour 
     journal: createJournal(clock),
     connections: createConnections(),
     faults: createFaults(),
+    /** The game servers put themselves here when they start. */
+    games: noGameServers as GameServers,
   };
 }
 

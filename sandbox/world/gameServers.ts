@@ -1,0 +1,39 @@
+import type { Account } from './accounts';
+import type { Variant } from './variants';
+
+/** What the lists of the lobby, and the tester, ask the game servers. */
+export interface GameServers {
+  tablesOf(userId: number): JoinedTable[];
+  playersAt(variantId: number): number;
+  openPrivateTable(host: Account, variant: Variant, options: Record<string, unknown>): PrivateTable;
+  /** Finds a private table by its pin or its token. */
+  findPrivateTable(code: string): PrivateTable | undefined;
+  /** Labels and values for the table's information sheet; nothing when the table is gone. */
+  rulesOf(tableId: number): Record<string, string> | undefined;
+  /** Deals these cards next, however the game servers understand the description. */
+  fixNextDeal(deal: Record<string, unknown>): void;
+}
+
+export interface JoinedTable {
+  tableId: number;
+  variant: Variant;
+  tournamentId?: number;
+}
+
+export interface PrivateTable extends JoinedTable {
+  pin: string;
+  token: string;
+  host: Account;
+}
+
+/** As long as no game server runs, nobody plays. */
+export const noGameServers: GameServers = {
+  tablesOf: () => [],
+  playersAt: () => 0,
+  openPrivateTable: () => {
+    throw new Error('No game server runs');
+  },
+  findPrivateTable: () => undefined,
+  rulesOf: () => undefined,
+  fixNextDeal: () => {},
+};
