@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo';
 import { BackHandler } from 'react-native';
 
 export { hideSplash, showSplash } from './splash';
+export { withSplash } from './withSplash';
 
 export function restartScript(): void {
   void reloadAppAsync();

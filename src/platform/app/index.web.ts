@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 // The page brings its splash screen along, so that it shows before the app's script runs.
 const setSplash = (shown: boolean) => {
   document.getElementById('splash')?.classList.toggle('gone', !shown);
@@ -10,3 +12,5 @@ export const showSplash = (): void => setSplash(true);
 export const restartScript = (): void => window.location.replace('/');
 
 export const closeApp = (): void => window.location.replace('/closed.html');
+
+export const withSplash = (App: ComponentType): ComponentType => App;

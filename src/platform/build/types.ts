@@ -1,3 +1,5 @@
+import type { DeviceInfo } from '../device/types';
+
 export interface Hosts {
   api: string;
   static: string;
@@ -21,4 +23,6 @@ export interface BuildConfig {
   MIX_PANEL_KEY_NAME: 'MIX_PANEL_TOKEN';
   MIX_PANEL_TOKEN: string;
   hosts: Hosts;
+  /** Device facts that a browser shall report in place of its own. */
+  device?: Partial<DeviceInfo>;
 }

@@ -1,0 +1,24 @@
+import { Asset } from 'expo-asset';
+import type { Sound, SoundSource } from './types';
+
+export type { Sound, SoundSource } from './types';
+
+export function loadSound(source: SoundSource, onError: (error: Error) => void = () => {}): Sound {
+  const audio = new Audio(Asset.fromModule(source).uri);
+  audio.preload = 'auto';
+  audio.addEventListener('error', () => {
+    onError(new Error(audio.error?.message || 'The sound could not be loaded'));
+  });
+  return {
+    play: () => {
+      audio.currentTime = 0;
+      // Browsers keep pages silent until the first tap; that is not a fault.
+      audio.play().catch(() => {});
+    },
+    stop: () => audio.pause(),
+    release: () => {
+      audio.pause();
+      audio.removeAttribute('src');
+    },
+  };
+}
