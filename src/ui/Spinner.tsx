@@ -1,0 +1,23 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Text } from './Text';
+import { SIZES } from './theme';
+
+interface SpinnerProps {
+  color?: string;
+  message?: string;
+  size?: 'small' | 'large';
+}
+
+export function Spinner({ color = '#A78762', message = '', size = 'large' }: SpinnerProps) {
+  return (
+    <View style={styles.container}>
+      <ActivityIndicator size={size} color={color} />
+      {message ? <Text style={styles.message}>{message}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'center' },
+  message: { color: 'white', fontSize: SIZES.s_16, marginTop: SIZES.s_16, textAlign: 'center' },
+});
