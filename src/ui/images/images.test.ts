@@ -1,0 +1,33 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { appImages } from './appImages';
+import { gameImages } from './gameImages';
+
+const folders = ['img', 'lobby', 'kyc', 'player-profile', 'help-center', 'wow', 'sdk/images'];
+const assets = join(__dirname, '../../assets');
+
+/** Under test a packaged picture is the path of its file. */
+type Table = { readonly [name: string]: Table | { testUri: string } };
+
+const filesOf = (table: Table): string[] =>
+  Object.values(table).flatMap((entry) =>
+    typeof entry.testUri === 'string' ? [entry.testUri] : filesOf(entry as Table),
+  );
+
+const named = new Set(
+  filesOf({ appImages, gameImages } as unknown as Table).map((uri) => uri.split('assets/')[1]),
+);
+
+it('every packaged picture has a name, and every name its file', () => {
+  const packaged = folders.flatMap((folder) =>
+    readdirSync(join(assets, folder), { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile())
+      .map((entry) => join(entry.parentPath, entry.name).slice(assets.length + 1)),
+  );
+  expect(packaged.sort()).toEqual([...named].sort());
+});
+
+it('pictures of the game table are shared, not copied', () => {
+  expect(appImages.Close).toBe(gameImages.GamePlayImages.CloseIconBlack);
+  expect(gameImages.CardsImage.minLg.j).toBe(gameImages.CardsImage.lg.j);
+});
