@@ -30,6 +30,7 @@ import type {
 } from '../protocol/enums';
 
 export * from '../protocol/enums';
+export { cardsToMelds } from './melds';
 
 export interface ClientToServerEvents {
   request: (request: GameRequest, answer: (answer: GameAnswer) => void) => void;
