@@ -1,0 +1,41 @@
+/** What reports call a screen, by its route. Routes without a name here are not reported. */
+export const NAVIGATION_SCREENS = {
+  '@ROUTES/InitProfileScreen': 'Signup Profile Setup',
+  '@ROUTES/LoginScreen': 'Register / Login',
+  '@ROUTES/OTPScreen': 'Register / Login - OTP',
+  '@ROUTES/RummyGameLobby': 'Lobby',
+  '@ROUTES/Packs': 'Packs',
+  '@ROUTES/AddCash': 'Payment modes',
+  '@ROUTES/CreditDebitForm': 'Credit/Debit form',
+  '@ROUTES/PaymentSuccess': 'Payment success',
+  '@ROUTES/AddCashSuccess': 'AddCash success',
+  '@ROUTES/NetBankingList': 'NetBanking List',
+  '@ROUTES/PaymentUPI': 'UPI ID Form',
+  '@ROUTES/DirectDebitOtp': 'Link Wallet OTP',
+  '@ROUTES/WithdrawCash': 'Withdraw',
+  '@ROUTES/AccountStatement': 'View Statement',
+  '@ROUTES/Support': 'Support',
+  '@ROUTES/RewardsHistory': 'Rewards History',
+  '@ROUTES/WithdrawOTP': 'Withdraw OTP',
+  '@ROUTES/EarnMoneyTab': 'Earn Money',
+  '@ROUTES/WalletHome': 'Wallet Home',
+  '@ROUTES/WalletTab': 'Wallet',
+  '@ROUTES/ReferralTab': 'Referral Screen',
+  '@ROUTES/AppStack': 'APP Stack',
+  '@ROUTES/Preferences': 'Preferences',
+  '@ROUTES/ScratchCardsHistory': 'Scratch Cards History',
+  '@ROUTES/GameplayLeaderboardHistory': 'PAST LEADERBOARDS',
+  '@ROUTES/SpinTheWheelHistory': 'Spin the Wheel History',
+} as const;
+
+/** The engagement event that going back from a screen records, by the screen's route. */
+export const HEADER_TO_SCREEN = {
+  '@ROUTES/Packs': NAVIGATION_SCREENS['@ROUTES/Packs'],
+  '@ROUTES/AddCash': NAVIGATION_SCREENS['@ROUTES/AddCash'],
+  '@ROUTES/DirectDebitOtp': NAVIGATION_SCREENS['@ROUTES/DirectDebitOtp'],
+  '@ROUTES/PaymentUPI': NAVIGATION_SCREENS['@ROUTES/PaymentUPI'],
+  '@ROUTES/CreditDebitForm': NAVIGATION_SCREENS['@ROUTES/CreditDebitForm'],
+  '@ROUTES/NetBankingList': NAVIGATION_SCREENS['@ROUTES/NetBankingList'],
+  '@ROUTES/AccountStatement': NAVIGATION_SCREENS['@ROUTES/AccountStatement'],
+  '@ROUTES/WithdrawOTP': NAVIGATION_SCREENS['@ROUTES/WithdrawOTP'],
+} as const;
