@@ -11,16 +11,18 @@ const localHosts: Hosts = {
   services: 'http://localhost:4008',
 };
 
+// Without settings of its own a build belongs to the sandbox, whose services take any key.
+// An empty key switches a service off.
 const defaults: BuildConfig = {
   FLAVOR: 'cash',
   APP_ENV: 'development',
   BUILD_TYPE: 'debug',
-  SENTRY_ENABLED: false,
-  SENTRY_DSN_CASH: '',
-  SENTRY_DSN_PRACTICE: '',
-  APPSFLYER_DEV_KEY: '',
+  SENTRY_ENABLED: true,
+  SENTRY_DSN_CASH: 'sandbox',
+  SENTRY_DSN_PRACTICE: 'sandbox',
+  APPSFLYER_DEV_KEY: 'sandbox',
   MIX_PANEL_KEY_NAME: 'MIX_PANEL_TOKEN',
-  MIX_PANEL_TOKEN: '',
+  MIX_PANEL_TOKEN: 'sandbox',
   hosts: localHosts,
 };
 

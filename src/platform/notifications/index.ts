@@ -1,0 +1,31 @@
+import * as Notifications from 'expo-notifications';
+import type { Notice, NotificationChannel } from './types';
+
+export type { Notice, NotificationChannel } from './types';
+
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: true,
+  }),
+});
+
+// Android counts importance from 0, the library from 2.
+const firstImportance = 2;
+
+/** The system lists the channels in the app's settings, where the player can silence each. */
+export async function createNotificationChannel(channel: NotificationChannel): Promise<void> {
+  const { id, importance, sound, ...rest } = channel;
+  await Notifications.setNotificationChannelAsync(id, {
+    ...rest,
+    importance: importance + firstImportance,
+    ...(sound && { sound }),
+  });
+}
+
+export async function showNotification({ channel, title, body }: Notice): Promise<void> {
+  const trigger = { channelId: channel };
+  await Notifications.scheduleNotificationAsync({ content: { title, body }, trigger });
+}

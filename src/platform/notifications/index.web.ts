@@ -1,0 +1,24 @@
+import { element } from '../browser/element';
+import { dressPage } from '../browser/look';
+import type { Notice, NotificationChannel } from './types';
+
+export type { Notice, NotificationChannel } from './types';
+
+const shownMs = 6000;
+
+/** A browser has one channel for the whole site. */
+export const createNotificationChannel = async (_channel: NotificationChannel): Promise<void> => {};
+
+/** Drops in from the upper edge, as on a phone, and goes with a tap. */
+export async function showNotification({ title, body }: Notice): Promise<void> {
+  dressPage();
+  const notice = element(
+    'button',
+    { type: 'button', className: 'vq-layer vq-notice' },
+    element('strong', {}, title),
+    element('span', {}, body),
+  );
+  notice.onclick = () => notice.remove();
+  document.body.append(notice);
+  setTimeout(() => notice.remove(), shownMs);
+}

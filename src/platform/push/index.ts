@@ -1,0 +1,16 @@
+import { currentAppState } from '../appState';
+import { readDeviceInfo } from '../device';
+import { showNotification } from '../notifications';
+import { type LiveMessages, onLiveMessage } from '../services/liveMessages';
+
+export type PushMessage = LiveMessages['push'];
+
+/** The address under which the push service knows this phone. */
+export const readPushToken = async (): Promise<string> => (await readDeviceInfo()).uniqueId;
+
+/** Every message shows as a notification; those that come in the background reach the listener too. */
+export const onBackgroundPush = (listener: (message: PushMessage) => void): (() => void) =>
+  onLiveMessage('push', (message) => {
+    void showNotification(message).catch(() => {});
+    if (currentAppState() === 'background') listener(message);
+  });

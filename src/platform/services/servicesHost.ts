@@ -1,0 +1,50 @@
+import { buildConfig } from '../build';
+
+const timeoutMs = 5000;
+const longestLine = 500;
+
+export interface ServiceEvent {
+  name: string;
+  properties?: unknown;
+  /** The player as this service knows them; null before a login. */
+  user?: string | null;
+}
+
+/** Asks the outside services and gives the reply's `data`; rejects when no good answer comes. */
+export async function askServices<Data>(path: string, body?: object): Promise<Data> {
+  const stop = new AbortController();
+  const timer = setTimeout(() => stop.abort(), timeoutMs);
+  try {
+    const response = await fetch(`${buildConfig.hosts.services}${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: body && { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+      signal: stop.signal,
+    });
+    const reply = await response.json();
+    if (!response.ok || !reply.status?.success) {
+      throw new Error(`${path} was refused with status ${response.status}`);
+    }
+    return reply.data;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+let line: Promise<unknown> = Promise.resolve();
+let waiting = 0;
+
+/** Sends in the order of the calls. A service that is down costs its reports, never the app. */
+export function tellServices(path: string, body: object): void {
+  if (waiting >= longestLine) return;
+  waiting += 1;
+  line = line
+    .then(() => askServices(path, body))
+    .catch(() => {})
+    .finally(() => {
+      waiting -= 1;
+    });
+}
+
+export const recordServiceEvent = (service: string, event: ServiceEvent): void =>
+  tellServices(`/events/${service}`, event);
