@@ -1,0 +1,124 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import { CURRENT_TIME } from '@/constants/appIdentity';
+import { dateFormats, LobbyConstants } from '@/constants/common';
+
+dayjs.extend(advancedFormat);
+dayjs.extend(localizedFormat);
+
+/** Milliseconds since 1970, an ISO 8601 text or a date. */
+export type Moment = number | string | Date;
+
+/** A date-time text, or "current" for now. */
+type MomentText = string | null | undefined;
+
+export interface TimeDiff {
+  title: string;
+  /** Whole days; missing once the time is up. */
+  diffDays?: number;
+  expiryDate?: string;
+}
+
+const MS_IN_A_MINUTE = 60_000;
+
+function readText(text: MomentText): dayjs.Dayjs | undefined {
+  if (typeof text !== 'string' || text === '') return undefined;
+  const moment = text === CURRENT_TIME ? dayjs() : dayjs(text);
+  return moment.isValid() ? moment : undefined;
+}
+
+function readOrNow(moment: Moment | null | undefined, now = dayjs()): dayjs.Dayjs {
+  const read = dayjs(moment ?? null);
+  return read.isValid() ? read : now;
+}
+
+/** The time left until `end`, as cards show it. */
+export function getTimeDiff(start: MomentText, end: MomentText): TimeDiff {
+  const from = readText(start);
+  const to = readText(end);
+  if (!from || !to) return { title: '--h:--m', diffDays: 0 };
+  if (from.isAfter(to)) {
+    return { title: LobbyConstants.EXPIRED, expiryDate: to.format(dateFormats.DDMMMYYYY) };
+  }
+
+  const years = to.diff(from, 'year');
+  const diffDays = to.diff(from, 'day');
+  const hours = to.diff(from, 'hour');
+  const minutes = to.diff(from, 'minute');
+  if (years > 0) return { title: `${years} years`, diffDays };
+  if (diffDays === 1) return { title: '1 day', diffDays };
+  if (diffDays > 1) return { title: `${diffDays} days`, diffDays };
+  if (hours > 1) return { title: `${hours}h:${minutes % 60}m`, diffDays };
+  return { title: `${minutes}m`, diffDays };
+}
+
+/** How long ago `start` was, seen from `end`; nothing for a start that is still to come. */
+export function getPastTimeDiff(start: MomentText, end: MomentText): string {
+  const from = readText(start);
+  const to = readText(end);
+  if (!from || !to) return '';
+
+  const years = to.diff(from, 'year');
+  if (years > 0) return `${years} years ago`;
+  const units = [
+    ['day', 'day', 'days'],
+    ['hour', 'hr', 'hrs'],
+    ['minute', 'min', 'mins'],
+  ] as const;
+  for (const [unit, one, many] of units) {
+    const count = to.diff(from, unit);
+    if (count > 0) return `${count} ${count === 1 ? one : many} ago`;
+  }
+  const seconds = to.diff(from, 'second');
+  if (seconds > 1) return `${seconds} secs ago`;
+  return seconds < 0 ? '' : 'a sec ago';
+}
+
+export function modifyToFormat(moment?: Moment | null, pattern = 'hh:mm a, DD MMM YYYY'): string {
+  const read = dayjs(moment ?? undefined);
+  return read.isValid() ? read.format(pattern) : '';
+}
+
+export const modifyToWeekdayTimeFormat = (milliseconds?: number | null): string =>
+  milliseconds ? modifyToFormat(milliseconds, `${dateFormats.ddd} ${dateFormats.LT}`) : '';
+
+export const formatTimeInAMPM = (date: Date): string => modifyToFormat(date, 'hh:mm A');
+
+export const getCurrentTimeStamp = (): number => Date.now();
+
+export const getCurrentTimeStampUTC = (): number =>
+  Date.now() + new Date().getTimezoneOffset() * MS_IN_A_MINUTE;
+
+export const getCurrentTimeYear = (): number => new Date().getFullYear();
+
+/** Whole seconds, in milliseconds. */
+export const getTimeInMilliseconds = (moment?: string | Date | null): number =>
+  dayjs(moment ?? undefined).unix() * 1000;
+
+export const getTimestampForClevertapProperties = (moment: number | string): Date =>
+  dayjs(moment).toDate();
+
+/** A missing side counts as now, so what has no expiry has not expired. */
+export function isDateAfter(a?: Moment | null, b?: Moment | null): boolean {
+  const now = dayjs();
+  return readOrNow(a, now).isAfter(readOrNow(b, now));
+}
+
+export const isToday = (moment?: Moment | null): boolean =>
+  readOrNow(moment).isSame(dayjs(), 'day');
+
+/** Reads the "DD/MM/YYYY" of a date picker; the empty text stands for no date. */
+export function convertDDMMYYYYToJSDate(text?: string | null): Date | '' {
+  const [day, month, year] = (text ?? '').split('/');
+  if (!day || !month || !year) return '';
+  const date = new Date(Number(year), Number(month) - 1, Number(day));
+  return Number.isNaN(date.getTime()) ? '' : date;
+}
+
+/** 1st, 2nd, 3rd, 4th … */
+export const getOrdinalDate = (moment?: Moment | null): string => readOrNow(moment).format('Do');
+
+/** Only the month of the end is named. */
+export const getFromToDate = (from: Moment, to: Moment): string =>
+  `${getOrdinalDate(from)} to ${readOrNow(to).format('Do MMMM')}`;
