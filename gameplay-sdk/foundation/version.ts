@@ -1,0 +1,1 @@
+export const SDK_VERSION = '9.0.0';
