@@ -10,8 +10,8 @@
  *   is delivered again with the same `id`, on this connection or a later one, is done once and gets
  *   the first answer again, so whoever missed an answer may simply ask again.
  * - The server tells news with `push`. Pushes of a table are numbered without a gap for each player.
- *   A number seen before is a repeat. A gap means that news was lost: ask for `getMyDetails`. A table
- *   record of that request carries the number of the last push it already contains.
+ *   A number seen before is a repeat. A gap means that news was lost: ask for `getMyDetails`. Its
+ *   answer names the last push that went before it, and the table it holds contains all of them.
  * - All times are durations in milliseconds, counted from the moment of sending.
  * - Amounts are rupees (or chips at practice tables), never with grouping commas.
  */
@@ -63,8 +63,8 @@ export type GameAnswer<Name extends RequestName = RequestName> =
   | {
       reply: RequestReply<Name>;
       /**
-       * The number of the last push sent before this answer, for requests about a table. When the
-       * app has already seen a later one, the answer was overtaken and its table data is old.
+       * The number of the table's last push before this answer. When the app has seen a later one,
+       * the answer was overtaken and what it says about the table is old.
        */
       sequence?: number;
     }
@@ -376,8 +376,6 @@ export interface Toss {
 /** A table as one player may see it, complete for the state it is in. */
 export interface TableSnapshot extends TableData {
   type: 'table_data_response' | 'table_data_tournament_response';
-  /** The number of the last push that this snapshot contains. */
-  sequence: number;
   /** From the finish to the settlement. */
   finisher?: number;
   finishCard?: string;
