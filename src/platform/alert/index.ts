@@ -4,17 +4,14 @@ import { type AlertQuestion, okButton } from './types';
 export type { AlertButton, AlertQuestion } from './types';
 
 /** Gives the key of the pressed button, or "dismissed" when the player leaves the alert. */
-export function showAlert({
-  title,
-  message,
-  buttons = [okButton],
-}: AlertQuestion): Promise<string> {
+export function showAlert(question: AlertQuestion): Promise<string> {
+  const { title, message, buttons = [okButton], dismissable = true } = question;
   return new Promise((resolve) => {
     Alert.alert(
       title,
       message,
       buttons.map(({ text, key }) => ({ text, onPress: () => resolve(key) })),
-      { cancelable: true, onDismiss: () => resolve('dismissed') },
+      { cancelable: dismissable, onDismiss: () => resolve('dismissed') },
     );
   });
 }

@@ -8,6 +8,8 @@ export interface AlertQuestion<Key extends string = string> {
   message: string;
   /** Without buttons the alert has a single "OK" with the key "ok". */
   buttons?: readonly AlertButton<Key>[];
+  /** False leaves the buttons as the only way out. */
+  dismissable?: boolean;
 }
 
 export const okButton: AlertButton = { text: 'OK', key: 'ok' };

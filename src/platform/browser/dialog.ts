@@ -6,6 +6,8 @@ interface DialogOptions<Answer> {
   text?: string;
   /** The answer of Escape and of a tap beside the dialog. */
   dismissal: Answer;
+  /** False leaves the content as the only way to an answer. */
+  dismissable?: boolean;
   /** A sheet rises from the lower edge. */
   sheet?: boolean;
   content: (answer: (value: Answer) => void) => (Node | null)[];
@@ -13,7 +15,7 @@ interface DialogOptions<Answer> {
 
 /** Shows above everything on the page and always comes to an answer. */
 export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answer> {
-  const { title, text, dismissal, sheet = false, content } = options;
+  const { title, text, dismissal, dismissable = true, sheet = false, content } = options;
   dressPage();
   return new Promise((resolve) => {
     const answer = (value: Answer) => {
@@ -27,9 +29,12 @@ export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answe
       text ? element('p', { className: 'vq-text' }, text) : null,
       ...content(answer),
     );
+    dialog.addEventListener('cancel', (event) => {
+      if (!dismissable) event.preventDefault();
+    });
     dialog.addEventListener('close', () => answer(dismissal));
-    dialog.addEventListener('pointerdown', (event) => {
-      if (event.target === dialog && isOutside(event, dialog)) answer(dismissal);
+    dialog.addEventListener('click', (event) => {
+      if (dismissable && event.target === dialog && isOutside(event, dialog)) answer(dismissal);
     });
     document.body.append(dialog);
     dialog.showModal();
@@ -46,7 +51,7 @@ export const dialogButton = (text: string, onclick: () => void, main = false) =>
 export const buttonRow = (...buttons: HTMLElement[]) =>
   element('div', { className: 'vq-buttons' }, ...buttons);
 
-function isOutside({ clientX: x, clientY: y }: PointerEvent, dialog: HTMLElement): boolean {
+function isOutside({ clientX: x, clientY: y }: MouseEvent, dialog: HTMLElement): boolean {
   const { left, right, top, bottom } = dialog.getBoundingClientRect();
   return x < left || x > right || y < top || y > bottom;
 }

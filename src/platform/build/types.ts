@@ -25,4 +25,6 @@ export interface BuildConfig {
   hosts: Hosts;
   /** Device facts that a browser shall report in place of its own. */
   device?: Partial<DeviceInfo>;
+  /** Where a computer stands that may tell its position but has no means to find it. */
+  standInPosition?: { latitude: number; longitude: number };
 }
