@@ -1,0 +1,23 @@
+import { memo } from 'react';
+import { Image } from 'react-native';
+import { PLAYER_AVATAR_BG } from '@/constants/visual';
+import { Gradient } from '@/platform/gradient';
+import { appImages } from './images/appImages';
+import { SIZES } from './theme';
+
+interface PlayerAvatarProps {
+  size?: number;
+}
+
+/** The profile picture of a player who has chosen none. */
+export const PlayerAvatar = memo(
+  function PlayerAvatar({ size = SIZES.s_40 }: PlayerAvatarProps) {
+    const box = { width: size, height: size };
+    return (
+      <Gradient colors={PLAYER_AVATAR_BG} style={[box, { borderRadius: 500 }]}>
+        <Image source={appImages.profileIcon} style={box} />
+      </Gradient>
+    );
+  },
+  (before, after) => before.size === after.size,
+);
