@@ -1,0 +1,12 @@
+import type { CardGroups, MeldsResult } from '../connection/messages';
+
+/** The player's hand as the server last stated it, and how it was last judged. */
+export interface HandDeckStateData {
+  myCards: CardGroups;
+  cardsToMelds: MeldsResult;
+}
+
+export const initialHandDeckState = (): HandDeckStateData => ({
+  myCards: [],
+  cardsToMelds: { points: 0, melds: [] },
+});
