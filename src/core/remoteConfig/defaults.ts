@@ -1,3 +1,5 @@
+import type { RecommendedGame } from '../records/user';
+
 export const numberDefaults = {
   practice_cash_games_switch_threshold: 5,
   add_cash_min_amount: 20,
@@ -44,7 +46,59 @@ export const booleanDefaults = {
   show_reconnection_tag: true,
 };
 
-export const jsonDefaults = {
+/** A newer build of the app, offered to those who run the version that it stands under. */
+export interface OfferedUpdate {
+  versionName?: string;
+  isMandatoryUpdate?: boolean;
+}
+
+type Texts = Record<string, string>;
+type Numbers = Record<string, number>;
+
+/** What the tables that travel as JSON text hold; those of type `Texts` are open to new keys. */
+interface RemoteTables {
+  kyc_rejection_reason: Texts;
+  quest_type_threshold_bundle_version_map: Numbers;
+  app_update_urls: Texts;
+  recommended_games_variants: RecommendedGame[];
+  sit_and_go_info_modal_config: { isEnabled: boolean; visibilityCount: number };
+  tournaments_calendar_events_config: {
+    tournamentGameStartsRaiseAlarmBeforeMinutes: number;
+    tournamentRegStartsSetEventAfterMinutes: number;
+  };
+  dlc_social_proofing_limits: {
+    inprogress_lower_limit: number;
+    inprogress_upper_limit: number;
+    pre_addcash_lower_limit: number;
+    pre_addcash_upper_limit: number;
+  };
+  promotions_modal_visibility_map: Numbers;
+  referral_leader_board_texts: {
+    upComingImageText: string;
+    upComingText: string;
+    upComingText1: string;
+    upComingSubHeading: string;
+  };
+  referral_leader_board_conditions: { termsAndConditions: Texts };
+  tooltip_visibility_map: Numbers;
+  app_version_update_config: Record<string, OfferedUpdate>;
+  payment_mode_display_map: Texts;
+  upi_handle_list: string[];
+  withdrawalErrorCodesMap: Record<
+    | 'amountErrorCodes'
+    | 'accountErrorCodes'
+    | 'nameErrorCodes'
+    | 'ifscErrorCodes'
+    | 'genericErrorCodes',
+    string[]
+  >;
+  upi_app_mapping: Texts;
+  upi_app_name_mapping: Texts;
+  ulmarc_experiments_old: string[];
+  card_icon_mapping: Texts;
+}
+
+export const jsonDefaults: RemoteTables = {
   kyc_rejection_reason: {
     '0': '',
     '1': 'Not a valid document',

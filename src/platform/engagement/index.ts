@@ -10,9 +10,12 @@ export const inAppButtonTapped = 'inAppButtonTapped';
 
 const stops = new Map<string, (() => void)[]>();
 let user: string | null = null;
+let debugLevel = 0;
 
-const record = (name: string, properties: unknown): void =>
+function record(name: string, properties: unknown): void {
+  if (debugLevel > 0) console.debug('engagement', name, properties);
   recordServiceEvent('engagement', { name, properties: withServiceDates(properties), user });
+}
 
 /** Knows each player's profile and speaks to them with pushes and messages. */
 export const engagement = {
@@ -27,6 +30,11 @@ export const engagement = {
   },
 
   profileSet: (profile: Properties) => record('$profile', profile),
+
+  /** Above 0, the console shows what is sent. */
+  setDebugLevel(level: number): void {
+    debugLevel = level;
+  },
 
   createNotificationChannel: (channel: NotificationChannel): void =>
     void createNotificationChannel(channel).catch(() => {}),
