@@ -1,0 +1,46 @@
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { htmlPage } from './htmlPage';
+import type { HtmlViewProps, WebPageProps } from './types';
+
+export type { HtmlViewProps, WebPageProps } from './types';
+
+// Run by the app, which the page's ban on scripts does not concern.
+const tellHeight =
+  'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true;';
+
+const isWebAddress = (url: string) => /^https?:/.test(url);
+
+export function HtmlView({ html, fontSize, color, onHeight, style, testID }: HtmlViewProps) {
+  return (
+    <WebView
+      testID={testID}
+      source={{ html: htmlPage(html, { fontSize, color }) }}
+      originWhitelist={['*']}
+      style={[style, { backgroundColor: 'transparent' }]}
+      scrollEnabled={!onHeight}
+      nestedScrollEnabled
+      scalesPageToFit={false}
+      setDisplayZoomControls={false}
+      injectedJavaScript={tellHeight}
+      onMessage={({ nativeEvent }) => onHeight?.(Number(nativeEvent.data) || 0)}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isWebAddress(url)) void Linking.openURL(url).catch(() => {});
+        return !isWebAddress(url);
+      }}
+    />
+  );
+}
+
+export function WebPage({ uri, onNavigate, onError, onMessage, ...rest }: WebPageProps) {
+  return (
+    <WebView
+      {...rest}
+      source={{ uri }}
+      scalesPageToFit={false}
+      onNavigationStateChange={({ url }) => onNavigate?.(url)}
+      onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+    />
+  );
+}
