@@ -1,7 +1,7 @@
 import { buildConfig } from '@/platform/build';
 
-const { services, static: files } = buildConfig.hosts;
-const website = `${services}/website`;
+const { app: website, services, static: files } = buildConfig.hosts;
+const shortLinks = `${services}/l`;
 const attributionLinks = `${services}/onelink`;
 
 export const VELQUARON_WEBSITE_URL = website;
@@ -10,14 +10,14 @@ export const PRACTICE_APP_REDIRECT_WEBSITE_URL = `${website}/microsite/app-downl
 
 export const BuildReferralShortLinkParams = {
   LINK: `${website}/?code=`,
-  DOMAIN_URI_PREFIX: `${services}/links/cash`,
+  DOMAIN_URI_PREFIX: shortLinks,
   REFERRAL_FALLBACK_URL: `${attributionLinks}/tKee/558c5f3c`,
   PRIVATE_REFERRAL_FALLBACK_URL: `${attributionLinks}/tKee/8862c6d4`,
 } as const;
 
 export const BuildPracticeReferralShortLinkParams = {
   LINK: `${website}/?code=`,
-  DOMAIN_URI_PREFIX: `${services}/links/practice`,
+  DOMAIN_URI_PREFIX: shortLinks,
   REFERRAL_FALLBACK_URL: `${attributionLinks}/tKee/9cc30968`,
   PRIVATE_REFERRAL_FALLBACK_URL: `${attributionLinks}/tKee/5d4ecf0b`,
 } as const;

@@ -1,6 +1,7 @@
 import type { BuildConfig, Hosts } from './types';
 
 const localHosts: Hosts = {
+  app: 'http://localhost:4000',
   api: 'http://localhost:4001',
   static: 'http://localhost:4002',
   cdn: 'http://localhost:4003',

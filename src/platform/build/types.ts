@@ -1,6 +1,8 @@
 import type { DeviceInfo } from '../device/types';
 
 export interface Hosts {
+  /** The product's website; in a browser the app itself runs there. */
+  app: string;
   api: string;
   static: string;
   cdn: string;
