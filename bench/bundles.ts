@@ -1,0 +1,32 @@
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { buildBundle } from '../scripts/bundle';
+import { emptyApp } from './emptyApp';
+import type { Figure } from './run';
+
+export async function measureBundles(): Promise<Figure[]> {
+  const web = codeOf(await buildBundle('web'));
+  const android = codeOf(await buildBundle('android'));
+  const empty = codeOf(await emptyApp());
+  return [
+    { name: 'Browser, all code', value: size(web), yardstick: `empty app ${size(empty)}` },
+    { name: 'Android, all code', value: size(android) },
+  ];
+}
+
+function codeOf(folder: string): Buffer {
+  const code: Buffer[] = [];
+  for (const entry of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    const path = join(folder, entry);
+    if (['.js', '.hbc'].includes(extname(path)) && statSync(path).isFile()) {
+      code.push(readFileSync(path));
+    }
+  }
+  return Buffer.concat(code);
+}
+
+function size(code: Buffer): string {
+  const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
+  return `${kilobytes(code.length)}, ${kilobytes(gzipSync(code).length)} compressed`;
+}

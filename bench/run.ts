@@ -1,0 +1,32 @@
+import { measureBundles } from './bundles';
+import { measureStart } from './start';
+
+/** A name, what was measured, and the yardstick it is held against in the same run. */
+export interface Figure {
+  name: string;
+  value: string;
+  yardstick?: string;
+}
+
+const benches: Record<string, () => Promise<Figure[]>> = {
+  bundles: measureBundles,
+  start: measureStart,
+};
+
+async function main() {
+  const chosen = process.argv.slice(2);
+  for (const [name, measure] of Object.entries(benches)) {
+    if (chosen.length > 0 && !chosen.includes(name)) continue;
+    console.log(`\n${name}`);
+    for (const figure of await measure()) {
+      const yardstick = figure.yardstick ? `  (${figure.yardstick})` : '';
+      console.log(`  ${figure.name.padEnd(44)} ${figure.value}${yardstick}`);
+    }
+  }
+  process.exit(0);
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});

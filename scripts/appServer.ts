@@ -1,0 +1,133 @@
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import {
+  request as ask,
+  createServer,
+  type IncomingMessage,
+  type Server,
+  type ServerResponse,
+} from 'node:http';
+import { connect } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { hostsFor } from './hosts';
+import type { Flavour } from './options';
+
+export interface AppServerOptions {
+  port: number;
+  flavour: Flavour;
+  /** The sandbox's base port, when it is not the app's own. */
+  sandboxPort?: number;
+  /** A folder with the built app, or the port of the bundler that builds it on request. */
+  from: { folder: string } | { bundlerPort: number };
+}
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.gif': 'image/gif',
+  '.webp': 'image/webp',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.mp3': 'audio/mpeg',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+const worthCompressing = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf']);
+
+/** Serves the app to a browser, with the build configuration that a phone finds in its package. */
+export async function serveApp(options: AppServerOptions): Promise<Server> {
+  const { from } = options;
+  const configuration = buildConfiguration(options);
+  const answer = 'folder' in from ? fileServer(from.folder) : proxyTo(from.bundlerPort);
+  const server = createServer((request, response) => {
+    if (pathOf(request) === '/build-config.js') {
+      response.writeHead(200, { 'content-type': types['.js'], 'cache-control': 'no-store' });
+      response.end(configuration);
+    } else answer(request, response);
+  });
+  if ('bundlerPort' in from) passSockets(server, from.bundlerPort);
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(options.port, 'localhost', resolve);
+  });
+  return server;
+}
+
+function buildConfiguration({ port, sandboxPort = port, flavour }: AppServerOptions): string {
+  const configuration = {
+    FLAVOR: flavour,
+    APP_ENV: 'sandbox',
+    BUILD_TYPE: 'debug',
+    SENTRY_ENABLED: true,
+    hosts: hostsFor(sandboxPort),
+  };
+  return `window.velquaronBuild = ${JSON.stringify(configuration)};\n`;
+}
+
+function fileServer(folder: string) {
+  const compressed = new Map<string, Buffer>();
+
+  return (request: IncomingMessage, response: ServerResponse) => {
+    const path = normalize(decodeURIComponent(pathOf(request)));
+    const asked = join(folder, path);
+    const isFile = asked.startsWith(folder) && existsSync(asked) && statSync(asked).isFile();
+    // Every address without a file is a place inside the app.
+    if (!isFile && extname(path) !== '') {
+      response.writeHead(404).end();
+      return;
+    }
+    const file = isFile ? asked : join(folder, 'index.html');
+    const extension = extname(file);
+    response.setHeader('content-type', types[extension] ?? 'application/octet-stream');
+    response.setHeader(
+      'cache-control',
+      /[-.][0-9a-f]{32}\./.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    );
+    if (worthCompressing.has(extension) && /gzip/.test(`${request.headers['accept-encoding']}`)) {
+      let body = compressed.get(file);
+      if (!body) {
+        body = gzipSync(readFileSync(file));
+        compressed.set(file, body);
+      }
+      response.setHeader('content-encoding', 'gzip');
+      response.end(body);
+    } else createReadStream(file).pipe(response);
+  };
+}
+
+function proxyTo(port: number) {
+  return (request: IncomingMessage, response: ServerResponse) => {
+    const { method, url, headers } = request;
+    const passed = ask({ port, host: 'localhost', method, path: url, headers }, (reply) => {
+      response.writeHead(reply.statusCode ?? 502, reply.headers);
+      reply.pipe(response);
+    });
+    passed.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
+    request.pipe(passed);
+  };
+}
+
+/** Fast refresh talks to the bundler over websockets. */
+function passSockets(server: Server, port: number) {
+  server.on('upgrade', (request, socket, head) => {
+    const bundler = connect(port, 'localhost', () => {
+      const lines = [`${request.method} ${request.url} HTTP/1.1`];
+      for (let i = 0; i < request.rawHeaders.length; i += 2) {
+        lines.push(`${request.rawHeaders[i]}: ${request.rawHeaders[i + 1]}`);
+      }
+      bundler.write(`${lines.join('\r\n')}\r\n\r\n`);
+      bundler.write(head);
+      bundler.pipe(socket).pipe(bundler);
+    });
+    bundler.on('error', () => socket.destroy());
+    socket.on('error', () => bundler.destroy());
+  });
+}
+
+function pathOf(request: IncomingMessage): string {
+  return new URL(request.url ?? '/', 'http://localhost').pathname;
+}

@@ -1,0 +1,10 @@
+import { spawnSync } from 'node:child_process';
+import { installChromium } from './chromium.mjs';
+import { installPackages, requireNode, root } from './packages.mjs';
+
+requireNode();
+installPackages();
+process.env.CHROMIUM_PATH = installChromium();
+
+const words = ['--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)];
+process.exit(spawnSync(process.execPath, words, { cwd: root, stdio: 'inherit' }).status ?? 1);

@@ -1,0 +1,66 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { startSandbox } from '../sandbox/main';
+import { situationNames } from '../sandbox/situations';
+import { serveApp } from './appServer';
+import { buildBundle, offline } from './bundle';
+import { hostsFor, portOffsets } from './hosts';
+import { OptionError, readOptions, type StartOptions } from './options';
+
+const bundlerOffset = 10;
+
+async function main() {
+  const options = readOptions(process.argv.slice(2), situationNames);
+  await requireFreePorts(options);
+
+  const from = options.dev ? startBundler(options.port) : await builtApp();
+  const sandbox = await startSandbox(options);
+  await serveApp({ port: options.port, flavour: options.flavour, from });
+
+  const { app, page } = hostsFor(options.port);
+  console.log(`\n  The app:      ${app}\n  The sandbox:  ${page}\n\nCtrl-C ends both.`);
+
+  const end = async () => {
+    await sandbox.stop();
+    process.exit(0);
+  };
+  process.on('SIGINT', end);
+  process.on('SIGTERM', end);
+}
+
+async function builtApp() {
+  console.log('Building the app (seconds when nothing changed) …');
+  return { folder: await buildBundle('web') };
+}
+
+function startBundler(port: number) {
+  const bundlerPort = port + bundlerOffset;
+  const bundler = spawn('npx', ['expo', 'start', '--port', `${bundlerPort}`], {
+    env: { ...process.env, ...offline, CI: '' },
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  process.on('exit', () => bundler.kill());
+  return { bundlerPort };
+}
+
+async function requireFreePorts({ port, dev }: StartOptions) {
+  const last = dev ? bundlerOffset : Math.max(...Object.values(portOffsets));
+  for (let candidate = port; candidate <= port + last; candidate++) {
+    if (!(await isFree(candidate))) {
+      throw new OptionError(`Port ${candidate} is taken. Choose another start with --port.`);
+    }
+  }
+}
+
+function isFree(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, 'localhost', () => probe.close(() => resolve(true)));
+  });
+}
+
+main().catch((error: unknown) => {
+  console.error(error instanceof OptionError ? error.message : error);
+  process.exit(1);
+});

@@ -1,0 +1,71 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync } from 'node:fs';
+import { installChromium } from './chromium.mjs';
+import { installPackages, requireNode, root } from './packages.mjs';
+
+requireNode();
+installPackages();
+process.env.CHROMIUM_PATH = installChromium();
+
+const reports = `${root}/test-results`;
+mkdirSync(reports, { recursive: true });
+
+const steps = [
+  { name: 'Format and lint', command: ['biome', 'ci', '--diagnostic-level=warn', '.'] },
+  { name: 'Types', command: ['tsc', '--noEmit'] },
+  {
+    name: 'Unit tests',
+    command: ['jest', '--ci', '--json', `--outputFile=${reports}/unit.json`],
+    count: () => countUnitTests(readReport('unit.json')),
+  },
+  { name: 'Web bundle', command: ['tsx', 'scripts/build.ts', 'web'] },
+  { name: 'Android bundle', command: ['tsx', 'scripts/build.ts', 'android'] },
+  {
+    name: 'Journeys',
+    command: ['playwright', 'test'],
+    count: () => countJourneys(readReport('journeys.json')),
+  },
+];
+
+const total = { passed: 0, failed: 0 };
+for (const { name, command, count } of steps) {
+  const began = Date.now();
+  console.log(`\n── ${name}`);
+  const succeeded = await run(command);
+  const { passed, failed } = count?.() ?? { passed: Number(succeeded), failed: 0 };
+  total.passed += passed;
+  // A step that fails without naming a failed test still is one.
+  total.failed += Math.max(failed, Number(!succeeded));
+  console.log(
+    `${name}: ${succeeded ? 'passed' : 'FAILED'} in ${Math.round((Date.now() - began) / 1000)} s`,
+  );
+}
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed > 0 ? 1 : 0);
+
+function run([tool, ...words]) {
+  return new Promise((resolve) => {
+    const child = spawn(`${root}/node_modules/.bin/${tool}`, words, {
+      cwd: root,
+      stdio: 'inherit',
+    });
+    child.on('error', () => resolve(false));
+    child.on('exit', (code) => resolve(code === 0));
+  });
+}
+
+function readReport(file) {
+  try {
+    return JSON.parse(readFileSync(`${reports}/${file}`, 'utf8'));
+  } catch {
+    return undefined;
+  }
+}
+
+function countUnitTests(report) {
+  return { passed: report?.numPassedTests ?? 0, failed: report?.numFailedTests ?? 0 };
+}
+
+function countJourneys(report) {
+  return { passed: report?.stats.expected ?? 0, failed: report?.stats.unexpected ?? 0 };
+}
