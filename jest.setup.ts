@@ -1,3 +1,9 @@
+import { defaultTable } from './src/locale/tables/default';
+import { signedInTexts } from './src/locale/tables/default/signedIn';
+
+// Screens find all their texts at once, as they do after signing in.
+Object.assign(defaultTable, signedInTexts);
+
 // Unit tests run without native modules; stand-ins for those that tests load belong here.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

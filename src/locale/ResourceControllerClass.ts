@@ -1,14 +1,111 @@
-import { APP_FLAVOR_LOCALE_PREFIX } from '@/constants/appIdentity';
+import { APP_FLAVOR_LOCALE_PREFIX, DEFAULT_LANGUAGE } from '@/constants/appIdentity';
+import { LANGUAGE_UPDATE } from '@/core/actionTypes';
+import { httpRequest } from '@/core/http/httpRequest';
+import { Logger } from '@/core/logger';
+import { dispatchToStore } from '@/core/storeHolder';
 import { buildConfig } from '@/platform/build';
-import { defaultTable } from './tables/default';
-import type { LocaleTable } from './types';
+import { storage } from '@/platform/storage';
+import { isLocaleTable, type LocaleTable } from './localeTable';
+import { languageTables } from './tables';
+import { defaultTable, loadWholeDefaultTable } from './tables/default';
+
+const LOG_CONTEXT = 'ResourceController';
 
 export class ResourceControllerClass {
-  readonly defaultRss: LocaleTable = defaultTable;
+  private static ResourceControllerInstance?: ResourceControllerClass;
 
+  static getInstance(): ResourceControllerClass {
+    ResourceControllerClass.ResourceControllerInstance ??= new ResourceControllerClass();
+    return ResourceControllerClass.ResourceControllerInstance;
+  }
+
+  /** The language's built-in table, until its downloaded one takes its place as a whole. */
+  rss: LocaleTable = {};
+  defaultRss: LocaleTable = defaultTable;
+  /** The downloaded default table. */
+  defaultLoadRss: LocaleTable = {};
+  currentLanguage: string = DEFAULT_LANGUAGE;
+  langPreferenceKey = 'VQ.LANG.PREFS.KEY';
+  /** The type of the store action that announces the current language. */
+  action: string = LANGUAGE_UPDATE;
+  default = 'default';
+  languages = languageTables;
+
+  private latestChoice = 0;
+
+  async init(lang: string = DEFAULT_LANGUAGE): Promise<void> {
+    let stored: string | null = null;
+    try {
+      stored = await storage.getItem(this.langPreferenceKey);
+    } catch (failure) {
+      Logger.write(LOG_CONTEXT, 'Language preference not read', failure);
+    }
+    void this.load(stored || lang);
+    void this.loadLanguage(this.default);
+  }
+
+  async load(lang: string): Promise<void> {
+    if (!(await this.choose(lang))) return;
+    dispatchToStore(this.action, { lang });
+    void this.loadLanguage(lang);
+  }
+
+  /** Stores the language and puts its built-in table to use, unless a newer choice overtakes it. */
+  protected async choose(lang: string): Promise<boolean> {
+    this.latestChoice += 1;
+    const choice = this.latestChoice;
+    try {
+      await storage.setItem(this.langPreferenceKey, lang);
+    } catch (failure) {
+      Logger.write(LOG_CONTEXT, 'Language preference not stored', failure);
+    }
+    const table = await this.builtInTable(lang);
+    if (choice !== this.latestChoice) return false;
+    this.currentLanguage = lang;
+    this.rss = table;
+    return true;
+  }
+
+  private async builtInTable(lang: string): Promise<LocaleTable> {
+    try {
+      await loadWholeDefaultTable();
+      return Object.hasOwn(this.languages, lang) ? ((await this.languages[lang]?.()) ?? {}) : {};
+    } catch (failure) {
+      Logger.write(LOG_CONTEXT, 'Built-in texts not loaded', failure);
+      return {};
+    }
+  }
+
+  /** Downloads one table. A failure leaves the texts as they are until the next change or start. */
+  async loadLanguage(lang: string): Promise<void> {
+    let table: unknown;
+    try {
+      table = await httpRequest({
+        baseURL: buildConfig.hosts.static,
+        url: `/locales/${encodeURIComponent(lang)}.json`,
+        headers: { 'Cache-Control': 'no-cache' },
+      });
+    } catch {
+      table = undefined;
+    }
+    if (!isLocaleTable(table)) {
+      Logger.write(LOG_CONTEXT, 'Selected language not loaded');
+    } else if (lang === this.default) {
+      this.defaultLoadRss = table;
+    } else if (lang === this.currentLanguage) {
+      this.rss = table;
+      dispatchToStore(this.action, { lang });
+    }
+  }
+
+  /** A practice build's own wording comes before the plain row of the same table. */
   get(key: string): string {
-    for (const name of [APP_FLAVOR_LOCALE_PREFIX[buildConfig.FLAVOR] + key, key]) {
-      if (Object.hasOwn(this.defaultRss, name)) return this.defaultRss[name] ?? key;
+    const flavourKey = APP_FLAVOR_LOCALE_PREFIX[buildConfig.FLAVOR] + key;
+    for (const table of [this.rss, this.defaultLoadRss, this.defaultRss]) {
+      for (const name of [flavourKey, key]) {
+        const text = Object.hasOwn(table, name) ? table[name] : undefined;
+        if (text !== undefined) return text;
+      }
     }
     return key;
   }

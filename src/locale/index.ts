@@ -1,6 +1,8 @@
 import { ResourceController } from './instance';
 
+export { fillTokens, formatText } from './formatText';
+export type { LocaleTable } from './localeTable';
 export { ResourceControllerClass } from './ResourceControllerClass';
-export type { LocaleTable } from './types';
-export { useResourceController } from './useResourceController';
+export { loadWholeDefaultTable } from './tables/default';
+export { addTextSource, useResourceController } from './useResourceController';
 export default ResourceController;

@@ -1,3 +1,3 @@
 import { ResourceControllerClass } from './ResourceControllerClass';
 
-export const ResourceController = new ResourceControllerClass();
+export const ResourceController = ResourceControllerClass.getInstance();

@@ -1,0 +1,7 @@
+import type { LocaleTable } from '../localeTable';
+import { loadWholeDefaultTable } from './default';
+
+/** The built-in table of each language. Only the language in use is ever loaded. */
+export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>> = {
+  en: async () => (await import('./en')).englishTable(await loadWholeDefaultTable()),
+};

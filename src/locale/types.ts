@@ -1,2 +1,0 @@
-/** Flat: from a dotted key ("Global.Button.Continue") to its text. */
-export type LocaleTable = Readonly<Record<string, string>>;
