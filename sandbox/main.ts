@@ -1,31 +1,73 @@
-import type { Flavour } from '../scripts/options';
+import type { Server } from 'node:http';
+import type { HostName } from '../scripts/hosts';
+import { type Flavour, readOptions } from '../scripts/options';
 import { routes } from './api';
+import { contentRoutes, counterRoutes, logRoutes } from './hosts/collectors';
+import { answerLobbyFeed } from './hosts/lobbyFeed';
+import { answerServices } from './hosts/services';
+import { answerStaticFile } from './hosts/staticFiles';
 import { answerFrom } from './http/api';
-import { startServer } from './http/server';
-import { type Situation, situations } from './situations';
+import { type Answer, startServer } from './http/server';
+import { answerPage } from './page/answer';
+import { type Situation, situationNames, situations } from './situations';
 import { createWorld } from './world/world';
 
 export interface SandboxOptions {
+  /** The app's own port; the sandbox's servers follow it. */
   port: number;
   situation: string;
   flavour: Flavour;
 }
 
+const hosts = {
+  api: answerFrom(routes),
+  static: answerStaticFile,
+  cdn: answerFrom(contentRoutes),
+  log: answerFrom(logRoutes),
+  location: answerFrom(counterRoutes),
+  lobbyFeed: answerFrom([]),
+  services: answerServices,
+  page: answerPage,
+} satisfies Partial<Record<HostName, Answer>>;
+
 export async function startSandbox({ port, situation, flavour }: SandboxOptions) {
   const world = createWorld({ port, flavour });
+  if (!Object.hasOwn(situations, situation)) throw new Error(`Unknown situation "${situation}"`);
   situations[situation as Situation](world);
 
-  const servers = [await startServer(world, port + 1, answerFrom(routes))];
+  const servers = {} as Record<keyof typeof hosts, Server>;
+  for (const name of Object.keys(hosts) as (keyof typeof hosts)[]) {
+    servers[name] = await startServer(world, name, hosts[name]);
+  }
+  answerLobbyFeed(world, servers.lobbyFeed);
 
   return {
     urls: world.hosts,
     world,
     async stop() {
       world.clock.stop();
-      for (const server of servers) {
-        server.closeAllConnections();
-        await new Promise((resolve) => server.close(resolve));
-      }
+      for (const { cut } of world.connections.all()) cut();
+      await Promise.all(Object.values(servers).map(close));
     },
   };
+}
+
+function close(server: Server): Promise<unknown> {
+  const closed = new Promise((resolve) => server.close(resolve));
+  server.closeAllConnections();
+  return closed;
+}
+
+async function startAlone() {
+  const { urls, stop } = await startSandbox(readOptions(process.argv.slice(2), situationNames));
+  console.log(`The sandbox: ${urls.page}`);
+  process.once('SIGINT', stop);
+  process.once('SIGTERM', stop);
+}
+
+if (require.main === module) {
+  startAlone().catch((error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  });
 }

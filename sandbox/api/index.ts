@@ -1,4 +1,33 @@
 import type { Route } from '../http/routes';
+import { accountRoutes } from './account';
+import { configurationRoutes } from './configuration';
+import { gameRoutes } from './games';
+import { kycRoutes } from './kyc';
 import { loginRoutes } from './login';
+import { marketingRoutes } from './marketing';
+import { paymentMethodRoutes } from './paymentMethods';
+import { paymentRoutes } from './payments';
+import { placeRoutes } from './places';
+import { referralRoutes } from './referral';
+import { rewardRoutes } from './rewards';
+import { statementRoutes } from './statement';
+import { tournamentRoutes } from './tournaments';
+import { withdrawalRoutes } from './withdrawals';
 
-export const routes: Route[] = [...loginRoutes];
+/** Everything that the API host answers, family by family. */
+export const routes: Route[] = [
+  ...loginRoutes,
+  ...accountRoutes,
+  ...placeRoutes,
+  ...kycRoutes,
+  ...configurationRoutes,
+  ...marketingRoutes,
+  ...rewardRoutes,
+  ...referralRoutes,
+  ...gameRoutes,
+  ...tournamentRoutes,
+  ...paymentRoutes,
+  ...paymentMethodRoutes,
+  ...withdrawalRoutes,
+  ...statementRoutes,
+];

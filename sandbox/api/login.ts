@@ -30,7 +30,7 @@ export const loginRoutes: Route[] = forEverybody({
     if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
     // The app takes the second word as the code.
     const text = `OTP: ${code} is your code for Velquaron. Do not share it with anyone.`;
-    sendTextMessage(world, { to: mobile, text });
+    sendTextMessage(world, { to: mobile, text, code });
     return {};
   },
 

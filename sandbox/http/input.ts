@@ -49,6 +49,12 @@ export function createInput(values: Record<string, unknown>, files: readonly Upl
       return text;
     },
 
+    oneOf<Choice extends string>(name: string, choices: readonly Choice[]): Choice {
+      const choice = choices.find((each) => each === value(name));
+      if (choice) return choice;
+      throw wrong(name, `one of ${choices.join(', ')}`);
+    },
+
     flag: (name: string): boolean => ['true', '1'].includes(String(value(name))),
 
     rupees(name: string): Paise {

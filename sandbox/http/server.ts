@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { HostName } from '../../scripts/hosts';
 import type { World } from '../world/world';
 import { envelope, Refusal } from './refusal';
 
@@ -13,9 +14,10 @@ export interface Exchange {
 export type Answer = (exchange: Exchange) => Promise<void> | void;
 
 /** One host of the sandbox: lets the app's pages in, plays out the faults, and survives any request. */
-export async function startServer(world: World, port: number, answer: Answer): Promise<Server> {
+export async function startServer(world: World, host: HostName, answer: Answer): Promise<Server> {
   const server = createServer(async (request, response) => {
     const exchange = { world, request, response, url: readUrl(request) };
+    if (host !== 'page') noteRequest(exchange, host);
     try {
       allowOrigin(exchange);
       if (request.method === 'OPTIONS') response.writeHead(204).end();
@@ -26,7 +28,7 @@ export async function startServer(world: World, port: number, answer: Answer): P
   });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, 'localhost', resolve);
+    server.listen(Number(new URL(world.hosts[host]).port), 'localhost', resolve);
   });
   return server;
 }
@@ -37,6 +39,17 @@ function readUrl(request: IncomingMessage): URL {
   } catch {
     return new URL('http://localhost/');
   }
+}
+
+function noteRequest({ world, request, response, url }: Exchange, host: HostName) {
+  const { method } = request;
+  if (method === 'OPTIONS') return;
+  const began = Date.now();
+  response.on('close', () => {
+    const ms = Date.now() - began;
+    const status = response.writableFinished ? response.statusCode : 'broken off';
+    world.journal.write('request', { host, method, path: url.pathname, status, ms });
+  });
 }
 
 /** Cookies cross origins only when the reply names the asking origin itself. */

@@ -20,7 +20,10 @@ export interface Account {
   referredBy?: number;
   depositCount: number;
   hasOpenedCashApp: boolean;
-  /** Answer every permission check with this server code, "2040" for instance. */
+  /** Where the player last said to be. */
+  state?: string;
+  mustVerifyAddress: boolean;
+  /** Answers every permission check with this server code, "2040" for instance. */
   permissionCode?: string;
   kyc: KycRecord;
   /** What this player's app configuration says differently from everybody's. */
@@ -30,15 +33,17 @@ export interface Account {
 export type Accounts = ReturnType<typeof createAccounts>;
 
 export function createAccounts(clock: Clock) {
-  const byId = new Map<number, Account>();
-  const byMobile = new Map<string, Account>();
-  const byReferralCode = new Map<string, Account>();
+  const accounts = new Map<number, Account>();
+
+  // Fields may be changed by a tester at any time, so accounts are found by what they say now.
+  const findBy = (field: 'mobile' | 'referralCode', value: string): Account | undefined =>
+    [...accounts.values()].find((account) => account[field] === value);
 
   return {
     open(mobile: string, details: Partial<Account> = {}): Account {
-      if (byMobile.has(mobile)) throw new Error(`${mobile} already has an account`);
+      if (findBy('mobile', mobile)) throw new Error(`${mobile} already has an account`);
       const account: Account = {
-        userId: unused(() => randomInt(10_000_000, 100_000_000), byId),
+        userId: unused(newUserId, (userId) => accounts.has(userId)),
         mobile,
         displayName: maskedName(),
         firstName: '',
@@ -49,27 +54,26 @@ export function createAccounts(clock: Clock) {
         isBlocked: false,
         isHighValue: false,
         createdAt: clock.now(),
-        referralCode: unused(referralCode, byReferralCode),
+        referralCode: unused(newReferralCode, (code) => findBy('referralCode', code) !== undefined),
         depositCount: 0,
         hasOpenedCashApp: false,
+        mustVerifyAddress: false,
         kyc: emptyKyc(),
         appConfig: {},
         ...details,
       };
-      byId.set(account.userId, account);
-      byMobile.set(mobile, account);
-      byReferralCode.set(account.referralCode, account);
+      accounts.set(account.userId, account);
       return account;
     },
 
-    find: (userId: number): Account | undefined => byId.get(userId),
-    findByMobile: (mobile: string): Account | undefined => byMobile.get(mobile),
+    find: (userId: number): Account | undefined => accounts.get(userId),
+    findByMobile: (mobile: string): Account | undefined => findBy('mobile', mobile),
     findByReferralCode: (code: string): Account | undefined =>
-      byReferralCode.get(code.toUpperCase()),
-    all: (): Account[] => [...byId.values()],
+      findBy('referralCode', code.toUpperCase()),
+    all: (): Account[] => [...accounts.values()],
 
     isNameTaken: (name: string, by: Account): boolean =>
-      [...byId.values()].some(
+      [...accounts.values()].some(
         (other) => other !== by && other.displayName.toLowerCase() === name.toLowerCase(),
       ),
   };
@@ -84,12 +88,14 @@ function maskedName(): string {
 
 // Without the characters that are easily taken for one another.
 const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
-const referralCode = () =>
+const newReferralCode = () =>
   Array.from({ length: 6 }, () => letters[randomInt(letters.length)]).join('');
 
-function unused<Key>(make: () => Key, taken: Map<Key, unknown>): Key {
+const newUserId = () => randomInt(10_000_000, 100_000_000);
+
+function unused<Value>(make: () => Value, isUsed: (value: Value) => boolean): Value {
   for (;;) {
-    const key = make();
-    if (!taken.has(key)) return key;
+    const value = make();
+    if (!isUsed(value)) return value;
   }
 }

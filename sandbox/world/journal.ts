@@ -7,7 +7,7 @@ export interface JournalRecord {
   id: number;
   kind: RecordKind;
   at: number;
-  content: unknown;
+  content: object;
 }
 
 const keptOfEachKind = 2000;
@@ -20,7 +20,7 @@ export function createJournal(clock: Clock) {
   let lastId = 0;
 
   return {
-    write(kind: RecordKind, content: unknown) {
+    write(kind: RecordKind, content: object) {
       const record: JournalRecord = { id: ++lastId, kind, at: clock.now(), content };
       const sameKind = records.get(kind) ?? [];
       sameKind.push(record);

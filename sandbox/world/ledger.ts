@@ -25,7 +25,9 @@ export type Subject =
   | { kind: 'deposit' | 'withdrawal' | 'reward' | 'adjustment'; title: string }
   | {
       kind: 'table';
-      tableId: string;
+      tableId: number;
+      /** The game that the money was for, when it is known. */
+      gameId?: number;
       variantId: number;
       game: 'points' | 'pool' | 'deals';
       step: 'join' | 'rejoin' | 'rebuy' | 'payout' | 'refund';

@@ -3,19 +3,39 @@ import type { World } from './world';
 export interface TextMessage {
   to: string;
   text: string;
+  /** The code in the text, for testers and tests. */
+  code?: string;
 }
 
-export interface PushMessage {
-  /** The number of the player; without one the message goes to every phone. */
-  to?: string;
-  channel: string;
-  title: string;
-  body: string;
-  data: Record<string, unknown>;
-}
-
+/** A text message shows on the sandbox's page, as there is no phone to receive it. */
 export const sendTextMessage = ({ journal }: World, message: TextMessage) =>
   journal.write('sms', message);
 
-export const sendPushMessage = ({ journal }: World, message: PushMessage) =>
-  journal.write('push', message);
+/** What the outside services send to the app by themselves. */
+export interface LiveMessages {
+  push: { channel: string; title: string; body: string; data: Record<string, unknown> };
+  link: { url: string };
+  inAppButton: Record<string, unknown>;
+}
+
+export type LiveMessage = {
+  [Kind in keyof LiveMessages]: { kind: Kind; content: LiveMessages[Kind] };
+}[keyof LiveMessages];
+
+type Phone = (message: LiveMessage) => void;
+
+export function createPhones() {
+  const phones = new Set<Phone>();
+  return {
+    /** Every running app listens. */
+    connect(phone: Phone): () => void {
+      phones.add(phone);
+      return () => phones.delete(phone);
+    },
+    /** Returns how many apps heard it. */
+    send(message: LiveMessage): number {
+      for (const phone of phones) phone(message);
+      return phones.size;
+    },
+  };
+}

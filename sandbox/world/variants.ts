@@ -101,3 +101,7 @@ export function listIdOf({ game, currency, isPrivate }: Variant): number {
   const kinds = { points: 1, pool101: 2, pool201: 3, deals: 4, pool61: 5 };
   return family[currency] + kinds[game];
 }
+
+/** What a player brings to the table: in Points games enough for the dearest hand. */
+export const buyInOf = ({ game, stake }: Variant): Paise =>
+  game === 'points' ? 80 * stake : stake;

@@ -3,12 +3,15 @@ import type { Flavour } from '../../scripts/options';
 import { createAccounts } from './accounts';
 import { createClock } from './clock';
 import { createCodes } from './codes';
+import { configurationAtFirst } from './configuration';
 import { createConnections } from './connections';
 import { createFaults } from './faults';
 import { type GameServers, noGameServers } from './gameServers';
 import { createJournal } from './journal';
 import { createLedger } from './ledger';
 import { createLimits } from './limits';
+import { createPhones } from './messages';
+import { statesBannedAtFirst } from './places';
 import { createSessions } from './sessions';
 import { createSignedProfiles } from './signedProfiles';
 
@@ -32,6 +35,9 @@ export function createWorld({ port, flavour }: { port: number; flavour: Flavour 
     journal: createJournal(clock),
     connections: createConnections(),
     faults: createFaults(),
+    phones: createPhones(),
+    configuration: configurationAtFirst(),
+    bannedStates: new Set<string>(statesBannedAtFirst),
     /** The game servers put themselves here when they start. */
     games: noGameServers as GameServers,
   };

@@ -1,0 +1,116 @@
+import { Refusal } from '../http/refusal';
+import { type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import { purseOf } from '../world/ledger';
+import { toRupees } from '../world/money';
+import type { World } from '../world/world';
+import { bonusOf, ticketsOf } from './rewards';
+
+const nameTaken = '2031';
+const nameNotAllowed = '2032';
+const emailNotAllowed = '2001';
+const emailTaken = '2003';
+
+export const accountRoutes: Route[] = signedIn({
+  'GET /user/summary': ({ world, player }) => summaryOf(world, player),
+
+  'GET /user/personal': ({ player }) => personalRecord(player),
+
+  'POST /user/personal': ({ world, player, input }) => {
+    const { values } = input;
+    if ('displayName' in values) {
+      player.displayName = acceptedName(world, player, input.optionalText('displayName'));
+    }
+    if ('email' in values) {
+      player.email = acceptedEmail(world, player, input.optionalText('email'));
+      player.emailStatus = 1;
+    }
+    for (const field of ['firstName', 'lastName'] as const) {
+      if (field in values) player[field] = input.optionalText(field, { max: 50 });
+    }
+    return personalRecord(player);
+  },
+
+  'GET /user/firstCashAppLoginStatus': ({ player }) => {
+    const isFirstCashLogin = !player.hasOpenedCashApp;
+    player.hasOpenedCashApp = true;
+    return { isFirstCashLogin };
+  },
+
+  'GET /playerProfile': ({ world, input }) => {
+    const players = input.list('userIds').map((userId) => world.accounts.find(Number(userId)));
+    return Object.fromEntries(
+      players.flatMap((player) => (player ? [[player.userId, publicProfile(player)]] : [])),
+    );
+  },
+});
+
+function summaryOf(world: World, player: Account) {
+  const rupeesIn = (purse: 'deposits' | 'winnings' | 'chips') =>
+    toRupees(world.ledger.balance(purseOf(player.userId, purse)));
+  const tickets = ticketsOf(world, player);
+  return {
+    userId: player.userId,
+    displayName: player.displayName,
+    userType: player.userType,
+    realChips: {
+      withdrawable: rupeesIn('winnings'),
+      added: rupeesIn('deposits'),
+      addCashCount: player.depositCount,
+    },
+    bonus: bonusOf(world, player),
+    tickets: {
+      active: tickets.filter(({ status }) => status === 1).length,
+      used: tickets.filter(({ status }) => status === 2).length,
+    },
+    practiceChips: rupeesIn('chips'),
+    effectiveBalance: toRupees(world.ledger.cashOf(player.userId)),
+    isPromotionAvailable: false,
+    location: player.state ?? null,
+    floatingIcons: null,
+    club: null,
+    referral: null,
+  };
+}
+
+const personalRecord = (player: Account) => ({
+  userId: player.userId,
+  status: 1,
+  referralCode: player.referralCode,
+  displayName: player.displayName,
+  firstName: player.firstName,
+  lastName: player.lastName,
+  email: player.email,
+  emailStatus: player.emailStatus,
+  mobile: player.mobile,
+  mobileStatus: 2,
+});
+
+/** What other players may know. */
+const publicProfile = ({ userId, displayName, createdAt }: Account) => ({
+  userId,
+  displayName,
+  joinedAt: createdAt,
+});
+
+function acceptedName(world: World, player: Account, name: string): string {
+  if (name.length < 3 || name.length > 20) {
+    throw new Refusal(nameNotAllowed, 'Please choose a name of 3 to 20 characters');
+  }
+  if (!/^[\p{L}\p{M}\p{N} ._-]+$/u.test(name)) {
+    throw new Refusal(nameNotAllowed, 'Please use letters and numbers only');
+  }
+  if (world.accounts.isNameTaken(name, player)) {
+    throw new Refusal(nameTaken, 'This name is already taken. Please choose another one.');
+  }
+  return name;
+}
+
+function acceptedEmail(world: World, player: Account, email: string): string {
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
+    throw new Refusal(emailNotAllowed, 'Please enter a valid e-mail address');
+  }
+  const isTaken = world.accounts.all().some((other) => other !== player && other.email === email);
+  if (isTaken) throw new Refusal(emailTaken, 'This e-mail address belongs to another account');
+  return email;
+}

@@ -1,0 +1,23 @@
+import { type Route, signedIn } from '../http/routes';
+
+const brandId = 2;
+const organisationId = '30';
+
+export const configurationRoutes: Route[] = signedIn({
+  'GET /app/config': ({ world, player }) => ({
+    ...world.configuration.app,
+    isUserHvp: player.isHighValue,
+    ...player.appConfig,
+  }),
+  'GET /app/flags/highlight': ({ world }) => world.configuration.highlightFlags,
+  'GET /app/location/config': ({ world }) => world.configuration.location,
+  'GET /app/kyc/config': ({ world }) => world.configuration.kyc,
+  'GET /gamePlay/config': ({ world }) => world.configuration.gamePlay,
+
+  'POST /partner/user/auth': ({ player }) => ({
+    userId: player.userId,
+    brandId,
+    orgId: organisationId,
+    userConfig: {},
+  }),
+});

@@ -1,0 +1,161 @@
+import { GAME_TYPE, VARIANT_TYPE } from '../../gameplay-sdk/engine/connection/messages';
+import { Refusal } from '../http/refusal';
+import { type Call, type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import type { JoinedTable, PrivateTable } from '../world/gameServers';
+import { toRupees } from '../world/money';
+import { type Currency, findVariant, listIdOf, type Variant, variants } from '../world/variants';
+import type { World } from '../world/world';
+
+const names = {
+  points: 'Points',
+  pool101: 'Pool 101',
+  pool201: 'Pool 201',
+  deals: 'Deals',
+  pool61: 'Pool 61',
+};
+const winTypes = { practice: GAME_TYPE.practice, cash: GAME_TYPE.cash };
+const variantTypes = {
+  points: VARIANT_TYPE.Points,
+  pool101: VARIANT_TYPE.Pool101,
+  pool201: VARIANT_TYPE.Pool201,
+  deals: VARIANT_TYPE.Deals,
+  pool61: VARIANT_TYPE.Pool61,
+};
+const unknownPrivateTable = '3300';
+
+export const gameRoutes: Route[] = signedIn({
+  'GET /v2/game/real': ({ world }) => publicList(world, 'cash'),
+  'GET /v2/game/practice': ({ world }) => publicList(world, 'practice'),
+  'GET /game/private/real': () => privateList('cash'),
+  'GET /game/private/practice': () => privateList('practice'),
+  'GET /game/joined': ({ world, player }) => ({ games: joinedGames(world, player.userId) }),
+
+  'POST /privateTable/create': ({ world, player, input }) => {
+    const variant = findVariant(input.number('variantId'));
+    if (!variant?.isPrivate) throw new Refusal('400', 'There is no such private game');
+    const { tableId, pin, token } = world.games.openPrivateTable(
+      player,
+      variant,
+      input.record('options'),
+    );
+    return { tableId, tablePin: pin, tableToken: token };
+  },
+  'GET /privateTable/info': ({ world, input }) => describePrivateTable(world, input),
+  // The table is looked up by its id alone: the address of a game server that a client names proves nothing.
+  'GET /table/info/:tableId': ({ world, part }) => {
+    const generalRules = world.games.rulesOf(Number(part('tableId')));
+    if (!generalRules) throw new Refusal('404', 'This table is closed');
+    return { generalRules };
+  },
+});
+
+export const publicGames = (world: World) => ({
+  ...publicList(world, 'cash').games,
+  ...publicList(world, 'practice').games,
+});
+
+function publicList(world: World, currency: Currency) {
+  const offered = variants.filter((each) => each.currency === currency && !each.isPrivate);
+  const games: Record<string, unknown> = {};
+  for (const [listId, ofOneKind] of groupBy(offered, listIdOf)) {
+    const playerCounts = groupBy(ofOneKind, ({ players }) => players);
+    const [{ game }] = ofOneKind as [Variant];
+    games[listId] = {
+      displayName: names[game],
+      onlinePlayersCount: countPlayers(world, ofOneKind),
+      options: {
+        [game === 'points' ? 'pointValue' : 'entryFee']: stakeOptions(world, playerCounts),
+        playersPerTable: { values: [...playerCounts.keys()].map(String), selectedIndex: 0 },
+      },
+    };
+  }
+  return { games, order: Object.keys(games) };
+}
+
+/** Lists of one length for each number of players: the same place in each list is the same stake. */
+function stakeOptions(world: World, playerCounts: Map<number, Variant[]>) {
+  const perStake = <Value>(tell: (variant: Variant) => Value) =>
+    Object.fromEntries([...playerCounts].map(([count, stakes]) => [count, stakes.map(tell)]));
+
+  return {
+    values: perStake(({ stake }) => toRupees(stake)),
+    onlinePlayersCount: perStake((variant) => countPlayers(world, [variant])),
+    checkPermission: perStake(({ currency }) => currency === 'cash'),
+    badges: perStake(({ currency }) => (currency === 'practice' ? 'practice' : '')),
+    sdkParams: perStake(({ variantId, stake }) => ({
+      variantId,
+      url: world.hosts.games,
+      valueProp: toRupees(stake),
+    })),
+    maxDealsAllowed: perStake(({ deals }) => deals),
+    isRapidVariant: perStake(({ isRapid }) => isRapid),
+  };
+}
+
+function privateList(currency: Currency) {
+  const offered = variants.filter((each) => each.currency === currency && each.isPrivate);
+  const games: Record<string, unknown> = {};
+  for (const [listId, ofOneKind] of groupBy(offered, listIdOf)) {
+    games[listId] = {
+      variants: ofOneKind.map((variant) => ({
+        variantId: variant.variantId,
+        maxPlayers: variant.players,
+        maxDealsAllowed: variant.deals,
+        ...stakeOf(variant),
+      })),
+    };
+  }
+  return { games, order: Object.keys(games) };
+}
+
+export function joinedGames(world: World, userId: number) {
+  const tables = world.games.tablesOf(userId);
+  return Object.fromEntries(tables.map((table) => [table.tableId, describeJoined(world, table)]));
+}
+
+function describeJoined({ hosts }: World, { variant, tournamentId }: JoinedTable) {
+  const { joiningFee, pointDenom } = stakeOf(variant);
+  return {
+    gameId: listIdOf(variant),
+    shortName: names[variant.game],
+    entryFee: joiningFee,
+    pointValue: pointDenom,
+    wsUrl: hosts.games,
+    sdkParams: { url: hosts.games },
+    tableType: variant.isPrivate ? 'PRIVATE' : '',
+    isRapidVariant: variant.isRapid,
+    isExpressDeal: variant.deals === 1,
+    ...(tournamentId !== undefined && { tournamentId }),
+  };
+}
+
+function describePrivateTable({ games, hosts }: World, input: Call<Account>['input']) {
+  const table: PrivateTable | undefined = games.findPrivateTable(input.text('joiningCode'));
+  if (!table) throw new Refusal(unknownPrivateTable, 'Invalid Table Code');
+  const { variant, tableId, token, host } = table;
+  return {
+    tableId,
+    tableToken: token,
+    wssUrl: hosts.games,
+    winType: winTypes[variant.currency],
+    variantType: variantTypes[variant.game],
+    maxPlayers: variant.players,
+    hostName: host.displayName,
+    ...stakeOf(variant),
+  };
+}
+
+const stakeOf = ({ game, stake }: Variant) => ({
+  joiningFee: game === 'points' ? 0 : toRupees(stake),
+  pointDenom: game === 'points' ? toRupees(stake) : 0,
+});
+
+const countPlayers = ({ games }: World, of: Variant[]): number =>
+  of.reduce((sum, { variantId }) => sum + games.playersAt(variantId), 0);
+
+function groupBy<Item>(items: readonly Item[], key: (item: Item) => number): Map<number, Item[]> {
+  const groups = new Map<number, Item[]>();
+  for (const item of items) groups.set(key(item), [...(groups.get(key(item)) ?? []), item]);
+  return groups;
+}

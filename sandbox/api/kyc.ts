@@ -1,0 +1,126 @@
+import { Refusal } from '../http/refusal';
+import { type Call, type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import type { DocumentStatus } from '../world/kyc';
+import { keep, type World } from '../world/world';
+
+type StatusField = 'panStatus' | 'bankStatus' | 'upiStatus' | 'voterIdStatus' | 'aadharStatus';
+type Upload = Call<Account>;
+
+const checkTakesMs = 15_000;
+
+/** The documents whose pictures a player has sent, by kind. */
+const uploadsIn = keep(() => new Map<number, Set<string>>());
+
+const formats = {
+  pan: { pattern: /^[A-Z]{5}[0-9]{4}[A-Z]$/ },
+  ifsc: { pattern: /^[A-Z]{4}0[A-Z0-9]{6}$/ },
+  accountNumber: { pattern: /^[0-9]{9,18}$/ },
+  upiId: { pattern: /^[\w.-]+@[A-Za-z]+$/ },
+};
+
+export const kycRoutes: Route[] = signedIn({
+  'GET /user/kyc': ({ player }) => player.kyc,
+
+  'POST /_uploads/api/user/kyc': receivePicture,
+  'POST /_uploads/api/user/uploadAddressDoc': receivePicture,
+
+  'GET /user/extractPanDetails': ({ world, player, input }) => {
+    const kind = input.text('docType');
+    if (!uploadsIn(world).get(player.userId)?.has(kind)) {
+      throw new Refusal('1023', 'Please upload the document first');
+    }
+    const name = nameOf(player);
+    if (kind === 'VOTER_ID') return { name, voterId: 'ABC1234567', state: player.state ?? 'Goa' };
+    return { name, panNumber: 'ABCPE1234F', dob: '1990-01-31', errorDetails: null };
+  },
+
+  'POST /user/kyc/document': (call) => {
+    const kind = call.input.text('docType');
+    const submit = Object.hasOwn(documents, kind) ? documents[kind] : undefined;
+    if (!submit) throw new Refusal('400', `"${kind}" is not a document`);
+    return submit(call);
+  },
+
+  'POST /user/kyc/upi': (call) => submitUpi(call, call.input.text('upiId', formats.upiId)),
+  'POST /chips/bank/validateAndStoreUPI': (call) =>
+    submitUpi(call, call.input.text('upiHandle', formats.upiId)),
+
+  'POST /chips/request/consent': () => ({}),
+
+  'POST /user/persistDocument': ({ world, player }) => {
+    check(world, player, player.kyc.voterId ? 'voterIdStatus' : 'aadharStatus');
+    return {};
+  },
+
+  'GET /user/getTaskStatus': ({ player }) => {
+    const { aadharStatus, aadharName, aadharId, aadharGeoState } = player.kyc;
+    if (aadharStatus !== 4 && aadharStatus !== 5) return {};
+    return {
+      userDocument: {
+        documentStatus: aadharStatus,
+        registeredDetails: { name: aadharName, aadharId, state: aadharGeoState },
+        rejectionMessage: player.kyc.aadharRejectionReason,
+      },
+    };
+  },
+});
+
+const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
+  PAN: ({ world, player, input }) => {
+    player.kyc.panNumber = input.text('panNumber', formats.pan);
+    player.kyc.panUserName = input.optionalText('panUserName') || nameOf(player);
+    player.kyc.panDob = input.optionalText('dob');
+    return check(world, player, 'panStatus');
+  },
+  BANK: ({ world, player, input }) => {
+    player.kyc.bankAccountNumber = input.text('bankAccountNumber', formats.accountNumber);
+    player.kyc.bankIFSC = input.text('bankIFSC', formats.ifsc);
+    player.kyc.bankUserName = nameOf(player);
+    return check(world, player, 'bankStatus');
+  },
+  VOTER_ID: ({ player, input }) => {
+    player.kyc.voterId = input.text('voterId');
+    player.kyc.voterIdName = input.optionalText('name') || nameOf(player);
+    player.kyc.voterIdGeoState = input.optionalText('state');
+    const { voterId, voterIdName: name, voterIdGeoState: state } = player.kyc;
+    return { voterId, name, state };
+  },
+  AADHAR: ({ world, player, input }) => {
+    Object.assign(player.kyc, {
+      aadharGeoState: input.optionalText('state'),
+      aadharName: nameOf(player),
+      aadharId: 'XXXXXXXX1234',
+    });
+    check(world, player, 'aadharStatus');
+    return { link: `${world.hosts.static}/app/kyc/aadhaar.html` };
+  },
+};
+
+function submitUpi({ world, player }: Upload, upiId: string) {
+  Object.assign(player.kyc, { upiId, upiName: nameOf(player) });
+  return check(world, player, 'upiStatus');
+}
+
+/** A document is looked at for a while, then found good; a tester sets the status to see the rest. */
+function check(world: World, { kyc }: Account, field: StatusField) {
+  const checking: DocumentStatus = 2;
+  kyc[field] = checking;
+  world.clock.after(checkTakesMs, () => {
+    if (kyc[field] === checking) kyc[field] = 4;
+  });
+  return {};
+}
+
+function receivePicture({ world, player, input }: Upload) {
+  if (!input.files.some(({ size }) => size > 0)) throw new Refusal('400', 'No file has arrived');
+  const uploads = uploadsIn(world);
+  uploads.set(
+    player.userId,
+    new Set([...(uploads.get(player.userId) ?? []), input.text('docType')]),
+  );
+  return {};
+}
+
+const nameOf = ({ firstName, lastName, displayName }: Account): string =>
+  `${firstName} ${lastName}`.trim() || displayName;

@@ -1,0 +1,157 @@
+import { randomBytes } from 'node:crypto';
+import { Refusal } from '../http/refusal';
+import { type Call, type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import { purseOf } from '../world/ledger';
+import { type Paise, toPaise, toRupees } from '../world/money';
+import { requirePermission } from '../world/permissions';
+import { keep, type World } from '../world/world';
+import { rewardReferrer } from './referral';
+import { payReward } from './rewards';
+
+/** How a payment stands at the gateway. */
+export type PaymentState = 'NEW' | 'CHARGED' | 'AUTHENTICATION_FAILED' | 'ABANDONED';
+
+interface Order {
+  orderId: string;
+  userId: number;
+  amount: Paise;
+  mode: number;
+  state: PaymentState;
+  /** The gateway shows the payment to whoever holds this. */
+  token: string;
+  createdAt: number;
+  updatedAt: number;
+}
+
+const largestDeposit = toPaise(50_000);
+const largestWithoutKyc = toPaise(200_000);
+const bonusPercent = 10;
+const smallestWithBonus = toPaise(100);
+const cardModes = [1, 2];
+
+const ordersIn = keep(() => new Map<string, Order>());
+
+export const paymentRoutes: Route[] = signedIn({
+  'POST /payment/initiate': ({ world, player, input }) => {
+    const amount = input.rupees('amount');
+    requirePermission(world, player, 'addCash');
+    requireWithinLimits(world, player, amount);
+    const now = world.clock.now();
+    const order: Order = {
+      orderId: `VQ${randomBytes(8).toString('hex').toUpperCase()}`,
+      userId: player.userId,
+      amount,
+      mode: input.number('mode', 0),
+      state: 'NEW',
+      token: randomBytes(16).toString('hex'),
+      createdAt: now,
+      updatedAt: now,
+    };
+    ordersIn(world).set(order.orderId, order);
+    const { orderId, token } = order;
+    return { params: { orderId, amount: toRupees(amount), juspay: { client_auth_token: token } } };
+  },
+
+  // The client says how it went, but only what the gateway knows counts.
+  'POST /juspay/updateOrderStatus': ({ world, player, input }) => {
+    const order = ordersIn(world).get(input.text('order_id'));
+    if (order?.userId !== player.userId) throw new Refusal('404', 'There is no such order');
+    const isPaid = order.state === 'CHARGED';
+    return {
+      paymentStatus: isPaid,
+      status: order.state,
+      errorMessage: isPaid ? '' : 'Your payment was not completed',
+      showErrorResponse: !isPaid,
+      isTokenised: isTokenised(order),
+    };
+  },
+
+  'GET /payment/checkLimitBreached': ({ world, player, input }) => {
+    requireWithinLimits(world, player, input.rupees('amount'));
+    return {};
+  },
+
+  'GET /payment/addCashHistory': ({ world, player }) =>
+    Object.fromEntries(
+      ordersOf(world, player).map((order) => [
+        order.orderId,
+        {
+          orderId: order.orderId,
+          amount: toRupees(order.amount),
+          status: order.state === 'CHARGED' ? 'PAID' : 'UNPAID',
+          paymentMode: order.mode,
+          createdAt: new Date(order.createdAt).toISOString(),
+          updatedAt: new Date(order.updatedAt).toISOString(),
+        },
+      ]),
+    ),
+
+  'GET /payment/cardTokenisation': () => ({ data: { showCardTokenisationPopup: false } }),
+
+  'GET /user/claimTokenizationReward': ({ world, player }) => {
+    const reference = `secured card ${player.userId}`;
+    const isEarned = ordersOf(world, player).some(isTokenised);
+    if (!isEarned || world.ledger.find(reference)) {
+      throw new Refusal('7003', 'This reward has already been given');
+    }
+    payReward(world, player, reference, { title: 'Secured card', bonus: toPaise(20) });
+    return {};
+  },
+
+  'POST /Zenvor/v1/createOrderLog': logOrder,
+  'POST /Zenvor/v1/updateOrderLog': logOrder,
+});
+
+/** What the gateway decides about an order, told by the token that the app gave it. */
+export function settlePayment(world: World, token: string, state: PaymentState): Order {
+  const order = [...ordersIn(world).values()].find((each) => each.token === token);
+  if (!order) throw new Refusal('404', 'There is no such payment');
+  if (order.state === 'CHARGED') return order;
+  order.state = state;
+  order.updatedAt = world.clock.now();
+  if (state === 'CHARGED') creditDeposit(world, order);
+  return order;
+}
+
+function creditDeposit(world: World, { orderId, userId, amount }: Order) {
+  const player = world.accounts.find(userId);
+  if (!player) return;
+  world.ledger.book({
+    reference: `deposit ${orderId}`,
+    reason: 'Deposit',
+    moves: [{ from: 'outside/payments', to: purseOf(userId, 'deposits'), amount }],
+    about: { kind: 'deposit', title: 'Cash added' },
+  });
+  player.depositCount += 1;
+  if (amount >= smallestWithBonus) {
+    const bonus = Math.floor((amount * bonusPercent) / 100);
+    payReward(world, player, `deposit bonus ${orderId}`, { title: 'Deposit bonus', bonus });
+  }
+  rewardReferrer(world, player);
+}
+
+function requireWithinLimits(world: World, player: Account, amount: Paise) {
+  const paid = ordersOf(world, player).filter(({ state }) => state === 'CHARGED');
+  const total = paid.reduce((sum, order) => sum + order.amount, 0);
+  const left = largestWithoutKyc - total;
+  const refuse = (code: string, availableAddCashAmt: Paise) =>
+    new Refusal(code, 'This is more than you may add now', {
+      availableAddCashAmt: toRupees(Math.max(0, availableAddCashAmt)),
+      addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(largestWithoutKyc) } },
+    });
+  if (amount > largestDeposit) throw refuse('6001', largestDeposit);
+  if (player.kyc.panStatus !== 4 && amount > left) throw refuse('6002', left);
+}
+
+const ordersOf = (world: World, { userId }: Account): Order[] =>
+  [...ordersIn(world).values()].filter((order) => order.userId === userId);
+
+/** A card is secured by paying one rupee with it. */
+const isTokenised = ({ state, amount, mode }: Order): boolean =>
+  state === 'CHARGED' && amount === toPaise(1) && cardModes.includes(mode);
+
+function logOrder({ world, player, input }: Call<Account>) {
+  world.journal.write('log', { userId: player.userId, line: { type: 'order', ...input.values } });
+  return {};
+}

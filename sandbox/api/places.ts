@@ -1,0 +1,26 @@
+import { Refusal } from '../http/refusal';
+import { type Route, signedIn } from '../http/routes';
+import { requirePermission } from '../world/permissions';
+import { stateAt, states } from '../world/places';
+
+export const placeRoutes: Route[] = signedIn({
+  'POST /user/location': ({ world, player, input }) => {
+    const [latitude, longitude] = [input.number('lat'), input.number('lng')];
+    if (Math.abs(latitude) > 90 || Math.abs(longitude) > 180) {
+      throw new Refusal('400', 'There is no such position');
+    }
+    const state = stateAt(latitude, longitude);
+    player.state = state;
+    return { isAllowed: !world.bannedStates.has(state), state };
+  },
+
+  'GET /user/checkPermission': ({ world, player, input }) => {
+    requirePermission(world, player, input.text('action'));
+    return { isAllowed: true };
+  },
+
+  'GET /app/geoStatesData': ({ world }) => ({
+    allowedStates: states.filter((state) => !world.bannedStates.has(state)),
+    bannedStates: [...world.bannedStates],
+  }),
+});

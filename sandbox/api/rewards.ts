@@ -1,0 +1,195 @@
+import { Refusal } from '../http/refusal';
+import { type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import { changeFor, type Move, purseOf } from '../world/ledger';
+import { type Paise, toPaise, toRupees } from '../world/money';
+import { buyInOf, findVariant } from '../world/variants';
+import { keep, type World } from '../world/world';
+
+const day = 24 * 3600_000;
+const bonusLifetime = 30 * day;
+const welcomeLifetime = 7 * day;
+const rewardUnknown = '7002';
+
+export interface Reward {
+  title: string;
+  cash?: Paise;
+  bonus?: Paise;
+}
+
+export interface Ticket {
+  id: number;
+  ticketCode: string;
+  /** 1 for cash games, 2 for tournaments. */
+  type: 1 | 2;
+  /** 0 taken back, 1 active, 2 used, 3 missed. */
+  status: 0 | 1 | 2 | 3;
+  expiryDate: string;
+  usedDate: string | null;
+  ticketWorth: number;
+  ticketDescription: string;
+  tournamentName: string;
+  tournamentPrize: string;
+  tournamentStartTimeDesc: string;
+  filterType: string;
+}
+
+interface FreeGame {
+  variantId: number;
+  startTime: number;
+  endTime: number;
+}
+
+const welcomeGift: Reward = { title: 'Welcome gift', cash: toPaise(25), bonus: toPaise(50) };
+
+const ticketsIn = keep(() => new Map<number, Ticket[]>());
+const offersIn = keep(() => new Map<string, { userId: number; reward: Reward }>());
+const freeGamesIn = keep(() => new Map<number, FreeGame[]>());
+
+export const ticketsOf = (world: World, { userId }: Account) => ticketsIn(world).get(userId) ?? [];
+
+export function giveTicket(world: World, player: Account, ticket: Ticket) {
+  ticketsIn(world).set(player.userId, [...ticketsOf(world, player), ticket]);
+}
+
+/** Lets a player claim a reward later, under this id. */
+export function offerReward(world: World, player: Account, id: string, reward: Reward) {
+  offersIn(world).set(id, { userId: player.userId, reward });
+}
+
+/** Lets a player join a game once without paying for it. */
+export function giveFreeGame(world: World, player: Account, game: FreeGame) {
+  freeGamesIn(world).set(player.userId, [...freeGamesOf(world, player), game]);
+}
+
+/** Pays a reward. The same reference is paid once. */
+export function payReward(world: World, player: Account, reference: string, reward: Reward) {
+  const moves: Move[] = [];
+  const { title, cash = 0, bonus = 0 } = reward;
+  const from = 'house/rewards';
+  if (cash > 0) moves.push({ from, to: purseOf(player.userId, 'deposits'), amount: cash });
+  if (bonus > 0) moves.push({ from, to: purseOf(player.userId, 'bonus'), amount: bonus });
+  world.ledger.book({ reference, reason: title, moves, about: { kind: 'reward', title } });
+}
+
+export const rewardRoutes: Route[] = signedIn({
+  'GET /user/bonus': ({ world, player }) => ({
+    bonuses: bonusesOf(world, player),
+    instantCashes: rewardsPaidTo(world, player, 'deposits').map(({ reference, at, amount }) => ({
+      id: reference,
+      amount: toRupees(amount),
+      expiry: new Date(at + bonusLifetime).toISOString(),
+    })),
+    miniStatement: [],
+    status: {},
+  }),
+
+  'GET /user/ticket': ({ world, player }) => ({ tickets: ticketsOf(world, player) }),
+
+  'GET /user/gifts': ({ world, player, input }) => {
+    const giftType = input.optionalText('giftType') || 'registration_gift';
+    const expiresAt = player.createdAt + welcomeLifetime;
+    const isOpen = giftType === 'registration_gift' && expiresAt > world.clock.now();
+    if (!isOpen || world.ledger.find(welcomeReference(player))) return [];
+    return [
+      {
+        giftType,
+        title: player.referredBy ? 'registration_gift_referral' : 'registration_gift',
+        rewardCode: 'WELCOME',
+        ecAmount: toRupees(welcomeGift.cash ?? 0),
+        bonusAmount: toRupees(welcomeGift.bonus ?? 0),
+        expiresAt: new Date(expiresAt).toISOString(),
+        imageCdnPath: `${world.hosts.static}/app/gifts/welcome.png`,
+        claimedCdnPath: `${world.hosts.static}/app/gifts/welcome-claimed.png`,
+      },
+    ];
+  },
+
+  'POST /user/gifts': ({ world, player, input }) => {
+    const isOpen = player.createdAt + welcomeLifetime > world.clock.now();
+    if (input.text('rewardCode') !== 'WELCOME' || !isOpen) {
+      throw new Refusal(rewardUnknown, 'This gift is no longer available');
+    }
+    payReward(world, player, welcomeReference(player), welcomeGift);
+    return {};
+  },
+
+  'POST /claimReward': ({ world, player, input }) => {
+    const id = input.text('actionRewardId');
+    const offer = offersIn(world).get(id);
+    if (offer?.userId !== player.userId) {
+      throw new Refusal(rewardUnknown, 'This reward is not yours to claim');
+    }
+    payReward(world, player, `reward ${id}`, offer.reward);
+    return {};
+  },
+
+  'GET /user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
+  'GET /v2/user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
+
+  'POST /user/gifts/claimFreeVariant': ({ world, player, input }) => {
+    const variantId = input.number('variant');
+    const variant = findVariant(variantId);
+    const now = world.clock.now();
+    const game = freeGamesOf(world, player).find(
+      (each) => each.variantId === variantId && each.startTime <= now && each.endTime > now,
+    );
+    if (!variant || !game) throw new Refusal(rewardUnknown, 'This game is not free for you now');
+    const reference = `free game ${player.userId} ${variantId} ${game.startTime}`;
+    payReward(world, player, reference, { title: 'Free game', cash: buyInOf(variant) });
+    return {};
+  },
+});
+
+const welcomeReference = ({ userId }: Account) => `welcome gift ${userId}`;
+
+/** Free games that are neither over nor used. */
+function freeGamesOf(world: World, { userId }: Account): FreeGame[] {
+  const isUsed = ({ variantId, startTime }: FreeGame) =>
+    world.ledger.find(`free game ${userId} ${variantId} ${startTime}`) !== undefined;
+  const games = freeGamesIn(world).get(userId) ?? [];
+  return games.filter((game) => game.endTime > world.clock.now() && !isUsed(game));
+}
+
+function freeVariants(world: World, player: Account) {
+  const games = freeGamesOf(world, player);
+  return {
+    raraZaraGame: games.filter(({ startTime }) => startTime <= world.clock.now()),
+    extraRaraZaraGame: games.filter(({ startTime }) => startTime > world.clock.now()),
+  };
+}
+
+export function bonusOf(world: World, player: Account) {
+  const bonuses = bonusesOf(world, player);
+  const sum = (field: 'totalAmount' | 'releasedAmount') =>
+    toRupees(bonuses.reduce((total, bonus) => total + toPaise(bonus[field]), 0));
+  return { totalAmount: sum('totalAmount'), releasedAmount: sum('releasedAmount') };
+}
+
+/** Each bonus with what playing has released of it: the oldest is released first. */
+function bonusesOf(world: World, player: Account) {
+  const given = rewardsPaidTo(world, player, 'bonus');
+  const held = world.ledger.balance(purseOf(player.userId, 'bonus'));
+  let released = given.reduce((sum, { amount }) => sum + amount, 0) - held;
+  return given.map(({ reference, at, amount }) => {
+    const releasedAmount = Math.min(released, amount);
+    released -= releasedAmount;
+    const expiry = at + bonusLifetime;
+    return {
+      id: reference,
+      bonusType: 1,
+      totalAmount: toRupees(amount),
+      releasedAmount: toRupees(releasedAmount),
+      expiry: new Date(expiry).toISOString(),
+      isActive: releasedAmount < amount && expiry > world.clock.now(),
+    };
+  });
+}
+
+function rewardsPaidTo(world: World, { userId }: Account, purse: 'bonus' | 'deposits') {
+  return world.ledger
+    .bookingsOf(userId)
+    .filter(({ about }) => about?.kind === 'reward')
+    .map((booking) => ({ ...booking, amount: changeFor(userId, booking, [purse]) }))
+    .filter(({ amount }) => amount > 0);
+}

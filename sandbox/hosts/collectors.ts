@@ -1,0 +1,26 @@
+import { forEverybody, type Route } from '../http/routes';
+
+const lines = (value: unknown): unknown[] => (Array.isArray(value) ? value : [value]);
+
+export const logRoutes: Route[] = forEverybody({
+  'POST /logsHandler': ({ world, input }) => {
+    const userId = input.number('userId', 0);
+    for (const line of lines(input.values.logs)) world.journal.write('log', { userId, line });
+    return {};
+  },
+});
+
+export const counterRoutes: Route[] = forEverybody({
+  'POST /gresso/:area': ({ world, input, part }) => {
+    input.text('feature');
+    world.journal.write('counter', { area: part('area'), ...input.values });
+    return {};
+  },
+});
+
+export const contentRoutes: Route[] = forEverybody({
+  'GET /papi/ping-pong': () => ({}),
+  'GET /papi/home/summary': ({ world }) => ({
+    onlineUsers: { count: world.connections.playersOnline() },
+  }),
+});

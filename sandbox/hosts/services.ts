@@ -1,0 +1,63 @@
+import { randomBytes } from 'node:crypto';
+import { settlePayment } from '../api/payments';
+import { answerFrom } from '../http/api';
+import { openEventStream } from '../http/eventStream';
+import { Refusal } from '../http/refusal';
+import { forEverybody } from '../http/routes';
+import type { Answer } from '../http/server';
+import { keep } from '../world/world';
+
+const linksIn = keep(() => new Map<string, string>());
+
+/** The outside companies that the app works with: their clients live in the app's `src/platform`. */
+const answerRequest = answerFrom(
+  forEverybody({
+    'POST /events/:service': ({ world, input, part }) => {
+      const { name, properties = {}, user = null } = input.values;
+      world.journal.write('event', { service: part('service'), name, properties, user });
+      return {};
+    },
+
+    'POST /crashes': ({ world, input }) => {
+      world.journal.write('crash', input.values);
+      return {};
+    },
+
+    'GET /remote-config': ({ world }) => world.configuration.remote,
+
+    'POST /links': ({ world, input }) => {
+      const id = randomBytes(4).toString('hex');
+      linksIn(world).set(id, input.text('link', { max: 2000 }));
+      return { shortLink: `${world.hosts.services}/l/${id}` };
+    },
+
+    // The payment gateway shows a sheet; what the player chooses there is what the server believes.
+    'POST /payments/:token': ({ world, input, part }) => {
+      const state = input.oneOf('state', ['CHARGED', 'AUTHENTICATION_FAILED', 'ABANDONED']);
+      const order = settlePayment(world, part('token'), state);
+      return { orderId: order.orderId, status: order.state };
+    },
+
+    'POST /caller-identity/profile': ({ world, input }) =>
+      world.signedProfiles.issue({
+        phoneNumber: input.text('phoneNumber', { pattern: /^\+91[0-9]{10}$/ }),
+        firstName: input.optionalText('firstName'),
+      }),
+  }),
+);
+
+export const answerServices: Answer = (exchange) => {
+  const { world, response, url } = exchange;
+  if (url.pathname === '/live') {
+    openEventStream(response, (write) => world.phones.connect(write));
+    return;
+  }
+  const [, linkId] = /^\/l\/(\w+)$/.exec(url.pathname) ?? [];
+  if (!linkId) return answerRequest(exchange);
+
+  const link = linksIn(world).get(linkId);
+  if (!link) throw new Refusal('404', 'There is no such link', null, 404);
+  // A short link stands for a page of the website, which opens the app at the same place.
+  const { pathname, search } = new URL(link, world.hosts.app);
+  response.writeHead(302, { location: world.hosts.app + pathname + search }).end();
+};

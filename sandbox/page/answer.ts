@@ -1,0 +1,109 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { setCookie } from '../http/api';
+import { readBody } from '../http/body';
+import { openEventStream } from '../http/eventStream';
+import { createInput } from '../http/input';
+import { Refusal } from '../http/refusal';
+import { type Answer, type Exchange, sendJson } from '../http/server';
+import type { Account } from '../world/accounts';
+import type { JournalRecord, RecordKind } from '../world/journal';
+import { purseOf } from '../world/ledger';
+import { toRupees } from '../world/money';
+import { sessionCookie } from '../world/sessions';
+import type { World } from '../world/world';
+import { switches } from './switches';
+
+const files: Record<string, string> = {
+  '/': 'index.html',
+  '/page.css': 'page.css',
+  '/page.js': 'page.js',
+};
+const types = { html: 'text/html', css: 'text/css', js: 'text/javascript' };
+
+const journals: Record<string, RecordKind> = {
+  '/sms': 'sms',
+  '/push': 'push',
+  '/events': 'event',
+  '/counters': 'counter',
+  '/crashes': 'crash',
+  '/logs': 'log',
+  '/requests': 'request',
+};
+
+const readings: Record<string, (world: World) => unknown> = {
+  '/players': (world) => world.accounts.all().map((account) => describePlayer(world, account)),
+  '/configuration': ({ configuration }) => configuration,
+  '/faults': ({ faults }) => faults.all(),
+  '/world': ({ clock, hosts, connections }) => ({
+    now: clock.now(),
+    app: hosts.app,
+    online: connections.playersOnline(),
+  }),
+  '/switches': () =>
+    Object.entries(switches).map(([name, { what, fields }]) => ({ name, what, fields })),
+};
+
+/** The sandbox's own page, and the same for tests: plain JSON to read, switches to turn. */
+export const answerPage: Answer = async (exchange) => {
+  const { world, request, response, url } = exchange;
+  const path = url.pathname;
+  const file = find(files, path);
+  const journal = find(journals, path);
+  const read = find(readings, path);
+
+  if (file) {
+    const type = types[file.split('.')[1] as keyof typeof types];
+    response.writeHead(200, { 'content-type': `${type}; charset=utf-8` });
+    response.end(await readFile(join(__dirname, 'public', file)));
+  } else if (journal) sendJson(response, world.journal.read(journal).map(flatten));
+  else if (read) sendJson(response, read(world));
+  else if (path === '/live') {
+    openEventStream(response, (write) =>
+      world.journal.follow((record) => write({ kind: record.kind, ...flatten(record) })),
+    );
+  } else if (path === '/sign-in') signIn(exchange);
+  else if (request.method === 'POST' && path.startsWith('/switches/')) {
+    await turnSwitch(exchange, path.slice('/switches/'.length));
+  } else throw new Refusal('404', `There is nothing at ${path}`, null, 404);
+};
+
+async function turnSwitch({ world, request, response }: Exchange, name: string) {
+  const chosen = find(switches, name);
+  if (!chosen) throw new Refusal('404', `There is no switch "${name}"`, null, 404);
+  const { values } = await readBody(request);
+  try {
+    sendJson(response, chosen.turn(world, createInput(values)));
+  } catch (error) {
+    // Tests look at the status alone.
+    if (error instanceof Refusal) throw new Refusal(error.code, error.message, error.data, 400);
+    throw error;
+  }
+}
+
+/** Opens the app with a live session: the browser sends a cookie to every port of this host. */
+function signIn({ world, response, url }: Exchange) {
+  const account = world.accounts.findByMobile(url.searchParams.get('mobile') ?? '');
+  if (!account) throw new Refusal('404', 'This number has no account', null, 404);
+  setCookie(response, sessionCookie, world.sessions.begin(account));
+  response.writeHead(302, { location: world.hosts.app }).end();
+}
+
+function describePlayer({ ledger }: World, account: Account) {
+  const rupeesIn = (purse: 'deposits' | 'winnings' | 'bonus' | 'chips') =>
+    toRupees(ledger.balance(purseOf(account.userId, purse)));
+  return {
+    ...account,
+    purses: {
+      deposits: rupeesIn('deposits'),
+      winnings: rupeesIn('winnings'),
+      bonus: rupeesIn('bonus'),
+      chips: rupeesIn('chips'),
+    },
+  };
+}
+
+const flatten = ({ id, at, content }: JournalRecord) => ({ id, at, ...content });
+
+const find = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
+  Object.hasOwn(table, key) ? table[key] : undefined;

@@ -1,0 +1,209 @@
+import { giveFreeGame, offerReward } from '../api/rewards';
+import type { Input } from '../http/input';
+import { Refusal } from '../http/refusal';
+import { change } from '../records';
+import { purseOf } from '../world/ledger';
+import { toPaise } from '../world/money';
+import { states } from '../world/places';
+import type { World } from '../world/world';
+
+interface Switch {
+  what: string;
+  /** What can be sent with it, with an example for each. */
+  fields: Record<string, unknown>;
+  turn(world: World, input: Input): unknown;
+}
+
+const minute = 60_000;
+const purses = ['deposits', 'winnings', 'bonus', 'chips'] as const;
+
+/** The sandbox's page draws a form for each of these, and tests turn them over HTTP. */
+export const switches: Record<string, Switch> = {
+  fail: {
+    what: 'Fails a path. With a code the server refuses as it would with that code, else the HTTP status breaks the request.',
+    fields: { path: '/api/user/summary', times: 1, status: 500, code: '', message: '' },
+    turn: (world, input) => {
+      const code = input.optionalText('code') || undefined;
+      const status = input.optionalText('status') ? input.number('status') : undefined;
+      world.faults.add({
+        ...faultyPath(input),
+        code,
+        status: status ?? (code ? 200 : 500),
+        message: input.optionalText('message') || undefined,
+      });
+      return world.faults.all();
+    },
+  },
+  delay: {
+    what: 'Answers a path late.',
+    fields: { path: '/api/*', ms: 3000, times: '' },
+    turn: (world, input) => {
+      world.faults.add({ ...faultyPath(input), delayMs: input.number('ms') });
+      return world.faults.all();
+    },
+  },
+  drop: {
+    what: 'Breaks the line when a path is asked for, as a lost network does.',
+    fields: { path: '/api/user/session', times: 1 },
+    turn: (world, input) => {
+      world.faults.add({ ...faultyPath(input), drop: true });
+      return world.faults.all();
+    },
+  },
+  'clear-faults': {
+    what: 'Everything answers as it should again.',
+    fields: {},
+    turn: (world) => {
+      world.faults.clear();
+      return world.faults.all();
+    },
+  },
+  disconnect: {
+    what: 'Cuts open connections of one player, or of everybody: "lobby", "table" or both.',
+    fields: { mobile: '', to: '' },
+    turn: (world, input) => {
+      const mobile = input.optionalText('mobile');
+      const userId = mobile ? accountOf(world, input).userId : undefined;
+      const to = input.optionalText('to');
+      const hit = world.connections
+        .all()
+        .filter((line) => (!userId || line.userId === userId) && (!to || line.to === to));
+      for (const line of hit) line.cut();
+      return { cut: hit.length };
+    },
+  },
+  'end-sessions': {
+    what: 'Ends all sessions of a player on the server.',
+    fields: { mobile: '9000000001' },
+    turn: (world, input) => {
+      world.sessions.endAllOf(accountOf(world, input));
+      return {};
+    },
+  },
+  account: {
+    what: 'Sets fields of a player, also inside "kyc" and "appConfig".',
+    fields: { mobile: '9000000001', fields: { userType: 20 } },
+    turn: (world, input) => {
+      const account = accountOf(world, input);
+      change(account, input.record('fields'));
+      return account;
+    },
+  },
+  money: {
+    what: `Gives a player money, or takes it with a minus. Purses: ${purses.join(', ')}.`,
+    fields: { mobile: '9000000001', purse: 'deposits', amount: 100 },
+    turn: (world, input) => {
+      const purse = purseOf(accountOf(world, input).userId, input.oneOf('purse', purses));
+      const amount = toPaise(input.number('amount'));
+      const tester = 'outside/tester';
+      const [from, to] = amount < 0 ? ([purse, tester] as const) : ([tester, purse] as const);
+      world.ledger.book({
+        reference: `tester ${crypto.randomUUID()}`,
+        reason: 'Set by a tester',
+        moves: [{ from, to, amount: Math.abs(amount) }],
+        about: { kind: 'adjustment', title: 'Adjustment' },
+      });
+      return {};
+    },
+  },
+  reward: {
+    what: 'Lets a player claim a reward under an id.',
+    fields: { mobile: '9000000001', id: 'reward-1', title: 'A reward', cash: 10, bonus: 20 },
+    turn: (world, input) => {
+      offerReward(world, accountOf(world, input), input.text('id'), {
+        title: input.text('title'),
+        cash: toPaise(input.number('cash', 0)),
+        bonus: toPaise(input.number('bonus', 0)),
+      });
+      return {};
+    },
+  },
+  'free-game': {
+    what: 'Makes a game free for a player, from a moment on and for an hour.',
+    fields: { mobile: '9000000001', variantId: 79, inMinutes: 0 },
+    turn: (world, input) => {
+      const startTime = world.clock.now() + input.number('inMinutes', 0) * minute;
+      const endTime = startTime + 60 * minute;
+      const variantId = input.number('variantId');
+      giveFreeGame(world, accountOf(world, input), { variantId, startTime, endTime });
+      return {};
+    },
+  },
+  configuration: {
+    what: 'Sets fields of a configuration record: app, highlightFlags, location, kyc, gamePlay, event or remote.',
+    fields: { record: 'remote', fields: { add_cash_min_amount: 50 } },
+    turn: ({ configuration }, input) => {
+      const names = Object.keys(configuration) as (keyof typeof configuration)[];
+      const record = configuration[input.oneOf('record', names)];
+      change(record, input.record('fields'));
+      return record;
+    },
+  },
+  'ban-state': {
+    what: 'Bars playing for money in a state, or allows it again.',
+    fields: { state: 'Karnataka', isBanned: true },
+    turn: ({ bannedStates }, input) => {
+      const state = input.oneOf('state', states);
+      if (input.flag('isBanned')) bannedStates.add(state);
+      else bannedStates.delete(state);
+      return [...bannedStates];
+    },
+  },
+  clock: {
+    what: 'Moves the clock of all servers. What falls due on the way happens at once.',
+    fields: { minutes: 60 },
+    turn: ({ clock }, input) => {
+      clock.move(input.number('minutes') * minute);
+      return { now: new Date(clock.now()).toISOString() };
+    },
+  },
+  'next-deal': {
+    what: 'Fixes the cards of the next deal.',
+    fields: { deal: {} },
+    turn: ({ games }, input) => {
+      games.fixNextDeal(input.record('deal'));
+      return {};
+    },
+  },
+  push: {
+    what: 'Sends a push message to every running app.',
+    fields: { channel: 'Promotions', title: 'Hello', body: 'Your table is waiting', data: {} },
+    turn: ({ phones, journal }, input) => {
+      const content = {
+        channel: input.text('channel'),
+        title: input.text('title'),
+        body: input.optionalText('body'),
+        data: input.record('data'),
+      };
+      journal.write('push', content);
+      return { heardBy: phones.send({ kind: 'push', content }) };
+    },
+  },
+  link: {
+    what: 'Opens a link in every running app, as a tap on a dynamic link does.',
+    fields: { url: '/dl/lobby?gamesTab=1' },
+    turn: ({ phones, hosts }, input) => {
+      const url = new URL(input.text('url', { max: 2000 }), hosts.app).href;
+      return { heardBy: phones.send({ kind: 'link', content: { url } }) };
+    },
+  },
+  'in-app-button': {
+    what: 'Taps a button of a message that the engagement service shows inside the app.',
+    fields: { payload: { screen: '/dl/add-cash/packs' } },
+    turn: ({ phones }, input) => {
+      const content = input.record('payload');
+      return { heardBy: phones.send({ kind: 'inAppButton', content }) };
+    },
+  },
+};
+
+function faultyPath(input: Input) {
+  const times = input.optionalText('times') ? input.number('times') : undefined;
+  return { path: input.text('path', { pattern: /^\// }), times };
+}
+
+function accountOf({ accounts }: World, input: Input) {
+  const account = accounts.findByMobile(input.text('mobile'));
+  if (account) return account;
+  throw new Refusal('404', 'This number has no account', null, 404);
+}

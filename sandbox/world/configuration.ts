@@ -1,0 +1,102 @@
+export type Configuration = ReturnType<typeof configurationAtFirst>;
+
+/** The records by which the servers steer the app. A tester can change any field while it runs. */
+export function configurationAtFirst() {
+  return {
+    app: {
+      practiceAppVersionCodeInReview: 0,
+      practiceAppDisableOutboundLinks: false,
+      practiceAppDisableOutboundLinksMaxVersion: 0,
+      practiceAppDisableOutboundLinksMinVersion: 0,
+      practiceAppHideCashBrandNudge: false,
+      initialGamesSortByValueOrder: 1,
+      isGamesSortByValueEnabled: true,
+      practiceAppDisableWallet: true,
+      practiceAppDisableReferral: true,
+      isUpdatedGameitemsPlayButtonEnabled: false,
+      addCashFailureVariant: 0,
+      isUserHvp: false,
+      mandatoryCodepushVersion: {},
+      appUpdateConfigForUser: { canSyncCodepush: false, canShowAppUpdateModal: false },
+      referralRewardOnReferralIcon: {
+        showReferralReward: false,
+        referralRewardValue: 'Earn ₹6,000',
+      },
+      enableBonusHour: false,
+      experimentData: { experimentName: '', isTestUser: false, isGloballyEnabled: false },
+      addCashDropOfferVisible: false,
+      minAddCashCountForDropOffer: 0,
+      enableKYCNewUI: true,
+      locationPermissionNewUIEnabled: true,
+      enablePlayerProfile: true,
+      addCashUserDropOffervisible: false,
+      nonAddCashUserDropOffervisible: true,
+      ulmarcExperiments: {},
+      isUpiCollectDisabled: false,
+      bonusHourLoadTestConfig: { isLoadTestInProgress: false, isLoadTestUser: false },
+      isPhonePeQcLiteEnabled: false,
+      addressVerificationTimeOut: 60_000,
+      addressDocExtractionTimeout: 60_000,
+      addressDocUploadTimeout: 60_000,
+      disableHyperserviceFallbackInit: true,
+      addCashUrgencyConfig: { addCashCount: 0, offerDurationInHours: 2 },
+      isHelpCenterLanguageEnabled: true,
+      KycFeatureMetaInfo: { enableKYCMandatory: false },
+      isLeaderboardTabEnabled: true,
+    },
+
+    highlightFlags: {
+      highlightEarnMoney: false,
+      highlightReferralLeaderboard: false,
+      highlightEarnMoneyOnActiveSurprises: false,
+    },
+
+    location: {
+      forceLocationManager: false,
+      maximumAge: null,
+      useRecursionFlow: true,
+      delayInRecursionFlow: 100,
+      enableHighAccuracy: true,
+      timeout: 25_000,
+      recursionFlowConfig: {
+        forceLocationManager: false,
+        maximumAge: null,
+        enableHighAccuracy: true,
+        timeout: 25_000,
+      },
+    },
+
+    kyc: {
+      enhancedAddressVerificationFlowEnabled: true,
+      addressVerificationMethodsAvailable: ['AADHAAR', 'VOTER_ID'],
+    },
+
+    gamePlay: {
+      gamesPollInterval: 5000,
+      joinedGamesPollInterval: 2000,
+      tournamentsPollInterval: 10_000,
+      gamePlayJoinedGamesPollInterval: 15_000,
+      enableChaosMonkey: false,
+      enableMarkAsLastGame: true,
+      lottieConfig: { isEnabled: true, disableFor: { devices: [], osVersions: [] } },
+    },
+
+    event: {
+      wowState: 'noWow',
+      meta: {
+        cloudAnimationEnabled: true,
+        diwaliPatternAnimationEnabled: true,
+        themes: [{ key: 'wow-theme-default', isEnabled: true, priority: 1 }],
+      },
+    },
+
+    /**
+     * What the remote-configuration service says differently from the app's built-in values. Tables
+     * are JSON texts, as the service knows only plain values.
+     */
+    remote: {
+      enable_private_tables_threshold_bundle_version: 454,
+      is_lottie_animation_enabled: true,
+    } as Record<string, string | number | boolean>,
+  };
+}

@@ -1,0 +1,49 @@
+import { Refusal } from '../http/refusal';
+import type { Account } from './accounts';
+import type { DocumentStatus } from './kyc';
+import type { World } from './world';
+
+/** What needs a permission. The location check asks under the same names, and some more. */
+export type MoneyAction = 'addCash' | 'playGame' | 'joinTournament' | 'newWithdrawal';
+
+const messages: Record<string, string> = {
+  '2008': 'Your account is blocked. Please contact support.',
+  '2040': 'Your account is on hold. Please contact support.',
+  '1403': 'Please complete your KYC to continue',
+  '2044': 'Please verify your address to continue',
+  '2045': 'Your address is being verified',
+  '2046': 'Your PAN is being verified',
+  '2047': 'Playing for money is not allowed in your state',
+  '2048': 'Your address is being verified',
+};
+
+/**
+ * Throws when a player may not do this now. Whatever moves a player's money asks here, since the
+ * app may have skipped its own question.
+ */
+export function requirePermission(world: World, player: Account, action: string) {
+  const code = refusalCode(world, player, action);
+  if (!code) return;
+  const data = code === '2047' ? { voterIdGeoState: player.state } : null;
+  throw new Refusal(code, messages[code] ?? 'This is not allowed for your account', data);
+}
+
+function refusalCode(world: World, player: Account, action: string): string | undefined {
+  const { kyc, permissionCode, state, mustVerifyAddress } = player;
+  if (permissionCode) return permissionCode;
+  if (action === 'newWithdrawal') {
+    if (isBeingChecked(kyc.panStatus)) return '2046';
+    if (!isVerified(kyc.panStatus)) return '1403';
+    return undefined;
+  }
+  if (state && world.bannedStates.has(state)) return '2047';
+  if (!mustVerifyAddress || isVerified(kyc.aadharStatus) || isVerified(kyc.voterIdStatus)) {
+    return undefined;
+  }
+  if (isBeingChecked(kyc.aadharStatus)) return '2048';
+  if (isBeingChecked(kyc.voterIdStatus)) return '2045';
+  return '2044';
+}
+
+const isVerified = (status: DocumentStatus) => status === 4;
+const isBeingChecked = (status: DocumentStatus) => status === 2 || status === 3;
