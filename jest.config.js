@@ -1,8 +1,15 @@
+const expoPreset = require('jest-expo/android/jest-preset');
+
 const moduleNameMapper = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@gameplay-sdk$': '<rootDir>/gameplay-sdk/index.ts',
   '^@rummy$': '<rootDir>/rummy/index.ts',
 };
+
+// On a phone these packages resolve to modules, which have to be translated for the tests.
+const transformIgnorePatterns = expoPreset.transformIgnorePatterns.map((pattern) =>
+  pattern.replace('(?!(', '(?!(react-redux|@reduxjs|redux|reselect|immer|'),
+);
 
 module.exports = {
   projects: [
@@ -11,6 +18,7 @@ module.exports = {
       preset: 'jest-expo/android',
       roots: ['<rootDir>/src', '<rootDir>/gameplay-sdk'],
       moduleNameMapper,
+      transformIgnorePatterns,
       setupFiles: ['<rootDir>/jest.setup.ts'],
     },
     {
