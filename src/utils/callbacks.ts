@@ -1,0 +1,9 @@
+/** Runs a callback later; cancel it with `clearTimeout` when its screen closes. */
+export const createThread = (callback: () => void, delay = 0): ReturnType<typeof setTimeout> =>
+  setTimeout(callback, delay);
+
+export const noop = (): void => {};
+
+export const alwaysTrue = (): boolean => true;
+
+export const alwaysFalse = (): boolean => false;
