@@ -1,6 +1,7 @@
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
+import { localeFile } from '../../scripts/localeFiles';
 import { Refusal } from '../http/refusal';
 import type { Answer } from '../http/server';
 
@@ -10,7 +11,6 @@ const folders = {
   '/sdk/': join(root, 'src', 'assets', 'sdk'),
   '/': join(root, 'sandbox', 'files'),
 };
-const textTables = join(root, 'src', 'locale', 'tables');
 
 const types: Record<string, string> = {
   '.json': 'application/json; charset=utf-8',
@@ -24,8 +24,8 @@ const types: Record<string, string> = {
 
 export const answerStaticFile: Answer = async ({ url, response }) => {
   const path = decodePath(url.pathname);
-  const [, language] = /^\/locales\/([\w-]+)\.json$/.exec(path) ?? [];
-  const body = language ? readTexts(language) : await readFileAt(path);
+  const [, table] = /^\/locales\/([\w-]+)\.json$/.exec(path) ?? [];
+  const body = table ? JSON.stringify(await localeFile(table)) : await readFileAt(path);
   if (!body) throw new Refusal('404', `There is no file ${path}`, null, 404);
   const type = types[extname(path).toLowerCase()] ?? 'application/octet-stream';
   response.writeHead(200, { 'content-type': type, 'cache-control': 'no-cache' }).end(body);
@@ -46,14 +46,4 @@ async function readFileAt(path: string): Promise<Buffer | undefined> {
     if (existsSync(file) && statSync(file).isFile()) return readFile(file);
   }
   return undefined;
-}
-
-/** The whole table of a language, put together from the app's own catalogue. */
-function readTexts(language: string): string | undefined {
-  const folder = join(textTables, language);
-  if (!existsSync(folder)) return undefined;
-  const tables = readdirSync(folder)
-    .filter((name) => name.endsWith('.json'))
-    .map((name) => JSON.parse(readFileSync(join(folder, name), 'utf8')));
-  return JSON.stringify(Object.assign({}, ...tables));
 }
