@@ -30,6 +30,8 @@ export class ResourceControllerClass {
   action: string = LANGUAGE_UPDATE;
   default = 'default';
   languages = languageTables;
+  /** The game tables keep texts of their own; the shell hands their language switch over here. */
+  tellGames: (lang: string) => void = () => {};
 
   private latestChoice = 0;
 
@@ -46,6 +48,7 @@ export class ResourceControllerClass {
 
   async load(lang: string): Promise<void> {
     if (!(await this.choose(lang))) return;
+    this.tellGames(lang);
     dispatchToStore(this.action, { lang });
     void this.loadLanguage(lang);
   }

@@ -1,0 +1,24 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { defaultTable } from './default';
+
+const sources = join(__dirname, '..', '..');
+/** These come with the static host's default table. */
+const downloaded = [
+  'AddCash.PackSelection.WhatIsExtraCashContent',
+  'WOW.Text.NeedLocationPermissionForSurprises',
+];
+
+const areas = new Set(Object.keys(defaultTable).map((key) => key.split('.')[0]));
+const isKey = (text: string) => areas.has(text.split('.')[0]);
+
+it('every text that the code asks for is there', () => {
+  const missing = readdirSync(sources, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const keys = readFileSync(join(sources, file), 'utf8').match(/(?<=['"])\w+(\.[\w/#]+)+(?=['"])/g);
+      return (keys ?? []).filter(isKey).map((key) => ({ file, key }));
+    })
+    .filter(({ key }) => !(key in defaultTable) && !downloaded.includes(key));
+  expect(missing).toEqual([]);
+});
