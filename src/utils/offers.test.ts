@@ -57,14 +57,14 @@ const quest = (status: number, startsIn: number, progress = 0) => ({
 });
 
 it.each([
-  ['none', undefined, 'Go To Lobby', '35'],
-  ['in half an hour', quest(1, 30), 'Play Now', '34'],
-  ['in two hours', quest(1, 120), 'Go To Lobby', '35'],
-  ['running', quest(3, -10), 'Play Now', '34'],
-  ['earned', quest(4, -70, 12), 'Claim Now', '36'],
-  ['ended without earnings', quest(4, -70), 'Go To Lobby', '35'],
-  ['claimed', quest(5, -70, 12), 'Go To Lobby', '35'],
-])('bonus hour %s: "%3$s"', (_when, current, ctaText, ctaLink) => {
+  ['Go To Lobby', 'that is not there', undefined, '35'],
+  ['Play Now', 'in half an hour', quest(1, 30), '34'],
+  ['Go To Lobby', 'in two hours', quest(1, 120), '35'],
+  ['Play Now', 'running', quest(3, -10), '34'],
+  ['Claim Now', 'earned', quest(4, -70, 12), '36'],
+  ['Go To Lobby', 'ended without earnings', quest(4, -70), '35'],
+  ['Go To Lobby', 'claimed', quest(5, -70, 12), '35'],
+])('"%s" for a bonus hour %s', (ctaText, _when, current, ctaLink) => {
   expect(modifyBonusHourWidget({ id: 7 }, current)).toMatchObject({ id: 7, ctaText, ctaLink });
 });
 

@@ -21,13 +21,13 @@ const layout = (rows: ({ header: string } | { id: number })[]) =>
   rows.map((row) => ('header' in row ? row.header : row.id));
 
 it.each([
-  ['in use', bonus(1, 20, true, future), 'Active'],
-  ['nothing released in time', bonus(1, 0, false, past), 'Missed'],
-  ['some released in time', bonus(1, 20, false, past), 'Claimed'],
-  ['all released', bonus(1, 50, false, future), 'Claimed'],
-  ['still to come', bonus(1, 0, false, future), 'Upcoming'],
-  ['without end', bonus(1, 0, false, ''), 'Upcoming'],
-])('a bonus %s is listed as %3$s', (_why, entry, section) => {
+  ['Active', 'in use', bonus(1, 20, true, future)],
+  ['Missed', 'nothing released in time', bonus(1, 0, false, past)],
+  ['Claimed', 'some released in time', bonus(1, 20, false, past)],
+  ['Claimed', 'all released', bonus(1, 50, false, future)],
+  ['Upcoming', 'still to come', bonus(1, 0, false, future)],
+  ['Upcoming', 'without end', bonus(1, 0, false, '')],
+])('%s: a bonus %s', (section, _which, entry) => {
   expect(layout(SortedVQBonusArray({ bonuses: [entry] }))[0]).toBe(section);
 });
 
