@@ -5,8 +5,8 @@ import wording from './wording.json';
 const left = new Set(absent);
 
 /**
- * English reads like the default table but for the rows in wording.json. It leaves the rows and
- * areas of absent.json out: there the static host's default table has the word.
+ * English reads like the default table but for the rows in wording.json. It leaves out the rows and
+ * areas of absent.json, so that the static host's default table can word them anew.
  */
 export const englishTable = (defaultTable: LocaleTable): LocaleTable => ({
   ...Object.fromEntries(
