@@ -35,21 +35,23 @@ export async function startSandbox({ port, situation, flavour }: SandboxOptions)
   if (!Object.hasOwn(situations, situation)) throw new Error(`Unknown situation "${situation}"`);
   situations[situation as Situation](world);
 
-  const servers = {} as Record<keyof typeof hosts, Server>;
-  for (const name of Object.keys(hosts) as (keyof typeof hosts)[]) {
-    servers[name] = await startServer(world, name, hosts[name]);
-  }
-  answerLobbyFeed(world, servers.lobbyFeed);
-
-  return {
-    urls: world.hosts,
-    world,
-    async stop() {
-      world.clock.stop();
-      for (const { cut } of world.connections.all()) cut();
-      await Promise.all(Object.values(servers).map(close));
-    },
+  const servers: Server[] = [];
+  const stop = async () => {
+    world.clock.stop();
+    for (const { cut } of world.connections.all()) cut();
+    await Promise.all(servers.map(close));
   };
+  try {
+    for (const name of Object.keys(hosts) as (keyof typeof hosts)[]) {
+      const server = await startServer(world, name, hosts[name]);
+      servers.push(server);
+      if (name === 'lobbyFeed') answerLobbyFeed(world, server);
+    }
+  } catch (error) {
+    await stop();
+    throw error;
+  }
+  return { urls: world.hosts, world, stop };
 }
 
 function close(server: Server): Promise<unknown> {

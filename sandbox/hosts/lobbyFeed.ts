@@ -1,20 +1,24 @@
-import type { Server } from 'node:http';
+import type { IncomingMessage, Server } from 'node:http';
 import { WebSocketServer } from 'ws';
 import { joinedGames, publicGames } from '../api/games';
 import type { World } from '../world/world';
 
 /** Keeps the lobby's lists fresh: each question gets its answer from the state that REST replies show. */
 export function answerLobbyFeed(world: World, server: Server) {
-  const sockets = new WebSocketServer({ server, path: '/lobby', maxPayload: 10_000 });
+  const sessionOf = ({ url = '/' }: IncomingMessage) =>
+    new URL(url, 'http://localhost').searchParams.get('sessionId') ?? '';
+  const sockets = new WebSocketServer({
+    server,
+    path: '/lobby',
+    maxPayload: 10_000,
+    verifyClient: ({ req }: { req: IncomingMessage }) =>
+      world.sessions.playerOf(sessionOf(req)) !== undefined,
+  });
 
   sockets.on('connection', (socket, request) => {
-    const query = new URL(request.url ?? '/', 'http://localhost').searchParams;
-    const sessionId = query.get('sessionId') ?? '';
+    const sessionId = sessionOf(request);
     const player = world.sessions.playerOf(sessionId);
-    if (!player) {
-      socket.close(4401, 'This session has ended');
-      return;
-    }
+    if (!player) return socket.terminate();
     const forget = world.connections.add({
       userId: player.userId,
       to: 'lobby',
@@ -28,7 +32,6 @@ export function answerLobbyFeed(world: World, server: Server) {
       if (answer) socket.send(JSON.stringify(answer(world, player.userId)));
     });
   });
-  return sockets;
 }
 
 const answers: Record<string, ((world: World, userId: number) => unknown) | undefined> = {

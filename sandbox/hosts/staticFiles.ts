@@ -12,23 +12,35 @@ const folders = {
   '/': join(root, 'sandbox', 'files'),
 };
 
+/** Pictures that the app shows before it has heard from the server. */
+const otherNames: Record<string, string> = {
+  '/promotions/Offer Lobby 4_1597672148071 (1)_1597951404736.png': '/app/banners/welcome.png',
+  '/promotions/Offer 4_1597672141394 (1)_1597951451502.png': '/app/banners/deposit-bonus.png',
+  '/beta/app/gifts/In-app-pop-up-Banner-image1.png': '/app/gifts/welcome.png',
+};
+
 const types: Record<string, string> = {
   '.json': 'application/json; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
-  '.svg': 'image/svg+xml',
-  '.gif': 'image/gif',
   '.mp3': 'audio/mpeg',
   '.apk': 'application/vnd.android.package-archive',
 };
 
-export const answerStaticFile: Answer = async ({ url, response }) => {
-  const path = decodePath(url.pathname);
+export const answerStaticFile: Answer = async ({ world, url, response }) => {
+  const asked = decodePath(url.pathname);
+  const path = Object.hasOwn(otherNames, asked) ? (otherNames[asked] ?? asked) : asked;
   const [, table] = /^\/locales\/([\w-]+)\.json$/.exec(path) ?? [];
   const body = table ? JSON.stringify(await localeFile(table)) : await readFileAt(path);
   if (!body) throw new Refusal('404', `There is no file ${path}`, null, 404);
-  const type = types[extname(path).toLowerCase()] ?? 'application/octet-stream';
-  response.writeHead(200, { 'content-type': type, 'cache-control': 'no-cache' }).end(body);
+
+  const extension = extname(path);
+  const type = types[extension] ?? 'application/octet-stream';
+  response.writeHead(200, { 'content-type': type, 'cache-control': 'no-cache' });
+  // Files name pictures of this host, whose address depends on where the sandbox runs.
+  const isText = extension === '.json';
+  response.end(isText ? String(body).replaceAll('{static}', world.hosts.static) : body);
 };
 
 function decodePath(path: string): string {
@@ -43,7 +55,22 @@ async function readFileAt(path: string): Promise<Buffer | undefined> {
   for (const [prefix, folder] of Object.entries(folders)) {
     const file = join(folder, path.slice(prefix.length));
     if (!path.startsWith(prefix) || !file.startsWith(folder + sep)) continue;
-    if (existsSync(file) && statSync(file).isFile()) return readFile(file);
+    if (isFile(file)) return readFile(file);
+    const drawing = file.replace(/\.png$/, '.svg');
+    if (drawing !== file && isFile(drawing)) return paint(drawing);
   }
   return undefined;
+}
+
+const isFile = (path: string): boolean => existsSync(path) && statSync(path).isFile();
+
+const painted = new Map<string, Promise<Buffer>>();
+
+/** Phones show no SVG, so a drawing is sent as the picture that was asked for. */
+function paint(drawing: string): Promise<Buffer> {
+  const known = painted.get(drawing);
+  if (known) return known;
+  const picture = import('sharp').then(({ default: sharp }) => sharp(drawing).png().toBuffer());
+  painted.set(drawing, picture);
+  return picture;
 }

@@ -1,0 +1,79 @@
+import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+
+let sandbox: TestSandbox;
+beforeEach(async () => {
+  sandbox = await startTestSandbox();
+});
+afterEach(() => sandbox.stop());
+
+const asha = '9000000001';
+const minute = 60_000;
+
+test('a player logs in with the code from the message, sees the balance, and logs out', async () => {
+  const phone = createPhone(sandbox);
+  expect(await phone.refusal('POST /user/checkStatus', { mobile: asha })).toBeUndefined();
+  const { data: login } = await phone.logIn(asha);
+
+  const { data: summary } = await phone.ask('GET /user/summary');
+  expect(summary).toMatchObject({
+    userId: login.userId,
+    displayName: 'Asha',
+    realChips: { added: 500, withdrawable: 1250 },
+    effectiveBalance: 1750,
+  });
+  const oldCookies = new Map(phone.cookies);
+  await phone.ask('POST /auth/logout');
+  for (const [name, value] of oldCookies) phone.cookies.set(name, value);
+  expect(await phone.refusal('GET /user/session')).toBe('401');
+});
+
+test('a new number gets an account with a masked name, and its friend is remembered', async () => {
+  const phone = createPhone(sandbox);
+  const mobile = '9876543210';
+  const friend = sandbox.world.accounts.findByMobile(asha);
+  expect(await phone.refusal('POST /user/checkStatus', { mobile })).toBe('404');
+
+  await phone.logIn(mobile, { referralCode: friend?.referralCode });
+  const { data: summary } = await phone.ask('GET /user/summary');
+  expect(summary.displayName).toMatch(/^\dXX\d{3}XX\dX$/);
+  expect(sandbox.world.accounts.findByMobile(mobile)?.referredBy).toBe(friend?.userId);
+});
+
+describe('a code', () => {
+  const tryCode = (phone: ReturnType<typeof createPhone>, otp = '') =>
+    phone.refusal('POST /auth/otpLogin', { mobile: asha, otp });
+  const wrong = (code = '') => String((Number(code) + 1) % 10_000).padStart(4, '0');
+
+  async function phoneWithCode() {
+    const phone = createPhone(sandbox);
+    await phone.ask('POST /auth/generateOtp', { mobile: asha });
+    return phone;
+  }
+
+  test('works once', async () => {
+    const phone = await phoneWithCode();
+    expect(await tryCode(phone, phone.lastCode())).toBeUndefined();
+    expect(await tryCode(phone, phone.lastCode())).toBe('1003');
+  });
+
+  test('is gone after five wrong tries', async () => {
+    const phone = await phoneWithCode();
+    for (let i = 0; i < 5; i++) expect(await tryCode(phone, wrong(phone.lastCode()))).toBe('1002');
+    expect(await tryCode(phone, phone.lastCode())).toBe('1003');
+  });
+
+  test('expires', async () => {
+    const phone = await phoneWithCode();
+    sandbox.world.clock.move(6 * minute);
+    expect(await tryCode(phone, phone.lastCode())).toBe('1003');
+  });
+
+  test('is not sent without end', async () => {
+    const phone = createPhone(sandbox);
+    const send = () => phone.refusal('POST /auth/generateOtp', { mobile: asha });
+    for (let i = 0; i < 6; i++) expect(await send()).toBeUndefined();
+    expect(await send()).toBe('429');
+    sandbox.world.clock.move(11 * minute);
+    expect(await send()).toBeUndefined();
+  });
+});

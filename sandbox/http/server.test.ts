@@ -1,0 +1,71 @@
+import { startTestSandbox, type TestSandbox } from '../testing';
+
+let sandbox: TestSandbox;
+beforeAll(async () => {
+  sandbox = await startTestSandbox();
+});
+afterAll(() => sandbox.stop());
+
+const turn = (name: string, values: object) =>
+  fetch(`${sandbox.urls.page}/switches/${name}`, { method: 'POST', body: JSON.stringify(values) });
+
+test.each(['api', 'static', 'cdn', 'log', 'location', 'services'] as const)(
+  'the %s host lets a page of the app ask with its cookies and headers',
+  async (host) => {
+    const wanted = 'zp-app-type,zp-app-bundle-name,x-request-id';
+    const { headers } = await fetch(`${sandbox.urls[host]}/api/user/summary`, {
+      method: 'OPTIONS',
+      headers: { origin: sandbox.urls.app, 'access-control-request-headers': wanted },
+    });
+    expect(headers.get('access-control-allow-origin')).toBe(sandbox.urls.app);
+    expect(headers.get('access-control-allow-credentials')).toBe('true');
+    expect(headers.get('access-control-allow-headers')).toBe(wanted);
+  },
+);
+
+test('a page from elsewhere gets no leave to read', async () => {
+  const { headers } = await fetch(`${sandbox.urls.api}/api/user/session`, {
+    headers: { origin: 'http://localhost.example.com' },
+  });
+  expect(headers.has('access-control-allow-origin')).toBe(false);
+});
+
+test.each([
+  ['an unknown path', 'GET', '/api/nothing', undefined, 404],
+  ['no session', 'GET', '/api/user/summary', undefined, 401],
+  ['broken JSON', 'POST', '/api/user/checkStatus', '{"mobile":', 400],
+  ['a list for a record', 'POST', '/api/user/checkStatus', '[]', 400],
+  ['a wrong field', 'POST', '/api/user/checkStatus', '{"mobile":{}}', 200],
+])('%s gets an error in the usual form', async (_why, method, path, body, status) => {
+  const reply = await fetch(sandbox.urls.api + path, { method, body });
+  expect(reply.status).toBe(status);
+  expect(await reply.json()).toEqual({
+    status: {
+      success: false,
+      errors: [expect.objectContaining({ code: expect.any(String), message: expect.any(String) })],
+    },
+    data: null,
+  });
+});
+
+test('a path fails as often as it was told to, then answers again', async () => {
+  const path = '/papi/ping-pong';
+  const ask = async () => (await fetch(sandbox.urls.cdn + path)).status;
+  await turn('fail', { path, times: 2, status: 503 });
+  expect([await ask(), await ask(), await ask()]).toEqual([503, 503, 200]);
+});
+
+test('a path can refuse with a code of the server, break the line, or answer late', async () => {
+  const url = `${sandbox.urls.api}/api/user/session`;
+  await turn('fail', { path: '/api/user/session', times: 1, code: '2039' });
+  const refusal = await (await fetch(url)).json();
+  expect(refusal.status.errors[0].code).toBe('2039');
+
+  await turn('drop', { path: '/api/*', times: 1 });
+  await expect(fetch(url)).rejects.toThrow();
+
+  await turn('delay', { path: '/api/*', times: 1, ms: 120 });
+  const began = Date.now();
+  await fetch(url);
+  expect(Date.now() - began).toBeGreaterThanOrEqual(119);
+});

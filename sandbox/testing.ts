@@ -1,0 +1,63 @@
+import { randomInt } from 'node:crypto';
+import { startSandbox } from './main';
+import type { TextMessage } from './world/messages';
+
+export type TestSandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+interface Reply {
+  status: { success: boolean; errors: { code: string; message: string; data: unknown }[] };
+  // Tests name the fields that they expect.
+  data: Record<string, unknown>;
+}
+
+/** Starts on ports that nobody uses, as several test files run side by side. */
+export async function startTestSandbox(situation = 'returning-player'): Promise<TestSandbox> {
+  for (let tries = 0; ; tries++) {
+    const port = randomInt(1000, 2900) * 20;
+    try {
+      return await startSandbox({ port, situation, flavour: 'cash' });
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || tries === 10) throw error;
+    }
+  }
+}
+
+/** Asks as the app does, and keeps its cookies. */
+export function createPhone({ urls, world }: TestSandbox) {
+  const cookies = new Map<string, string>();
+
+  async function ask(address: string, body?: object): Promise<Reply> {
+    const [method, path] = address.split(' ');
+    const reply = await fetch(`${urls.api}/api${path}`, {
+      method,
+      headers: {
+        'content-type': 'application/json',
+        cookie: [...cookies].map((pair) => pair.join('=')).join('; '),
+      },
+      body: body && JSON.stringify(body),
+    });
+    for (const text of reply.headers.getSetCookie()) {
+      const [name = '', value = ''] = text.split(';')[0]?.split('=') ?? [];
+      if (value) cookies.set(name, value);
+      else cookies.delete(name);
+    }
+    return (await reply.json()) as Reply;
+  }
+
+  return {
+    cookies,
+    ask,
+
+    /** The code of a refusal, or nothing when the server agreed. */
+    refusal: async (address: string, body?: object): Promise<string | undefined> =>
+      (await ask(address, body)).status.errors[0]?.code,
+
+    lastCode: (): string | undefined =>
+      (world.journal.read('sms').at(-1)?.content as TextMessage | undefined)?.code,
+
+    async logIn(mobile: string, details: object = {}): Promise<Reply> {
+      await ask('POST /auth/generateOtp', { mobile });
+      return ask('POST /auth/otpLogin', { mobile, otp: this.lastCode(), ...details });
+    },
+  };
+}
