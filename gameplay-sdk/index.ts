@@ -1,1 +1,39 @@
-export {};
+export {
+  DISPLAY_STATES,
+  GAME_TABLE_STATES,
+  GAME_TYPE,
+  TIMER_TYPE,
+  USER_STATUS,
+  VARIANT_TYPE,
+} from './engine/protocol/enums';
+export { RUMMY_SDK_IMAGE_TYPES } from './foundation/assets/imageTypes';
+export { SDK_ERROR_CODES } from './foundation/constants/errors';
+export {
+  GAME_TYPE_NAME_MAP,
+  GAME_TYPES_IDENTIFIER,
+  GAME_VARIANTS,
+  PRACTICE_GAME_TYPES,
+  PRIVATE_PRACTICE_GAME_TYPES,
+  PRIVATE_REAL_GAME_TYPES_MAP,
+  REAL_GAME_TYPES,
+  REAL_GAME_TYPES_MAP,
+  TABLE_TYPE,
+} from './foundation/constants/gameTypes';
+export {
+  HIDING_INFO_BEFORE_TOSS_TABLE_STATES,
+  NAVIGATION_ROUTES,
+} from './foundation/constants/host';
+export { TOURNAMENT_REFRESH_INTERVAL } from './foundation/constants/limits';
+export {
+  TARQUEL_ERROR_CODES,
+  TOURNAMENT_JOIN_ERROR_CODES,
+} from './foundation/constants/serverCodes';
+export {
+  TOURNAMENT_ENTRY_FEE_TYPE,
+  TOURNAMENT_PRIZE_TYPE,
+  TOURNAMENT_ROUND_NAME,
+  TOURNAMENT_STATUS_MAP,
+} from './foundation/constants/tournaments';
+export { UserInfo } from './foundation/userInfo';
+export { gameReducers, type SdkState } from './store/gameReducers';
+export { GamePlayReduxStore } from './store/storeHolder';

@@ -1,0 +1,83 @@
+import { showToast } from '@/platform/toast';
+import type { ExtraParams, StoreAction } from '../../store/createSlice';
+import type { ApiData, Payloads } from '../../store/payloads';
+import { dispatchToStore, GamePlayReduxStore } from '../../store/storeHolder';
+import { API_STATE } from '../constants/actionTypes';
+import { API_LOGGER_MAP } from '../constants/network';
+import { REQUEST_NETWORK_ERROR_MESSAGE } from '../constants/serverCodes';
+import { httpRequest } from '../http/httpRequest';
+import type { ApiFailure, ApiResponse, HttpRequest } from '../http/types';
+import { Logger } from '../logger';
+
+/** A request that tells the store how it goes. */
+export interface ApiAction<Name extends keyof ApiData> extends HttpRequest {
+  /** The name of its three actions. */
+  action: Name;
+  /** Handed to all three; `withCatch` lets `apiCreator` reject on failure. */
+  extraParams?: ExtraParams;
+}
+
+type Dispatch = (action: StoreAction) => unknown;
+/** Work that starts when it is dispatched. */
+export type Thunk<Result> = (dispatch: Dispatch) => Promise<Result>;
+
+async function run<Name extends keyof ApiData>(
+  request: ApiAction<Name>,
+  dispatch: Dispatch,
+): Promise<ApiResponse<ApiData[Name]>> {
+  const { action, extraParams = {} } = request;
+  const log = (text: string, details: unknown) => {
+    if (Object.hasOwn(API_LOGGER_MAP, action)) Logger.write(text, action, details);
+  };
+
+  dispatch({ type: action + API_STATE.inProgress, extraParams });
+  log('Api request : ', extraParams);
+  const reply = await httpRequest<ApiData[Name]>(request).catch((failure: ApiFailure) => {
+    log('Api response error : ', failure);
+    if (failure instanceof Error && failure.message === REQUEST_NETWORK_ERROR_MESSAGE) {
+      showToast('Unable to reach server, Please check your network connectivity.', 3000);
+    }
+    dispatch({ type: action + API_STATE.failed, errors: failure, extraParams });
+    throw failure;
+  });
+  dispatch({ type: action + API_STATE.succeeded, payload: reply.data, extraParams });
+  log('Api response success : ', reply.data);
+  return reply;
+}
+
+/**
+ * For screens: the request leaves when the store runs it. A failure rejects under
+ * `extraParams.withCatch`; otherwise it is what the promise resolves with.
+ */
+export const apiCreator =
+  <Name extends keyof ApiData>(
+    request: ApiAction<Name>,
+  ): Thunk<ApiResponse<ApiData[Name]> | ApiFailure> =>
+  async (dispatch) => {
+    try {
+      return await run(request, dispatch);
+    } catch (failure) {
+      if (request.extraParams?.withCatch) throw failure;
+      return failure as ApiFailure;
+    }
+  };
+
+/** For everything else: the request leaves at once, and a failure always rejects. */
+export const sdkApiCreator = <Name extends keyof ApiData>(
+  request: ApiAction<Name>,
+): Promise<ApiResponse<ApiData[Name]>> =>
+  run(request, (action) => GamePlayReduxStore.getInstance().dispatch(action));
+
+/** A plain action for screens to dispatch. Whichever store runs it, the SDK's own gets the action. */
+export const promiseCreator =
+  <Type extends keyof Payloads>({
+    type,
+    payload,
+  }: {
+    type: Type;
+    payload: Payloads[Type];
+  }): Thunk<Payloads[Type]> =>
+  async () => {
+    dispatchToStore(type, payload);
+    return payload;
+  };

@@ -1,0 +1,25 @@
+/** The player's balances and counters, as the API host sends them. */
+export interface UserSummary {
+  userId: number;
+  displayName: string;
+  practiceChips: number;
+  isPromotionAvailable: boolean;
+  location: unknown;
+  floatingIcons: unknown;
+  realChips: { withdrawable: number; added: number; addCashCount: number };
+  club: unknown;
+  bonus: unknown;
+  referral: unknown;
+  effectiveBalance: number;
+  tickets: { active: number; used: number };
+}
+
+export interface FreeVariant {
+  variantId: number;
+}
+
+export interface FreeVariants {
+  /** Free games that are running now. */
+  raraZaraGame: FreeVariant[];
+  extraRaraZaraGame: unknown[];
+}

@@ -1,0 +1,64 @@
+import { GET_FREE_VARIANTS, GET_USER_SUMMARY } from '../../foundation/constants/actionTypes';
+import type { ApiFailure } from '../../foundation/http/types';
+import { createSlice, onRequest, onTrackedRequest } from '../createSlice';
+import type { FreeVariants, UserSummary } from '../records/user';
+
+// The host asks for these two under the same action names, so its replies land here as well.
+
+interface UserSummaryState {
+  userSummaryLoading: boolean;
+  userSummary: UserSummary;
+  /** Stays until the next failure. */
+  userSummaryErrors: ApiFailure | null;
+}
+
+const initialSummary: UserSummaryState = {
+  userSummaryLoading: false,
+  userSummary: {
+    userId: 0,
+    displayName: '',
+    practiceChips: 0,
+    isPromotionAvailable: false,
+    location: null,
+    floatingIcons: null,
+    realChips: { withdrawable: 0, added: 0, addCashCount: 0 },
+    club: null,
+    bonus: null,
+    referral: null,
+    effectiveBalance: 0,
+    tickets: { active: 0, used: 0 },
+  },
+  userSummaryErrors: null,
+};
+
+export const userSummaryReducer = createSlice(initialSummary, [
+  onRequest(GET_USER_SUMMARY, {
+    inProgress: (state) => ({ ...state, userSummaryLoading: true }),
+    succeeded: (state, userSummary) => ({ ...state, userSummaryLoading: false, userSummary }),
+    failed: (state, userSummaryErrors) => ({
+      ...state,
+      userSummaryLoading: false,
+      userSummaryErrors,
+    }),
+  }),
+]);
+
+interface FreeVariantsState {
+  freeVariantsErrors: ApiFailure | null;
+  freeVariantsLoading: boolean;
+  freeVariantsData: FreeVariants;
+}
+
+const initialFreeVariants: FreeVariantsState = {
+  freeVariantsErrors: null,
+  freeVariantsLoading: false,
+  freeVariantsData: { raraZaraGame: [], extraRaraZaraGame: [] },
+};
+
+export const freeVariantReducer = createSlice(initialFreeVariants, [
+  onTrackedRequest(
+    GET_FREE_VARIANTS,
+    { loading: 'freeVariantsLoading', errors: 'freeVariantsErrors' },
+    (_state, freeVariantsData) => ({ freeVariantsData }),
+  ),
+]);

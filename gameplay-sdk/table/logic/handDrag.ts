@@ -1,0 +1,169 @@
+import type { TableDeckType } from '../../engine/protocol/enums';
+import {
+  CONTROLS_HEIGHT,
+  GAME_SCREEN_DIMENSIONS,
+  HAND_DECK_CARD_OFFSET,
+  HAND_DECK_CARD_SIZE,
+  HAND_DECK_CARD_VISIBLE_WIDTH,
+  HAND_DECK_GAP_WIDTH,
+  RELATIVE_CARD_POSITION,
+} from '../../foundation/constants/layout';
+import type { CardShiftState } from './cardShiftState';
+import {
+  type CardEntity,
+  getNewMyCardObjAfterUserTryToFormSingleCardGroup,
+  type MyCardsObj,
+} from './cards';
+import type { CardProperties, MyCardsProperties } from './handLayout';
+
+type Entities = readonly (readonly CardEntity[])[];
+type RelativePosition = (typeof RELATIVE_CARD_POSITION)[keyof typeof RELATIVE_CARD_POSITION];
+
+const { left: LEFT, right: RIGHT } = RELATIVE_CARD_POSITION;
+const { width: cardWidth, height: cardHeight } = HAND_DECK_CARD_SIZE;
+const visibleWidth = HAND_DECK_CARD_VISIBLE_WIDTH;
+/** The top edge of a card that rests in the hand. */
+const restingTop = GAME_SCREEN_DIMENSIONS.height - CONTROLS_HEIGHT - cardHeight;
+const maxGroups = 6;
+const widthToStandAlone = 0.3 * cardWidth;
+
+const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
+
+/** Keeps a dragged card on the screen, though a part of it may leave at the sides. */
+export const checkAndResetCardPanBounds = (
+  { dx, dy }: { dx: number; dy: number },
+  { x }: { x: number },
+) => ({
+  dx: clamp(dx, -(x + cardWidth / 2.5), GAME_SCREEN_DIMENSIONS.width - x - cardWidth / 1.5),
+  dy: clamp(dy, -restingTop, CONTROLS_HEIGHT),
+});
+
+/**
+ * Whether a dragged card whose left edge is at `position` touches this card, and on which side. A
+ * drop reaches further than a move.
+ */
+export function isPanInCardBoundaries(
+  position: number,
+  card: CardProperties,
+  shift: number,
+  isDrop = false,
+): [side: RelativePosition, isHit: boolean] {
+  const edge = card.coordinates.x + shift;
+  const reach = isDrop ? 2 * visibleWidth : visibleWidth;
+  const isWithin = (width: number) => edge <= position && position < edge + width;
+
+  if (card.isVeryFirstCard && position < edge) return [LEFT, true];
+  if (!card.isLastCard && isWithin(reach)) return [RIGHT, true];
+  if (card.isLastCard && !card.isVeryLastCard && isWithin(cardWidth)) return [RIGHT, true];
+  const isInGapBefore = edge - (HAND_DECK_GAP_WIDTH + visibleWidth) <= position && position < edge;
+  if (card.isFirstCard && isInGapBefore) return [LEFT, true];
+  if (card.isVeryLastCard && position >= edge) return [RIGHT, true];
+  return [LEFT, false];
+}
+
+/** Whether a resting card has to slide because of a card that is dragged past it, and how far. */
+export function getCardsShiftValue({
+  coordinates: { x },
+  shiftValue: shift,
+  panData,
+}: {
+  coordinates: { x: number };
+  shiftValue: number;
+  panData: { gestureState: { dx: number }; coordinates: { x: number } };
+}): [isChanged: boolean, shift: number] {
+  const start = panData.coordinates.x;
+  const position = start + panData.gestureState.dx;
+  const edge = x + shift;
+  const isPassedAgain = (x < start && edge <= position) || (x > start && edge >= position);
+
+  if (shift !== 0 && isPassedAgain) return [true, 0];
+  if (x > start && edge <= position && shift !== -visibleWidth) return [true, -visibleWidth];
+  if (x < start && edge >= position && shift !== visibleWidth) return [true, visibleWidth];
+  return [false, 0];
+}
+
+/** The hand after a drop. Of all cards that the dropped one touches, the last decides its place. */
+export function getNewMyCardObjOnDragEnd(
+  dragged: CardProperties,
+  { dx }: { dx: number },
+  cardsObj: MyCardsObj,
+  properties: MyCardsProperties,
+  shifts: CardShiftState,
+): MyCardsObj {
+  const position = dragged.coordinates.x + dx;
+  let neighbour = '';
+  let side: RelativePosition = LEFT;
+  for (const { key } of cardsObj.flat()) {
+    const card = properties[key];
+    if (!card || key === dragged.id) continue;
+    const [hitSide, isHit] = isPanInCardBoundaries(position, card, shifts.getShift(key), true);
+    if (isHit) [neighbour, side] = [key, hitSide];
+  }
+  if (!neighbour) return cardsObj;
+
+  const dropped = { key: dragged.id, value: dragged.value };
+  return cardsObj
+    .map((group) =>
+      group.flatMap((card) => {
+        if (card.key === dragged.id) return [];
+        if (card.key !== neighbour) return [card];
+        return side === LEFT ? [dropped, card] : [card, dropped];
+      }),
+    )
+    .filter((group) => group.length > 0);
+}
+
+export function getLastCardPropertiesExcludingDraggedCard(
+  properties: MyCardsProperties,
+  cardsObj: Entities,
+  draggedKey: string,
+): CardProperties | undefined {
+  const last = cardsObj.flat().findLast(({ key }) => key !== draggedKey);
+  return last && properties[last.key];
+}
+
+/** A card dropped well past the right end of the hand stands alone, if there is room for a group. */
+export function getIsGroupOfOneCardConditionSatisfiedAndNewCardsObj(
+  properties: MyCardsProperties,
+  { dx, dy }: { dx: number; dy: number },
+  cardsObj: Entities,
+  draggedKey: string,
+  shifts: CardShiftState,
+): [isSatisfied: true, cardsObj: MyCardsObj] | [isSatisfied: false, cardsObj?: undefined] {
+  const dragged = properties[draggedKey];
+  const last = getLastCardPropertiesExcludingDraggedCard(properties, cardsObj, draggedKey);
+  if (!dragged || !last || Math.abs(dy) > CONTROLS_HEIGHT) return [false];
+
+  const endOfHand = last.coordinates.x + shifts.getShift(last.id) + cardWidth;
+  if (dragged.coordinates.x + dx - endOfHand < widthToStandAlone) return [false];
+
+  const regrouped = getNewMyCardObjAfterUserTryToFormSingleCardGroup(cardsObj, draggedKey);
+  return regrouped.length <= maxGroups ? [true, regrouped] : [false];
+}
+
+export interface DeckArea {
+  pageX: number;
+  pageY: number;
+  width: number;
+  height: number;
+}
+
+/** Whether a dragged card reaches into the middle of a deck. `tolerance` is the deck's margin. */
+export function isPanCardInTableDeckRange(
+  gesture: { moveX: number; moveY: number; x0: number; y0: number },
+  decks: Readonly<Record<TableDeckType, DeckArea>>,
+  card: CardProperties,
+  deckType: TableDeckType,
+  tolerance = 0.3,
+): boolean {
+  const deck = decks[deckType];
+  const lift = card.selected ? HAND_DECK_CARD_OFFSET : 0;
+  const left = gesture.moveX - (gesture.x0 - card.coordinates.x);
+  const top = gesture.moveY - (gesture.y0 - (restingTop - lift));
+  return (
+    left <= deck.pageX + deck.width * (1 - tolerance) &&
+    left + cardWidth >= deck.pageX + deck.width * tolerance &&
+    top <= deck.pageY + deck.height * (1 - tolerance) &&
+    top + cardHeight >= deck.pageY + deck.height * tolerance
+  );
+}

@@ -1,0 +1,107 @@
+import type { Card } from '@rummy';
+import {
+  GAME_SCREEN_DIMENSIONS,
+  HAND_DECK_CARD_SHIFT_PERCENTAGE,
+  HAND_DECK_CARD_SIZE,
+  HAND_DECK_GAP_WIDTH,
+} from '../../foundation/constants/layout';
+import { MELD_GRADIENT_COLORS, MELD_THEME_COLORS, SIZES } from '../../foundation/constants/style';
+import { type CardEntity, type MyCardsObj, newCardEntity } from './cards';
+
+/** Where a card of the hand lies and how it looks there. */
+export interface CardProperties {
+  /** The card's key. */
+  id: string;
+  value: Card;
+  selected: boolean;
+  highlight: boolean;
+  /** The left edge on the screen; y counts from the top of the hand. */
+  coordinates: { x: number; y: number };
+  /** Even numbers from left to right. A dragged card takes the odd ones in between. */
+  zIndex: number;
+  isVeryFirstCard: boolean;
+  isFirstCard: boolean;
+  isLastCard: boolean;
+  isVeryLastCard: boolean;
+}
+export type MyCardsProperties = Record<string, CardProperties>;
+
+// Of a card that the next one covers, only a sliver shows.
+const sliver = Math.floor(HAND_DECK_CARD_SIZE.width * (1 - HAND_DECK_CARD_SHIFT_PERCENTAGE));
+const covered = Math.floor(HAND_DECK_CARD_SIZE.width * HAND_DECK_CARD_SHIFT_PERCENTAGE);
+const gap = Math.floor(HAND_DECK_GAP_WIDTH);
+
+export function getHandDeckWidth(groups: readonly (readonly unknown[])[]): number {
+  const cardCount = groups.flat().length;
+  return (
+    (groups.length - 1) * gap +
+    groups.length * (covered + sliver) +
+    (cardCount - groups.length) * sliver
+  );
+}
+
+export const getMeldWidth = (cards: readonly unknown[]): number =>
+  HAND_DECK_CARD_SIZE.width + (cards.length - 1) * sliver;
+
+const leftOfHand = (groups: readonly (readonly unknown[])[]): number =>
+  Math.floor((GAME_SCREEN_DIMENSIONS.width - getHandDeckWidth(groups)) / 2);
+
+/** Lays the hand out anew, centred on the screen. Every card comes back unselected. */
+export function getUpdatedMyCardsPropertiesCoordinates(
+  cardsObj: readonly (readonly CardEntity[])[],
+): MyCardsProperties {
+  const properties: MyCardsProperties = {};
+  let x = leftOfHand(cardsObj);
+  let zIndex = 2;
+  cardsObj.forEach((group, groupIndex) => {
+    group.forEach(({ key, value }, cardIndex) => {
+      const isFirstCard = cardIndex === 0;
+      const isLastCard = cardIndex === group.length - 1;
+      properties[key] = {
+        id: key,
+        value,
+        selected: false,
+        highlight: false,
+        coordinates: { x, y: 0 },
+        zIndex,
+        isVeryFirstCard: isFirstCard && groupIndex === 0,
+        isFirstCard,
+        isLastCard,
+        isVeryLastCard: isLastCard && groupIndex === cardsObj.length - 1,
+      };
+      x += sliver;
+      zIndex += 2;
+    });
+    x += covered + gap;
+  });
+  return properties;
+}
+
+/** Puts the server's grouping on the screen. */
+export function makeMyCardsObj(
+  cards: readonly (readonly Card[])[] = [],
+): [MyCardsObj, MyCardsProperties] {
+  const cardsObj = cards.map((group) => group.map(newCardEntity));
+  return [cardsObj, getUpdatedMyCardsPropertiesCoordinates(cardsObj)];
+}
+
+/** The bars under the groups, which tell whether each is a valid meld. */
+export function getHandDeckCardMeldsStyles(
+  melds: readonly { cards: readonly Card[]; valid: boolean }[],
+) {
+  let left = leftOfHand(melds.map(({ cards }) => cards));
+  return melds.map(({ cards, valid }) => {
+    const verdict = valid ? 'valid' : 'invalid';
+    const style = {
+      width: getMeldWidth(cards),
+      left,
+      opacity: 1,
+      color: MELD_THEME_COLORS[verdict][0],
+      gradientColors: MELD_GRADIENT_COLORS[verdict],
+      borderBottomLeftRadius: SIZES.s_3,
+      borderBottomRightRadius: SIZES.s_3,
+    };
+    left += gap + getHandDeckWidth([cards]);
+    return style;
+  });
+}
