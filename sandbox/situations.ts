@@ -1,48 +1,93 @@
 import type { Account } from './world/accounts';
-import { type Purse, purseOf } from './world/ledger';
+import type { KycRecord } from './world/kyc';
+import { type Purse, purseOf, type Subject } from './world/ledger';
 import { toPaise } from './world/money';
+import { states } from './world/places';
 import type { World } from './world/world';
 
 export type Situation = keyof typeof situations;
 
-/** The states in which the sandbox can start, each with the player whose eyes you look through. */
+/** The states in which the sandbox can start. You are Asha, or whoever signs up. */
 export const situations = {
-  'new-player': () => {},
-
-  'returning-player': (world: World) => {
-    openAccount(world, asha, { deposits: 500, winnings: 1250, bonus: 100, chips: 10_000 });
+  'new-player': (world: World) => {
+    open(world, ravi, { deposits: 200 });
   },
 
+  'returning-player': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, bonus: 100, chips: 10_000 });
+    open(world, ravi, { deposits: 200, chips: 5000 });
+  },
+
+  /** Has never added cash. */
   'practice-player': (world: World) => {
-    openAccount(world, asha, { chips: 10_000 });
+    open(world, asha, { chips: 10_000 });
   },
 
   'low-balance': (world: World) => {
-    openAccount(world, asha, { deposits: 5, chips: 20 });
+    open(world, asha, { deposits: 5, chips: 20 });
   },
-} as const;
+
+  /** Can withdraw: PAN and bank account are verified. */
+  'verified-player': (world: World) => {
+    const { kyc } = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
+    Object.assign(kyc, verified);
+  },
+
+  /** Wherever the browser says to be, playing for money is not allowed there. */
+  'banned-state': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    for (const state of states) world.bannedStates.add(state);
+  },
+
+  'deactivated-player': (world: World) => {
+    open(world, { ...asha, userType: 20 }, { winnings: 300 });
+  },
+} satisfies Record<string, (world: World) => void>;
 
 export const situationNames = Object.keys(situations) as Situation[];
 
-const asha = { mobile: '9000000001', displayName: 'Asha', firstName: 'Asha' };
+const asha = { mobile: '9000000001', displayName: 'Asha', firstName: 'Asha', lastName: 'Rao' };
+/** A friend, for referral codes and a second browser. */
+const ravi = { mobile: '9000000002', displayName: 'Ravi', firstName: 'Ravi', lastName: 'Iyer' };
 
-type Purses = Partial<Record<Purse, number>>;
+const verified: Partial<KycRecord> = {
+  panStatus: 4,
+  panNumber: 'ABCPR1234F',
+  panUserName: 'Asha Rao',
+  bankStatus: 4,
+  bankAccountNumber: '123456789012',
+  bankIFSC: 'HDFC0000123',
+  bankUserName: 'Asha Rao',
+};
 
-function openAccount(
+const day = 24 * 3600_000;
+
+function open(
   world: World,
   { mobile, ...details }: Partial<Account> & { mobile: string },
-  purses: Purses,
+  purses: Partial<Record<Purse, number>>,
 ): Account {
-  const depositCount = purses.deposits ? 1 : 0;
-  const account = world.accounts.open(mobile, { depositCount, ...details });
-  for (const [purse, rupees] of Object.entries(purses) as [Purse, number][]) {
+  const account = world.accounts.open(mobile, {
+    createdAt: world.clock.now() - 60 * day,
+    hasOpenedCashApp: true,
+    depositCount: purses.deposits ? 1 : 0,
+    ...details,
+  });
+  for (const [purse, amount] of Object.entries(purses) as [Purse, number][]) {
+    const to = purseOf(account.userId, purse);
     world.ledger.book({
-      reference: `opening ${account.userId} ${purse}`,
+      reference: `opening ${to}`,
       reason: 'Opening balance',
-      moves: [
-        { from: 'outside/opening', to: purseOf(account.userId, purse), amount: toPaise(rupees) },
-      ],
+      moves: [{ from: 'outside/opening', to, amount: toPaise(amount) }],
+      about: openings[purse],
     });
   }
   return account;
 }
+
+const openings: Record<Purse, Subject> = {
+  deposits: { kind: 'deposit', title: 'Cash added' },
+  winnings: { kind: 'adjustment', title: 'Winnings so far' },
+  bonus: { kind: 'reward', title: 'Welcome bonus' },
+  chips: { kind: 'adjustment', title: 'Practice chips' },
+};

@@ -36,13 +36,6 @@ export const accountRoutes: Route[] = signedIn({
     player.hasOpenedCashApp = true;
     return { isFirstCashLogin };
   },
-
-  'GET /playerProfile': ({ world, input }) => {
-    const players = input.list('userIds').map((userId) => world.accounts.find(Number(userId)));
-    return Object.fromEntries(
-      players.flatMap((player) => (player ? [[player.userId, publicProfile(player)]] : [])),
-    );
-  },
 });
 
 function summaryOf(world: World, player: Account) {
@@ -84,13 +77,6 @@ const personalRecord = (player: Account) => ({
   emailStatus: player.emailStatus,
   mobile: player.mobile,
   mobileStatus: 2,
-});
-
-/** What other players may know. */
-const publicProfile = ({ userId, displayName, createdAt }: Account) => ({
-  userId,
-  displayName,
-  joinedAt: createdAt,
 });
 
 function acceptedName(world: World, player: Account, name: string): string {

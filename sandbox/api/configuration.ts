@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { type Route, signedIn } from '../http/routes';
 
 const brandId = 2;
@@ -20,4 +21,6 @@ export const configurationRoutes: Route[] = signedIn({
     orgId: organisationId,
     userConfig: {},
   }),
+
+  'GET /vexaSdk/getAccessToken': () => ({ token: randomBytes(24).toString('base64url') }),
 });

@@ -50,6 +50,8 @@ export const gameRoutes: Route[] = signedIn({
   },
 });
 
+export const nameOfGame = ({ game }: Variant): string => names[game];
+
 export const publicGames = (world: World) => ({
   ...publicList(world, 'cash').games,
   ...publicList(world, 'practice').games,

@@ -5,9 +5,11 @@ import { gameRoutes } from './games';
 import { kycRoutes } from './kyc';
 import { loginRoutes } from './login';
 import { marketingRoutes } from './marketing';
+import { offerRoutes } from './offers';
 import { paymentMethodRoutes } from './paymentMethods';
 import { paymentRoutes } from './payments';
 import { placeRoutes } from './places';
+import { profileRoutes } from './profiles';
 import { referralRoutes } from './referral';
 import { rewardRoutes } from './rewards';
 import { statementRoutes } from './statement';
@@ -18,10 +20,12 @@ import { withdrawalRoutes } from './withdrawals';
 export const routes: Route[] = [
   ...loginRoutes,
   ...accountRoutes,
+  ...profileRoutes,
   ...placeRoutes,
   ...kycRoutes,
   ...configurationRoutes,
   ...marketingRoutes,
+  ...offerRoutes,
   ...rewardRoutes,
   ...referralRoutes,
   ...gameRoutes,

@@ -18,7 +18,7 @@ const answerRequest = answerFrom(
       return {};
     },
 
-    'POST /crashes': ({ world, input }) => {
+    'POST /crash-reports': ({ world, input }) => {
       world.journal.write('crash', input.values);
       return {};
     },

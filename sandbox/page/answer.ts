@@ -41,7 +41,12 @@ const readings: Record<string, (world: World) => unknown> = {
     online: connections.playersOnline(),
   }),
   '/switches': () =>
-    Object.entries(switches).map(([name, { what, fields }]) => ({ name, what, fields })),
+    Object.entries(switches).map(([name, { title, what, fields }]) => ({
+      name,
+      title,
+      what,
+      fields,
+    })),
 };
 
 /** The sandbox's own page, and the same for tests: plain JSON to read, switches to turn. */
@@ -103,7 +108,7 @@ function describePlayer({ ledger }: World, account: Account) {
   };
 }
 
-const flatten = ({ id, at, content }: JournalRecord) => ({ id, at, ...content });
+const flatten = ({ id, at, content }: JournalRecord) => ({ ...content, id, at });
 
 const find = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;

@@ -8,6 +8,7 @@ import { states } from '../world/places';
 import type { World } from '../world/world';
 
 interface Switch {
+  title: string;
   what: string;
   /** What can be sent with it, with an example for each. */
   fields: Record<string, unknown>;
@@ -20,6 +21,7 @@ const purses = ['deposits', 'winnings', 'bonus', 'chips'] as const;
 /** The sandbox's page draws a form for each of these, and tests turn them over HTTP. */
 export const switches: Record<string, Switch> = {
   fail: {
+    title: 'Fail a path',
     what: 'Fails a path. With a code the server refuses as it would with that code, else the HTTP status breaks the request.',
     fields: { path: '/api/user/summary', times: 1, status: 500, code: '', message: '' },
     turn: (world, input) => {
@@ -35,6 +37,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   delay: {
+    title: 'Answer late',
     what: 'Answers a path late.',
     fields: { path: '/api/*', ms: 3000, times: '' },
     turn: (world, input) => {
@@ -43,6 +46,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   drop: {
+    title: 'Break the line',
     what: 'Breaks the line when a path is asked for, as a lost network does.',
     fields: { path: '/api/user/session', times: 1 },
     turn: (world, input) => {
@@ -51,6 +55,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   'clear-faults': {
+    title: 'Clear all faults',
     what: 'Everything answers as it should again.',
     fields: {},
     turn: (world) => {
@@ -59,6 +64,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   disconnect: {
+    title: 'Cut connections',
     what: 'Cuts open connections of one player, or of everybody: "lobby", "table" or both.',
     fields: { mobile: '', to: '' },
     turn: (world, input) => {
@@ -73,6 +79,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   'end-sessions': {
+    title: 'End sessions',
     what: 'Ends all sessions of a player on the server.',
     fields: { mobile: '9000000001' },
     turn: (world, input) => {
@@ -81,6 +88,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   account: {
+    title: 'Change a player',
     what: 'Sets fields of a player, also inside "kyc" and "appConfig".',
     fields: { mobile: '9000000001', fields: { userType: 20 } },
     turn: (world, input) => {
@@ -90,6 +98,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   money: {
+    title: 'Give or take money',
     what: `Gives a player money, or takes it with a minus. Purses: ${purses.join(', ')}.`,
     fields: { mobile: '9000000001', purse: 'deposits', amount: 100 },
     turn: (world, input) => {
@@ -107,6 +116,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   reward: {
+    title: 'Offer a reward',
     what: 'Lets a player claim a reward under an id.',
     fields: { mobile: '9000000001', id: 'reward-1', title: 'A reward', cash: 10, bonus: 20 },
     turn: (world, input) => {
@@ -119,6 +129,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   'free-game': {
+    title: 'Give a free game',
     what: 'Makes a game free for a player, from a moment on and for an hour.',
     fields: { mobile: '9000000001', variantId: 79, inMinutes: 0 },
     turn: (world, input) => {
@@ -130,6 +141,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   configuration: {
+    title: 'Change the configuration',
     what: 'Sets fields of a configuration record: app, highlightFlags, location, kyc, gamePlay, event or remote.',
     fields: { record: 'remote', fields: { add_cash_min_amount: 50 } },
     turn: ({ configuration }, input) => {
@@ -140,6 +152,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   'ban-state': {
+    title: 'Ban a state',
     what: 'Bars playing for money in a state, or allows it again.',
     fields: { state: 'Karnataka', isBanned: true },
     turn: ({ bannedStates }, input) => {
@@ -150,6 +163,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   clock: {
+    title: 'Move the clock',
     what: 'Moves the clock of all servers. What falls due on the way happens at once.',
     fields: { minutes: 60 },
     turn: ({ clock }, input) => {
@@ -158,6 +172,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   'next-deal': {
+    title: 'Fix the next deal',
     what: 'Fixes the cards of the next deal.',
     fields: { deal: {} },
     turn: ({ games }, input) => {
@@ -166,6 +181,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   push: {
+    title: 'Send a push message',
     what: 'Sends a push message to every running app.',
     fields: { channel: 'Promotions', title: 'Hello', body: 'Your table is waiting', data: {} },
     turn: ({ phones, journal }, input) => {
@@ -180,6 +196,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   link: {
+    title: 'Open a link',
     what: 'Opens a link in every running app, as a tap on a dynamic link does.',
     fields: { url: '/dl/lobby?gamesTab=1' },
     turn: ({ phones, hosts }, input) => {
@@ -188,6 +205,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   'in-app-button': {
+    title: 'Tap an in-app button',
     what: 'Taps a button of a message that the engagement service shows inside the app.',
     fields: { payload: { screen: '/dl/add-cash/packs' } },
     turn: ({ phones }, input) => {

@@ -90,13 +90,10 @@ export function configurationAtFirst() {
       },
     },
 
-    /**
-     * What the remote-configuration service says differently from the app's built-in values. Tables
-     * are JSON texts, as the service knows only plain values.
-     */
+    /** What the remote-configuration service says differently from the app's built-in values. */
     remote: {
       enable_private_tables_threshold_bundle_version: 454,
       is_lottie_animation_enabled: true,
-    } as Record<string, string | number | boolean>,
+    } as Record<string, unknown>,
   };
 }

@@ -1,5 +1,5 @@
 const journals = [
-  { kind: 'sms', path: 'sms', title: 'Text messages', draw: drawText },
+  { kind: 'sms', path: 'sms', title: 'SMS', draw: drawText },
   { kind: 'push', path: 'push', title: 'Push', draw: drawFields('title') },
   { kind: 'event', path: 'events', title: 'Events', draw: drawFields('name') },
   { kind: 'counter', path: 'counters', title: 'Counters', draw: drawFields('feature') },
@@ -123,7 +123,7 @@ async function drawPlayers() {
       element(
         'a',
         { className: 'button', href: `sign-in?mobile=${mobile}`, target: '_blank' },
-        'Play as',
+        `Play as ${displayName}`,
       ),
     ),
   );
@@ -138,7 +138,7 @@ async function drawState() {
   place('app').href = app;
 }
 
-function drawSwitch({ name, what, fields }) {
+function drawSwitch({ name, title, what, fields }) {
   const inputs = Object.entries(fields).map(([field, example]) => {
     const isRecord = typeof example === 'object';
     const input = element(isRecord ? 'textarea' : 'input', { name: field });
@@ -156,8 +156,9 @@ function drawSwitch({ name, what, fields }) {
   return element(
     'details',
     { name: 'switch' },
-    element('summary', {}, name),
+    element('summary', {}, title),
     element('p', {}, what),
+    element('p', { className: 'hint' }, element('code', {}, `POST /switches/${name}`)),
     form,
   );
 }

@@ -1,0 +1,111 @@
+import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+
+const asha = '9000000001';
+
+let sandbox: TestSandbox;
+let phone: ReturnType<typeof createPhone>;
+beforeEach(async () => {
+  sandbox = await startTestSandbox('verified-player');
+  phone = createPhone(sandbox);
+  await phone.logIn(asha);
+});
+afterEach(() => sandbox.stop());
+
+const balances = async () => (await phone.ask('GET /user/summary')).data.realChips;
+const statement = async () =>
+  (await phone.ask('GET /chips/statement/mini')).data as unknown as Record<string, unknown>[];
+
+async function settle(order: Record<string, unknown>, state: string) {
+  const { juspay } = order.params as { juspay: { client_auth_token: string } };
+  const address = `${sandbox.urls.services}/payments/${juspay.client_auth_token}`;
+  await fetch(address, { method: 'POST', body: JSON.stringify({ state }) });
+}
+
+test('only a deposit that the gateway has charged raises the balance, once', async () => {
+  const { data: order } = await phone.ask('POST /payment/initiate', { amount: 250, mode: 9 });
+  const { orderId } = order.params as { orderId: string };
+  const claimPaid = () =>
+    phone.ask(`POST /juspay/updateOrderStatus?order_id=${orderId}&status=CHARGED&source=JUSPAY`);
+  expect((await claimPaid()).data.paymentStatus).toBe(false);
+  expect(await balances()).toMatchObject({ added: 500 });
+
+  await settle(order, 'CHARGED');
+  await settle(order, 'CHARGED');
+  expect((await claimPaid()).data.paymentStatus).toBe(true);
+  expect(await balances()).toMatchObject({ added: 750, addCashCount: 2 });
+  expect((await statement())[0]).toMatchObject({ title: 'Cash added', amount: 250 });
+});
+
+test('a withdrawal leaves the winnings when its code is right, and reaches the bank', async () => {
+  const wish = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };
+  expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4012');
+  expect(await balances()).toMatchObject({ withdrawable: 5000 });
+
+  const code = phone.lastCode();
+  const wrong = code === '0000' ? '1111' : '0000';
+  const verify = (digits?: string) =>
+    phone.refusal('POST /user/withdrawal/otp/verify', { code: digits });
+  expect(await verify(wrong)).toBe('2007');
+  expect(await verify(code)).toBeUndefined();
+  expect(await verify(code)).toBe('2006');
+  expect(await balances()).toMatchObject({ withdrawable: 4000 });
+
+  sandbox.world.clock.move(60_000);
+  const { data } = await phone.ask('GET /chips/withdrawal');
+  expect(Object.values(data)).toEqual([expect.objectContaining({ amount: 1000, status: 8 })]);
+});
+
+test.each([
+  ['below the least', '99', '4003'],
+  ['above the winnings', '5001', '4004'],
+  ['negative', '-500', '400'],
+])('a withdrawal %s is refused', async (_why, amount, code) => {
+  const wish = { amount, accountNumber: '123456789012' };
+  expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe(code);
+});
+
+test('claims pay once, and only to the player who earned them', async () => {
+  const player = sandbox.world.accounts.findByMobile(asha);
+  const offer = { mobile: asha, id: 'r1', title: 'Mission', cash: 10 };
+  await fetch(`${sandbox.urls.page}/switches/reward`, {
+    method: 'POST',
+    body: JSON.stringify(offer),
+  });
+  const stranger = createPhone(sandbox);
+  await stranger.logIn('9876543210');
+  const claim = { actionRewardId: 'r1' };
+  expect(await stranger.refusal('POST /claimReward', claim)).toBe('7002');
+  await phone.ask('POST /claimReward', claim);
+  await phone.ask('POST /claimReward', claim);
+  expect(await balances()).toMatchObject({ added: 510 });
+
+  const gift = { giftType: 'registration_gift', rewardCode: 'WELCOME', ecAmount: 99_999 };
+  await Promise.all([gift, gift].map((each) => stranger.ask('POST /user/gifts', each)));
+  const { data } = await stranger.ask('GET /user/summary');
+  expect(data).toMatchObject({ realChips: { added: 25 }, bonus: { totalAmount: 50 } });
+  expect(player?.userId).not.toBe(data.userId);
+});
+
+test('a held account can neither add, play nor withdraw, whatever the app asks', async () => {
+  await fetch(`${sandbox.urls.page}/switches/account`, {
+    method: 'POST',
+    body: JSON.stringify({ mobile: asha, fields: { permissionCode: '2040' } }),
+  });
+  const asks: [string, object?][] = [
+    ['GET /user/checkPermission?action=playGame'],
+    ['POST /payment/initiate', { amount: 100 }],
+    ['POST /tournament/join', { tournamentId: 500 }],
+    ['POST /chips/withdrawal', { amount: 100, accountNumber: '123456789012' }],
+  ];
+  for (const [address, body] of asks) expect(await phone.refusal(address, body)).toBe('2040');
+});
+
+test('a tournament entry is paid, and returned on withdrawal, each time', async () => {
+  const ask = (what: string) => phone.ask(`POST /tournament/${what}`, { tournamentId: 501 });
+  for (let i = 0; i < 2; i++) {
+    expect((await ask('join')).data).toMatchObject({ waitListPosition: 0 });
+    expect(await balances()).toMatchObject({ added: 490 });
+    await ask('withdraw');
+    expect(await balances()).toMatchObject({ added: 500 });
+  }
+});
