@@ -1,7 +1,7 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { BottomDrawer, type BottomDrawerProps } from './modals/BottomDrawer';
-import { SIZES } from './theme';
+import { COLORS, SIZES } from './theme';
 
 const SWIPE_DISTANCE = 200;
 
@@ -17,17 +17,19 @@ export function BottomSheet({
   handleClose,
   ...rest
 }: BottomSheetProps) {
+  const canBeSwipedAway = modalImportance === MODAL_IMPORTANCE.low;
   return (
     <BottomDrawer
       swipeDirection="down"
       swipeThreshold={SWIPE_DISTANCE}
       onSwipeComplete={() => {
-        if (modalImportance === MODAL_IMPORTANCE.low) handleClose?.();
+        if (canBeSwipedAway) handleClose?.();
       }}
       {...rest}
       handleClose={handleClose}
       modalImportance={modalImportance}
       containerStyle={[styles.body, containerStyle]}
+      header={canBeSwipedAway ? <View style={styles.grip} /> : null}
       scrollStyle={scrollContainerStyle}
       footerLift={SIZES.s_16}
     />
@@ -36,4 +38,13 @@ export function BottomSheet({
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: SIZES.s_16 },
+  grip: {
+    position: 'absolute',
+    top: SIZES.s_6,
+    alignSelf: 'center',
+    width: SIZES.s_36,
+    height: SIZES.s_4,
+    borderRadius: SIZES.s_2,
+    backgroundColor: COLORS.whiteAccentWithOpacity20,
+  },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { getFont } from './fonts';
+import { fontFace } from './fonts';
 import { NATIVE_DRIVER } from './motion';
 import { COLORS, type ColorName, ELLIPSES_SIZES } from './theme';
 
@@ -57,14 +57,19 @@ export function Ellipses({
     fontSize,
     letterSpacing: -0.05 * fontSize,
     lineHeight: 0.36 * fontSize,
-    height: 0.16 * fontSize,
+    // The dot hangs low in its line: room below keeps it whole, the margin puts it in the middle.
+    paddingBottom: 0.05 * fontSize,
+    marginBottom: -0.04 * fontSize,
   };
   return (
     <View accessibilityRole="progressbar" style={styles.row}>
       {lights.map(({ place, value }) => (
-        <Animated.Text key={place} style={[styles.dot, dotStyle, { opacity: value }]}>
-          .
-        </Animated.Text>
+        <View
+          key={place}
+          style={[styles.box, { height: 0.16 * fontSize, marginHorizontal: 0.02 * fontSize }]}
+        >
+          <Animated.Text style={[styles.dot, dotStyle, { opacity: value }]}>·</Animated.Text>
+        </View>
       ))}
     </View>
   );
@@ -72,5 +77,6 @@ export function Ellipses({
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  dot: { fontFamily: getFont('bold') },
+  box: { justifyContent: 'flex-end' },
+  dot: { ...fontFace('bold'), flexShrink: 0 },
 });

@@ -90,8 +90,8 @@ const styles = StyleSheet.create({
   panel: { flexShrink: 1, borderRadius: SIZES.s_16 },
   header: { flexDirection: 'row', alignItems: 'center', paddingVertical: SIZES.s_10 },
   question: { flex: 1, color: COLORS.white, fontSize: SIZES.s_14, paddingRight: SIZES.s_4 },
-  expandIcon: { width: SIZES.s_12, aspectRatio: 1 },
-  shrinkIcon: { width: SIZES.s_12, aspectRatio: 6 },
+  expandIcon: { width: SIZES.s_12, height: SIZES.s_12 },
+  shrinkIcon: { width: SIZES.s_12, height: SIZES.s_12 / 6 },
   answer: {
     color: COLORS.white,
     opacity: 0.7,

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { PLAYER_AVATAR_BG } from '@/constants/visual';
 import { Gradient } from '@/platform/gradient';
 import { appImages } from './images/appImages';
@@ -14,10 +14,12 @@ export const PlayerAvatar = memo(
   function PlayerAvatar({ size = SIZES.s_40 }: PlayerAvatarProps) {
     const box = { width: size, height: size };
     return (
-      <Gradient colors={PLAYER_AVATAR_BG} style={[box, { borderRadius: 500 }]}>
+      <Gradient colors={PLAYER_AVATAR_BG} style={[box, styles.round]}>
         <Image source={appImages.profileIcon} style={box} />
       </Gradient>
     );
   },
   (before, after) => before.size === after.size,
 );
+
+const styles = StyleSheet.create({ round: { borderRadius: 500, overflow: 'hidden' } });

@@ -1,6 +1,6 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { FONT_SCALE_PROPERTIES } from '@/constants/visual';
-import { type FontWeight, getFont } from './fonts';
+import { type FontWeight, fontFace, getFont } from './fonts';
 
 export { getFont };
 
@@ -15,7 +15,7 @@ export function Text({ weight, style, ...rest }: TextProps) {
       {...rest}
       minimumFontScale={FONT_SCALE_PROPERTIES.minFontScale}
       maxFontSizeMultiplier={FONT_SCALE_PROPERTIES.maxFontScale}
-      style={[style, { fontFamily: getFont(weight) }]}
+      style={[style, fontFace(weight)]}
     />
   );
 }

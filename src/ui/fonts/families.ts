@@ -1,17 +1,20 @@
-const FAMILIES = {
-  bold: 'Barlow-Bold',
-  'bold-italic': 'Barlow-BoldItalic',
-  'semi-bold': 'Barlow-SemiBold',
-  'semi-bold-italic': 'Barlow-SemiBoldItalic',
-  italic: 'Barlow-Italic',
-  regular: 'Barlow-Regular',
+/**
+ * Each face is a family of its own. Its weight is named too: a sign that Barlow lacks, such as the
+ * rupee's, then comes from the system's typeface in the same weight.
+ */
+const FACES = {
+  bold: { fontFamily: 'Barlow-Bold', fontWeight: '700' },
+  'bold-italic': { fontFamily: 'Barlow-BoldItalic', fontWeight: '700' },
+  'semi-bold': { fontFamily: 'Barlow-SemiBold', fontWeight: '600' },
+  'semi-bold-italic': { fontFamily: 'Barlow-SemiBoldItalic', fontWeight: '600' },
+  italic: { fontFamily: 'Barlow-Italic', fontWeight: '400' },
+  regular: { fontFamily: 'Barlow-Regular', fontWeight: '400' },
 } as const;
 
-export type FontWeight = keyof typeof FAMILIES;
-export type FontFamily = (typeof FAMILIES)[FontWeight];
+export type FontWeight = keyof typeof FACES;
+export type FontFamily = (typeof FACES)[FontWeight]['fontFamily'];
 
-export function familyOf(weight?: string): FontFamily {
-  return weight !== undefined && Object.hasOwn(FAMILIES, weight)
-    ? FAMILIES[weight as FontWeight]
-    : FAMILIES['semi-bold'];
-}
+export const faceOf = (weight?: string) =>
+  weight !== undefined && Object.hasOwn(FACES, weight)
+    ? FACES[weight as FontWeight]
+    : FACES['semi-bold'];

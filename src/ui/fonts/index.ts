@@ -1,3 +1,8 @@
+import { faceOf } from './families';
+
 export type { FontWeight } from './families';
+
 // The six faces are packed into the Android app under their family names (see app.json).
-export { familyOf as getFont } from './families';
+export const getFont = (weight?: string): string => faceOf(weight).fontFamily;
+
+export const fontFace = faceOf;

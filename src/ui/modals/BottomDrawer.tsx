@@ -64,6 +64,7 @@ export function BottomDrawer({
       <View style={[styles.body, { paddingBottom: barBelow }, containerStyle]}>
         {header}
         <ScrollView
+          contentContainerStyle={!actions && styles.clearOfClose}
           keyboardShouldPersistTaps="handled"
           onScroll={({ nativeEvent }) => {
             scrolledBy.current = nativeEvent.contentOffset.y;
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
     paddingTop: SIZES.s_16,
   },
   scroll: { marginBottom: SIZES.s_48 },
+  clearOfClose: { paddingBottom: SIZES.s_12 },
   footer: {
     position: 'absolute',
     left: 0,
@@ -116,7 +118,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIZES.s_16,
   },
   closeBox: {
-    borderWidth: 2 * StyleSheet.hairlineWidth,
+    // Browsers count a whole unit as their hairline.
+    borderWidth: Math.min(2 * StyleSheet.hairlineWidth, 1),
     borderColor: COLORS.white,
     borderRadius: SIZES.s_16,
   },

@@ -1,0 +1,321 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MODAL_IMPORTANCE } from '@/constants/tooltips';
+import { hideSplash } from '@/platform/app';
+import { BottomSheet } from '../BottomSheet';
+import {
+  ButtonAccent,
+  ButtonDefault,
+  ButtonGeneric,
+  ButtonPrimary,
+  ButtonSuccess,
+  ButtonTransparent,
+  ButtonWarning,
+} from '../Button';
+import { CodeInput } from '../CodeInput';
+import { Divider } from '../Divider';
+import { Ellipses } from '../Ellipses';
+import { FAQsComponent } from '../FAQsComponent';
+import { FullScreenGradient } from '../FullScreenGradient';
+import { Icon } from '../icons/Icon';
+import { type SvgIconName, SvgIcons } from '../icons/svgIcons';
+import { BottomSheetScrollable } from '../modals/BottomSheetScrollable';
+import { ModalBody } from '../modals/ModalBody';
+import { ModalContainer } from '../modals/ModalContainer';
+import { ModalHeader } from '../modals/ModalHeader';
+import { PlayerAvatar } from '../PlayerAvatar';
+import { Spinner } from '../Spinner';
+import { Text } from '../Text';
+import { TooltipBubble } from '../TooltipBubble';
+import { COLORS, GAMES_HELP_GRADIENT, LANGUAGES, SIZES } from '../theme';
+
+const nothing = () => {};
+
+const FAQS = [
+  {
+    question: 'How soon does a withdrawal reach my bank?',
+    answer: 'Most arrive within minutes. A bank that is under maintenance may take up to a day.',
+  },
+  {
+    question: 'What happens when my network drops during a game?',
+    answer: 'Your seat is kept. The table plays your turns until you are back.',
+  },
+  { question: 'Can I play on two tables at once?', answer: 'Yes, up to three.' },
+];
+
+const RULES = [
+  'Cards outside a valid sequence or set count against you.',
+  'Aces and court cards count ten points each, all others their face value.',
+  'Jokers count nothing.',
+  'Without a pure sequence, every card in your hand counts, up to 80 points.',
+  'A drop before your first turn costs 20 points, a later one 40.',
+  'A wrong declaration costs 80 points.',
+  'The winner takes the points of all others at the rate of the table.',
+  'Three missed turns in a row count as a drop.',
+  'When the closed deck runs out, the open deck is shuffled and dealt from again.',
+  'A game that the server has to cancel returns every entry fee.',
+];
+
+/** Every piece of the kit in its states, for those who build screens from them. */
+export function Gallery() {
+  useEffect(hideSplash, []);
+  return (
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text weight="bold" style={styles.title}>
+          Pieces
+        </Text>
+        <Texts />
+        <Buttons />
+        <Loading />
+        <Inputs />
+        <Sheets />
+        <Bubbles />
+        <Section title="Questions">
+          <View style={styles.questions}>
+            <FAQsComponent FAQsData={FAQS} />
+          </View>
+        </Section>
+        <Icons />
+      </ScrollView>
+    </FullScreenGradient>
+  );
+}
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <Text style={styles.sectionTitle}>{title}</Text>
+      {children}
+    </View>
+  );
+}
+
+function Texts() {
+  return (
+    <Section title="Texts">
+      <Text weight="bold" style={styles.amount}>
+        ₹1,25,000
+      </Text>
+      <Text style={styles.heading}>Points Rummy, 2 players</Text>
+      <Text weight="regular" style={styles.body}>
+        Arrange your thirteen cards into valid sequences and sets before the others do.
+      </Text>
+      <Text weight="italic" style={styles.quiet}>
+        Entry fee deducted from your deposit balance
+      </Text>
+      <Text style={styles.body}>{LANGUAGES.map(({ display }) => display).join('  ')}</Text>
+    </Section>
+  );
+}
+
+function Buttons() {
+  return (
+    <Section title="Buttons">
+      <ButtonPrimary size="xxxlg" title="Play now" onPress={nothing} />
+      <View style={styles.row}>
+        <ButtonSuccess fullWidth size="xxlg" title="Add cash" onPress={nothing} />
+        <ButtonWarning fullWidth size="xxlg" title="Claim" onPress={nothing} />
+      </View>
+      <View style={styles.row}>
+        <ButtonAccent fullWidth size="xxlg" title="Join" onPress={nothing} />
+        <ButtonDefault fullWidth size="xxlg" title="Later" onPress={nothing} />
+      </View>
+      <View style={styles.row}>
+        <ButtonPrimary fullWidth size="xxlg" title="Withdraw" disabled onPress={nothing} />
+        <ButtonPrimary fullWidth size="xxlg" title="Loading" isLoading onPress={nothing} />
+      </View>
+      <View style={styles.row}>
+        <ButtonPrimary size="xlg" title="xlg" onPress={nothing} />
+        <ButtonPrimary size="tab" title="tab" onPress={nothing} />
+        <ButtonPrimary size="lg" title="lg" onPress={nothing} />
+        <ButtonPrimary size="md" title="md" onPress={nothing} />
+        <ButtonPrimary size="sm" title="sm" onPress={nothing} />
+        <ButtonPrimary size="xs" title="xs" onPress={nothing} />
+      </View>
+      <View style={styles.row}>
+        <ButtonGeneric
+          bgGradientColors={GAMES_HELP_GRADIENT}
+          size="xlg"
+          title="Generic"
+          onPress={nothing}
+        />
+        <ButtonTransparent color={COLORS.white} size="xlg" title="Transparent" onPress={nothing} />
+      </View>
+    </Section>
+  );
+}
+
+function Loading() {
+  return (
+    <Section title="Loading">
+      <View style={styles.row}>
+        <Ellipses size="xxs" />
+        <Ellipses size="xs" color="ellipses2" />
+        <Ellipses size="sm" color="ellipses3" />
+        <Ellipses />
+      </View>
+      <View style={styles.spinner}>
+        <Spinner message="Finding your table" />
+      </View>
+    </Section>
+  );
+}
+
+function Inputs() {
+  const [code, setCode] = useState('48');
+  return (
+    <Section title="One-time code">
+      <CodeInput autoFocusOnLoad={false} code={code} onCodeChanged={setCode} />
+      <CodeInput autoFocusOnLoad={false} code="4821" isInvalid onCodeChanged={nothing} />
+    </Section>
+  );
+}
+
+type SheetName = 'choice' | 'details' | 'popup' | 'question';
+
+function Sheets() {
+  const [open, setOpen] = useState<SheetName>();
+  const close = () => setOpen(undefined);
+  return (
+    <Section title="Sheets and popups">
+      <View style={styles.row}>
+        <ButtonPrimary size="xlg" title="Choice" onPress={() => setOpen('choice')} />
+        <ButtonPrimary size="xlg" title="Details" onPress={() => setOpen('details')} />
+        <ButtonPrimary size="xlg" title="Popup" onPress={() => setOpen('popup')} />
+      </View>
+
+      <BottomSheet isVisible={open === 'choice'} handleClose={close}>
+        <Text weight="bold" style={styles.sheetTitle}>
+          Use a table that is free now?
+        </Text>
+        <Text weight="regular" style={styles.sheetText}>
+          Three players are waiting at a table with the same entry fee. You can join them at once.
+        </Text>
+        <ButtonPrimary size="xxxlg" title="Join the table" onPress={close} />
+      </BottomSheet>
+
+      <BottomSheetScrollable
+        isVisible={open === 'details'}
+        handleClose={close}
+        modalImportance={MODAL_IMPORTANCE.medium}
+        headerContainer={() => <Text style={styles.sheetTitle}>How points are counted</Text>}
+      >
+        {RULES.map((rule) => (
+          <Text key={rule} weight="regular" style={styles.rule}>
+            {rule}
+          </Text>
+        ))}
+      </BottomSheetScrollable>
+
+      <ModalContainer
+        isVisible={open === 'popup'}
+        handleClose={close}
+        modalImportance={MODAL_IMPORTANCE.low}
+      >
+        <ModalHeader title="Leave the table?" handleClose={close} />
+        <ModalBody>
+          <Text weight="regular" style={styles.sheetText}>
+            You lose 20 points when you drop now.
+          </Text>
+          <View style={styles.row}>
+            <ButtonTransparent
+              color={COLORS.white}
+              fullWidth
+              size="xxlg"
+              title="Stay"
+              onPress={close}
+            />
+            <ButtonPrimary fullWidth size="xxlg" title="Leave" onPress={close} />
+          </View>
+        </ModalBody>
+      </ModalContainer>
+    </Section>
+  );
+}
+
+function Bubbles() {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <Section title="Bubble and avatar">
+      <View style={[styles.row, styles.apart]}>
+        <PlayerAvatar />
+        <Divider isVertical />
+        <TooltipBubble
+          isVisible={isVisible}
+          content={<Text style={styles.bubbleText}>Your tickets are kept here</Text>}
+          displayDuration={5000}
+          onClose={() => setIsVisible(false)}
+        >
+          <ButtonPrimary size="xlg" title="Tickets" onPress={() => setIsVisible(true)} />
+        </TooltipBubble>
+      </View>
+    </Section>
+  );
+}
+
+function Icons() {
+  return (
+    <Section title="Icons">
+      <View style={styles.icons}>
+        {Object.keys(SvgIcons).map((name) => {
+          const Drawing = SvgIcons[name as SvgIconName];
+          return (
+            <View key={name} style={styles.icon}>
+              <Drawing />
+              <Text numberOfLines={1} style={styles.iconName}>
+                {name}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+      <View style={styles.row}>
+        <Icon name="close-grey-icon" />
+        <Icon name="coins-icon" iconStyle={styles.largeIcon} />
+        <Icon name="PhonePeRound" pngIcon iconStyle={styles.largeIcon} />
+        <Icon name="PhonePeRoundGrey" pngIcon iconStyle={styles.largeIcon} />
+        <Icon name="PaytmWalletGrey" pngIcon iconStyle={styles.largeIcon} />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_32, padding: SIZES.s_16, paddingBottom: SIZES.s_48 },
+  title: { color: COLORS.white, fontSize: SIZES.s_28 },
+  section: { gap: SIZES.s_12 },
+  sectionTitle: { color: COLORS.secondary2, fontSize: SIZES.s_14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
+  apart: { justifyContent: 'space-between' },
+  amount: { color: COLORS.white, fontSize: SIZES.s_32 },
+  heading: { color: COLORS.white, fontSize: SIZES.s_18 },
+  body: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
+  quiet: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_12 },
+  spinner: { height: SIZES.s_80 },
+  questions: { height: SIZES.s_312 },
+  sheetTitle: {
+    color: COLORS.white,
+    fontSize: SIZES.s_18,
+    marginBottom: SIZES.s_8,
+    textAlign: 'center',
+  },
+  sheetText: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_14,
+    lineHeight: SIZES.s_20,
+    marginBottom: SIZES.s_16,
+    textAlign: 'center',
+  },
+  rule: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_14,
+    lineHeight: SIZES.s_20,
+    marginBottom: SIZES.s_12,
+  },
+  bubbleText: { color: COLORS.support3, fontSize: SIZES.s_12 },
+  icons: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SIZES.s_16 },
+  icon: { width: '25%', alignItems: 'center', gap: SIZES.s_4 },
+  iconName: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_9 },
+  largeIcon: { width: SIZES.s_28, height: SIZES.s_28 },
+});
