@@ -6,6 +6,11 @@ import {
   VALIDATE_REFERRAL_CODE,
 } from '../actionTypes';
 import { apiCreator } from '../api/apiCreator';
+import type {
+  ReferralInvitesData,
+  ReferralLeaderBoardProgress,
+  ReferralProgressData,
+} from '../records/referral';
 
 export const validateReferralCode = (referral: string) =>
   apiCreator({
@@ -16,10 +21,14 @@ export const validateReferralCode = (referral: string) =>
   });
 
 export const getMyReferralInvites = () =>
-  apiCreator({ action: GET_MY_REFERRAL_INVITES, url: '/user/referral', retry: true });
+  apiCreator<ReferralInvitesData>({
+    action: GET_MY_REFERRAL_INVITES,
+    url: '/user/referral',
+    retry: true,
+  });
 
 export const getReferralLeaderBoard = () =>
-  apiCreator({
+  apiCreator<{ referralLeaderBoardProgressData: ReferralLeaderBoardProgress }>({
     action: GET_REFERRAL_LEADERBOARD,
     url: '/user/referral/leaderboard',
     retry: true,
@@ -35,4 +44,8 @@ export const claimLeaderBoardRewards = (lbid: number) =>
   });
 
 export const getReferralProgress = () =>
-  apiCreator({ action: GET_MY_REFERRAL_PROGRESS, url: '/user/myReferralProgress', retry: true });
+  apiCreator<ReferralProgressData>({
+    action: GET_MY_REFERRAL_PROGRESS,
+    url: '/user/myReferralProgress',
+    retry: true,
+  });

@@ -1,4 +1,4 @@
-import { readDeviceInfo } from '@/platform/device';
+import { type DeviceInfo, readDeviceInfo } from '@/platform/device';
 
 /** The device as the API host knows it; keys are the names of the request headers. */
 export type DeviceHeaders = {
@@ -21,9 +21,19 @@ export interface DeviceFacts {
   deviceTotalMemory: number;
 }
 
+let known: DeviceInfo | undefined;
+
+async function readDevice(): Promise<DeviceInfo> {
+  known = await readDeviceInfo();
+  return known;
+}
+
+/** The device as it was last read, for those who cannot wait; absent before the first read. */
+export const knownDevice = (): DeviceInfo | undefined => known;
+
 export async function DeviceInformation(): Promise<DeviceHeaders> {
   try {
-    const device = await readDeviceInfo();
+    const device = await readDevice();
     return {
       'zp-android-version': device.systemVersion,
       'zp-device-id': device.uniqueId,
@@ -68,7 +78,7 @@ export class DeviceData {
   }
 
   async setDeviceInformation(): Promise<void> {
-    const device = await readDeviceInfo();
+    const device = await readDevice();
     this.deviceInformation = {
       brand: device.brand,
       buildNumber: device.buildNumber,

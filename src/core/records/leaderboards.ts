@@ -1,0 +1,43 @@
+export interface ParentLeaderboard {
+  id: number;
+  name: string;
+  imageUrl: string;
+  joined: string;
+  startTime: number;
+  endTime: number;
+}
+
+export interface LbScoreEntry {
+  rank: number;
+  score: number;
+  playerName: string;
+  /** Marks the player's own entry. */
+  self?: boolean;
+}
+
+export interface LbPrizeRange {
+  start: number;
+  end: number;
+  reward?: { instantCashList?: { amount: number }[]; bonusList?: { bonusAmountLimit: number }[] };
+}
+
+export interface GameplayLb {
+  id: number;
+  status: string;
+  startTime: number;
+  endTime: number;
+  claimStartTime: number;
+  claimEndTime: number;
+  totalParticipants: number;
+  reward?: { id: number; status: string };
+  /** By rank. */
+  scoreBoard: Record<string, LbScoreEntry>;
+  cohorts: string;
+}
+
+/** A player joins the group once; its boards share one prize structure. */
+export interface GameplayLbGroup {
+  parentLeaderboard: ParentLeaderboard;
+  leaderboards: Record<string, GameplayLb>;
+  prizeStructure: LbPrizeRange[];
+}

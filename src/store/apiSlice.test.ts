@@ -1,0 +1,55 @@
+import { apiSlice } from './apiSlice';
+import { writeSlice } from './writeSlice';
+
+const slice = (options: { forgetErrors?: 'onStart' | 'onSuccess' | 'never'; dropData?: boolean }) =>
+  apiSlice('GET_IT', {
+    loading: 'itLoading',
+    data: 'it',
+    errors: 'itErrors',
+    initial: null as string | null,
+    ...options,
+  });
+
+const refusal = [{ code: '1', message: 'No' }];
+const held = { itLoading: false, it: 'old', itErrors: refusal };
+const started = { type: 'GET_IT_IN_PROGRESS' };
+const succeeded = { type: 'GET_IT_SUCCEEDED', payload: 'new' };
+const failed = { type: 'GET_IT_FAILED', errors: refusal };
+
+it.each([
+  ['a start', {}, started, { itLoading: true, it: 'old', itErrors: null }],
+  ['a success', {}, succeeded, { itLoading: false, it: 'new', itErrors: null }],
+  ['a failure', {}, failed, { itLoading: false, it: 'old', itErrors: refusal }],
+  ['a reply without data', {}, { type: 'GET_IT_SUCCEEDED' }, { ...held, itErrors: null }],
+  ['a start that keeps errors', { forgetErrors: 'never' }, started, { ...held, itLoading: true }],
+  ['a success that keeps errors', { forgetErrors: 'never' }, succeeded, { ...held, it: 'new' }],
+  [
+    'a start without old data',
+    { dropData: true },
+    started,
+    { itLoading: true, it: null, itErrors: null },
+  ],
+  ['a failure without old data', { dropData: true }, failed, { ...held, it: null }],
+] as const)('folds %s', (_what, options, action, expected) => {
+  expect(slice(options)(held, action)).toEqual(expected);
+});
+
+it('gives back the very same record for any other action', () => {
+  const reducer = slice({});
+  for (const type of ['GET_IT', 'GET_IT_ALL_SUCCEEDED', 'constructor', '__proto__']) {
+    expect(reducer(held, { type })).toBe(held);
+  }
+});
+
+it('remembers of a change only how it went', () => {
+  const reducer = writeSlice('SAVE', 'save');
+  const start = reducer(undefined, { type: 'SAVE_IN_PROGRESS' });
+  expect(start).toEqual({ saveInProgress: true, saveSuccess: false, saveErrors: null });
+  const saved = reducer(start, { type: 'SAVE_SUCCEEDED', payload: 'reply' });
+  expect(saved).toEqual({ saveInProgress: false, saveSuccess: true, saveErrors: null });
+  expect(reducer(saved, { type: 'SAVE_FAILED', errors: refusal })).toEqual({
+    saveInProgress: false,
+    saveSuccess: false,
+    saveErrors: refusal,
+  });
+});

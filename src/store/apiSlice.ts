@@ -1,0 +1,73 @@
+import { API_STATE } from '@/core/actionTypes';
+import type { ApiFailure } from '@/core/api/types';
+import type { StoreAction } from '@/core/storeHolder';
+import { type Folds, type Slice, slice } from './slice';
+
+/** Null while all went well, and otherwise what `firstError` reads. */
+export type RequestErrors = ApiFailure | null;
+
+type ApiState<Loading extends string, Data extends string, Errors extends string, Value> = Record<
+  Loading,
+  boolean
+> &
+  Record<Data, Value> &
+  Record<Errors, RequestErrors>;
+
+interface ApiSlice<Loading extends string, Data extends string, Errors extends string, Value> {
+  loading: Loading;
+  isLoadingAtFirst?: boolean;
+  data: Data;
+  errors: Errors;
+  initial: Value;
+  /** When an old failure is forgotten: as the request starts, unless told otherwise. */
+  forgetErrors?: 'onStart' | 'onSuccess' | 'never';
+  /** Old data is worth nothing while a request runs and after it failed. */
+  dropData?: boolean;
+  /** What stays of a reply. Without a rule its data, and what was held before if it has none. */
+  keep?: (reply: never, held: Value) => Value;
+}
+
+/** How the three actions of a request change the fields that tell about it. */
+export function apiFolds<
+  Loading extends string,
+  Data extends string,
+  Errors extends string,
+  Value,
+  State extends ApiState<Loading, Data, Errors, Value>,
+>(request: string, options: ApiSlice<Loading, Data, Errors, Value>): Folds<State> {
+  const { loading, data, errors, initial, forgetErrors = 'onStart', dropData } = options;
+  const keep = options.keep ?? ((reply: Value | undefined | null, held: Value) => reply ?? held);
+  const change = (fields: Record<string, unknown>) => fields as Partial<State>;
+  const dropped = dropData && { [data]: initial };
+
+  return {
+    [request + API_STATE.inProgress]: () =>
+      change({
+        [loading]: true,
+        ...dropped,
+        ...(forgetErrors === 'onStart' && { [errors]: null }),
+      }),
+    [request + API_STATE.succeeded]: (reply: never, state: State) =>
+      change({
+        [loading]: false,
+        [data]: keep(reply, state[data]),
+        ...(forgetErrors !== 'never' && { [errors]: null }),
+      }),
+    [request + API_STATE.failed]: (_payload: never, _state: State, action: StoreAction) =>
+      change({ [loading]: false, ...dropped, [errors]: action.errors ?? [] }),
+  };
+}
+
+/** The slice of one request: whether it runs, what it brought and how it failed. */
+export const apiSlice = <Loading extends string, Data extends string, Errors extends string, Value>(
+  request: string,
+  options: ApiSlice<Loading, Data, Errors, Value>,
+): Slice<ApiState<Loading, Data, Errors, Value>> =>
+  slice(
+    {
+      [options.loading]: options.isLoadingAtFirst ?? false,
+      [options.data]: options.initial,
+      [options.errors]: null,
+    } as ApiState<Loading, Data, Errors, Value>,
+    apiFolds(request, options),
+  );

@@ -1,0 +1,203 @@
+import { PromotionsType, QuestsType } from '@/constants/common';
+import {
+  GAMES_SORT_ORDER,
+  GAMES_TAB_INDEXES,
+  LOBBY_TAB_INDEXES,
+  OFFERS_TAB_INDEXES,
+  PRIVATE_TABLES_TAB_INDEXES,
+  REFERRAL_TAB_INDEXES,
+  YOUR_REWARDS_TAB_INDEXES,
+} from '@/constants/lobby';
+import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
+import {
+  CLEAR_GEN_OTP_RESULT,
+  GENERATE_OTP,
+  GET_PROMOTION,
+  GET_USER_QUESTS,
+  LANGUAGE_UPDATE,
+  LANGUAGE_UPDATE_HELP_CENTER,
+  RESET_VALIDATE_OTP,
+  RESET_VQ_PROMOTIONS,
+  SET_LOGIN_USERNAME,
+  SET_VQ_PROMOTIONS,
+  UI_QUESTS_ACTIONS,
+  VALIDATE_OTP,
+} from '@/core/actionTypes';
+import {
+  SET_CURRENT_GAME,
+  SET_CURRENT_GAME_VARIANT,
+  SET_CURRENT_GAMES_SORT_ORDER,
+  SET_CURRENT_GAMES_TAB,
+  SET_CURRENT_LOBBY_TAB,
+  SET_CURRENT_MAX_DEALS,
+  SET_CURRENT_OFFERS_TAB,
+  SET_CURRENT_PRIVATE_TABLES_TAB,
+  SET_CURRENT_REFERRAL_TAB,
+  SET_CURRENT_REWARDS_TAB,
+  SET_CURRENT_TOURNAMENT_FILTER,
+  SET_LOBBY_SURPRISE_POPUP_VISIBILITY,
+  SET_MY_REFERRAL_PROGRESS_VISIBILITY,
+  SET_QUEST_ID_TO_SCROLL_TO,
+  SET_REGISTRATION_GIFT_MODAL_VISIBILITY,
+} from '@/core/actionTypes/uiActionTypes';
+import type { OnboardingPopup } from '@/core/records/promotions';
+import type { UserQuestsData } from '@/core/records/quests';
+import { apiSlice } from '../apiSlice';
+import { fieldSlice, recordSlice, resetBy, slice } from '../slice';
+import {
+  builtInBanners,
+  builtInPromotions,
+  builtInWidgets,
+  onboardingImage,
+} from './lobbyDefaults';
+
+export const lobbyPromotionsReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.LOBBY}`, {
+  loading: 'promotionsLoading',
+  data: 'promotionsData',
+  errors: 'promotionsErrors',
+  initial: builtInPromotions,
+  forgetErrors: 'never',
+});
+
+export const lobbyBannersReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.LOBBY}`, {
+  loading: 'lobbyBannersLoading',
+  data: 'lobbyBannersData',
+  errors: 'lobbyBannersError',
+  initial: builtInBanners,
+  forgetErrors: 'never',
+});
+
+export const widgetPromotionsReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.WIDGET}`, {
+  loading: 'promotionsLoading',
+  data: 'promotionsData',
+  errors: 'promotionsErrors',
+  initial: builtInWidgets,
+});
+
+/** The one popup that the app brings itself: the welcome to the cash app. */
+export const vqPromotionsReducer = slice(
+  { vqPromotionsData: [] as OnboardingPopup[] },
+  {
+    [SET_VQ_PROMOTIONS]: (payload?: { preClaimed?: boolean }) => ({
+      vqPromotionsData: [
+        {
+          imageCdnPath: onboardingImage,
+          isPopup: true,
+          promoType: LOBBY_POPUP_TYPES.userOnboarding,
+          preClaimed: payload?.preClaimed,
+        },
+      ],
+    }),
+    [RESET_VQ_PROMOTIONS]: () => ({ vqPromotionsData: [] }),
+  },
+);
+
+const questsSlice = (kind: (typeof QuestsType)[keyof typeof QuestsType]) =>
+  apiSlice(`${GET_USER_QUESTS}_${kind}`, {
+    loading: 'userQuestsLoading',
+    data: 'userQuestsData',
+    errors: 'userQuestsErrors',
+    initial: { quests: [] } as UserQuestsData,
+  });
+
+export const earnMoneyUserQuestsReducer = questsSlice(QuestsType.EARNMONEY);
+export const gamePlayUserQuestsReducer = questsSlice(QuestsType.GAMEPLAY);
+export const bonusHourUserQuestsReducer = questsSlice(QuestsType.BONUS_HOUR);
+
+export const uiQuestsReducer = fieldSlice(
+  { gamePlayQuestCountMap: { cashQuestCount: 0, practiceQuestCount: 0 } },
+  { [UI_QUESTS_ACTIONS.setCashAndPracticeGameQuestCount]: 'gamePlayQuestCountMap' },
+);
+
+export const generateOtpReducer = resetBy(
+  CLEAR_GEN_OTP_RESULT,
+  apiSlice(GENERATE_OTP, {
+    loading: 'generateOtpProcessing',
+    data: 'generateOtpResult',
+    errors: 'generateOtpErrors',
+    initial: null as Record<string, never> | null,
+    forgetErrors: 'never',
+    keep: () => ({}),
+  }),
+);
+
+export const validateOtpReducer = resetBy(
+  RESET_VALIDATE_OTP,
+  apiSlice(VALIDATE_OTP, {
+    loading: 'validatingOtp',
+    data: 'validatedOtp',
+    errors: 'otpValidationErrors',
+    initial: null as Record<string, unknown> | null,
+  }),
+);
+
+export const loginUsernameReducer = recordSlice(SET_LOGIN_USERNAME, { mobileNumber: '' });
+
+interface LobbyState {
+  /** 1 Points, 2 Pool 101, 3 Pool 201, 4 Deals, 5 Pool 61. */
+  currentGameType: number | null;
+  /** Player count, as text. */
+  currentGameVariant: string;
+  currentLobbyTab: number;
+  currentOffersTab: number;
+  currentGamesTab: number;
+  currentReferralTab: number;
+  isRegistrationGiftModalVisible: boolean;
+  referralProgressVisibility: boolean;
+  surprisePopupVisibility: boolean;
+  currentPrivateTablesTab: number;
+  currentTournamentFilter: number;
+  currentGamesSortOrder: keyof typeof GAMES_SORT_ORDER;
+  questIdToScrollTo: number;
+  currentMaxDeals: number;
+}
+
+export const lobbyReducer = fieldSlice<LobbyState>(
+  {
+    currentGameType: null,
+    currentGameVariant: '',
+    currentLobbyTab: LOBBY_TAB_INDEXES.games,
+    currentOffersTab: OFFERS_TAB_INDEXES.offers,
+    currentGamesTab: GAMES_TAB_INDEXES.games,
+    currentReferralTab: REFERRAL_TAB_INDEXES.referFriends,
+    isRegistrationGiftModalVisible: false,
+    referralProgressVisibility: false,
+    surprisePopupVisibility: false,
+    currentPrivateTablesTab: PRIVATE_TABLES_TAB_INDEXES.create,
+    currentTournamentFilter: 0,
+    currentGamesSortOrder: GAMES_SORT_ORDER.NEUTRAL,
+    questIdToScrollTo: 0,
+    currentMaxDeals: 2,
+  },
+  {
+    [SET_CURRENT_GAME]: 'currentGameType',
+    [SET_CURRENT_GAME_VARIANT]: 'currentGameVariant',
+    [SET_CURRENT_LOBBY_TAB]: 'currentLobbyTab',
+    [SET_CURRENT_OFFERS_TAB]: 'currentOffersTab',
+    [SET_CURRENT_GAMES_TAB]: 'currentGamesTab',
+    [SET_CURRENT_REFERRAL_TAB]: 'currentReferralTab',
+    [SET_REGISTRATION_GIFT_MODAL_VISIBILITY]: 'isRegistrationGiftModalVisible',
+    [SET_MY_REFERRAL_PROGRESS_VISIBILITY]: 'referralProgressVisibility',
+    [SET_LOBBY_SURPRISE_POPUP_VISIBILITY]: 'surprisePopupVisibility',
+    [SET_CURRENT_PRIVATE_TABLES_TAB]: 'currentPrivateTablesTab',
+    [SET_CURRENT_TOURNAMENT_FILTER]: 'currentTournamentFilter',
+    [SET_CURRENT_GAMES_SORT_ORDER]: 'currentGamesSortOrder',
+    [SET_QUEST_ID_TO_SCROLL_TO]: 'questIdToScrollTo',
+    [SET_CURRENT_MAX_DEALS]: 'currentMaxDeals',
+  },
+);
+
+export const yourRewardsReducer = fieldSlice(
+  { currentRewardsTab: YOUR_REWARDS_TAB_INDEXES.lifetimeBonus as number },
+  { [SET_CURRENT_REWARDS_TAB]: 'currentRewardsTab' },
+);
+
+export const langReducer = slice(
+  { appLanguage: 'en', helpCenterLanguage: null as string | null },
+  {
+    [LANGUAGE_UPDATE]: (payload?: { lang: string }) => ({ appLanguage: payload?.lang ?? 'en' }),
+    [LANGUAGE_UPDATE_HELP_CENTER]: (payload?: { lang: string }) => ({
+      helpCenterLanguage: payload?.lang ?? 'en',
+    }),
+  },
+);

@@ -1,0 +1,33 @@
+import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { knownDevice } from '@/core/identity/deviceData';
+import { Logger } from '@/core/logger';
+import type { LottieAnimationConfig, LottieFeatureEntry } from '@/core/records/animations';
+
+const switchedOff = (entry: LottieFeatureEntry): LottieFeatureEntry => ({
+  ...entry,
+  isEnabled: false,
+});
+
+/** Some phones cannot play the animations well; for them every one is switched off. */
+export function checkAndUpdateLottieConfig(config: LottieAnimationConfig): LottieAnimationConfig {
+  const { model = '', systemVersion = '' } = knownDevice() ?? {};
+  Logger.writeToELK(
+    ELK_LOG_TYPES.lottieConfig,
+    'deviceModel, systemVersion: lottieConfig',
+    model,
+    systemVersion,
+  );
+
+  const { isEnabled, disableFor } = config.globalConfig ?? {};
+  const isSupported =
+    isEnabled &&
+    !disableFor?.devices?.includes(model) &&
+    !disableFor?.osVersions?.includes(systemVersion);
+  if (isSupported) return config;
+
+  const features = Object.entries(config.featureConfig ?? {}).map(([feature, entries]) => [
+    feature,
+    Array.isArray(entries) ? entries.map(switchedOff) : switchedOff(entries),
+  ]);
+  return { ...config, featureConfig: Object.fromEntries(features) };
+}

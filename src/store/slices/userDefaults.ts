@@ -1,0 +1,107 @@
+import { KYC_STATUS } from '@/constants/serverCodes';
+import type { DlcQuest } from '@/core/records/dailyLoginCash';
+import type {
+  UserAnalyticsData,
+  UserBonusData,
+  UserDetails,
+  UserKycStatus,
+  UserSummary,
+} from '@/core/records/user';
+
+export const unknownUser: UserSummary = {
+  userId: 0,
+  displayName: '',
+  practiceChips: 0,
+  isPromotionAvailable: false,
+  location: null,
+  floatingIcons: null,
+  realChips: { withdrawable: 0, added: 0, addCashCount: 0 },
+  club: null,
+  bonus: null,
+  referral: null,
+  effectiveBalance: 0,
+  tickets: { active: 0, used: 0 },
+};
+
+export const noDetails: UserDetails = {
+  userId: 0,
+  status: 0,
+  referralCode: '',
+  displayName: '',
+  firstName: '',
+  lastName: '',
+  email: '',
+  emailStatus: '',
+  mobile: '',
+  mobileStatus: '',
+};
+
+export const nothingVerified: UserKycStatus = {
+  panStatus: KYC_STATUS.pending,
+  bankStatus: KYC_STATUS.pending,
+  upiStatus: KYC_STATUS.pending,
+  voterIdStatus: KYC_STATUS.pending,
+  aadharStatus: KYC_STATUS.pending,
+  panUpdatedAt: '',
+  panNumber: '',
+  panUserName: '',
+  panStatusReason: 1,
+  panError: null,
+  panDob: '',
+  bankUpdatedAt: '',
+  bankAccountNumber: '',
+  bankIFSC: '',
+  bankUserName: '',
+  bankStatusReason: 1,
+  bankError: null,
+  upiId: '',
+  upiName: '',
+  upiRejectionReason: '',
+  upiError: null,
+  upiUpdatedAt: '',
+  voterIdName: '',
+  voterId: '',
+  voterIdGeoState: '',
+  voterIdError: null,
+  voterIdRejectionReason: '',
+  voterIdUpdatedAt: '',
+  aadharName: '',
+  aadharId: '',
+  aadharGeoState: '',
+  aadharError: null,
+  aadharRejectionReason: '',
+  aadharUpdatedAt: '',
+  addressData: null,
+};
+
+export const noBonuses: UserBonusData = {
+  instantCashes: [],
+  bonuses: [],
+  miniStatement: [],
+  status: {},
+};
+
+export const noAnalyticsData: UserAnalyticsData = {
+  cumulativeBonusAdded: 0,
+  cumulativeIcAdded: 0,
+  instantCashAmt: 0,
+  bonusReleaseAmt: 0,
+  bonusAwardedAmt: 0,
+  bonusYetToExpireAmt: 0,
+  bonusExpiredAmt: 0,
+  withdrawalProcessedCount: 0,
+};
+
+/** Screens read the first programme without asking whether there is one. */
+export const noDlcQuest: DlcQuest[] = [
+  {
+    id: '',
+    title: '',
+    name: '',
+    overallStatus: 0,
+    offerText: '',
+    tnc: '',
+    isDlcActive: false,
+    actionRewardsData: [{ isActive: false }],
+  },
+];

@@ -1,0 +1,136 @@
+import { GamePlayReduxStore } from '@gameplay-sdk';
+import { showLoading } from '@/core/api/apiCreator';
+import { dispatchToStore } from '@/core/storeHolder';
+import { appReducers, store } from '.';
+import { getAppConfigFromStore, getJoinGameProperties } from './selectors';
+
+const succeed = (request: string, payload: unknown, extraParams = {}) =>
+  store.dispatch({ type: `${request}_SUCCEEDED`, payload, extraParams });
+const state = () => store.getState();
+
+it("holds the app's and the SDK's slices and serves both", () => {
+  expect(Object.keys(appReducers)).toHaveLength(97);
+  expect(Object.keys(state())).toHaveLength(127);
+  expect(GamePlayReduxStore.getInstance()).toBe(store);
+});
+
+it('gives back the very same state for an action that nobody folds', () => {
+  const before = state();
+  store.dispatch({ type: 'NOBODY_LISTENS', payload: 1, extraParams: { giftType: 'other' } });
+  expect(state()).toBe(before);
+});
+
+it('takes plain actions and thunks', async () => {
+  await store.dispatch(showLoading(true, 'Wait'));
+  expect(state().loadingReducer).toEqual({ isLoading: true, message: 'Wait' });
+  dispatchToStore('LANGUAGE_UPDATE', { lang: 'ta' });
+  expect(state().langReducer).toEqual({ appLanguage: 'ta', helpCenterLanguage: null });
+});
+
+it('keeps a configuration until another arrives', () => {
+  const builtIn = getAppConfigFromStore();
+  expect(Object.keys(builtIn)).toHaveLength(34);
+  succeed('GET_APP_CONFIG', undefined);
+  expect(getAppConfigFromStore()).toBe(builtIn);
+  succeed('GET_APP_CONFIG', { isUserHvp: true });
+  expect(getAppConfigFromStore()).toEqual({ isUserHvp: true });
+});
+
+it('merges the location and KYC configurations, and players once seen', () => {
+  succeed('GET_APP_LOCATION_CONFIG', { timeout: 10000, recursionFlowConfig: { timeout: 5000 } });
+  expect(state().appLocationConfigReducer.appLocationConfigData).toMatchObject({
+    timeout: 10000,
+    enableHighAccuracy: true,
+    recursionFlowConfig: { timeout: 5000 },
+  });
+  succeed('GET_PLAYER_PROFILE', { 1: { userName: 'Asha' } });
+  succeed('GET_PLAYER_PROFILE', { 2: { userName: 'Ravi' } });
+  expect(Object.keys(state().playerProfileReducer.playerProfileData)).toEqual(['1', '2']);
+});
+
+it('keeps gifts of each kind apart', () => {
+  store.dispatch({ type: 'GET_USER_GIFT_IN_PROGRESS', extraParams: { giftType: 'diwali' } });
+  succeed('GET_USER_GIFT', ['gift'], { giftType: 'registration_gift' });
+  expect(state().userGiftReducer).toEqual({
+    registration_gift: { userGiftLoading: false, userGift: ['gift'], userGiftErrors: null },
+    diwali: { userGiftLoading: true, userGift: [], userGiftErrors: null },
+  });
+});
+
+it('always has a daily-login programme to read', () => {
+  succeed('GET_USER_DLC_QUEST', []);
+  expect(state().userDlcQuestReducer.userDlcQuestData).toMatchObject([{ isDlcActive: false }]);
+});
+
+it('sends promotions and quests to the slices of their kind', () => {
+  const lobby = { code: 200, data: { lobby: [] } };
+  succeed('GET_PROMOTION_lobby', lobby);
+  expect(state().lobbyPromotionsReducer.promotionsData).toBe(lobby);
+  expect(state().lobbyBannersReducer.lobbyBannersData).toBe(lobby);
+  expect(state().widgetPromotionsReducer.promotionsData.data.widgets).toHaveLength(1);
+  succeed('GET_USER_QUESTS_GamePlay', { quests: ['quest'] });
+  expect(state().gamePlayUserQuestsReducer.userQuestsData.quests).toEqual(['quest']);
+  expect(state().earnMoneyUserQuestsReducer.userQuestsData.quests).toEqual([]);
+});
+
+it('hands the location question and its answers on, and empties them again', () => {
+  const resolveLocationPermission = jest.fn();
+  dispatchToStore('SET_PERMISSION_TYPE_POP_UP', {
+    visiblity: true,
+    locationPermissionData: { type: 1, screenName: 'addCash' },
+    resolveLocationPermission,
+    rejectLocationPermission: jest.fn(),
+  });
+  state().locationPermissionPopUpTypeReducer.resolveLocationPermission();
+  expect(resolveLocationPermission).toHaveBeenCalledTimes(1);
+});
+
+it('names the fee that a balance does not cover, and forgets it when the notice hides', () => {
+  const notice = { isVisible: true, message: 'Low', balanceType: 'ticket', entryFee: 50 };
+  dispatchToStore('SHOW_INSUFFICIENT_BALANCE', { ...notice, source: 'TournamentCTA' });
+  expect(state().insufficientBalanceLobbyReducer).toMatchObject({
+    balanceValue: 50,
+    source: 'TournamentCTA',
+  });
+  dispatchToStore('SHOW_INSUFFICIENT_BALANCE', { isVisible: false, message: '', balanceType: '' });
+  expect(state().insufficientBalanceLobbyReducer.balanceValue).toBeUndefined();
+});
+
+describe('a variant to join', () => {
+  const games = (gameType: number, variantId: number) => ({
+    games: {
+      [gameType]: {
+        options: {
+          entryFee: { sdkParams: { 2: [], 6: [{ variantId }] }, isRapidVariant: { 6: [true] } },
+        },
+      },
+    },
+  });
+
+  it('is found once both lists are there', () => {
+    succeed('GET_FREE_VARIANTS', {
+      raraZaraGame: [],
+      extraRaraZaraGame: [
+        { variantId: 12, startTime: Date.now() - 1 },
+        { variantId: 46, startTime: Date.now() + 60_000 },
+      ],
+    });
+    succeed('GET_REAL_GAMES', games(1002, 12));
+    expect(getJoinGameProperties(12)).toBeNull();
+    succeed('GET_PRACTICE_GAMES', games(2002, 46));
+    const found = { currentGameVariant: '6', isRapid: true };
+    expect(getJoinGameProperties(12)).toEqual({
+      ...found,
+      gameType: 1002,
+      isPractice: false,
+      isFreeVariant: true,
+    });
+    expect(getJoinGameProperties(46)).toEqual({
+      ...found,
+      gameType: 2002,
+      isPractice: true,
+      isFreeVariant: false,
+    });
+    expect(getJoinGameProperties(1)).toBeNull();
+  });
+});
