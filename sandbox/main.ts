@@ -10,7 +10,7 @@ import { answerFrom } from './http/api';
 import { type Answer, startServer } from './http/server';
 import { answerPage } from './page/answer';
 import { type Situation, situationNames, situations } from './situations';
-import { createWorld } from './world/world';
+import { createWorld, type World } from './world/world';
 
 export interface SandboxOptions {
   /** The app's own port; the sandbox's servers follow it. */
@@ -26,9 +26,15 @@ const hosts = {
   log: answerFrom(logRoutes),
   location: answerFrom(counterRoutes),
   lobbyFeed: answerFrom([]),
+  games: answerFrom([]),
   services: answerServices,
   page: answerPage,
 } satisfies Partial<Record<HostName, Answer>>;
+
+/** Hosts that also speak over sockets. */
+const sockets: Partial<Record<HostName, (world: World, server: Server) => void>> = {
+  lobbyFeed: answerLobbyFeed,
+};
 
 export async function startSandbox({ port, situation, flavour }: SandboxOptions) {
   const world = createWorld({ port, flavour });
@@ -45,7 +51,7 @@ export async function startSandbox({ port, situation, flavour }: SandboxOptions)
     for (const name of Object.keys(hosts) as (keyof typeof hosts)[]) {
       const server = await startServer(world, name, hosts[name]);
       servers.push(server);
-      if (name === 'lobbyFeed') answerLobbyFeed(world, server);
+      sockets[name]?.(world, server);
     }
   } catch (error) {
     await stop();

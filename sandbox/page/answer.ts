@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { setCookie } from '../http/api';
@@ -10,7 +11,7 @@ import type { Account } from '../world/accounts';
 import type { JournalRecord, RecordKind } from '../world/journal';
 import { purseOf } from '../world/ledger';
 import { toRupees } from '../world/money';
-import { sessionCookie } from '../world/sessions';
+import { deviceCookie, sessionCookie } from '../world/sessions';
 import type { World } from '../world/world';
 import { switches } from './switches';
 
@@ -91,6 +92,7 @@ function signIn({ world, response, url }: Exchange) {
   const account = world.accounts.findByMobile(url.searchParams.get('mobile') ?? '');
   if (!account) throw new Refusal('404', 'This number has no account', null, 404);
   setCookie(response, sessionCookie, world.sessions.begin(account));
+  setCookie(response, deviceCookie, randomUUID());
   response.writeHead(302, { location: world.hosts.app }).end();
 }
 
