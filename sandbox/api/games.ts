@@ -1,9 +1,9 @@
 import { GAME_TYPE, VARIANT_TYPE } from '../../gameplay-sdk/engine/connection/messages';
-import { Refusal } from '../http/refusal';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import type { JoinedTable, PrivateTable } from '../world/gameServers';
 import { toRupees } from '../world/money';
+import { Refusal } from '../world/refusal';
 import { type Currency, findVariant, listIdOf, type Variant, variants } from '../world/variants';
 import type { World } from '../world/world';
 

@@ -1,7 +1,7 @@
-import { Refusal } from '../http/refusal';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import type { DocumentStatus } from '../world/kyc';
+import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
 type StatusField = 'panStatus' | 'bankStatus' | 'upiStatus' | 'voterIdStatus' | 'aadharStatus';

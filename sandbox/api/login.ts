@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal } from '../http/refusal';
 import { type Call, forEverybody, type Route } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { sendTextMessage } from '../world/messages';
+import { Refusal } from '../world/refusal';
 import { deviceCookie, readCookies, sessionCookie } from '../world/sessions';
 import type { SignedProfile } from '../world/signedProfiles';
 import type { World } from '../world/world';

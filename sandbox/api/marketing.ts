@@ -1,6 +1,6 @@
-import { Refusal } from '../http/refusal';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { Refusal } from '../world/refusal';
 
 const day = 24 * 3600_000;
 

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal } from '../http/refusal';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { sendTextMessage } from '../world/messages';
 import { toPaise, toRupees } from '../world/money';
+import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
 const methods = [

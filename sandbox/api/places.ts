@@ -1,7 +1,7 @@
-import { Refusal } from '../http/refusal';
 import { type Route, signedIn } from '../http/routes';
 import { requirePermission } from '../world/permissions';
 import { stateAt, states } from '../world/places';
+import { Refusal } from '../world/refusal';
 
 export const placeRoutes: Route[] = signedIn({
   'POST /user/location': ({ world, player, input }) => {

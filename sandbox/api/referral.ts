@@ -1,7 +1,7 @@
-import { Refusal } from '../http/refusal';
 import { forEverybody, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { toPaise, toRupees } from '../world/money';
+import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { payReward } from './rewards';
 

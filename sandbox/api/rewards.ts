@@ -1,8 +1,8 @@
-import { Refusal } from '../http/refusal';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { changeFor, type Move, purseOf } from '../world/ledger';
 import { type Paise, toPaise, toRupees } from '../world/money';
+import { Refusal } from '../world/refusal';
 import { buyInOf, findVariant } from '../world/variants';
 import { keep, type World } from '../world/world';
 

@@ -1,8 +1,8 @@
-import { Refusal } from '../http/refusal';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermission } from '../world/permissions';
+import { Refusal } from '../world/refusal';
 import type { Currency } from '../world/variants';
 import { keep, type World } from '../world/world';
 

@@ -2,9 +2,9 @@ import { randomBytes } from 'node:crypto';
 import { settlePayment } from '../api/payments';
 import { answerFrom } from '../http/api';
 import { openEventStream } from '../http/eventStream';
-import { Refusal } from '../http/refusal';
 import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
+import { Refusal } from '../world/refusal';
 import { keep } from '../world/world';
 
 const linksIn = keep(() => new Map<string, string>());

@@ -2,8 +2,8 @@ import { existsSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
 import { localeFile } from '../../scripts/localeFiles';
-import { Refusal } from '../http/refusal';
 import type { Answer } from '../http/server';
+import { Refusal } from '../world/refusal';
 
 const root = join(__dirname, '..', '..');
 const folders = {

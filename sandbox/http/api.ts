@@ -1,10 +1,11 @@
 import type { ServerResponse } from 'node:http';
 import type { Account } from '../world/accounts';
 import { Overdrawn } from '../world/ledger';
+import { Refusal } from '../world/refusal';
 import { readCookies, sessionCookie } from '../world/sessions';
 import { readBody } from './body';
+import { envelope } from './envelope';
 import { createInput } from './input';
-import { envelope, Refusal } from './refusal';
 import { createRouter, type Route } from './routes';
 import { type Answer, type Exchange, sendJson } from './server';
 

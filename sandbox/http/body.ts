@@ -1,8 +1,8 @@
 import type { File } from 'node:buffer';
 import type { IncomingMessage } from 'node:http';
 import { isRecord } from '../records';
+import { Refusal } from '../world/refusal';
 import type { UploadedFile } from './input';
-import { Refusal } from './refusal';
 
 const largestJson = 1_000_000;
 const largestUpload = 25_000_000;

@@ -1,6 +1,6 @@
 import { isRecord } from '../records';
 import { type Paise, toPaise } from '../world/money';
-import { Refusal } from './refusal';
+import { Refusal } from '../world/refusal';
 
 export interface UploadedFile {
   name: string;

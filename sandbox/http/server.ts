@@ -1,8 +1,9 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { HostName } from '../../scripts/hosts';
+import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
-import { envelope, Refusal } from './refusal';
+import { envelope } from './envelope';
 
 export interface Exchange {
   world: World;

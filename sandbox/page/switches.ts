@@ -1,10 +1,10 @@
 import { giveFreeGame, offerReward } from '../api/rewards';
 import type { Input } from '../http/input';
-import { Refusal } from '../http/refusal';
 import { change } from '../records';
 import { purseOf } from '../world/ledger';
 import { toPaise } from '../world/money';
 import { states } from '../world/places';
+import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 
 interface Switch {

@@ -1,6 +1,6 @@
-import { Refusal } from '../http/refusal';
 import type { Account } from './accounts';
 import type { DocumentStatus } from './kyc';
+import { Refusal } from './refusal';
 import type { World } from './world';
 
 /** What needs a permission. The location check asks under the same names, and some more. */

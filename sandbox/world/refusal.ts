@@ -1,0 +1,11 @@
+/** The server says no: with a code that the app knows, and a message that may be shown. */
+export class Refusal extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly data: unknown = null,
+    readonly httpStatus = 200,
+  ) {
+    super(message);
+  }
+}
