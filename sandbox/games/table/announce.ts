@@ -1,0 +1,66 @@
+import type {
+  GamePushes,
+  PlayerMetaRecord,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import { isForTwo, rematchOffer } from './ending';
+import { rejoinOffer } from './sequel';
+import { isSplitOffered, splitRecord } from './split';
+import { type Step, tell } from './step';
+import { isInPlay, type Player, playing, present, type Table } from './table';
+import { dropPoints } from './turns';
+
+/** Tells players what they can do now and what it costs, whenever a step has changed that. */
+export function announceOptions(step: Step, before: Table) {
+  const { table } = step;
+  if (!isInPlay(table)) return;
+  for (const player of playing(table)) {
+    const old = before.players.find(({ id }) => id === player.id);
+    const options = optionsOf(table, player);
+    if (old && isInPlay(before) && isSame(options, optionsOf(before, old))) continue;
+    tell(step, [player], 'updatePlayerMeta', options);
+  }
+  const next = nextPlayer(table);
+  if (next && !isSame(next, nextPlayer(before))) {
+    tell(step, present(table), 'updateNextPlayerMeta', next);
+  }
+}
+
+function optionsOf(table: Table, player: Player): PlayerMetaRecord {
+  const { game, players, deals, isPrivate } = table.variant;
+  const canMoveOn = game === 'points' && !isPrivate && table.players.length > 2;
+  const canDropLater = canMoveOn || (game === 'deals' && players === 6 && deals === 3);
+  return {
+    tableId: table.id,
+    expectedDropPoints: String(dropPoints(table, player)),
+    showDropAndMove: canMoveOn,
+    isAutoDropEnabled: canDropLater ? 1 : 0,
+  };
+}
+
+function nextPlayer(table: Table): GamePushes['updateNextPlayerMeta'] | undefined {
+  const player = table.players.find(({ id }) => id === table.turn.player);
+  if (table.phase !== 'turn' || !player) return undefined;
+  return {
+    type: 'nextplayer_meta_broadcast_response',
+    tableId: table.id,
+    userId: player.id,
+    isUserDisconnected: !player.isConnected,
+  };
+}
+
+const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
+/** What a snapshot does not hold: repeated for a player who comes back to the table. */
+export function remindOfOffers(step: Step, player: Player) {
+  const { table } = step;
+  if (isInPlay(table) && player.status === 'playing') {
+    tell(step, [player], 'updatePlayerMeta', optionsOf(table, player));
+  }
+  if (isSplitOffered(table)) tell(step, [player], 'updateSplitWindow', splitRecord(table));
+  if (table.phase === 'countdown' && player.canRejoin) {
+    tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
+  }
+  if (table.phase === 'over' && isForTwo(table)) {
+    tell(step, [player], 'askForRematch', rematchOffer(step, player));
+  }
+}

@@ -1,0 +1,60 @@
+import {
+  REMATCH_STATUS,
+  type RematchOfferRecord,
+  TIMER_TYPE,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import { type Paise, toRupees } from '../../world/money';
+import { leastMoney, pay } from './money';
+import { farewellMs, feeOn } from './rules';
+import { type Step, startTimer, tell } from './step';
+import { type Player, present, type Table } from './table';
+
+/** One player takes the whole prize of a pool or deals game. */
+export function endGameFor(step: Step, winner: Player) {
+  const { pot } = step.table;
+  endGame(step, new Map([[winner, pot - feeOn(pot)]]));
+}
+
+/** Pays the prize out; the house keeps the rest of what was paid in. */
+export function endGame(step: Step, winnings: ReadonlyMap<Player, Paise>) {
+  const { table } = step;
+  let fee = table.pot;
+  for (const player of table.players) {
+    player.won = winnings.get(player) ?? 0;
+    player.money = 0;
+    fee -= player.won;
+    pay(step, { kind: 'payout', player: player.id, amount: player.won });
+  }
+  pay(step, { kind: 'fee', amount: fee });
+  table.pot = 0;
+  table.phase = 'over';
+  delete table.split;
+  startTimer(step, TIMER_TYPE.rematch, farewellMs);
+  tell(step, present(table), 'showGameResult', ({ won }) => ({
+    tableId: table.id,
+    amount: toRupees(won),
+    serviceFee: String(toRupees(fee)),
+    tds: 0,
+  }));
+  if (isForTwo(table)) {
+    tell(step, present(table), 'askForRematch', (player) => rematchOffer(step, player));
+  }
+}
+
+export const isForTwo = ({ variant }: Table): boolean => variant.players === 2;
+
+export function rematchOffer({ table, now, purseOf }: Step, { won }: Player): RematchOfferRecord {
+  const opponents = present(table);
+  const canPlay =
+    opponents.length === 2 && opponents.every(({ id }) => purseOf(id) >= leastMoney(table));
+  return {
+    tableId: table.id,
+    rematchStatus: canPlay ? REMATCH_STATUS.enable : REMATCH_STATUS.disable,
+    timerType: TIMER_TYPE.rematch,
+    baseTime: Math.max(0, (table.timer?.endsAt ?? 0) - now),
+    message: 'Play again with the same opponent?',
+    winAmount: toRupees(won),
+    serviceFee: '0',
+    tds: 0,
+  };
+}

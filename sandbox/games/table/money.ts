@@ -1,0 +1,46 @@
+import type { Paise } from '../../world/money';
+import { rulesOf } from './rules';
+import { NotAllowed, type Payment, type Step } from './step';
+import type { Player, Table } from './table';
+
+/** A Points player brings enough for so many of the dearest hands, if the purse allows. */
+const handsBrought = 3;
+
+/** What a player must have at the table to be dealt in. */
+export const leastMoney = ({ variant }: Table): Paise =>
+  variant.game === 'points' ? rulesOf(variant).limit * variant.stake : variant.stake;
+
+/** What the player still has to bring. */
+function missingMoney({ table, purseOf }: Step, player: Player): Paise {
+  const least = leastMoney(table) - player.money;
+  if (table.variant.game !== 'points') return least;
+  const wished = handsBrought * leastMoney(table) - player.money;
+  return Math.max(least, Math.min(wished, purseOf(player.id)));
+}
+
+export function payIn(step: Step, player: Player, kind: 'join' | 'rejoin' | 'rebuy') {
+  const { table } = step;
+  const amount = kind === 'rejoin' ? table.variant.stake : missingMoney(step, player);
+  if (step.purseOf(player.id) < amount) {
+    throw new NotAllowed('insufficientBalance', 'Your balance is too low for this table');
+  }
+  step.payments.push({ kind, player: player.id, amount });
+  player.money += amount;
+  if (table.variant.game !== 'points') table.pot += amount;
+}
+
+/** Everything that a Points player has at the table, but what an unsettled deal will cost. */
+export function payOut(step: Step, player: Player, kept: Paise = 0) {
+  const amount = player.money - Math.min(kept, player.money);
+  player.money -= amount;
+  pay(step, { kind: 'payout', player: player.id, amount });
+}
+
+/** The entry fee, as long as the game has not begun. */
+export function refund(step: Step, player: Player) {
+  step.table.pot -= player.money;
+  pay(step, { kind: 'refund', player: player.id, amount: player.money });
+  player.money = 0;
+}
+
+export const pay = (step: Step, payment: Payment) => step.payments.push(payment);

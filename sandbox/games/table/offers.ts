@@ -1,0 +1,84 @@
+import {
+  type OutcomeRecord,
+  SPLIT_STATUS,
+  type SplitRecord,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import { endGame, isForTwo } from './ending';
+import { leastMoney, payIn } from './money';
+import { tableData } from './records';
+import { rejoinScore } from './sequel';
+import { shares, splitRecord } from './split';
+import { NotAllowed, others, type Step, tell } from './step';
+import { type Player, present } from './table';
+
+export function rebuy(step: Step, player: Player): OutcomeRecord<'game_rebuy_response'> {
+  const { table } = step;
+  const isOpen = table.phase === 'countdown' && table.variant.game === 'points';
+  if (!isOpen || player.money >= leastMoney(table)) throw notOpen();
+  payIn(step, player, 'rebuy');
+  announceSeats(step);
+  return { type: 'game_rebuy_response', tableId: table.id, success: true, message: '' };
+}
+
+/** Comes back into a pool game, one point behind the last. */
+export function rejoin(step: Step, player: Player): OutcomeRecord<'game_rejoin_response'> {
+  const { table } = step;
+  if (table.phase !== 'countdown' || !player.canRejoin) throw notOpen();
+  payIn(step, player, 'rejoin');
+  const score = rejoinScore(table);
+  const entry = table.scores.at(-1)?.scores.find((each) => each.player === player.id);
+  if (entry) entry.rejoinedAt = score;
+  Object.assign(player, { score, status: 'playing', canRejoin: false });
+  // With one more player in the game there is nothing left to share.
+  delete table.split;
+  announceSeats(step);
+  return { type: 'game_rejoin_response', tableId: table.id, success: true, message: '' };
+}
+
+export function split(
+  step: Step,
+  player: Player,
+  { accept, viewOnly }: { accept: boolean; viewOnly: boolean },
+): SplitRecord {
+  const { table } = step;
+  const answers = table.split;
+  if (!answers || table.phase !== 'countdown') throw notOpen();
+  if (viewOnly || !Object.hasOwn(answers, player.id)) return splitRecord(table);
+
+  answers[player.id] = accept ? SPLIT_STATUS.accepted : SPLIT_STATUS.rejected;
+  const record = splitRecord(table);
+  tell(step, others(table, player), 'updateSplitWindow', record);
+  if (Object.values(answers).every((answer) => answer === SPLIT_STATUS.accepted)) {
+    endGame(step, shares(table));
+  }
+  return record;
+}
+
+export function rematch(
+  step: Step,
+  player: Player,
+  accept: boolean,
+): OutcomeRecord<'game_rematch_response'> {
+  const { table } = step;
+  if (table.phase !== 'over' || !isForTwo(table)) throw notOpen();
+  const type = 'game_rematch_response';
+  const message = accept ? `${player.name} wants to play again` : '';
+  tell(step, others(table, player), 'askForRematch', {
+    ...{ type, tableId: table.id, success: accept, message },
+  });
+  if (accept && !table.rematch.includes(player.id)) table.rematch.push(player.id);
+  if (table.rematch.length === 2) {
+    step.onward = { players: table.rematch, isRematch: true };
+    for (const each of table.players) each.hasLeft = true;
+    table.phase = 'closed';
+  }
+  return { type, tableId: table.id, success: accept, message: '' };
+}
+
+function announceSeats(step: Step) {
+  tell(step, present(step.table), 'updateTable', (player) =>
+    tableData(step.table, 'join_game_response', step.now, player),
+  );
+}
+
+const notOpen = () => new NotAllowed('offerNotOpen', 'This offer has ended');

@@ -1,0 +1,133 @@
+import type {
+  RequestFields,
+  RequestName,
+  RequestReply,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import { announceOptions, remindOfOffers } from './announce';
+import { regroup } from './hand';
+import { rebuy, rejoin, rematch, split } from './offers';
+import { handRecord, snapshot } from './records';
+import { initiate, leave, moveOn, type Newcomer, sit } from './seats';
+import { goOn, startDeal } from './sequel';
+import { declare, layDownAll, show } from './showdown';
+import { NotAllowed, type Outcome, type Step, type Surroundings, take } from './step';
+import { type Player, present, seatOf, type Table } from './table';
+import { beginTurns, discard, drop, missTurn, pick } from './turns';
+
+type Move<Name extends RequestName> = (
+  step: Step,
+  player: Player,
+  fields: RequestFields<Name>,
+) => RequestReply<Name>;
+
+/** Everything that a seated player can do at a table. */
+const moves = {
+  pickCard: (step, player, { source, myCards }) => {
+    regroup(player, myCards);
+    return pick(step, player, source);
+  },
+  discardCard: (step, player, { discardedCard, myCards }) =>
+    discard(step, player, discardedCard, myCards),
+  show: (step, player, { card, cards }) => show(step, player, card, cards),
+  declare: (step, player, { cards }) => declare(step, player, cards),
+  drop,
+  dropAndMove: (step, player, { isTableSwitch }) => moveOn(step, player, isTableSwitch),
+  enableAutoDrop: ({ table }, player, { accept, stayOnCurrentGame }) => {
+    player.dropsNext = accept && player.status === 'playing';
+    player.leavesThen = !stayOnCurrentGame;
+    return { type: 'auto_drop_response', tableId: table.id, autoDropEnabled: player.dropsNext };
+  },
+  groupMyCards: ({ table }, player, { cards }) => {
+    regroup(player, cards);
+    return handRecord(table, player);
+  },
+  leaveTable: leave,
+  initiateGame: initiate,
+  markAsLastGame: ({ table }, player, { flag }) => {
+    player.isLastGame = flag && table.variant.game === 'points';
+    const data = player.isLastGame ? 'true' : 'false';
+    return { type: 'mark_as_last_game_response', tableId: table.id, data };
+  },
+  rebuy,
+  rejoin,
+  rematch: (step, player, { accept }) => rematch(step, player, accept),
+  split,
+  getMyDetails: (step, player) => {
+    remindOfOffers(step, player);
+    return snapshot(step.table, step.now, player);
+  },
+} satisfies { [Name in RequestName]?: Move<Name> };
+
+export type MoveName = keyof typeof moves;
+
+export const isMove = (name: string): name is MoveName => Object.hasOwn(moves, name);
+
+export function play<Name extends MoveName>(
+  table: Table,
+  surroundings: Surroundings,
+  userId: number,
+  name: Name,
+  fields: RequestFields<Name>,
+): Outcome<RequestReply<Name>> {
+  return change(table, surroundings, (step) => {
+    const player = seatOf(step.table, userId);
+    if (!player) throw new NotAllowed('notAtTable', 'You do not sit at this table');
+    return (moves[name] as unknown as Move<Name>)(step, player, fields);
+  });
+}
+
+export const join = (table: Table, surroundings: Surroundings, newcomer: Newcomer) =>
+  change(table, surroundings, (step) => sit(step, newcomer));
+
+/** What happens when nobody has done anything before the table's timer ran out. */
+export function timeUp(table: Table, surroundings: Surroundings): Outcome<void> {
+  return change(table, surroundings, (step) => {
+    switch (table.phase) {
+      case 'countdown':
+        return startDeal(step);
+      case 'toss':
+        return beginTurns(step);
+      case 'turn':
+        missTurn(step);
+        return leaveAsWished(step);
+      case 'finish':
+      case 'declare':
+        return layDownAll(step);
+      case 'settled':
+        return goOn(step);
+      case 'over':
+        step.table.phase = 'closed';
+    }
+  });
+}
+
+/** Some players wanted to be dropped so that they can play elsewhere. */
+function leaveAsWished(step: Step) {
+  for (const player of present(step.table)) {
+    if (player.leavesThen && player.status === 'Dropped') leave(step, player);
+  }
+}
+
+/** Changes what the table knows of a player without being a move. */
+export const note = (
+  table: Table,
+  surroundings: Surroundings,
+  userId: number,
+  facts: Partial<Pick<Player, 'isConnected' | 'missedLimit'>>,
+): Outcome<void> =>
+  change(table, surroundings, (step) => {
+    const player = seatOf(step.table, userId);
+    if (player) Object.assign(player, facts);
+  });
+
+function change<Reply>(
+  table: Table,
+  surroundings: Surroundings,
+  action: (step: Step) => Reply,
+): Outcome<Reply> {
+  return take(table, surroundings, (step) => {
+    const reply = action(step);
+    announceOptions(step, table);
+    return reply;
+  });
+}

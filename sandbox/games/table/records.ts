@@ -1,0 +1,238 @@
+import {
+  HISTORICAL_DECLARE_STATUS as DECLARED,
+  type DropRecord,
+  GAME_TYPE,
+  type HandRecord,
+  type HistoricalDeclareStatus,
+  type ScoreRow,
+  type Seat,
+  type ServerTableState,
+  type SettlementRecord,
+  SERVER_TABLE_STATES as STATE,
+  type TableData,
+  type TableSnapshot,
+  type TableTimer,
+  type TurnRecord,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import { toRupees } from '../../world/money';
+import { feeOn, rulesOf } from './rules';
+import { isSplitOffered } from './split';
+import {
+  dealt,
+  isInPlay,
+  openCard,
+  type Phase,
+  type Player,
+  present,
+  type ResultRow,
+  type Table,
+} from './table';
+
+const states: Record<Phase, ServerTableState> = {
+  waiting: STATE.READY,
+  countdown: STATE.TIMER,
+  toss: STATE.RUNNING,
+  turn: STATE.RUNNING,
+  finish: STATE.FINISH,
+  declare: STATE.DECLARE,
+  settled: STATE.SETTLEMENT,
+  over: STATE.COMPLETED,
+  closed: STATE.COMPLETED,
+};
+
+const stateOf = ({ phase, turn }: Table): ServerTableState =>
+  phase === 'turn' && turn.picked ? STATE.PICK : states[phase];
+
+const timerOf = ({ timer }: Table, now: number): TableTimer =>
+  timer
+    ? { baseTime: Math.max(0, timer.endsAt - now), timerType: timer.type }
+    : { baseTime: 0, timerType: '' };
+
+/** What everybody at the table may know, and the viewer's own wish to drop. */
+export function tableData<Type extends TableData['type']>(
+  table: Table,
+  type: Type,
+  now: number,
+  viewer?: Player,
+): TableData & { type: Type } {
+  const { variant } = table;
+  const isPoints = variant.game === 'points';
+  const stake = toRupees(variant.stake);
+  const rules = rulesOf(variant);
+  return {
+    type,
+    tableId: table.id,
+    state: stateOf(table),
+    currentTimer: timerOf(table, now),
+    playerList: (isInPlay(table) ? table.players : present(table)).map((player) =>
+      seat(table, player),
+    ),
+    observers: [],
+    viewers: table.viewers,
+    winType: variant.currency === 'cash' ? GAME_TYPE.cash : GAME_TYPE.practice,
+    variantId: variant.variantId,
+    variantType: rules.variantType,
+    speedVariant: speedOf(table),
+    tableType: variant.isPrivate ? 'PRIVATE' : '',
+    host: table.host ?? 0,
+    // At private tables the app counts the players whom the host needs besides.
+    minPlayers: variant.isPrivate ? rules.minPlayers - 1 : rules.minPlayers,
+    maxPlayers: variant.players,
+    gameId: table.gameId,
+    dealId: table.gameId * 100 + table.deals,
+    dealCount: table.deals,
+    totalDeals: variant.deals,
+    dealer: table.dealer,
+    joker: table.joker,
+    isTieBreaker: table.isTieBreaker,
+    joiningFee: isPoints ? 0 : stake,
+    pointDenom: isPoints ? stake : 0,
+    prizePool: toRupees(prizeOf(table)),
+    winRule: variant.game,
+    fullDropPoints: rules.limit,
+    askSplit: isSplitOffered(table) ? 1 : 0,
+    autoDropEnabled: viewer?.dropsNext ?? false,
+    canDropBeforeTurn: false,
+    message: '',
+    actions: [],
+    wlMembers: [],
+    wlCount: 0,
+    wlPos: 0,
+    waitlistSize: 0,
+    round: 0,
+    totalRound: 0,
+    tournamentId: 0,
+  };
+}
+
+function speedOf({ variant }: Table): TableData['speedVariant'] {
+  if (variant.game === 'deals' && variant.deals === 1) return 'ultra';
+  return variant.isRapid ? 'turbo' : 'normal';
+}
+
+function seat({ variant }: Table, { id, name, status, money, score, position }: Player): Seat {
+  const amount = variant.game === 'points' ? toRupees(money) : score;
+  return { id, displayName: name, state: status, amount, position };
+}
+
+/** What is left for the winners once the house has had its share. */
+export function prizeOf({ variant, pot }: Table): number {
+  if (variant.game === 'points') return 0;
+  const paid = pot > 0 ? pot : variant.stake * variant.players;
+  return paid - feeOn(paid);
+}
+
+/** The cards on the table and, of the hands, the viewer's own. */
+export function withCards<Data extends TableData>(table: Table, data: Data, viewer?: Player): Data {
+  return {
+    ...data,
+    playerCards: viewer?.hand ?? [],
+    toss: table.toss,
+    closedDeckSize: table.closed.length,
+    openDeckCard: openCard(table),
+    currentPlayer: table.turn.player,
+  };
+}
+
+export function snapshot(table: Table, now: number, viewer?: Player): TableSnapshot {
+  const data: TableSnapshot = tableData(table, 'table_data_response', now, viewer);
+  if (isInPlay(table)) {
+    const { finish } = table;
+    Object.assign(data, withCards(table, data, viewer));
+    if (finish) Object.assign(data, { finisher: finish.player, finishCard: finish.card });
+    if (!finish) data.finisher = 0;
+  }
+  if (table.phase === 'declare' || table.phase === 'settled' || table.phase === 'over') {
+    Object.assign(data, results(table, viewer));
+  }
+  if (table.phase === 'over') data.amount = toRupees(viewer?.won ?? 0);
+  return data;
+}
+
+export function turnRecord(table: Table, now: number): TurnRecord {
+  const { baseTime, timerType } = timerOf(table, now);
+  return {
+    tableId: table.id,
+    currentPlayer: table.turn.player,
+    baseTime,
+    timerType: timerType || 'PLAYER_MOVE',
+  };
+}
+
+export const dropRecord = (table: Table, now: number, player: Player): DropRecord => ({
+  ...turnRecord(table, now),
+  type: 'dropb_response',
+  userId: player.id,
+  openDeckCard: openCard(table),
+});
+
+export const handRecord = (table: Table, player: Player): HandRecord => ({
+  type: 'sync_cards_response',
+  tableId: table.id,
+  joker: table.joker,
+  openDeckCard: openCard(table),
+  myCards: player.hand,
+});
+
+/** The results of the deal as far as they are known; players who still arrange their hand see none. */
+export function results(
+  table: Table,
+  viewer?: Player,
+): Omit<SettlementRecord, 'type' | 'tableId' | 'state'> {
+  const mayLook = table.phase !== 'declare' || viewer?.status !== 'playing';
+  const isOut = table.phase !== 'declare' && table.lastDeal;
+  const { rows, fee, notes } = isOut || { rows: rowsSoFar(table), fee: 0, notes: [] };
+  const [first = '', second = ''] = notes;
+  const own = rows.find(({ player }) => player === viewer?.id);
+  return {
+    orderedScoreList: mayLook ? rows.map((row) => scoreRow(table, row)) : [],
+    serviceFee: String(toRupees(fee)),
+    tds: 0,
+    showTipsToDeclare: own && own.couldSave > 0 ? '1' : '0',
+    data: ['deal', table.gameId, table.deals, first, second].join(':'),
+  };
+}
+
+export function settlementRecord<Type extends SettlementRecord['type']>(
+  table: Table,
+  type: Type,
+  viewer: Player,
+): SettlementRecord & { type: Type } {
+  return { type, tableId: table.id, state: STATE.SETTLEMENT, ...results(table, viewer) };
+}
+
+/** A hand is shown once its player has laid it down. */
+export function rowsSoFar(table: Table): ResultRow[] {
+  return dealt(table).map((player) => {
+    const isWaiting = player.status === 'playing';
+    return {
+      player: player.id,
+      name: player.name,
+      cards: isWaiting ? [] : player.hand,
+      result: isWaiting ? 'Waiting' : player.status,
+      points: player.lost ?? 0,
+      total: player.score,
+      amount: 0,
+      declareStatus: declareStatusOf(player),
+      couldSave: player.couldSave,
+    };
+  });
+}
+
+function declareStatusOf({ status, couldSave }: Player): HistoricalDeclareStatus {
+  if (status !== 'Lost') return DECLARED.neitherBestDeclareNeitherBestHandPresent;
+  return couldSave > 0
+    ? DECLARED.bestDeclareNotProvidedBestHandPresent
+    : DECLARED.bestDeclareProvided;
+}
+
+export const scoreRow = ({ variant }: Table, row: ResultRow): ScoreRow => ({
+  userId: row.player,
+  displayName: row.name,
+  cards: row.cards,
+  result: row.result,
+  score: row.points,
+  totalScore: row.total,
+  amount: variant.game === 'points' ? toRupees(row.amount) : row.amount,
+  declareStatus: row.declareStatus,
+});

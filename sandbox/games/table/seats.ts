@@ -1,0 +1,146 @@
+import type {
+  DropRecord,
+  TableSnapshot,
+  TypedRecord,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import { endGameFor } from './ending';
+import { payIn, payOut, refund } from './money';
+import { goOut } from './passing';
+import { dropRecord, snapshot, tableData } from './records';
+import { noLeavingMs, rulesOf } from './rules';
+import { prepareDeal } from './sequel';
+import { layDown } from './showdown';
+import { NotAllowed, others, type Step, tell } from './step';
+import { isInPlay, type Player, playing, present, type Table } from './table';
+import { drop, dropPoints } from './turns';
+
+export interface Newcomer {
+  id: number;
+  name: string;
+  missedLimit: number;
+}
+
+/** Only a Points table takes players while a game runs: they wait for the next one. */
+export const hasSeatFor = (table: Table): boolean =>
+  table.players.length < table.variant.players &&
+  (table.variant.game === 'points'
+    ? table.phase !== 'closed'
+    : table.deals === 0 && (table.phase === 'waiting' || table.phase === 'countdown'));
+
+export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
+  const { table } = step;
+  if (!hasSeatFor(table)) throw new NotAllowed('tableGone', 'There is no free seat at this table');
+  const taken = table.players.map(({ position }) => position);
+  const position = [1, 2, 3, 4, 5, 6].find((each) => !taken.includes(each)) as number;
+  const player: Player = {
+    ...newcomer,
+    position,
+    status: isInPlay(table) || table.phase === 'settled' ? 'Waiting' : 'playing',
+    hand: [],
+    money: 0,
+    score: 0,
+    won: 0,
+    couldSave: 0,
+    turns: 0,
+    missed: 0,
+    dropsNext: false,
+    leavesThen: false,
+    isLastGame: false,
+    hasLeft: false,
+    isConnected: true,
+    canRejoin: false,
+  };
+  payIn(step, player, 'join');
+  table.players = [...table.players, player].sort((a, b) => a.position - b.position);
+  table.viewers = table.viewers.filter((id) => id !== player.id);
+
+  const isComplete = playing(table).length >= rulesOf(table.variant).minPlayers;
+  if (table.phase === 'waiting' && isComplete && !table.variant.isPrivate) prepareDeal(step);
+  else {
+    tell(step, others(table, player), 'updateTable', (other) =>
+      tableData(table, 'join_game_response', step.now, other),
+    );
+  }
+  return snapshot(table, step.now, player);
+}
+
+/** The host of a private table begins. */
+export function initiate(step: Step, player: Player): TypedRecord<'initiate_game_response'> {
+  const { table } = step;
+  if (table.host !== player.id || table.phase !== 'waiting' || playing(table).length < 2) {
+    throw new NotAllowed('badRequest', 'The game cannot begin now');
+  }
+  prepareDeal(step);
+  return { type: 'initiate_game_response', tableId: table.id };
+}
+
+export function leave(step: Step, player: Player): TypedRecord<'leave_game_response'> {
+  const { table } = step;
+  if (isInPlay(table)) leaveDeal(step, player);
+  else if (table.phase === 'countdown' || table.phase === 'waiting') leaveBeforeDeal(step, player);
+  else player.hasLeft = true;
+
+  if (table.variant.game === 'points') payOut(step, player, unsettledLoss(table, player));
+  if (table.host === player.id) table.host = present(table)[0]?.id;
+  // The results of a deal still have to be settled among those who have gone.
+  const isSettled = !isInPlay(table) && table.phase !== 'settled';
+  if (isSettled && present(table).length === 0) table.phase = 'closed';
+  return { type: 'leave_game_response', tableId: table.id };
+}
+
+function leaveDeal(step: Step, player: Player) {
+  const { table } = step;
+  if (table.phase === 'turn' && table.turn.player === player.id && table.turn.picked) {
+    throw new NotAllowed('leaveNotAllowed', 'Please complete your turn to leave the game');
+  }
+  // From now on the news of the table are for the others.
+  player.hasLeft = true;
+  if (player.status !== 'playing') return;
+  if (table.phase === 'declare' || table.finish?.player === player.id) layDown(step, player, true);
+  else goOut(step, player, 'Dropped', dropPoints(table, player));
+}
+
+function leaveBeforeDeal(step: Step, player: Player) {
+  const { table, now } = step;
+  if (table.phase === 'countdown' && (table.timer?.endsAt ?? 0) - now < noLeavingMs) {
+    throw new NotAllowed('leaveNotAllowed', 'Leave table is not allowed in last 3 seconds');
+  }
+  player.hasLeft = true;
+  if (table.deals > 0) {
+    player.status = 'eliminated';
+    const [last, ...more] = playing(table);
+    if (last && more.length === 0) endGameFor(step, last);
+    return;
+  }
+  if (table.variant.game === 'points') payOut(step, player);
+  else refund(step, player);
+  table.players = table.players.filter((other) => other !== player);
+  if (playing(table).length < rulesOf(table.variant).minPlayers) {
+    table.phase = 'waiting';
+    delete table.timer;
+  }
+  tell(step, present(table), 'updateTable', (other) =>
+    tableData(table, 'leaveb_response', now, other),
+  );
+}
+
+/** What a Points player still owes when the deal that they have left is settled. */
+function unsettledLoss(table: Table, { lost = 0, status }: Player): number {
+  if (!isInPlay(table)) return 0;
+  return status === 'Won' ? Number.POSITIVE_INFINITY : lost * table.variant.stake;
+}
+
+/** Drops, unless that has happened before, and goes on at another table of the same game. */
+export function moveOn(step: Step, player: Player, hasDropped: boolean): DropRecord {
+  const { table } = step;
+  if (table.variant.game !== 'points' || table.variant.isPrivate) {
+    throw new NotAllowed('badRequest', 'You cannot switch tables in this game');
+  }
+  if (hasDropped && player.status === 'playing') {
+    throw new NotAllowed('badRequest', 'Drop first to switch tables');
+  }
+  const record = hasDropped ? dropRecord(table, step.now, player) : drop(step, player);
+  leave(step, player);
+  step.onward = { players: [player.id], isRematch: false };
+  return record;
+}

@@ -1,0 +1,190 @@
+import {
+  REJOIN_STATUS,
+  type RejoinOfferRecord,
+  SPLIT_STATUS,
+  TIMER_TYPE,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import { toRupees } from '../../world/money';
+import type { Game } from '../../world/variants';
+import { endGameFor } from './ending';
+import { leastMoney, payIn, payOut } from './money';
+import { tableData } from './records';
+import { countdownMs, rulesOf } from './rules';
+import { maySplit } from './split';
+import { type Step, startTimer, tell } from './step';
+import { type Player, playing, present, type Table } from './table';
+import { deal } from './turns';
+
+/** The results have been seen: the next deal is prepared, or the game ends. */
+export function goOn(step: Step) {
+  sequels[step.table.variant.game](step);
+}
+
+function nextPointsGame(step: Step) {
+  const { table } = step;
+  const leaving = table.players.filter(({ hasLeft, isLastGame }) => hasLeft || isLastGame);
+  table.gameId++;
+  table.deals = 0;
+  for (const player of table.players) player.status = 'playing';
+  sendAway(step, leaving);
+  prepareDeal(step);
+  for (const player of present(table)) fillUp(step, player);
+}
+
+function nextPoolDeal(step: Step) {
+  const { table } = step;
+  const { eliminatedAt = 0 } = rulesOf(table.variant);
+  const before = inGame(table);
+  for (const player of before) {
+    player.status = player.score < eliminatedAt && !player.hasLeft ? 'playing' : 'eliminated';
+  }
+  const [first, ...more] = playing(table);
+  if (more.length === 0) return endGameFor(step, first ?? lastWinner(table));
+
+  const eliminated = before.filter((player) => !playing(table).includes(player));
+  if (maySplit(table)) {
+    table.split = Object.fromEntries(playing(table).map(({ id }) => [id, SPLIT_STATUS.waiting]));
+  }
+  prepareDeal(step, table.split || eliminated.length > 0 ? countdownMs.withOffers : undefined);
+  offerRejoin(
+    step,
+    eliminated.filter(({ hasLeft }) => !hasLeft),
+  );
+}
+
+function nextDealOfGame(step: Step) {
+  const { table } = step;
+  for (const player of inGame(table)) player.status = player.hasLeft ? 'eliminated' : 'playing';
+  const left = playing(table);
+  const most = Math.max(...left.map(({ score }) => score));
+  const leaders = left.filter(({ score }) => score === most);
+  const [leader, ...level] = leaders;
+  const isDecided = left.length < 2 || (table.deals >= table.variant.deals && level.length === 0);
+  if (isDecided) return endGameFor(step, leader ?? lastWinner(table));
+
+  if (table.deals >= table.variant.deals) {
+    table.isTieBreaker = true;
+    for (const player of left) if (!leaders.includes(player)) player.status = 'eliminated';
+    tell(step, present(table), 'tieBreakerIndication', { tableId: table.id, success: true });
+  }
+  prepareDeal(step);
+}
+
+const sequels: Record<Game, (step: Step) => void> = {
+  points: nextPointsGame,
+  pool61: nextPoolDeal,
+  pool101: nextPoolDeal,
+  pool201: nextPoolDeal,
+  deals: nextDealOfGame,
+};
+
+/** Players whom the last deal has not thrown out of the game before. */
+const inGame = (table: Table): Player[] =>
+  table.players.filter(({ status }) => status !== 'eliminated');
+
+function lastWinner(table: Table): Player {
+  const winner = table.lastDeal?.rows.find(({ result }) => result === 'Won')?.player;
+  return table.players.find(({ id }) => id === winner) as Player;
+}
+
+/** Starts the countdown if there are enough players, and tells everybody. */
+export function prepareDeal(step: Step, ms = countdownMs.usual) {
+  const { table } = step;
+  const { minPlayers } = rulesOf(table.variant);
+  const isEnough = playing(table).length >= (table.deals > 0 ? 2 : minPlayers);
+  table.phase = isEnough ? 'countdown' : table.players.length > 0 ? 'waiting' : 'closed';
+  delete table.timer;
+  if (isEnough) startTimer(step, TIMER_TYPE.startGame, ms);
+  tell(step, present(table), 'updateTable', (player) =>
+    tableData(table, 'join_game_response', step.now, player),
+  );
+}
+
+/** The countdown is over. Whoever cannot pay for the dearest hand has to go. */
+export function startDeal(step: Step) {
+  const { table } = step;
+  if (table.variant.game === 'points') {
+    sendAway(
+      step,
+      table.players.filter(({ money }) => money < leastMoney(table)),
+    );
+  }
+  delete table.split;
+  if (table.deals === 0) {
+    table.scores = [];
+    for (const player of table.players) player.score = firstScore(table);
+  }
+  for (const player of table.players) player.canRejoin = false;
+  if (playing(table).length < 2) prepareDeal(step);
+  else deal(step, playing(table));
+}
+
+/** Deals games are played with chips: enough of them that nobody can run out. */
+const firstScore = ({ variant }: Table): number =>
+  variant.game === 'deals' ? rulesOf(variant).limit * variant.deals : 0;
+
+/** Takes players off the table, with their money. */
+export function sendAway(step: Step, players: readonly Player[]) {
+  const { table } = step;
+  for (const player of players) payOut(step, player);
+  table.players = table.players.filter((player) => !players.includes(player));
+  const gone = players.filter(({ hasLeft }) => !hasLeft);
+  if (gone.length === 0) return;
+  tell(step, [...present(table), ...gone], 'updateTable', (player) =>
+    tableData(table, 'leaveb_response', step.now, player),
+  );
+}
+
+/**
+ * Chips are filled up without asking; real money only when the player says so.
+ */
+function fillUp(step: Step, player: Player) {
+  const { table, purseOf } = step;
+  if (player.money >= leastMoney(table)) return;
+  const insufficientBalance = purseOf(player.id) + player.money < leastMoney(table);
+  const isAutoRebuyEnabled = table.variant.currency === 'practice';
+  if (isAutoRebuyEnabled && !insufficientBalance) payIn(step, player, 'rebuy');
+  tell(step, [player], 'askForRebuy', {
+    tableId: table.id,
+    message: insufficientBalance
+      ? 'Your balance is too low for the next game'
+      : 'We have filled up your chips',
+    data: { insufficientBalance, isAutoRebuyEnabled },
+  });
+}
+
+function offerRejoin(step: Step, eliminated: readonly Player[]) {
+  const { table } = step;
+  const { eliminatedAt = 0, firstDrop } = rulesOf(table.variant);
+  const isAllowed = rejoinScore(table) + firstDrop < eliminatedAt;
+  for (const player of eliminated) player.canRejoin = isAllowed;
+  if (eliminated.length === 0) return;
+  tell(step, eliminated, 'askForRejoin', (player) => rejoinOffer(step, player));
+  if (isAllowed) {
+    tell(
+      step,
+      playing(table),
+      'playersEligibleToRejoin',
+      eliminated.map(({ id }) => String(id)),
+    );
+  }
+}
+
+/** Whoever comes back starts one point behind the last. */
+export const rejoinScore = (table: Table): number =>
+  Math.max(...playing(table).map(({ score }) => score)) + 1;
+
+export function rejoinOffer({ table, now, purseOf }: Step, player: Player): RejoinOfferRecord {
+  const balance = purseOf(player.id);
+  const status = balance < leastMoney(table) ? 'insufficientBalance' : 'allowed';
+  return {
+    tableId: table.id,
+    rejoinStatus: REJOIN_STATUS[player.canRejoin ? status : 'notAllowed'],
+    timerType: TIMER_TYPE.rejoin,
+    baseTime: Math.max(0, (table.timer?.endsAt ?? 0) - now),
+    joiningFee: toRupees(table.variant.stake),
+    accountBalance: toRupees(Number.isFinite(balance) ? balance : 0),
+    maxScore: rejoinScore(table) - 1,
+    message: '',
+  };
+}

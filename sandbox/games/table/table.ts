@@ -1,0 +1,167 @@
+import type { Card } from '@rummy';
+import type {
+  CardGroups,
+  HistoricalDeclareStatus,
+  SplitStatus,
+  TimerType,
+  Toss,
+  UserStatus,
+} from '../../../gameplay-sdk/engine/connection/messages';
+import type { Paise } from '../../world/money';
+import type { Variant } from '../../world/variants';
+
+/**
+ * - waiting: for players, or for the host to begin
+ * - countdown: to the next deal
+ * - finish: a player has finished and must declare
+ * - declare: everybody else lays down their hand
+ * - settled: the results of a deal are out
+ * - over: the whole game is decided and paid
+ * - closed: nobody is left
+ */
+export type Phase =
+  'waiting' | 'countdown' | 'toss' | 'turn' | 'finish' | 'declare' | 'settled' | 'over' | 'closed';
+
+/** Everything about one table. Plain data, so that it can be copied and compared. */
+export interface Table {
+  id: number;
+  variant: Variant;
+  /** The player who opened a private table. */
+  host?: number;
+  phase: Phase;
+  timer?: Timer;
+  /** By position. */
+  players: Player[];
+  /** User ids of those who only watch. */
+  viewers: number[];
+  gameId: number;
+  /** Deals begun in this game. */
+  deals: number;
+  isTieBreaker: boolean;
+  /** The entry fees of this game. At Points tables the players' money lies with themselves. */
+  pot: Paise;
+  dealer: number;
+  toss?: Toss;
+  joker: Card;
+  /** The next card is the first. */
+  closed: Card[];
+  /** The card on top is the last. */
+  open: Card[];
+  turn: Turn;
+  finish?: { player: number; card: Card };
+  lastDeal?: DealResult;
+  /** Points and running totals of every deal of this game. */
+  scores: DealScores[];
+  /** The answers of the players who may share the prize. */
+  split?: Record<number, SplitStatus>;
+  /** Who wants to play the same opponent again. */
+  rematch: number[];
+}
+
+export interface Timer {
+  type: TimerType;
+  ms: number;
+  endsAt: number;
+}
+
+export interface Turn {
+  player: number;
+  /** The card that was picked; none before that. */
+  picked?: Card;
+}
+
+export interface Player {
+  id: number;
+  name: string;
+  position: number;
+  status: UserStatus;
+  hand: CardGroups;
+  /** Money at the table (Points), or what was paid to play this game. */
+  money: Paise;
+  /** Pool: the points so far. Deals: the chips. */
+  score: number;
+  /** What the whole game brought, once it is over. */
+  won: Paise;
+  /** Points that this deal costs, as soon as that is known. */
+  lost?: number;
+  /** What a better grouping of the declared hand would have saved. */
+  couldSave: number;
+  turns: number;
+  missed: number;
+  /** Turns missed in a row that lead to a drop; 0 for any number. */
+  missedLimit: number;
+  /** Wishes to be dropped when the turn comes, and maybe to leave the table then. */
+  dropsNext: boolean;
+  leavesThen: boolean;
+  isLastGame: boolean;
+  /** Gone, but still part of the deal or game. */
+  hasLeft: boolean;
+  isConnected: boolean;
+  /** After elimination from a pool game. */
+  canRejoin: boolean;
+}
+
+export interface DealResult {
+  joker: Card;
+  rows: ResultRow[];
+  fee: Paise;
+  notes: string[];
+}
+
+export interface ResultRow {
+  player: number;
+  name: string;
+  cards: CardGroups;
+  result: UserStatus;
+  points: number;
+  total: number;
+  /** Money at Points tables, otherwise the total. */
+  amount: number;
+  declareStatus: HistoricalDeclareStatus;
+  couldSave: number;
+}
+
+/** `rejoinedAt` holds the points with which an eliminated player came back after this deal, or 0. */
+export interface DealScores {
+  scores: { player: number; name: string; points: number; total: number; rejoinedAt: number }[];
+}
+
+/** The players who are still in the deal. */
+export const playing = (table: Table): Player[] =>
+  table.players.filter(({ status }) => status === 'playing');
+
+/** The players whose cards belong to the deal, whatever became of them. */
+export const dealt = (table: Table): Player[] =>
+  table.players.filter(({ hand }) => hand.length > 0);
+
+export const present = (table: Table): Player[] => table.players.filter(({ hasLeft }) => !hasLeft);
+
+export const seatOf = (table: Table, userId: number): Player | undefined =>
+  table.players.find(({ id, hasLeft }) => id === userId && !hasLeft);
+
+export const openCard = (table: Table): Card => table.open.at(-1) ?? '';
+
+export const isInPlay = ({ phase }: Table): boolean =>
+  phase === 'toss' || phase === 'turn' || phase === 'finish' || phase === 'declare';
+
+export function openTable(id: number, variant: Variant, host?: number): Table {
+  return {
+    id,
+    variant,
+    host,
+    phase: 'waiting',
+    players: [],
+    viewers: [],
+    gameId: id * 1000,
+    deals: 0,
+    isTieBreaker: false,
+    pot: 0,
+    dealer: 0,
+    joker: '',
+    closed: [],
+    open: [],
+    turn: { player: 0 },
+    scores: [],
+    rematch: [],
+  };
+}

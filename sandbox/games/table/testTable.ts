@@ -1,0 +1,153 @@
+import type { Card } from '@rummy';
+import type { RequestFields, RequestReply } from '../../../gameplay-sdk/engine/connection/messages';
+import type { Paise } from '../../world/money';
+import type { Variant } from '../../world/variants';
+import { join, type MoveName, play, timeUp } from './play';
+import type { News, Outcome, Payment, Surroundings } from './step';
+import { openTable, type Player, seatOf, type Table } from './table';
+
+type Hands = Record<string, string>;
+
+export interface TestDeal {
+  /** Hands by name: "1s 2s 3s | 5h j 7h". Players without one get what is left. */
+  hands?: Hands;
+  joker?: Card;
+  open?: Card;
+  /** The first cards of the closed deck. */
+  closed?: string;
+  /** Who wins the toss; the first at the table unless told. */
+  first?: string;
+}
+
+export const variant = (game: Variant['game'], details: Partial<Variant> = {}): Variant => ({
+  ...{ variantId: 1, game, currency: 'cash', isPrivate: false, players: 2 },
+  ...{ stake: 100, isRapid: false, deals: game === 'deals' ? 2 : 0, ...details },
+});
+
+/** A table played by hand, without a clock: `dealer.asha.discards('13s')`. */
+export function tableFor<Name extends string>(of: Variant, names: readonly Name[]) {
+  let table = openTable(7, of, of.isPrivate ? 1 : undefined);
+  let now = 1_000_000;
+  let nextDeal: TestDeal = {};
+  const news: News[] = [];
+  const payments: Payment[] = [];
+  const purses = new Map<number, Paise>();
+  const idOf = (name: string) => names.indexOf(name as Name) + 1;
+
+  const surroundings = (): Surroundings => ({
+    now,
+    purseOf: (id) => purses.get(id) ?? 1_000_000,
+    shuffle: (cards, reason) => arrange(cards, reason, nextDeal, names),
+  });
+
+  function accept<Reply>(outcome: Outcome<Reply>): Reply {
+    for (const payment of outcome.payments) {
+      payments.push(payment);
+      if (payment.kind === 'fee') continue;
+      const sign = payment.kind === 'payout' || payment.kind === 'refund' ? 1 : -1;
+      const before = purses.get(payment.player) ?? 1_000_000;
+      purses.set(payment.player, before + sign * payment.amount);
+    }
+    table = outcome.table;
+    news.push(...outcome.news);
+    return outcome.reply;
+  }
+
+  const seat = (name: Name) => seatOf(table, idOf(name)) as Player;
+  const ask = <Move extends MoveName>(
+    name: Name,
+    move: Move,
+    fields: Omit<RequestFields<Move>, 'tableId'>,
+  ): RequestReply<Move> =>
+    accept(
+      play(table, surroundings(), idOf(name), move, {
+        tableId: table.id,
+        ...fields,
+      } as RequestFields<Move>),
+    );
+
+  const player = (name: Name) => ({
+    get seat() {
+      return seat(name);
+    },
+    get purse() {
+      return purses.get(idOf(name)) ?? 1_000_000;
+    },
+    ask: <Move extends MoveName>(move: Move, fields: Omit<RequestFields<Move>, 'tableId'>) =>
+      ask(name, move, fields),
+    picks: (from: 'open' | 'closed') =>
+      ask(name, 'pickCard', { source: from === 'open' ? 0 : 1, myCards: seat(name).hand }),
+    discards: (card: Card) => ask(name, 'discardCard', { discardedCard: card, myCards: [] }),
+    finishesWith: (card: Card) => ask(name, 'show', { card, cards: [] }),
+    declares: (groups?: string) =>
+      ask(name, 'declare', { cards: groups ? parse(groups) : seat(name).hand }),
+    drops: () => ask(name, 'drop', {}),
+    leaves: () => ask(name, 'leaveTable', {}),
+    /** The pushes this player got since last asked, by name. */
+    hears: () => {
+      const own = news.filter(({ to }) => to === idOf(name));
+      for (const each of own) news.splice(news.indexOf(each), 1);
+      return own;
+    },
+  });
+
+  const players = Object.fromEntries(names.map((name) => [name, player(name)])) as {
+    [Each in Name]: ReturnType<typeof player>;
+  };
+
+  for (const name of names) {
+    accept(join(table, surroundings(), { id: idOf(name), name, missedLimit: 3 }));
+  }
+
+  const dealer = {
+    get table(): Table {
+      return table;
+    },
+    payments,
+    /** Lets the timer run out, as often as it takes to reach a phase. */
+    waitsFor(phase?: Table['phase']) {
+      for (let steps = 0; steps < 20; steps++) {
+        now = table.timer?.endsAt ?? now;
+        accept(timeUp(table, surroundings()));
+        if (!phase || table.phase === phase) return;
+      }
+      throw new Error(`The table never came to ${phase}; it is at ${table.phase}`);
+    },
+    passes(ms: number) {
+      now += ms;
+    },
+    /** Deals these cards and goes on to the first turn. */
+    deals(cards: TestDeal = {}) {
+      nextDeal = cards;
+      dealer.waitsFor('turn');
+    },
+    setPurse: (name: Name, amount: Paise) => purses.set(idOf(name), amount),
+  };
+  return { dealer, ...players };
+}
+
+const parse = (text: string): Card[][] =>
+  text.split('|').map((group) => group.trim().split(' ').filter(Boolean));
+
+function arrange(
+  cards: Card[],
+  reason: 'toss' | 'deal' | 'reshuffle',
+  { hands = {}, joker = '2c', open = '9d', closed = '', first }: TestDeal,
+  names: readonly string[],
+): Card[] {
+  if (reason === 'reshuffle') return cards;
+  if (reason === 'toss') return names.map((name) => (name === (first ?? names[0]) ? '13s' : '2h'));
+  const rest = [...cards];
+  const draw = (wanted: readonly Card[]) =>
+    wanted.map((card) => rest.splice(rest.indexOf(card), 1)[0] as Card);
+  const fixed = new Map(
+    Object.entries(hands).map(([name, text]) => [name, draw(parse(text).flat())]),
+  );
+  const [cut, top, ...next] = draw([joker, open, ...parse(closed).flat()]) as [
+    Card,
+    Card,
+    ...Card[],
+  ];
+  const dealt = names.flatMap((name) => fixed.get(name) ?? rest.splice(0, 13));
+  return [...dealt, cut, top, ...next, ...rest];
+}
