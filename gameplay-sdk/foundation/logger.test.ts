@@ -1,0 +1,24 @@
+import { httpRequest } from './http/httpRequest';
+import { Logger } from './logger';
+import { UserInfo } from './userInfo';
+
+jest.mock('./http/httpRequest');
+const request = jest.mocked(httpRequest);
+const shipped = () => request.mock.calls.flatMap(([{ body }]) => (body as { logs: string[] }).logs);
+
+it('waits for a player, then ships everything at once without what opens a door', async () => {
+  request.mockResolvedValue({ data: null });
+  for (let line = 1; line <= 51; line++) Logger.write('line', line);
+  expect(request).not.toHaveBeenCalled();
+
+  UserInfo.getInstance().setUserId(42);
+  Logger.write('Logger', { tableToken: 'key', tableId: 7 }, new Error('lost'), null);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(shipped()).toHaveLength(52);
+  expect(shipped()[51]).toMatch(
+    / - Logger - {"tableToken":"\[hidden\]","tableId":7} - {"name":"Error","message":"lost"} - null$/,
+  );
+
+  Logger.write('one more');
+  expect(request).toHaveBeenCalledTimes(1);
+});
