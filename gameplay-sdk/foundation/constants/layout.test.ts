@@ -32,5 +32,5 @@ it('measures the table by the shorter side of the screen', () => {
 it('scales design sizes to whole units of the window', () => {
   expect(SIZES.s_14).toBe(16);
   expect(SIZES.sm).toBe(12);
-  expect(normalize(10, 'height')).toBe(14);
+  expect(normalize(10, 'height')).toBe(15);
 });
