@@ -24,7 +24,12 @@ export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answe
     };
     const dialog = element(
       'dialog',
-      { className: `vq-layer vq-dialog${sheet ? ' vq-sheet' : ''}`, ariaLabel: title },
+      {
+        className: `vq-layer vq-dialog${sheet ? ' vq-sheet' : ''}`,
+        ariaLabel: title,
+        // The dialog itself takes the keys, so that no button looks chosen.
+        autofocus: true,
+      },
       element('h2', { className: 'vq-title' }, title),
       text ? element('p', { className: 'vq-text' }, text) : null,
       ...content(answer),

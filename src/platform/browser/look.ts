@@ -22,7 +22,8 @@ const css = `
 
 .vq-quote { margin-top: 16px; padding: 12px 16px; max-height: 40vh; overflow: auto; border-radius: 12px; background: rgba(255, 255, 255, 0.06); font: 14px/20px Barlow-Regular, Barlow, system-ui, sans-serif; white-space: pre-line; overflow-wrap: anywhere; user-select: text; }
 .vq-picture { display: block; margin: 16px auto 0; max-width: 100%; max-height: 30vh; border-radius: 12px; }
-.vq-row { display: flex; align-items: center; justify-content: space-between; gap: 16px; width: 100%; min-height: 52px; padding: 8px 0; border: 0; border-bottom: 1px solid rgba(255, 255, 255, 0.08); background: none; color: #fff; font: 15px/20px Barlow-SemiBold, Barlow, system-ui, sans-serif; text-align: left; cursor: pointer; }
+.vq-row { display: flex; align-items: center; justify-content: space-between; gap: 16px; width: 100%; min-height: 48px; padding: 8px 0; border: 0; border-bottom: 1px solid rgba(255, 255, 255, 0.08); background: none; color: #fff; font: 15px/20px Barlow-SemiBold, Barlow, system-ui, sans-serif; text-align: left; cursor: pointer; }
+.vq-row small { font: 13px/18px Barlow-Regular, Barlow, system-ui, sans-serif; color: rgba(255, 255, 255, 0.7); text-align: right; }
 .vq-switch { flex: none; appearance: none; width: 44px; height: 26px; border-radius: 13px; background: rgba(255, 255, 255, 0.2); cursor: pointer; transition: background 120ms; }
 .vq-switch::before { content: ""; display: block; width: 20px; height: 20px; margin: 3px; border-radius: 10px; background: #fff; transition: transform 120ms; }
 .vq-switch:checked { background: #01932a; }

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { expo as app } from '../../../app.json';
 import { buildConfig } from '../build/index.web';
 import { browserStore } from '../storage/browserStore';
 import type { DeviceInfo } from './types';
@@ -23,9 +23,9 @@ export async function readDeviceInfo(): Promise<DeviceInfo> {
     uniqueId,
     androidId: uniqueId,
     macAddress: '02:00:00:00:00:00',
-    appVersion: Constants.expoConfig?.version ?? '',
-    bundleId: Constants.expoConfig?.android?.package ?? '',
-    buildNumber: String(Constants.expoConfig?.android?.versionCode ?? ''),
+    appVersion: app.version,
+    bundleId: app.android.package,
+    buildNumber: String(app.android.versionCode),
     totalMemory: deviceMemory() * gigabyte,
     fontScale: 1,
     ...buildConfig.device,

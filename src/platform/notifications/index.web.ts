@@ -1,5 +1,5 @@
 import { element } from '../browser/element';
-import { dressPage } from '../browser/look';
+import { floatOnPage } from '../browser/float';
 import type { Notice, NotificationChannel } from './types';
 
 export type { Notice, NotificationChannel } from './types';
@@ -11,7 +11,6 @@ export const createNotificationChannel = async (_channel: NotificationChannel): 
 
 /** Drops in from the upper edge, as on a phone, and goes with a tap. */
 export async function showNotification({ title, body }: Notice): Promise<void> {
-  dressPage();
   const notice = element(
     'button',
     { type: 'button', className: 'vq-layer vq-notice' },
@@ -19,6 +18,5 @@ export async function showNotification({ title, body }: Notice): Promise<void> {
     element('span', {}, body),
   );
   notice.onclick = () => notice.remove();
-  document.body.append(notice);
-  setTimeout(() => notice.remove(), shownMs);
+  floatOnPage(notice, shownMs);
 }
