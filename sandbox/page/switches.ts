@@ -22,7 +22,7 @@ const purses = ['deposits', 'winnings', 'bonus', 'chips'] as const;
 export const switches: Record<string, Switch> = {
   fail: {
     title: 'Fail a path',
-    what: 'Fails a path. With a code the server refuses as it would with that code, else the HTTP status breaks the request.',
+    what: 'Breaks a path with an HTTP status, or refuses with a code. The app knows "2039" on /api/user/session (this build is blocked) and "1016" on /api/auth/otpLogin (too old to log in).',
     fields: { path: '/api/user/summary', times: 1, status: 500, code: '', message: '' },
     turn: (world, input) => {
       const code = input.optionalText('code') || undefined;
