@@ -1,5 +1,5 @@
 /** Where players of the practice app reach us, as shown to them. */
 export const SUPPORT = {
-  missedCallNumber: '1800 000 0000',
+  missedCallNumber: '08007654321',
   website: 'www.velquaron.example',
 } as const;
