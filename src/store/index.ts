@@ -1,5 +1,4 @@
-// Loading the SDK sets up a store of its own, which the app's store below takes the place of.
-import { GamePlayReduxStore, gameReducers } from '@gameplay-sdk';
+import type { gameReducers } from '@gameplay-sdk';
 import { configureStore as createStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { holdStore } from '@/core/storeHolder';
@@ -8,15 +7,14 @@ import { appReducers } from './appReducers';
 export { appReducers };
 
 /**
- * Where both have a slice of one name, the SDK's is the one in the store. The two behave alike, and
- * the app's types say more about what is in them.
+ * The gameplay SDK's slices are in the same store, from the moment when a player is let in: its code
+ * arrives after the login screens (`addGameSlices`).
  */
-const reducer = { ...appReducers, ...gameReducers } as typeof appReducers &
-  Omit<typeof gameReducers, keyof typeof appReducers>;
+type Reducers = typeof appReducers & Omit<typeof gameReducers, keyof typeof appReducers>;
 
 export const configureStore = () =>
   createStore({
-    reducer,
+    reducer: appReducers as Reducers,
     // State and actions hold functions and large drawings, and some hold bank data: nothing may walk
     // through them, and nothing may show them.
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
@@ -25,7 +23,6 @@ export const configureStore = () =>
 
 export const store = configureStore();
 holdStore(store);
-GamePlayReduxStore.setInstance(store);
 
 export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;

@@ -2,11 +2,14 @@ import { GamePlayReduxStore } from '@gameplay-sdk';
 import { showLoading } from '@/core/api/apiCreator';
 import { dispatchToStore } from '@/core/storeHolder';
 import { appReducers, store } from '.';
+import { addGameSlices } from './gameSlices';
 import { getAppConfigFromStore, getJoinGameProperties } from './selectors';
 
 const succeed = (request: string, payload: unknown, extraParams = {}) =>
   store.dispatch({ type: `${request}_SUCCEEDED`, payload, extraParams });
 const state = () => store.getState();
+
+beforeAll(addGameSlices);
 
 it("holds the app's and the SDK's slices and serves both", () => {
   expect(Object.keys(appReducers)).toHaveLength(97);
