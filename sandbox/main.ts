@@ -2,6 +2,7 @@ import type { Server } from 'node:http';
 import type { HostName } from '../scripts/hosts';
 import { type Flavour, readOptions } from '../scripts/options';
 import { routes } from './api';
+import { answerGames } from './games/answerGames';
 import { contentRoutes, counterRoutes, logRoutes } from './hosts/collectors';
 import { answerLobbyFeed } from './hosts/lobbyFeed';
 import { answerServices } from './hosts/services';
@@ -34,6 +35,7 @@ const hosts = {
 /** Hosts that also speak over sockets. */
 const sockets: Partial<Record<HostName, (world: World, server: Server) => void>> = {
   lobbyFeed: answerLobbyFeed,
+  games: answerGames,
 };
 
 export async function startSandbox({ port, situation, flavour }: SandboxOptions) {

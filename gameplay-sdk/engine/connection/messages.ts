@@ -74,6 +74,8 @@ export type GameAnswer<Name extends RequestName = RequestName> =
 export interface Refusal {
   code: number;
   message: string;
+  /** 0 when the table that was asked for is gone. */
+  tableId?: number;
 }
 
 export const REFUSAL_CODES = {

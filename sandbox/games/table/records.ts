@@ -68,7 +68,7 @@ export function tableData<Type extends TableData['type']>(
       seat(table, player),
     ),
     observers: [],
-    viewers: table.viewers,
+    viewers: [],
     winType: variant.currency === 'cash' ? GAME_TYPE.cash : GAME_TYPE.practice,
     variantId: variant.variantId,
     variantType: rules.variantType,

@@ -52,7 +52,6 @@ export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
   };
   payIn(step, player, 'join');
   table.players = [...table.players, player].sort((a, b) => a.position - b.position);
-  table.viewers = table.viewers.filter((id) => id !== player.id);
 
   const isComplete = playing(table).length >= rulesOf(table.variant).minPlayers;
   if (table.phase === 'waiting' && isComplete && !table.variant.isPrivate) prepareDeal(step);

@@ -13,7 +13,7 @@ export interface Surroundings {
   now: number;
   /** What a player can pay for this kind of game. */
   purseOf: (userId: number) => Paise;
-  shuffle: (cards: Card[], reason: 'toss' | 'deal' | 'reshuffle') => Card[];
+  shuffle: (cards: readonly Card[], reason: 'toss' | 'deal' | 'reshuffle') => Card[];
 }
 
 /** News for one player, in the order in which it has to arrive. */

@@ -32,8 +32,6 @@ export interface Table {
   timer?: Timer;
   /** By position. */
   players: Player[];
-  /** User ids of those who only watch. */
-  viewers: number[];
   gameId: number;
   /** Deals begun in this game. */
   deals: number;
@@ -151,7 +149,6 @@ export function openTable(id: number, variant: Variant, host?: number): Table {
     host,
     phase: 'waiting',
     players: [],
-    viewers: [],
     gameId: id * 1000,
     deals: 0,
     isTieBreaker: false,

@@ -3,8 +3,9 @@ import type { RequestFields, RequestReply } from '../../../gameplay-sdk/engine/c
 import type { Paise } from '../../world/money';
 import type { Variant } from '../../world/variants';
 import { join, type MoveName, play, timeUp } from './play';
+import { stack, stackToss } from './stackedDeck';
 import type { News, Outcome, Payment, Surroundings } from './step';
-import { openTable, type Player, seatOf, type Table } from './table';
+import { openTable, type Player, playing, seatOf, type Table } from './table';
 
 type Hands = Record<string, string>;
 
@@ -37,7 +38,11 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
   const surroundings = (): Surroundings => ({
     now,
     purseOf: (id) => purses.get(id) ?? 1_000_000,
-    shuffle: (cards, reason) => arrange(cards, reason, nextDeal, names),
+    shuffle: (cards, reason) => {
+      const ids = playing(table).map(({ id }) => id);
+      if (reason === 'toss') return stackToss(ids, idOf(nextDeal.first ?? names[0] ?? ''));
+      return reason === 'deal' ? stack(cards, read(nextDeal, idOf), ids) : [...cards];
+    },
   });
 
   function accept<Reply>(outcome: Outcome<Reply>): Reply {
@@ -129,25 +134,8 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
 const parse = (text: string): Card[][] =>
   text.split('|').map((group) => group.trim().split(' ').filter(Boolean));
 
-function arrange(
-  cards: Card[],
-  reason: 'toss' | 'deal' | 'reshuffle',
-  { hands = {}, joker = '2c', open = '9d', closed = '', first }: TestDeal,
-  names: readonly string[],
-): Card[] {
-  if (reason === 'reshuffle') return cards;
-  if (reason === 'toss') return names.map((name) => (name === (first ?? names[0]) ? '13s' : '2h'));
-  const rest = [...cards];
-  const draw = (wanted: readonly Card[]) =>
-    wanted.map((card) => rest.splice(rest.indexOf(card), 1)[0] as Card);
-  const fixed = new Map(
-    Object.entries(hands).map(([name, text]) => [name, draw(parse(text).flat())]),
-  );
-  const [cut, top, ...next] = draw([joker, open, ...parse(closed).flat()]) as [
-    Card,
-    Card,
-    ...Card[],
-  ];
-  const dealt = names.flatMap((name) => fixed.get(name) ?? rest.splice(0, 13));
-  return [...dealt, cut, top, ...next, ...rest];
-}
+const read = ({ hands = {}, joker = '2c', open = '9d', closed = '' }: TestDeal, ids: Ids) => ({
+  ...{ joker, open, closed: parse(closed).flat() },
+  hands: new Map(Object.entries(hands).map(([name, text]) => [ids(name), parse(text).flat()])),
+});
+type Ids = (name: string) => number;

@@ -1,0 +1,155 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import {
+  REFUSAL_CODES,
+  SERVER_TABLE_STATES as STATE,
+  type TableSnapshot,
+} from '../../gameplay-sdk/engine/connection/messages';
+import { startTestSandbox, type TestSandbox } from '../testing';
+import type { Account } from '../world/accounts';
+import { findVariant } from '../world/variants';
+import { chooseDiscard, wantsOpenCard } from './bots/brain';
+import { connectPlayer, type TestPlayer } from './testClient';
+
+let sandbox: TestSandbox;
+let asha: Account;
+let ravi: Account;
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox();
+  [asha, ravi] = sandbox.world.accounts.all() as [Account, Account];
+});
+afterEach(() => sandbox.stop());
+
+const connect = async (account: Account): Promise<TestPlayer> => {
+  const player = connectPlayer(sandbox.world, account);
+  await player.ready;
+  return player;
+};
+
+/** Plays like a bot, with the clock running ahead, until the table or the patience ends. */
+async function playOn(
+  player: TestPlayer,
+  tableId: number,
+  until: (table: TableSnapshot) => boolean,
+) {
+  for (let looks = 0; looks < 3000; looks++) {
+    const answer = await player.ask('getMyDetails', { tableId });
+    if ('refusal' in answer) return undefined;
+    const table = answer.reply;
+    if (until(table)) return table;
+    await move(player, table);
+    sandbox.world.clock.move(400);
+    await wait(0);
+  }
+  throw new Error('The game never ended');
+}
+
+async function move(player: TestPlayer, table: TableSnapshot) {
+  const { tableId, joker, playerCards = [], openDeckCard = '' } = table;
+  const hand = playerCards.flat();
+  const isMine = table.currentPlayer === asha.userId;
+  const own = table.playerList.find(({ id }) => id === asha.userId);
+  if (table.state === STATE.RUNNING && table.currentTimer.timerType !== 'TOSS' && isMine) {
+    const source = wantsOpenCard(hand, openDeckCard, joker) ? 0 : 1;
+    await player.ask('pickCard', { tableId, source, myCards: playerCards });
+  } else if (table.state === STATE.PICK && isMine) {
+    const { card, groups, isComplete } = chooseDiscard(hand, joker);
+    if (isComplete) await player.ask('show', { tableId, card, cards: groups });
+    else await player.ask('discardCard', { tableId, discardedCard: card, myCards: groups });
+  } else if (
+    (table.state === STATE.FINISH && table.finisher === asha.userId) ||
+    (table.state === STATE.DECLARE && own?.state === 'playing')
+  ) {
+    await player.ask('declare', { tableId, cards: playerCards });
+  }
+}
+
+const cash = ({ userId }: Account) => sandbox.world.ledger.cashOf(userId);
+
+it.each([
+  ['Points for two', 79],
+  ['rapid Points for six', 45],
+  ['practice Points', 202],
+  ['Pool 61', 60],
+  ['Pool 101', 12],
+  ['Pool 201 for six', 23],
+  ['Deals', 50],
+  ['express Deals', 54],
+])(
+  '%s is played to its end against bots',
+  async (_name, variantId) => {
+    const player = await connect(asha);
+    const { tableId } = await player.get('joinTable', { variantId });
+    const isPoints = findVariant(variantId)?.game === 'points';
+    const end = await playOn(player, tableId, ({ state }) =>
+      isPoints ? state === STATE.SETTLEMENT : state === STATE.COMPLETED,
+    );
+    expect(end?.orderedScoreList?.length).toBeGreaterThan(1);
+    expect(player.pushes.map(({ sequence }) => sequence)).toEqual(
+      player.pushes.map((_, i) => i + 1),
+    );
+  },
+  30_000,
+);
+
+it('pays what was won into the purse, and the house has its share', async () => {
+  const before = cash(asha);
+  const player = await connect(asha);
+  const { tableId } = await player.get('joinTable', { variantId: 51 });
+  expect(cash(asha)).toBe(before - 2500);
+  const end = await playOn(player, tableId, ({ state }) => state === STATE.COMPLETED);
+  expect([0, 45]).toContain(end?.amount);
+  expect(cash(asha)).toBe(before - 2500 + (end?.amount ?? 0) * 100);
+  expect(sandbox.world.ledger.balance('house/fees')).toBe(500);
+  expect(sandbox.world.ledger.balance(`pot/table ${tableId}`)).toBe(0);
+});
+
+it('seats two players at one table, and each sees only their own cards', async () => {
+  const [first, second] = [await connect(asha), await connect(ravi)];
+  const { tableId } = await first.get('joinTable', { variantId: 79 });
+  expect(await second.get('joinTable', { variantId: 79 })).toMatchObject({ tableId });
+  sandbox.world.clock.move(11_000);
+  await wait(20);
+  const [own, others] = await Promise.all(
+    [first, second].map((player) => player.get('getMyDetails', { tableId })),
+  );
+  expect(own?.playerCards?.flat()).toHaveLength(13);
+  expect(own?.playerCards).not.toEqual(others?.playerCards);
+  expect(JSON.stringify(first.pushes)).not.toContain(JSON.stringify(others?.playerCards));
+});
+
+it('does a request once, however often it arrives', async () => {
+  const player = await connect(asha);
+  const before = cash(asha);
+  const answers = await Promise.all(
+    [1, 2].map(() => player.ask('joinTable', { variantId: 51 }, 'same')),
+  );
+  expect(answers[0]).toEqual(answers[1]);
+  player.socket.disconnect();
+  const again = await connect(asha);
+  expect(await again.ask('joinTable', { variantId: 51 }, 'same')).toEqual(answers[0]);
+  expect(cash(asha)).toBe(before - 2500);
+});
+
+it('gives an account one live connection', async () => {
+  const first = await connect(asha);
+  const closed = new Promise((resolve) => first.socket.once('disconnect', resolve));
+  await connect(asha);
+  expect(await closed).toBe('io server disconnect');
+  expect(first.pushes.at(-1)).toMatchObject({ name: 'showDoubleWindow' });
+});
+
+it('refuses what is not allowed', async () => {
+  const stranger = connectPlayer(sandbox.world, asha);
+  await stranger.ready;
+  const { tableId } = await stranger.get('joinTable', { variantId: 79 });
+  const player = await connect(ravi);
+  const details = { tableId };
+  expect(await player.refusal('getMyDetails', details)).toBe(REFUSAL_CODES.notAtTable);
+  expect(await player.refusal('leaveTable', { tableId: 5 })).toBe(REFUSAL_CODES.tableGone);
+  expect(await player.refusal('joinTable', { variantId: 84 })).toBe(
+    REFUSAL_CODES.insufficientBalance,
+  );
+  expect(await player.refusal('drop', {} as never)).toBe(REFUSAL_CODES.badRequest);
+  expect(await player.refusal('constructor' as never, {} as never)).toBe(REFUSAL_CODES.badRequest);
+});

@@ -1,0 +1,181 @@
+import { randomBytes, randomInt } from 'node:crypto';
+import { shuffled } from '@rummy';
+import type { RequestReply } from '../../gameplay-sdk/engine/connection/messages';
+import type { Account } from '../world/accounts';
+import type { PrivateTable } from '../world/gameServers';
+import { requirePermission } from '../world/permissions';
+import { Refusal } from '../world/refusal';
+import type { Variant } from '../world/variants';
+import type { World } from '../world/world';
+import { createCashier } from './cashier';
+import { type Ground, type RunningTable, runTable } from './runningTable';
+import { tableData } from './table/records';
+import { hasSeatFor } from './table/seats';
+import { stack, stackToss } from './table/stackedDeck';
+import { type News, NotAllowed, type Onward } from './table/step';
+import { openTable, type Phase, playing, present, seatOf, type Table } from './table/table';
+import type { TesterDeal } from './testerDeals';
+
+export type Floor = ReturnType<typeof createFloor>;
+
+const mostTables = 3;
+const joinablePhases: readonly Phase[] = ['waiting', 'countdown'];
+/** A private table to which nobody comes is cleared away. */
+const emptyForMs = 15 * 60_000;
+
+interface Outside {
+  tell(table: Table, news: News): void;
+  missedLimitOf(account: Account, variant: Variant): number;
+}
+
+type Answer = (reply: RequestReply<'joinTable'>) => void;
+
+/** All the tables: who sits where, and where a seat is free. */
+export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
+  const tables = new Map<number, RunningTable>();
+  const privateTables = new Map<number, PrivateTable>();
+  const cashier = createCashier(world);
+  let lastId = randomInt(1_000_000, 2_000_000);
+  let nextDeal: TesterDeal | undefined;
+
+  const ground: Ground = {
+    ...{ world, cashier, tell, goOnward },
+    close(table) {
+      cashier.forget(table);
+      tables.delete(table.id);
+      privateTables.delete(table.id);
+    },
+    shuffle(table, cards, reason) {
+      const deck = shuffled(cards, randomInt);
+      const players = playing(table).map(({ id }) => id);
+      const player = players.find(isPlayer);
+      if (!nextDeal || !player || reason === 'reshuffle') return deck;
+      const deal = nextDeal(player);
+      if (reason === 'toss') return deal.first ? stackToss(players, deal.first) : deck;
+      nextDeal = undefined;
+      return stack(deck, deal, players);
+    },
+  };
+
+  const isPlayer = (userId: number) => world.accounts.find(userId) !== undefined;
+
+  function open(variant: Variant, host?: number): RunningTable {
+    const table = runTable(ground, openTable(++lastId, variant, host));
+    tables.set(lastId, table);
+    return table;
+  }
+
+  /** Beside other players if possible, else in the place of a bot, else at a table of their own. */
+  function findSeat(variant: Variant, userId: number): RunningTable {
+    const suitable = [...tables.values()].filter(
+      ({ table, hasPlayers }) =>
+        table.variant.variantId === variant.variantId &&
+        joinablePhases.includes(table.phase) &&
+        !table.players.some(({ id }) => id === userId) &&
+        hasPlayers(),
+    );
+    return (
+      suitable.find(({ table }) => hasSeatFor(table)) ??
+      suitable.find((running) => running.makeRoom()) ??
+      open(variant)
+    );
+  }
+
+  const tablesOf = (userId: number): Table[] =>
+    [...tables.values()].map(({ table }) => table).filter((table) => seatOf(table, userId));
+
+  function sit(account: Account, variant: Variant, find: () => RunningTable, answer: Answer) {
+    if (variant.currency === 'cash') requirePermission(world, account, 'playGame');
+    const held = tablesOf(account.userId).filter(({ phase }) => phase !== 'over');
+    if (held.length >= mostTables) {
+      throw new NotAllowed('tooManyTables', `You already play at ${mostTables} tables`);
+    }
+    const { userId, displayName } = account;
+    const missedLimit = missedLimitOf(account, variant);
+    const running = find();
+    running.join({ id: userId, name: displayName, missedLimit }, answer);
+    return running;
+  }
+
+  /** Seats players at the table that follows, and tells them there where they come from. */
+  function goOnward(from: Table, { players, isRematch }: Onward) {
+    const together = isRematch ? open(from.variant) : undefined;
+    const seated = players.map((id) => {
+      const account = world.accounts.find(id);
+      const find = () => together ?? findSeat(from.variant, id);
+      try {
+        if (account) return sit(account, from.variant, find, () => {});
+        const { name = '', missedLimit = 0 } =
+          from.players.find((player) => player.id === id) ?? {};
+        together?.join({ id, name, missedLimit });
+      } catch (error) {
+        if (!(error instanceof NotAllowed || error instanceof Refusal)) throw error;
+        tell(from, { to: id, name: 'closeTable', record: closing(from) });
+      }
+      return undefined;
+    });
+    players.forEach((id, i) => {
+      const table = seated[i]?.table;
+      const player = table && seatOf(table, id);
+      if (!player) return;
+      const data = tableData(table, 'take_seat_response', world.clock.now(), player);
+      tell(table, { to: id, name: 'updateTable', record: { ...data, prevTableId: from.id } });
+    });
+  }
+
+  function findRunning(tableId: number): RunningTable {
+    const running = tables.get(tableId);
+    if (!running) throw new NotAllowed('tableGone', 'This table is closed');
+    return running;
+  }
+
+  return {
+    findRunning,
+    tablesOf,
+    all: (): Table[] => [...tables.values()].map(({ table }) => table),
+
+    join: (account: Account, variant: Variant, answer: Answer) =>
+      sit(account, variant, () => findSeat(variant, account.userId), answer),
+
+    joinPrivate(account: Account, tableId: number, token: string, answer: Answer) {
+      const running = findRunning(tableId);
+      if (privateTables.get(tableId)?.token !== token) {
+        throw new NotAllowed('badRequest', 'Invalid Table Code');
+      }
+      sit(account, running.table.variant, () => running, answer);
+    },
+
+    openPrivate(host: Account, variant: Variant): PrivateTable {
+      const { table } = open(variant, host.userId);
+      const opened: PrivateTable = {
+        ...{ tableId: table.id, variant, host },
+        pin: unusedPin(privateTables),
+        token: randomBytes(18).toString('base64url'),
+      };
+      privateTables.set(table.id, opened);
+      world.clock.after(emptyForMs, () => {
+        const running = tables.get(table.id);
+        if (running && present(running.table).length === 0) ground.close(running.table);
+      });
+      return opened;
+    },
+
+    findPrivate: (code: string): PrivateTable | undefined =>
+      [...privateTables.values()].find(({ pin, token }) => pin === code || token === code),
+
+    privateTable: (tableId: number): PrivateTable | undefined => privateTables.get(tableId),
+
+    stackNextDeal: (deal: TesterDeal) => {
+      nextDeal = deal;
+    },
+  };
+}
+
+const closing = ({ id }: Table) => ({ type: 'table_close_response' as const, tableId: id });
+
+function unusedPin(privateTables: ReadonlyMap<number, PrivateTable>): string {
+  for (;;) {
+    const pin = String(randomInt(100_000, 1_000_000));
+    if (![...privateTables.values()].some((table) => table.pin === pin)) return pin;
+  }
+}

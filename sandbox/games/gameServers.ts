@@ -1,0 +1,28 @@
+import type { GameServers } from '../world/gameServers';
+import type { Floor } from './floor';
+import { describeRules } from './information';
+import { readDeal } from './testerDeals';
+
+/** What the rest of the sandbox may ask about the tables. */
+export function gameServers(floor: Floor): GameServers {
+  return {
+    tablesOf: (userId) =>
+      floor.tablesOf(userId).map(({ id, variant }) => ({ tableId: id, variant })),
+    playersAt: (variantId) =>
+      crowdAt(variantId) +
+      floor
+        .all()
+        .filter(({ variant }) => variant.variantId === variantId)
+        .reduce((sum, { players }) => sum + players.length, 0),
+    openPrivateTable: (host, variant) => floor.openPrivate(host, variant),
+    findPrivateTable: floor.findPrivate,
+    rulesOf(tableId) {
+      const table = floor.all().find(({ id }) => id === tableId);
+      return table && describeRules(table, floor.privateTable(tableId)?.pin);
+    },
+    fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),
+  };
+}
+
+/** The bots who would sit down there at once. */
+const crowdAt = (variantId: number): number => 4 + ((variantId * 37) % 120);

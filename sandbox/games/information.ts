@@ -1,0 +1,32 @@
+import { toRupees } from '../world/money';
+import { rulesOf } from './table/rules';
+import type { Table } from './table/table';
+
+const names = {
+  points: 'Points Rummy',
+  pool61: '61 Pool',
+  pool101: '101 Pool',
+  pool201: '201 Pool',
+  deals: 'Deals',
+};
+
+const seconds = (ms: number) => `${ms / 1000} seconds`;
+
+/** The rules of a table as its information sheet lists them. */
+export function describeRules({ variant }: Table, code?: string): Record<string, string> {
+  const { firstDrop, laterDrop, limit, times, canDrop } = rulesOf(variant);
+  const amount = toRupees(variant.stake);
+  const stake = variant.currency === 'cash' ? `₹${amount}` : `${amount} chips`;
+  return {
+    'Game type': names[variant.game],
+    ...(code !== undefined && { 'Table Code': code }),
+    [variant.game === 'points' ? 'Point value' : 'Entry fee']: stake,
+    ...(variant.game === 'deals' && { Deals: String(variant.deals) }),
+    Players: String(variant.players),
+    ...(canDrop && { 'First drop': `${firstDrop} points`, 'Later drop': `${laterDrop} points` }),
+    'Most points in a deal': String(limit),
+    'Time for a turn': seconds(times.turn),
+    'Extra time': times.extra > 0 ? seconds(times.extra) : 'None',
+    'Time to declare': seconds(times.declare),
+  };
+}

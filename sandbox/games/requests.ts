@@ -1,0 +1,72 @@
+import type {
+  GameAnswer,
+  RequestFields,
+  RequestName,
+  RequestReply,
+} from '../../gameplay-sdk/engine/connection/messages';
+import type { Account } from '../world/accounts';
+import { findVariant } from '../world/variants';
+import type { World } from '../world/world';
+import type { ReadRequest } from './connection/fields';
+import type { Links } from './connection/links';
+import { answerQuestion, isQuestion } from './connection/questions';
+import type { Floor } from './floor';
+import { missedLimit, settingsIn } from './settings';
+import { isMove } from './table/play';
+import { NotAllowed } from './table/step';
+import { seatOf } from './table/table';
+
+/** Does what a player asks for; says no by throwing. The answer goes out before any news. */
+export function answerRequests(world: World, floor: Floor, links: Links) {
+  const settings = settingsIn(world);
+
+  type Request<Name extends RequestName> = (
+    player: Account,
+    fields: RequestFields<Name>,
+    answer: (reply: RequestReply<Name>) => void,
+  ) => void;
+
+  const atTheDoor: { [Name in RequestName]?: Request<Name> } = {
+    joinTable(player, { variantId }, answer) {
+      const variant = findVariant(variantId);
+      if (!variant || variant.isPrivate)
+        throw new NotAllowed('badRequest', 'There is no such game');
+      floor.join(player, variant, answer);
+    },
+    takeSeat(player, { tableId, tableToken }, answer) {
+      floor.joinPrivate(player, tableId, tableToken, answer);
+    },
+    viewTable() {
+      throw new NotAllowed('badRequest', 'Watching a table is not possible');
+    },
+    getMySettings({ userId }, _fields, answer) {
+      answer({ type: 'sync_user_preferences', ...settings.of(userId) });
+    },
+    updateMySettings({ userId }, changes, answer) {
+      const changed = settings.change(userId, changes);
+      answer({ type: 'update_settings', ...changed });
+      for (const { id, variant } of floor.tablesOf(userId)) {
+        floor.findRunning(id).note(userId, { missedLimit: missedLimit(changed, variant) });
+      }
+    },
+  };
+
+  return (player: Account, { name, fields }: ReadRequest, answer: (answer: GameAnswer) => void) => {
+    const { userId } = player;
+    const say = (reply: RequestReply<RequestName>) => {
+      const tableId = 'tableId' in reply ? reply.tableId : undefined;
+      answer({
+        reply,
+        ...(tableId !== undefined && { sequence: links.lastSequence(userId, tableId) }),
+      });
+    };
+    const door = atTheDoor[name] as Request<RequestName> | undefined;
+    if (door) return door(player, fields, say);
+
+    const running = floor.findRunning((fields as { tableId: number }).tableId);
+    if (isMove(name)) return running.play(userId, name, fields as never, say);
+    const seat = seatOf(running.table, userId);
+    if (!seat) throw new NotAllowed('notAtTable', 'You do not sit at this table');
+    if (isQuestion(name)) say(answerQuestion(name, running.table, seat, fields as never));
+  };
+}

@@ -1,0 +1,164 @@
+import { randomInt } from 'node:crypto';
+import type { Card } from '@rummy';
+import {
+  type RequestFields,
+  type RequestReply,
+  TIMER_TYPE,
+} from '../../gameplay-sdk/engine/connection/messages';
+import type { World } from '../world/world';
+import { botMove } from './bots/moves';
+import { newBot } from './bots/names';
+import type { Cashier } from './cashier';
+import { join, type MoveName, note, play, timeUp } from './table/play';
+import { hasSeatFor, type Newcomer } from './table/seats';
+import { type News, NotAllowed, type Onward, type Outcome, type Surroundings } from './table/step';
+import { type Player, present, seatOf, type Table } from './table/table';
+
+/** What a table needs around it. */
+export interface Ground {
+  world: World;
+  cashier: Cashier;
+  shuffle(table: Table, ...deck: Parameters<Surroundings['shuffle']>): Card[];
+  tell(table: Table, news: News): void;
+  goOnward(table: Table, onward: Onward): void;
+  close(table: Table): void;
+}
+
+export type RunningTable = ReturnType<typeof runTable>;
+
+/** So many sit down at a Points table for six; the other games need every seat. */
+const pointsCompany = 4;
+const seatTakenAfter = [1500, 4000] as const;
+
+/** Gives a table its clock, its bots and its money. Every change goes through `accept`. */
+export function runTable(ground: Ground, opened: Table, { keepsBots = false } = {}) {
+  const { clock } = ground.world;
+  const isBot = (player: Player) => !ground.world.accounts.find(player.id);
+  const thinking = new Map<number, () => void>();
+  let table = opened;
+  let stopTimer = () => {};
+  let stopWaitingForBots: (() => void) | undefined;
+
+  const surroundings = (): Surroundings => ({
+    now: clock.now(),
+    shuffle: (...deck) => ground.shuffle(table, ...deck),
+    purseOf: (id) => ground.cashier.purseOf(id, table.variant.currency),
+  });
+
+  /** The one who asked hears the answer before the news that follow from it. */
+  function accept<Reply>(outcome: Outcome<Reply>, answer?: (reply: Reply) => void) {
+    ground.cashier.book(outcome.table, outcome.payments);
+    const { timer } = table;
+    table = outcome.table;
+    answer?.(outcome.reply);
+    for (const news of outcome.news) ground.tell(table, news);
+    if (outcome.onward) ground.goOnward(table, outcome.onward);
+    if (table.phase === 'closed') return close();
+    if (table.timer?.endsAt !== timer?.endsAt || table.timer?.type !== timer?.type) armTimer();
+    thinkAll();
+  }
+
+  function armTimer() {
+    stopTimer();
+    if (!table.timer) return;
+    const wait = table.timer.endsAt - clock.now();
+    stopTimer = clock.after(Math.max(0, wait), () => accept(timeUp(table, surroundings())));
+  }
+
+  function close() {
+    stopTimer();
+    stopWaitingForBots?.();
+    for (const stop of thinking.values()) stop();
+    thinking.clear();
+    ground.close(table);
+  }
+
+  function thinkAll() {
+    const players = present(table);
+    const isAlone = !keepsBots && players.every(isBot);
+    for (const bot of players) {
+      const move = isBot(bot) && !thinking.has(bot.id) && botMove(table, bot, isAlone);
+      if (!move) continue;
+      const stop = clock.after(between(move.after), () => {
+        thinking.delete(bot.id);
+        act(bot.id);
+      });
+      thinking.set(bot.id, stop);
+    }
+    if (!isAlone) callBots();
+
+    // The table may have changed while the bot thought, so it looks again.
+    function act(id: number) {
+      const seat = seatOf(table, id);
+      const move = seat && botMove(table, seat, !keepsBots && present(table).every(isBot));
+      if (!move) return;
+      try {
+        accept(
+          play(table, surroundings(), id, move.name, {
+            tableId: table.id,
+            ...move.fields,
+          } as never),
+        );
+      } catch (error) {
+        if (!(error instanceof NotAllowed)) throw error;
+      }
+    }
+  }
+
+  /** Seats that stay empty are taken by bots, one after another. */
+  function callBots() {
+    if (table.variant.isPrivate || stopWaitingForBots || !wantsBot()) return;
+    stopWaitingForBots = clock.after(between(seatTakenAfter), () => {
+      stopWaitingForBots = undefined;
+      if (wantsBot()) accept(join(table, surroundings(), newBot()));
+    });
+  }
+
+  function wantsBot(): boolean {
+    const { game, players } = table.variant;
+    const company = game === 'points' ? Math.min(players, pointsCompany) : players;
+    const isBefore = table.phase === 'waiting' || table.timer?.type === TIMER_TYPE.startGame;
+    return isBefore && table.players.length < company && hasSeatFor(table);
+  }
+
+  return {
+    get table(): Table {
+      return table;
+    },
+
+    play<Name extends MoveName>(
+      userId: number,
+      name: Name,
+      fields: RequestFields<Name>,
+      answer: (reply: RequestReply<Name>) => void,
+    ) {
+      accept(play(table, surroundings(), userId, name, fields), answer);
+    },
+
+    join(newcomer: Newcomer, answer?: (reply: RequestReply<'joinTable'>) => void) {
+      accept(join(table, surroundings(), newcomer), answer);
+    },
+
+    note(userId: number, facts: Parameters<typeof note>[3]) {
+      if (seatOf(table, userId)) accept(note(table, surroundings(), userId, facts));
+    },
+
+    /** A bot gives way to a player, if one can still leave. */
+    makeRoom(): boolean {
+      const bot = present(table).find(isBot);
+      if (!bot || table.deals > 0) return false;
+      try {
+        const left = play(table, surroundings(), bot.id, 'leaveTable', { tableId: table.id });
+        accept(left);
+      } catch (error) {
+        if (!(error instanceof NotAllowed)) throw error;
+      }
+      return hasSeatFor(table);
+    },
+
+    hasPlayers: (): boolean => present(table).some((player) => !isBot(player)),
+    takeNextStep: () => accept(timeUp(table, surroundings())),
+  };
+}
+
+const between = ([least, most]: readonly [number, number]): number => randomInt(least, most + 1);

@@ -1,0 +1,36 @@
+import { CARDS_IN_HAND, type Card } from '@rummy';
+
+/** Cards that a tester or a test puts in place before a deal. Everything else stays as shuffled. */
+export interface StackedDeal {
+  /** By user id; fewer than thirteen cards are filled up. */
+  hands?: ReadonlyMap<number, readonly Card[]>;
+  joker?: Card;
+  /** The first card of the open pile. */
+  open?: Card;
+  /** The first cards of the closed deck. */
+  closed?: readonly Card[];
+  /** Who wins the toss. */
+  first?: number;
+}
+
+/** Arranges a shuffled deck so that dealing it to these players gives the wished cards. */
+export function stack(deck: readonly Card[], deal: StackedDeal, players: readonly number[]) {
+  const rest = [...deck];
+  const draw = (card: Card): Card => {
+    const at = rest.indexOf(card);
+    if (at < 0) throw new Error(`There is no ${card} left in the deck`);
+    return rest.splice(at, 1)[0] as Card;
+  };
+  const hands = players.map((id) => (deal.hands?.get(id) ?? []).slice(0, CARDS_IN_HAND).map(draw));
+  const joker = deal.joker && draw(deal.joker);
+  const open = deal.open && draw(deal.open);
+  const closed = (deal.closed ?? []).map(draw);
+  for (const hand of hands) hand.push(...rest.splice(0, CARDS_IN_HAND - hand.length));
+  return [...hands.flat(), joker ?? take(rest), open ?? take(rest), ...closed, ...rest];
+}
+
+const take = (cards: Card[]): Card => cards.shift() as Card;
+
+/** The cards drawn for the toss, in the order of the players. */
+export const stackToss = (players: readonly number[], first: number): Card[] =>
+  players.map((id) => (id === first ? '13s' : '2h'));
