@@ -15,3 +15,29 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: jest.fn(async () => null),
   scheduleNotificationAsync: jest.fn(async () => ''),
 }));
+
+// These ask for their native half as soon as they load; here each export does nothing.
+for (const library of [
+  '@preeternal/react-native-cookie-manager',
+  '@react-native-community/datetimepicker',
+  'expo-audio',
+  'expo-intent-launcher',
+  'expo-navigation-bar',
+  'react-native-otp-verify',
+  'react-native-share',
+  'react-native-webview',
+]) {
+  jest.doMock(library, () => silent({ __esModule: true }));
+}
+
+/** Every property is a function without effect, with such properties of its own. */
+function silent<Target extends object>(target: Target): Target {
+  return new Proxy(target, {
+    get(known, name) {
+      if (!(name in known) && typeof name === 'string' && name !== 'then') {
+        Object.assign(known, { [name]: silent(jest.fn(() => null)) });
+      }
+      return Reflect.get(known, name);
+    },
+  });
+}

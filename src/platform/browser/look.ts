@@ -20,6 +20,7 @@ const css = `
 .vq-button:active, .vq-row:active { opacity: 0.7; }
 .vq-layer :focus-visible { outline: 2px solid #94cbff; outline-offset: 2px; }
 
+.vq-input { width: 100%; min-height: 48px; margin-top: 16px; padding: 8px 16px; border: 1px solid rgba(255, 255, 255, 0.2); border-radius: 12px; background: rgba(0, 0, 0, 0.25); color: #fff; color-scheme: dark; font-size: 16px; text-align: center; }
 .vq-quote { margin-top: 16px; padding: 12px 16px; max-height: 40vh; overflow: auto; border-radius: 12px; background: rgba(255, 255, 255, 0.06); font: 14px/20px Barlow-Regular, Barlow, system-ui, sans-serif; white-space: pre-line; overflow-wrap: anywhere; user-select: text; }
 .vq-picture { display: block; margin: 16px auto 0; max-width: 100%; max-height: 30vh; border-radius: 12px; }
 .vq-row { display: flex; align-items: center; justify-content: space-between; gap: 16px; width: 100%; min-height: 48px; padding: 8px 0; border: 0; border-bottom: 1px solid rgba(255, 255, 255, 0.08); background: none; color: #fff; font: 15px/20px Barlow-SemiBold, Barlow, system-ui, sans-serif; text-align: left; cursor: pointer; }

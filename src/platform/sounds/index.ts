@@ -3,16 +3,26 @@ import type { Sound, SoundSource } from './types';
 
 export type { Sound, SoundSource } from './types';
 
-// The player's own music goes on under the table's sounds.
-const mixing = setAudioModeAsync({ interruptionMode: 'mixWithOthers' }).catch(() => {});
+let mixing: Promise<void> | undefined;
+
+/** The player's own music goes on under the table's sounds. */
+async function mixWithMusic(): Promise<void> {
+  try {
+    await setAudioModeAsync({ interruptionMode: 'mixWithOthers' });
+  } catch {
+    // The sounds then stop the music, as the system has it by default.
+  }
+}
 
 export function loadSound(source: SoundSource, onError: (error: Error) => void = () => {}): Sound {
+  mixing ??= mixWithMusic();
+  const ready = mixing;
   const player = createAudioPlayer(source);
   player.addListener('playbackStatusUpdate', ({ error }) => {
     if (error) onError(new Error(error));
   });
   return {
-    play: () => void mixing.then(() => player.seekTo(0)).then(() => player.play(), onError),
+    play: () => void ready.then(() => player.seekTo(0)).then(() => player.play(), onError),
     stop: () => player.pause(),
     release: () => player.remove(),
   };

@@ -1,0 +1,65 @@
+import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
+import { File, Paths } from 'expo-file-system';
+import { createDownloadResumable } from 'expo-file-system/legacy';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Linking } from 'react-native';
+import { toHex } from './toHex';
+import type { DownloadOrder, UploadFile } from './types';
+
+export type { DownloadOrder, UploadFile } from './types';
+
+const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
+const mayRead = 1;
+
+export const documentsFolder = withoutSlash(Paths.document.uri);
+/** The system may empty it at any time. */
+export const cachesFolder = withoutSlash(Paths.cache.uri);
+
+/** Gives the status of the server's answer; the file is whole when it is 200. */
+export async function downloadFile(order: DownloadOrder): Promise<number> {
+  order.onStart?.();
+  // The library's newer interface keeps the status to itself.
+  const download = createDownloadResumable(order.url, order.path, {}, (progress) =>
+    order.onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
+  );
+  const result = await download.downloadAsync();
+  if (!result) throw new Error('The download was cancelled');
+  return result.status;
+}
+
+export const fileExists = async (path: string): Promise<boolean> => new File(path).exists;
+
+export async function deleteFile(path: string): Promise<void> {
+  const file = new File(path);
+  if (file.exists) file.delete();
+}
+
+export const readTextFile = (path: string): Promise<string> => new File(path).text();
+
+/** A text file that came with the app. */
+export const readAssetText = (path: string): Promise<string> => new File(`asset:///${path}`).text();
+
+export async function sha256OfFile(path: string): Promise<string> {
+  return toHex(await digest(CryptoDigestAlgorithm.SHA256, await new File(path).bytes()));
+}
+
+/** Shows the file in another app, which the player chooses. */
+export async function openFile(path: string, type: string): Promise<void> {
+  try {
+    const data = new File(path).contentUri;
+    await startActivityAsync('android.intent.action.VIEW', { data, type, flags: mayRead });
+  } catch {
+    const kind = type.slice(type.indexOf('/') + 1);
+    await Linking.openURL(`market://search?c=apps&q=${encodeURIComponent(kind)}`);
+  }
+}
+
+/** React Native reads the file itself while the form is on its way. */
+export async function addFileToForm(
+  form: FormData,
+  field: string,
+  file: UploadFile,
+): Promise<void> {
+  const { uri, name, type } = file;
+  form.append(field, { uri, name, type } as unknown as Blob);
+}

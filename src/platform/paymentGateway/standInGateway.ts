@@ -1,0 +1,74 @@
+import { showAlert } from '../alert';
+import { emitNativeEvent } from '../nativeEvents';
+import { askServices } from '../services/servicesHost';
+import type { GatewayRequest, PaymentGateway } from './types';
+
+interface Outcome {
+  status: string | boolean;
+  error?: string;
+}
+
+const instruments = new Map([
+  ['cardTxn', 'Card'],
+  ['nbTxn', 'Net banking'],
+  ['upiTxn', 'UPI'],
+  ['walletTxn', 'Wallet'],
+]);
+
+let hasServices = false;
+let initialised = false;
+
+export const standInGateway: PaymentGateway = {
+  createHyperServices() {
+    hasServices = true;
+  },
+  isNull: () => !hasServices,
+  preFetch() {},
+  isInitialised: async () => initialised,
+  initiate(text) {
+    initialised = true;
+    send('initiate_result', JSON.parse(text), { status: 'SUCCESS' });
+  },
+  process: (text) => void answer(JSON.parse(text)),
+  onBackPressed: () => false,
+};
+
+async function answer(request: GatewayRequest): Promise<void> {
+  const instrument = instruments.get(request.payload.action ?? '');
+  const outcome = instrument ? await pay(request, instrument) : { status: true };
+  send('process_result', request, outcome);
+}
+
+/** The sandbox alone decides what the payment was worth; it hears the tester's choice first. */
+async function pay({ payload }: GatewayRequest, instrument: string): Promise<Outcome> {
+  const { orderId, clientAuthToken } = payload;
+  const choice = await showAlert({
+    title: 'Test payment',
+    message: `${instrument}\nOrder ${orderId}`,
+    buttons: [
+      { text: 'Decline', key: 'decline' },
+      { text: 'Pay', key: 'pay' },
+    ],
+  });
+  if (choice === 'dismissed') return { status: 'USER_ABORTED', error: 'The payment was left' };
+  try {
+    const approved = choice === 'pay';
+    return await askServices<Outcome>('/payments', { orderId, clientAuthToken, approved });
+  } catch {
+    return { status: 'API_FAILURE', error: 'The payment service does not answer' };
+  }
+}
+
+function send(event: string, { requestId, service, payload }: GatewayRequest, outcome: Outcome) {
+  const { status, error } = outcome;
+  const { action, orderId, payWithApp } = payload;
+  const result = {
+    event,
+    requestId,
+    service,
+    payload: { action, orderId, payWithApp, status, otherInfo: {} },
+    error: error !== undefined,
+    ...(error !== undefined && { errorCode: status, errorMessage: error }),
+  };
+  emitNativeEvent('HyperEvent', JSON.stringify(result));
+}

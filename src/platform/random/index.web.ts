@@ -1,0 +1,3 @@
+/** Bytes that nobody can foretell, for cards and keys. */
+export const randomBytes = (count: number): Uint8Array =>
+  crypto.getRandomValues(new Uint8Array(count));

@@ -1,0 +1,24 @@
+import { useImperativeHandle } from 'react';
+import { RoomError, type RoomServiceDetails, type RoomViewProps } from './types';
+
+export * from './types';
+
+const noService = 1;
+
+export const initRoomService = async (_details: RoomServiceDetails): Promise<void> => {};
+
+/** Draws nothing itself. No room service comes with the app yet, so every connection fails. */
+export function RoomView({ ref, onRoomDidFailToConnect }: RoomViewProps) {
+  useImperativeHandle(ref, () => ({
+    async connect({ roomName }) {
+      onRoomDidFailToConnect?.({ roomName });
+      throw new RoomError('There is no room service', noService);
+    },
+    disconnect() {},
+    setLocalAudioEnabled() {},
+    setLocalVideoEnabled() {},
+    toggleParticipantAudio() {},
+    toggleParticipantVideo() {},
+  }));
+  return null;
+}

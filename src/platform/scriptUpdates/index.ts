@@ -1,0 +1,29 @@
+import * as Updates from 'expo-updates';
+import type { ScriptUpdate } from './types';
+
+export type { DownloadedScript, ScriptUpdate } from './types';
+
+/** Null when the running script is the newest. */
+export async function checkForScriptUpdate(): Promise<ScriptUpdate | null> {
+  if (!Updates.isEnabled) return null;
+  const { isAvailable } = await Updates.checkForUpdateAsync();
+  return isAvailable ? { download } : null;
+}
+
+const download: ScriptUpdate['download'] = async (onProgress) => {
+  const subscription = Updates.addUpdatesStateChangeListener(({ context }) =>
+    onProgress(context.downloadProgress),
+  );
+  try {
+    await Updates.fetchUpdateAsync();
+  } finally {
+    subscription.remove();
+  }
+  return { install: () => Updates.reloadAsync() };
+};
+
+/** Fetches a new script for the next start. One that fails to start gives way to the last good one. */
+export async function syncScript(): Promise<void> {
+  const update = await checkForScriptUpdate();
+  await update?.download(() => {});
+}
