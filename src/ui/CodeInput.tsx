@@ -119,5 +119,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.secondary2,
   },
   // Letters this small keep the cursor at the end wherever a finger lands.
-  field: { ...StyleSheet.absoluteFill, color: 'transparent', fontSize: 1, padding: 0 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    color: 'transparent',
+    fontSize: 1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    padding: 0,
+  },
 });

@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
-import { hideSplash } from '@/platform/app';
 import { BottomSheet } from '../BottomSheet';
 import {
   ButtonAccent,
@@ -58,7 +57,6 @@ const RULES = [
 
 /** Every piece of the kit in its states, for those who build screens from them. */
 export function Gallery() {
-  useEffect(hideSplash, []);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>

@@ -81,7 +81,8 @@ function PresentSheet({
   const presence = useRef(new Animated.Value(0)).current;
   // Far enough to be out of sight until the sheet's own height is known.
   const height = useRef(new Animated.Value(windowSize().height)).current;
-  const [isMeasured, setIsMeasured] = useState(false);
+  const [ownHeight, setOwnHeight] = useState<number>();
+  const isMeasured = ownHeight !== undefined;
 
   const gone = useRef(onGone);
   useEffect(() => {
@@ -102,7 +103,8 @@ function PresentSheet({
   const swipe = useSwipeDown({
     enabled: isVisible && swipeDirection.length > 0,
     canStart: canStartSwipe,
-    threshold: swipeThreshold,
+    // A finger has less way to go on a low sheet than the full distance.
+    threshold: Math.min(swipeThreshold, (ownHeight ?? Infinity) / 2),
     onComplete: onSwipeComplete,
   });
 
@@ -122,7 +124,7 @@ function PresentSheet({
       >
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={() => isVisible && onBackdropPress?.()}
           style={styles.fill}
           testID="modal-backdrop"
@@ -137,7 +139,7 @@ function PresentSheet({
           {...swipe.panHandlers}
           onLayout={({ nativeEvent }) => {
             height.setValue(nativeEvent.layout.height);
-            setIsMeasured(true);
+            setOwnHeight(nativeEvent.layout.height);
           }}
           pointerEvents={isVisible ? 'auto' : 'none'}
           style={[
