@@ -41,7 +41,6 @@ const sockets: Partial<Record<HostName, (world: World, server: Server) => void>>
 export async function startSandbox({ port, situation, flavour }: SandboxOptions) {
   const world = createWorld({ port, flavour });
   if (!Object.hasOwn(situations, situation)) throw new Error(`Unknown situation "${situation}"`);
-  situations[situation as Situation](world);
 
   const servers: Server[] = [];
   const stop = async () => {
@@ -55,6 +54,7 @@ export async function startSandbox({ port, situation, flavour }: SandboxOptions)
       servers.push(server);
       sockets[name]?.(world, server);
     }
+    situations[situation as Situation](world);
   } catch (error) {
     await stop();
     throw error;

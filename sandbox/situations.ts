@@ -3,6 +3,7 @@ import type { KycRecord } from './world/kyc';
 import { type Purse, purseOf, type Subject } from './world/ledger';
 import { toPaise } from './world/money';
 import { states } from './world/places';
+import { findVariant } from './world/variants';
 import type { World } from './world/world';
 
 export type Situation = keyof typeof situations;
@@ -39,6 +40,18 @@ export const situations = {
     for (const state of states) world.bannedStates.add(state);
   },
 
+  /** At a Points table, with the first turn. It begins when the game is resumed. */
+  'your-turn': (world: World) => {
+    seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {});
+  },
+
+  /** The next card of the closed deck completes the hand. */
+  'one-card-from-declaring': (world: World) => {
+    seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {
+      ...{ hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d', closed: '10s', joker: '2c' },
+    });
+  },
+
   'deactivated-player': (world: World) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
@@ -59,6 +72,13 @@ const verified: Partial<KycRecord> = {
   bankIFSC: 'HDFC0000123',
   bankUserName: 'Asha Rao',
 };
+
+const pointsForTwo = 81;
+
+function seat({ games }: World, player: Account, deal: Record<string, unknown>) {
+  const variant = findVariant(pointsForTwo);
+  if (variant) games.prepareTable(player, variant, deal);
+}
 
 const day = 24 * 3600_000;
 

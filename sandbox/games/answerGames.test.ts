@@ -131,6 +131,20 @@ it('does a request once, however often it arrives', async () => {
   expect(cash(asha)).toBe(before - 2500);
 });
 
+it('puts a tester one card from declaring', async () => {
+  await sandbox.stop();
+  sandbox = await startTestSandbox('one-card-from-declaring');
+  [asha] = sandbox.world.accounts.all() as [Account];
+  const [{ tableId } = { tableId: 0 }] = sandbox.world.games.tablesOf(asha.userId);
+  const player = await connect(asha);
+  const { playerCards = [], currentPlayer } = await player.get('getMyDetails', { tableId });
+  expect(currentPlayer).toBe(asha.userId);
+  await player.get('pickCard', { tableId, source: 1, myCards: playerCards });
+  const cards = ['1s 2s 3s', '5h 6h 7h', '4c 4d 4h', '10c 10d 10h 10s'].map((g) => g.split(' '));
+  await player.get('show', { tableId, card: '13d', cards });
+  expect(await player.get('declare', { tableId, cards })).toMatchObject({ declare: true });
+});
+
 it('gives an account one live connection', async () => {
   const first = await connect(asha);
   const closed = new Promise((resolve) => first.socket.once('disconnect', resolve));

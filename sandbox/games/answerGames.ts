@@ -69,6 +69,7 @@ export function answerGames(world: World, server: HttpServer) {
     });
 
     links.connect(userId, socket);
+    floor.welcome(userId);
     socket.emit('ready');
     noteConnection(true);
   });

@@ -8,7 +8,7 @@ import { Refusal } from '../world/refusal';
 import type { Variant } from '../world/variants';
 import type { World } from '../world/world';
 import { createCashier } from './cashier';
-import { type Ground, type RunningTable, runTable } from './runningTable';
+import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
 import { tableData } from './table/records';
 import { hasSeatFor } from './table/seats';
 import { stack, stackToss } from './table/stackedDeck';
@@ -37,6 +37,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
   const cashier = createCashier(world);
   let lastId = randomInt(1_000_000, 2_000_000);
   let nextDeal: TesterDeal | undefined;
+  /** Games that begin when their player comes to the table. */
+  const prepared = new Map<number, () => void>();
 
   const ground: Ground = {
     ...{ world, cashier, tell, goOnward },
@@ -59,8 +61,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
 
   const isPlayer = (userId: number) => world.accounts.find(userId) !== undefined;
 
-  function open(variant: Variant, host?: number): RunningTable {
-    const table = runTable(ground, openTable(++lastId, variant, host));
+  function open(variant: Variant, { host, ...habits }: Habits & { host?: number } = {}) {
+    const table = runTable(ground, openTable(++lastId, variant, host), habits);
     tables.set(lastId, table);
     return table;
   }
@@ -146,7 +148,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     },
 
     openPrivate(host: Account, variant: Variant): PrivateTable {
-      const { table } = open(variant, host.userId);
+      const { table } = open(variant, { host: host.userId });
       const opened: PrivateTable = {
         ...{ tableId: table.id, variant, host },
         pin: unusedPin(privateTables),
@@ -167,6 +169,27 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
 
     stackNextDeal: (deal: TesterDeal) => {
       nextDeal = deal;
+    },
+
+    prepare(account: Account, variant: Variant, deal: TesterDeal) {
+      const running = open(variant, { callsBots: false });
+      sit(
+        account,
+        variant,
+        () => running,
+        () => {},
+      );
+      prepared.set(account.userId, () => {
+        nextDeal = deal;
+        running.beginAtOnce();
+      });
+    },
+
+    /** The player is at the line now. */
+    welcome(userId: number) {
+      const begin = prepared.get(userId);
+      prepared.delete(userId);
+      begin?.();
     },
   };
 }

@@ -21,6 +21,7 @@ export function gameServers(floor: Floor): GameServers {
       return table && describeRules(table, floor.privateTable(tableId)?.pin);
     },
     fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),
+    prepareTable: (player, variant, deal) => floor.prepare(player, variant, readDeal(deal)),
   };
 }
 

@@ -24,6 +24,13 @@ export interface Ground {
   close(table: Table): void;
 }
 
+export interface Habits {
+  /** Whether bots go on when no player is left. */
+  keepsBots?: boolean;
+  /** Whether bots take the seats that stay empty. */
+  callsBots?: boolean;
+}
+
 export type RunningTable = ReturnType<typeof runTable>;
 
 /** So many sit down at a Points table for six; the other games need every seat. */
@@ -31,7 +38,11 @@ const pointsCompany = 4;
 const seatTakenAfter = [1500, 4000] as const;
 
 /** Gives a table its clock, its bots and its money. Every change goes through `accept`. */
-export function runTable(ground: Ground, opened: Table, { keepsBots = false } = {}) {
+export function runTable(
+  ground: Ground,
+  opened: Table,
+  { keepsBots = false, callsBots = true }: Habits = {},
+) {
   const { clock } = ground.world;
   const isBot = (player: Player) => !ground.world.accounts.find(player.id);
   const thinking = new Map<number, () => void>();
@@ -107,7 +118,7 @@ export function runTable(ground: Ground, opened: Table, { keepsBots = false } = 
 
   /** Seats that stay empty are taken by bots, one after another. */
   function callBots() {
-    if (table.variant.isPrivate || stopWaitingForBots || !wantsBot()) return;
+    if (!callsBots || table.variant.isPrivate || stopWaitingForBots || !wantsBot()) return;
     stopWaitingForBots = clock.after(between(seatTakenAfter), () => {
       stopWaitingForBots = undefined;
       if (wantsBot()) accept(join(table, surroundings(), newBot()));
@@ -156,8 +167,13 @@ export function runTable(ground: Ground, opened: Table, { keepsBots = false } = 
       return hasSeatFor(table);
     },
 
+    /** Skips the waiting: a bot sits down, the cards are dealt, and the first turn begins. */
+    beginAtOnce() {
+      while (table.phase === 'waiting') accept(join(table, surroundings(), newBot()));
+      while (table.phase !== 'turn') accept(timeUp(table, surroundings()));
+    },
+
     hasPlayers: (): boolean => present(table).some((player) => !isBot(player)),
-    takeNextStep: () => accept(timeUp(table, surroundings())),
   };
 }
 

@@ -12,6 +12,8 @@ export interface GameServers {
   rulesOf(tableId: number): Record<string, string> | undefined;
   /** Deals these cards next, however the game servers understand the description. */
   fixNextDeal(deal: Record<string, unknown>): void;
+  /** Seats a player at a table where their turn begins, with these cards, as soon as they come. */
+  prepareTable(player: Account, variant: Variant, deal: Record<string, unknown>): void;
 }
 
 export interface JoinedTable {
@@ -36,4 +38,5 @@ export const noGameServers: GameServers = {
   findPrivateTable: () => undefined,
   rulesOf: () => undefined,
   fixNextDeal: () => {},
+  prepareTable: () => {},
 };
