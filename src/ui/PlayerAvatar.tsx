@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { PLAYER_AVATAR_BG } from '@/constants/visual';
 import { Gradient } from '@/platform/gradient';
-import { appImages } from './images/appImages';
+import { shellImages } from './images/shellImages';
 import { SIZES } from './theme';
 
 interface PlayerAvatarProps {
@@ -15,7 +15,7 @@ export const PlayerAvatar = memo(
     const box = { width: size, height: size };
     return (
       <Gradient colors={PLAYER_AVATAR_BG} style={[box, styles.round]}>
-        <Image source={appImages.profileIcon} style={box} />
+        <Image source={shellImages.profileIcon} style={box} />
       </Gradient>
     );
   },

@@ -1,5 +1,8 @@
 import { GamePlayImages, GameRoomLobbyIcons, TournamentIcons } from './gameImages';
 import { pictures } from './pictures';
+import { shellImages, WelcomeScreenUSPIcons } from './shellImages';
+
+export { WelcomeScreenUSPIcons };
 
 export const LobbyImages = pictures({
   coins: GamePlayImages.CoinsIcon,
@@ -18,19 +21,6 @@ export const withdrawalIcons = pictures({
   IMPS: require('@/assets/img/IMPS.png'),
   rightArrowRoundWhite: require('@/assets/img/right-arrow-rounded-white.png'),
   withdrawalWalletCoins: require('@/assets/img/withdrawal-wallet-coins.png'),
-});
-
-export const WelcomeScreenUSPIcons = pictures({
-  unlimitedGames: require('@/assets/img/unlimitedGames.png'),
-  fairplayIcon: require('@/assets/img/fairplayIcon.png'),
-  bestBonus: require('@/assets/img/bestBonus.png'),
-  bestRuvaRozo: require('@/assets/img/bestRuvaRozo.png'),
-  supportIcon: require('@/assets/img/supportIcon.png'),
-  callSupport: require('@/assets/img/callSupport.png'),
-  withdrawalsIcon: require('@/assets/img/withdrawalsIcon.png'),
-  antiFraud: require('@/assets/img/antiFraud.png'),
-  multiLanguage: require('@/assets/img/multiLanguage.png'),
-  confetiBg: require('@/assets/img/Bg-Confeti.png'),
 });
 
 export const upiAppIcons = pictures({
@@ -90,11 +80,10 @@ export const wowImages = pictures({
 
 /** Every picture that screens show, by name. Names are unique within a group only. */
 export const appImages = {
+  ...shellImages,
   ...pictures({
     // Shared
     Close: GamePlayImages.CloseIconBlack,
-    profileIcon: require('@/assets/img/profileIcon.png'),
-    backButtonIcon: require('@/assets/img/back_icon.png'),
     expandIcon: require('@/assets/img/expand_icon.png'),
     shrinkIcon: require('@/assets/img/shrink-icon.png'),
     closeCircle: require('@/assets/img/close-circle.png'),
@@ -126,7 +115,6 @@ export const appImages = {
     // Start, headers and updates
     redDot: require('@/assets/img/redDot.png'),
     DownloadUserStatement: require('@/assets/img/DownloadUserStatement.png'),
-    logo: require('@/assets/img/logo.png'),
     alertGoldenBigIcon: require('@/assets/img/alert-golden-icon-big.png'),
     addCashMiniIcon: GamePlayImages.AddCashMiniIcon,
     updateAppModal: require('@/assets/img/updateAppModal.png'),
@@ -161,7 +149,6 @@ export const appImages = {
     key: require('@/assets/img/key.png'),
     settings: require('@/assets/img/settings.png'),
     locationPermission: require('@/assets/img/location-permission.png'),
-    errorJoker: require('@/assets/img/error_joker.png'),
     arrowForGamesBubble: require('@/assets/img/arrowGamesBubble.png'),
     addCashModalTrophy: require('@/assets/img/add-cash-trophy.png'),
     bonusHourBubbleBg: require('@/assets/img/bonus-hour-bubble-bg.png'),

@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Modal, Text } from 'react-native';
+import { MODAL_IMPORTANCE } from '@/constants/tooltips';
+import { BottomSheet } from '../BottomSheet';
+import { BottomSheetScrollable } from './BottomSheetScrollable';
+import { ModalContainer } from './ModalContainer';
+import { handleModalBackButtonPress, handleModalBackDropPress } from './modalBackHandlers';
+
+const { low, medium, high } = MODAL_IMPORTANCE;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pressBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'));
+const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+const waitForAnimation = () => act(() => jest.advanceTimersByTime(1000));
+
+it.each([
+  ['low', low, true, true],
+  ['medium', medium, false, true],
+  ['high', high, false, false],
+])('importance %s decides which gestures close', (_name, importance, byBackdrop, byBack) => {
+  const close = jest.fn();
+  expect(handleModalBackDropPress(importance, close)).toBe(byBackdrop);
+  expect(handleModalBackButtonPress(importance, close)).toBe(byBack);
+  expect(close).toHaveBeenCalledTimes(Number(byBackdrop) + Number(byBack));
+  expect(handleModalBackDropPress(importance)).toBe(false);
+  expect(handleModalBackButtonPress(importance)).toBe(false);
+});
+
+it.each([
+  ['a popup', ModalContainer, 0, 0],
+  ['a sheet', BottomSheet, 1, 1],
+  ['a scrollable sheet', BottomSheetScrollable, 1, 1],
+])('%s answers to its own default importance', (_name, Piece, byBackdrop, byBack) => {
+  const close = jest.fn();
+  render(<Piece isVisible handleClose={close} />);
+  pressBackdrop();
+  expect(close).toHaveBeenCalledTimes(byBackdrop);
+  pressBack();
+  expect(close).toHaveBeenCalledTimes(byBackdrop + byBack);
+});
+
+function Offer({ onClose }: { onClose: () => void }) {
+  const [offer, setOffer] = useState<string | undefined>('Double bonus');
+  const close = () => {
+    onClose();
+    setOffer(undefined);
+  };
+  return (
+    <BottomSheet isVisible={offer !== undefined} handleClose={close}>
+      <Text>{offer}</Text>
+    </BottomSheet>
+  );
+}
+
+it('closes once, keeps its content while it leaves, and is gone afterwards', () => {
+  const close = jest.fn();
+  render(<Offer onClose={close} />);
+  pressBackdrop();
+  pressBackdrop();
+  pressBack();
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Double bonus')).toBeTruthy();
+  waitForAnimation();
+  expect(screen.queryByText('Double bonus')).toBeNull();
+  expect(screen.queryByTestId('modal-backdrop')).toBeNull();
+});
+
+it('stays when it is opened again before it has left', () => {
+  const { rerender } = render(<BottomSheet isVisible>{null}</BottomSheet>);
+  rerender(<BottomSheet isVisible={false}>{null}</BottomSheet>);
+  act(() => jest.advanceTimersByTime(50));
+  rerender(<BottomSheet isVisible>{null}</BottomSheet>);
+  waitForAnimation();
+  expect(screen.getByTestId('modal-backdrop')).toBeTruthy();
+});
+
+it.each([
+  ['', 'CLOSE'],
+  ['Got it', 'Got it'],
+])('a close button named "%s" reads "%s" and closes', (closeBtnText, label) => {
+  const close = jest.fn();
+  render(<BottomSheet isVisible closeBtnText={closeBtnText} handleClose={close} />);
+  fireEvent.press(screen.getByText(label));
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+it('leaves the way out to the actions that replace the close button', () => {
+  render(<BottomSheet isVisible actions={() => <Text>Update now</Text>} />);
+  expect(screen.getByText('Update now')).toBeTruthy();
+  expect(screen.queryByText('CLOSE')).toBeNull();
+});
