@@ -34,5 +34,6 @@ export type Contracts = [
   Serves<typeof import('./sounds'), typeof import('./sounds/index.web')>,
   Serves<typeof import('./storage'), typeof import('./storage/index.web')>,
   Serves<typeof import('./toast'), typeof import('./toast/index.web')>,
+  Serves<typeof import('./viewCapture'), typeof import('./viewCapture/index.web')>,
   Serves<typeof import('./vibration'), typeof import('./vibration/index.web')>,
 ];

@@ -1,18 +1,22 @@
 import { askOnPage, buttonRow, dialogButton } from '../browser/dialog';
 import { element } from '../browser/element';
 import { askServices } from '../services/servicesHost';
-import type { CallerIdentity } from './types';
+import type { CallerIdentity, CallerIdentityService } from './types';
 
-export type { CallerIdentity } from './types';
+export type { CallerIdentity, CallerIdentityService } from './types';
 
 const wentBack = 2;
 const wantsAnotherNumber = 14;
+
+const noProof = { payload: '', signature: '', signatureAlgorithm: '' };
+
+export const callerIdentityService = (): CallerIdentityService | null => ({ requestTrueProfile });
 
 /**
  * A browser does not know its owner's number. The tester names one, and the service of the sandbox
  * signs it as the real one would.
  */
-export async function requestCallerIdentity(_language: string): Promise<CallerIdentity> {
+async function requestTrueProfile(): Promise<CallerIdentity> {
   const number = element('input', {
     type: 'tel',
     className: 'vq-input',
@@ -40,8 +44,8 @@ export async function requestCallerIdentity(_language: string): Promise<CallerId
       ),
     ],
   });
-  if (typeof answer === 'number') return { success: false, errorCode: answer };
+  if (typeof answer === 'number') return { success: false, errorCode: answer, ...noProof };
   const phoneNumber = `+91${answer}`;
-  const profile = await askServices<object>('/caller-identity/profile', { phoneNumber });
-  return { success: true, ...profile };
+  const proof = await askServices<typeof noProof>('/caller-identity/profile', { phoneNumber });
+  return { success: true, ...proof };
 }

@@ -1,16 +1,24 @@
 import { addListener, getHash, getOtp } from 'react-native-otp-verify';
 
-/** True once the phone waits for the app's one-time code; it stops after five minutes. */
-export const awaitOtpMessage = (): Promise<boolean> => getOtp();
+const timeOut = 'Timeout Error.';
 
-/** What a text message must end with to reach the app. */
-export async function otpMessageHash(): Promise<string> {
-  const [hash = ''] = await getHash();
-  return hash;
+/**
+ * Hands over the text messages that are meant for this app, until the returned function is called.
+ * The phone waits five minutes for one; after that the player types the code.
+ */
+export function onOtpMessage(
+  listener: (text: string) => void,
+  onFailure: (error: unknown) => void,
+): () => void {
+  const subscription = addListener((text) => {
+    if (text && text !== timeOut) listener(text);
+  });
+  getOtp().catch(onFailure);
+  return () => subscription.remove();
 }
 
-/** Hands over the whole text of the message. */
-export function onOtpMessage(listener: (text: string) => void): () => void {
-  const subscription = addListener(listener);
-  return () => subscription.remove();
+/** What a text message has to end with to be meant for this app. */
+export async function readMessageHash(): Promise<string> {
+  const [hash = ''] = await getHash();
+  return hash;
 }

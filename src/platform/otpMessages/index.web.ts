@@ -1,8 +1,6 @@
 /** A browser reads no text messages: the player types the code. */
-export const awaitOtpMessage = async (): Promise<boolean> => false;
-
-export const otpMessageHash = async (): Promise<string> => '';
-
 export const onOtpMessage =
-  (_listener: (text: string) => void): (() => void) =>
+  (_listener: (text: string) => void, _onFailure: (error: unknown) => void): (() => void) =>
   () => {};
+
+export const readMessageHash = async (): Promise<string> => '';

@@ -1,4 +1,6 @@
+import type { PhoneNumberHintPicker } from './types';
+
+export type { PhoneNumberHintPicker } from './types';
+
 /** A browser does not know the phone's number: the player types it. */
-export const requestPhoneNumberHint = async (): Promise<string> => {
-  throw new Error('A browser has no number hint');
-};
+export const phoneNumberHintPicker = (): PhoneNumberHintPicker | null => null;

@@ -1,12 +1,9 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef, releaseCapture as release } from 'react-native-view-shot';
+import type { CaptureOptions } from './types';
 
-export interface CaptureOptions {
-  format?: 'png' | 'jpg';
-  /** From 0 to 1. */
-  quality?: number;
-}
+export type { CaptureOptions } from './types';
 
 /** Draws a view into a picture file and gives its address. */
 export const captureView = (
