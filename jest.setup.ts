@@ -30,12 +30,13 @@ for (const library of [
   jest.doMock(library, () => silent({ __esModule: true }));
 }
 
-/** Every property is a function without effect, with such properties of its own. */
+/** Every property is a component that draws nothing or a function that does nothing. */
 function silent<Target extends object>(target: Target): Target {
   return new Proxy(target, {
     get(known, name) {
       if (!(name in known) && typeof name === 'string' && name !== 'then') {
-        Object.assign(known, { [name]: silent(jest.fn(() => null)) });
+        const result = /^[A-Z]/.test(name) ? null : Promise.resolve();
+        Object.assign(known, { [name]: silent(jest.fn(() => result)) });
       }
       return Reflect.get(known, name);
     },

@@ -27,8 +27,7 @@ export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answe
       {
         className: `vq-layer vq-dialog${sheet ? ' vq-sheet' : ''}`,
         ariaLabel: title,
-        // The dialog itself takes the keys, so that no button looks chosen.
-        autofocus: true,
+        tabIndex: -1,
       },
       element('h2', { className: 'vq-title' }, title),
       text ? element('p', { className: 'vq-text' }, text) : null,
@@ -43,6 +42,8 @@ export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answe
     });
     document.body.append(dialog);
     dialog.showModal();
+    // An input may have the keys at once; a button would look as if it were chosen already.
+    if (document.activeElement instanceof HTMLButtonElement) dialog.focus();
   });
 }
 

@@ -21,7 +21,8 @@ export async function downloadFile(order: DownloadOrder): Promise<number> {
   for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
     parts.push(part.value);
     written += part.value.length;
-    order.onProgress?.(written, total || written);
+    // The announced length is smaller when the server compressed the file.
+    order.onProgress?.(written, Math.max(total, written));
   }
   files.set(order.path, new Blob(parts, { type: response.headers.get('content-type') ?? '' }));
   return response.status;
