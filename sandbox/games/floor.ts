@@ -7,6 +7,7 @@ import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { Variant } from '../world/variants';
 import type { World } from '../world/world';
+import { newBot } from './bots/names';
 import { createCashier } from './cashier';
 import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
 import { tableData } from './table/records';
@@ -183,6 +184,13 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
         nextDeal = deal;
         running.beginAtOnce();
       });
+    },
+
+    /** A table of bots that play on for ever, to see how many the machine carries. */
+    openForBots(variant: Variant): Table {
+      const running = open(variant, { keepsBots: true });
+      running.join(newBot());
+      return running.table;
     },
 
     /** The player is at the line now. */
