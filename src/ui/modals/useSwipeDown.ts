@@ -20,7 +20,7 @@ export function useSwipeDown(swipe: SwipeDown) {
     latest.current = swipe;
   });
 
-  return useMemo(() => {
+  const { offset, panHandlers, springBack } = useMemo(() => {
     const offset = new Animated.Value(0);
     const springBack = () =>
       Animated.spring(offset, {
@@ -47,6 +47,13 @@ export function useSwipeDown(swipe: SwipeDown) {
       },
       onPanResponderTerminate: springBack,
     });
-    return { offset, panHandlers };
+    return { offset, panHandlers, springBack };
   }, []);
+
+  // A sheet that is opened again while it is still leaving comes back from where it was dropped.
+  useEffect(() => {
+    if (swipe.enabled) springBack();
+  }, [swipe.enabled, springBack]);
+
+  return { offset, panHandlers };
 }
