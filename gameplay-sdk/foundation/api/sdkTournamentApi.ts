@@ -1,0 +1,66 @@
+import type { TournamentReminders } from '../../store/records/tournaments';
+import { ENDPOINT } from '../config/endpoints';
+import {
+  GET_TOURNAMENT_DETAILS,
+  GET_TOURNAMENT_FAQS,
+  GET_TOURNAMENTS,
+  JOIN_TOURNAMENT,
+  SET_TOURNAMENTS_REMIND_ME_DETAILS,
+  WITHDRAW_TOURNAMENT,
+} from '../constants/actionTypes';
+import { UserInfo } from '../userInfo';
+import { promiseCreator, sdkApiCreator } from './apiCreator';
+
+const entry = (tournamentId: number) => ({
+  tournamentId,
+  brandId: UserInfo.getInstance().getBrandId(),
+});
+
+/** Each call rejects on failure. */
+export const sdkTournamentApi = {
+  getTournaments: (params: { trnType?: 'PRACTICE' } = {}) =>
+    sdkApiCreator({
+      action: GET_TOURNAMENTS,
+      url: '/tournament',
+      params,
+      extraParams: { withCatch: true },
+    }),
+
+  joinTournament: (tournamentId: number) =>
+    sdkApiCreator({
+      action: JOIN_TOURNAMENT,
+      url: '/tournament/join',
+      method: 'post',
+      body: entry(tournamentId),
+      extraParams: { withCatch: true, tournamentId },
+    }),
+
+  withdrawTournament: (tournamentId: number) =>
+    sdkApiCreator({
+      action: WITHDRAW_TOURNAMENT,
+      url: '/tournament/withdraw',
+      method: 'post',
+      body: entry(tournamentId),
+      extraParams: { withCatch: true, tournamentId },
+    }),
+
+  getTournamentDetails: (tournamentId: number) =>
+    sdkApiCreator({
+      action: GET_TOURNAMENT_DETAILS,
+      url: '/tournament/details',
+      params: entry(tournamentId),
+      extraParams: { withCatch: true, tournamentId },
+    }),
+
+  getTournamentFAQs: () =>
+    sdkApiCreator({
+      action: GET_TOURNAMENT_FAQS,
+      baseURL: ENDPOINT.STATIC_API,
+      url: '/app/tournament-faqs.json',
+      retry: true,
+      extraParams: { withCatch: true },
+    }),
+};
+
+export const setTournamentsRemindMeDetails = (payload: TournamentReminders) =>
+  promiseCreator({ type: SET_TOURNAMENTS_REMIND_ME_DETAILS, payload });
