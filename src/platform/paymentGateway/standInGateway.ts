@@ -41,19 +41,19 @@ async function answer(request: GatewayRequest): Promise<void> {
 
 /** The sandbox alone decides what the payment was worth; it hears the tester's choice first. */
 async function pay({ payload }: GatewayRequest, instrument: string): Promise<Outcome> {
-  const { orderId, clientAuthToken } = payload;
   const choice = await showAlert({
     title: 'Test payment',
-    message: `${instrument}\nOrder ${orderId}`,
+    message: `${instrument}\nOrder ${payload.orderId}`,
     buttons: [
-      { text: 'Decline', key: 'decline' },
-      { text: 'Pay', key: 'pay' },
+      { text: 'Decline', key: 'AUTHENTICATION_FAILED' },
+      { text: 'Pay', key: 'CHARGED' },
     ],
   });
-  if (choice === 'dismissed') return { status: 'USER_ABORTED', error: 'The payment was left' };
+  const state = choice === 'dismissed' ? 'ABANDONED' : choice;
   try {
-    const approved = choice === 'pay';
-    return await askServices<Outcome>('/payments', { orderId, clientAuthToken, approved });
+    const token = encodeURIComponent(payload.clientAuthToken ?? '');
+    const { status } = await askServices<{ status: string }>(`/payments/${token}`, { state });
+    return status === 'CHARGED' ? { status } : { status, error: 'The payment was not made' };
   } catch {
     return { status: 'API_FAILURE', error: 'The payment service does not answer' };
   }
