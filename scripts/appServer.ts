@@ -64,6 +64,8 @@ function buildConfiguration({ port, sandboxPort = port, flavour }: AppServerOpti
     BUILD_TYPE: 'debug',
     SENTRY_ENABLED: true,
     hosts: hostsFor(sandboxPort),
+    // Bengaluru, for computers that cannot tell where they stand.
+    standInPosition: { latitude: 12.97, longitude: 77.59 },
   };
   return `window.velquaronBuild = ${JSON.stringify(configuration)};\n`;
 }
