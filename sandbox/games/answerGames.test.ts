@@ -92,14 +92,14 @@ it.each([
   30_000,
 );
 
-it('pays what was won into the purse, and the house has its share', async () => {
+it('pays what was won and a tenth of the stake out of the bonus, and the house has its share', async () => {
   const before = cash(asha);
   const player = await connect(asha);
   const { tableId } = await player.get('joinTable', { variantId: 51 });
   expect(cash(asha)).toBe(before - 2500);
   const end = await playOn(player, tableId, ({ state }) => state === STATE.COMPLETED);
   expect([0, 45]).toContain(end?.amount);
-  expect(cash(asha)).toBe(before - 2500 + (end?.amount ?? 0) * 100);
+  expect(cash(asha)).toBe(before - 2500 + (end?.amount ?? 0) * 100 + 250);
   expect(sandbox.world.ledger.balance('house/fees')).toBe(500);
   expect(sandbox.world.ledger.balance(`pot/table ${tableId}`)).toBe(0);
 });

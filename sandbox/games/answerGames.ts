@@ -54,7 +54,8 @@ export function answerGames(world: World, server: HttpServer) {
       }
     };
     const forget = world.connections.add({
-      ...{ userId, to: 'table' },
+      userId,
+      to: 'table',
       cut: () => socket.conn.close(),
     });
     socket.on('disconnect', () => {

@@ -7,7 +7,6 @@ import type { Table } from './table/table';
 
 export type Cashier = ReturnType<typeof createCashier>;
 
-type PlayerPayment = Exclude<Payment, { kind: 'fee' }>;
 type TableSubject = Extract<Subject, { kind: 'table' }>;
 
 const reasons: Record<Payment['kind'], string> = {
@@ -16,6 +15,7 @@ const reasons: Record<Payment['kind'], string> = {
   rebuy: 'Filled up the table balance',
   payout: 'From the table',
   refund: 'The game had not begun',
+  bonus: 'Bonus released',
   fee: 'Share of the house',
 };
 
@@ -30,11 +30,13 @@ export function createCashier({ ledger, accounts }: World) {
     return purseOf(userId, currency === 'cash' ? 'winnings' : 'chips');
   };
 
-  function movesOf(table: Table, payment: PlayerPayment): Move[] {
+  function movesOf(table: Table, payment: Payment): Move[] {
     const pot: Holder = `pot/table ${table.id}`;
+    if (payment.kind === 'fee') return [{ from: pot, to: 'house/fees', amount: payment.amount }];
     const { player, amount, kind } = payment;
     const { currency, game } = table.variant;
     const own = purse(player, currency);
+    if (kind === 'bonus') return [{ from: purseOf(player, 'bonus'), to: own, amount }];
     const isOut = kind === 'payout' || kind === 'refund';
     if (currency === 'practice' || own === 'house/bots') {
       return [isOut ? { from: pot, to: own, amount } : { from: own, to: pot, amount }];
@@ -64,16 +66,15 @@ export function createCashier({ ledger, accounts }: World) {
       return currency === 'cash' ? ledger.cashOf(userId) : ledger.balance(purse(userId, currency));
     },
 
+    bonusOf: (userId: number): Paise => ledger.balance(purseOf(userId, 'bonus')),
+
     book(table: Table, payments: readonly Payment[]) {
       for (const payment of payments) {
-        const isFee = payment.kind === 'fee';
         ledger.book({
           reference: `table ${table.id} payment ${++bookings}`,
           reason: reasons[payment.kind],
-          moves: isFee
-            ? [{ from: `pot/table ${table.id}`, to: 'house/fees', amount: payment.amount }]
-            : movesOf(table, payment),
-          about: isFee ? undefined : { ...subjectOf(table), step: payment.kind },
+          moves: movesOf(table, payment),
+          about: subjectOf(table, payment),
         });
       }
     },
@@ -84,14 +85,19 @@ export function createCashier({ ledger, accounts }: World) {
   };
 }
 
-const subjectOf = ({ id, gameId, variant }: Table): Omit<TableSubject, 'step'> => ({
-  kind: 'table',
-  tableId: id,
-  gameId,
-  variantId: variant.variantId,
-  game: familyOf(variant),
-  isRapidVariant: variant.isRapid,
-});
+function subjectOf({ id, gameId, variant }: Table, { kind }: Payment): Subject | undefined {
+  if (kind === 'fee') return undefined;
+  if (kind === 'bonus') return { kind: 'adjustment', title: reasons.bonus };
+  return {
+    kind: 'table',
+    tableId: id,
+    gameId,
+    variantId: variant.variantId,
+    step: kind,
+    game: familyOf(variant),
+    isRapidVariant: variant.isRapid,
+  };
+}
 
 function familyOf({ game }: Variant): TableSubject['game'] {
   return game === 'points' || game === 'deals' ? game : 'pool';

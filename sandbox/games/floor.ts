@@ -42,7 +42,10 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
   const prepared = new Map<number, () => void>();
 
   const ground: Ground = {
-    ...{ world, cashier, tell, goOnward },
+    world,
+    cashier,
+    tell,
+    goOnward,
     close(table) {
       cashier.forget(table);
       tables.delete(table.id);
@@ -151,7 +154,9 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     openPrivate(host: Account, variant: Variant): PrivateTable {
       const { table } = open(variant, { host: host.userId });
       const opened: PrivateTable = {
-        ...{ tableId: table.id, variant, host },
+        tableId: table.id,
+        variant,
+        host,
         pin: unusedPin(privateTables),
         token: randomBytes(18).toString('base64url'),
       };

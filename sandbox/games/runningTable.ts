@@ -54,6 +54,7 @@ export function runTable(
     now: clock.now(),
     shuffle: (...deck) => ground.shuffle(table, ...deck),
     purseOf: (id) => ground.cashier.purseOf(id, table.variant.currency),
+    bonusOf: ground.cashier.bonusOf,
   });
 
   /** The one who asked hears the answer before the news that follow from it. */

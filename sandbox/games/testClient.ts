@@ -14,7 +14,9 @@ let lastRequest = 0;
 /** A player's bare line to the game server, without the app's engine. */
 export function connectPlayer(world: World, account: Account) {
   const socket = io(world.hosts.games, {
-    ...{ transports: ['websocket'], forceNew: true, reconnection: false },
+    transports: ['websocket'],
+    forceNew: true,
+    reconnection: false,
     query: { sessionId: world.sessions.begin(account) },
   });
   const pushes: GamePush[] = [];

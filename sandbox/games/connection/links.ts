@@ -46,7 +46,9 @@ export function createLinks() {
       const before = line.socket;
       line.socket = socket;
       before?.emit('push', {
-        ...{ name: 'showDoubleWindow', tableId: 0, sequence: 0 },
+        name: 'showDoubleWindow',
+        tableId: 0,
+        sequence: 0,
         record: { type: 'change_client_connection', message: 'You are playing in another window' },
       });
       before?.disconnect(true);

@@ -21,14 +21,21 @@ type Answer<Name extends RequestName> = (
 const questions = {
   // The card on top comes first.
   getDiscardedCards: ({ id, open }) => ({
-    ...{ type: 'get_discards_response', tableId: id, discardedCards: [...open].reverse() },
+    type: 'get_discards_response',
+    tableId: id,
+    discardedCards: [...open].reverse(),
   }),
   getGameDetails: ({ id, variant }) => {
     const { variantType } = rulesOf(variant);
     return {
-      ...{ type: 'game_info_response', tableId: id, totalDeals: variant.deals },
-      ...{ variantType, variantName: VARIANT_NAME_FOR_TYPE[variantType] },
-      ...{ round: 0, totalRound: 0, tournamentId: 0 },
+      type: 'game_info_response',
+      tableId: id,
+      totalDeals: variant.deals,
+      variantType,
+      variantName: VARIANT_NAME_FOR_TYPE[variantType],
+      round: 0,
+      totalRound: 0,
+      tournamentId: 0,
     };
   },
   getTableHistory: lastDeal,
@@ -40,7 +47,8 @@ const questions = {
   getBestHistoricalDeclaration: (table, player) =>
     bestGrouping(table, player, 'best_historical_declaration_response'),
   getInvalidCardsToMelds: ({ id, variant }, _player, { cards, joker }) => ({
-    ...{ type: 'invalid_declare_reason_response', tableId: id },
+    type: 'invalid_declare_reason_response',
+    tableId: id,
     ...cardsToMelds(cards, joker, rulesOf(variant).limit),
   }),
   getFeatures: ({ id }) => ({ type: 'get_user_features_response', tableId: id }),

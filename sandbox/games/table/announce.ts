@@ -2,7 +2,8 @@ import type {
   GamePushes,
   PlayerMetaRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { isForTwo, rematchOffer } from './ending';
+import { gameResult, isForTwo, rematchOffer } from './ending';
+import { settlementRecord } from './records';
 import { rejoinOffer } from './sequel';
 import { isSplitOffered, splitRecord } from './split';
 import { type Step, tell } from './step';
@@ -60,7 +61,11 @@ export function remindOfOffers(step: Step, player: Player) {
   if (table.phase === 'countdown' && player.canRejoin) {
     tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
   }
-  if (table.phase === 'over' && isForTwo(table)) {
-    tell(step, [player], 'askForRematch', rematchOffer(step, player));
+  if (table.phase === 'over') {
+    // A snapshot of a finished game has no place for its results.
+    const results = settlementRecord(table, 'game_settlement_response', player);
+    tell(step, [player], 'updateResultWindow', results);
+    tell(step, [player], 'showGameResult', gameResult(table, player));
+    if (isForTwo(table)) tell(step, [player], 'askForRematch', rematchOffer(step, player));
   }
 }

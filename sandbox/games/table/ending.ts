@@ -1,10 +1,11 @@
 import {
+  type GameResultRecord,
   REMATCH_STATUS,
   type RematchOfferRecord,
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { type Paise, toRupees } from '../../world/money';
-import { leastMoney, pay } from './money';
+import { leastMoney, pay, releaseBonus } from './money';
 import { farewellMs, feeOn } from './rules';
 import { type Step, startTimer, tell } from './step';
 import { type Player, present, type Table } from './table';
@@ -18,28 +19,31 @@ export function endGameFor(step: Step, winner: Player) {
 /** Pays the prize out; the house keeps the rest of what was paid in. */
 export function endGame(step: Step, winnings: ReadonlyMap<Player, Paise>) {
   const { table } = step;
-  let fee = table.pot;
+  table.fee = table.pot;
   for (const player of table.players) {
+    releaseBonus(step, player, player.money);
     player.won = winnings.get(player) ?? 0;
     player.money = 0;
-    fee -= player.won;
+    table.fee -= player.won;
     pay(step, { kind: 'payout', player: player.id, amount: player.won });
   }
-  pay(step, { kind: 'fee', amount: fee });
+  pay(step, { kind: 'fee', amount: table.fee });
   table.pot = 0;
   table.phase = 'over';
   delete table.split;
   startTimer(step, TIMER_TYPE.rematch, farewellMs);
-  tell(step, present(table), 'showGameResult', ({ won }) => ({
-    tableId: table.id,
-    amount: toRupees(won),
-    serviceFee: String(toRupees(fee)),
-    tds: 0,
-  }));
+  tell(step, present(table), 'showGameResult', (player) => gameResult(table, player));
   if (isForTwo(table)) {
     tell(step, present(table), 'askForRematch', (player) => rematchOffer(step, player));
   }
 }
+
+export const gameResult = ({ id, fee }: Table, { won }: Player): GameResultRecord => ({
+  tableId: id,
+  amount: toRupees(won),
+  serviceFee: String(toRupees(fee)),
+  tds: 0,
+});
 
 export const isForTwo = ({ variant }: Table): boolean => variant.players === 2;
 
@@ -54,7 +58,7 @@ export function rematchOffer({ table, now, purseOf }: Step, { won }: Player): Re
     baseTime: Math.max(0, (table.timer?.endsAt ?? 0) - now),
     message: 'Play again with the same opponent?',
     winAmount: toRupees(won),
-    serviceFee: '0',
+    serviceFee: String(toRupees(table.fee)),
     tds: 0,
   };
 }

@@ -29,13 +29,18 @@ export function scoreBoard(table: Table): ScoreBoardRecord {
     orderedScoreInfo: deals[0]?.map(({ player }) => player) ?? [],
     scoreBoard: deals.map((scores) => ({
       scores: scores.map(({ player, name, total }) => ({
-        ...{ userId: player, displayName: name, dealScore: total },
+        userId: player,
+        displayName: name,
+        dealScore: total,
       })),
     })),
     totalDetails: deals.map((scores, dealCount) => ({
       dealCount,
       scores: scores.map(({ player, name, points, rejoinedAt }) => ({
-        ...{ userId: player, displayName: name, dealScore: points, rejoinScore: rejoinedAt },
+        userId: player,
+        displayName: name,
+        dealScore: points,
+        rejoinScore: rejoinedAt,
       })),
     })),
     finalTotalDetails: table.players.map(({ id, score }) => ({ userId: id, total: score })),

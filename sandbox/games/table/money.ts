@@ -1,6 +1,6 @@
-import type { Paise } from '../../world/money';
+import { type Paise, toRupees } from '../../world/money';
 import { rulesOf } from './rules';
-import { NotAllowed, type Payment, type Step } from './step';
+import { NotAllowed, type Payment, type Step, tell } from './step';
 import type { Player, Table } from './table';
 
 /** A Points player brings enough for so many of the dearest hands, if the purse allows. */
@@ -41,6 +41,22 @@ export function refund(step: Step, player: Player) {
   step.table.pot -= player.money;
   pay(step, { kind: 'refund', player: player.id, amount: player.money });
   player.money = 0;
+}
+
+const releasedPercent = 10;
+
+/** Part of what a player has put into a game for money comes back out of the bonus, if there is any. */
+export function releaseBonus(step: Step, player: Player, played: Paise) {
+  const { table, bonusOf } = step;
+  if (table.variant.currency !== 'cash') return;
+  const amount = Math.min(bonusOf(player.id), Math.floor((played * releasedPercent) / 100));
+  if (amount === 0) return;
+  pay(step, { kind: 'bonus', player: player.id, amount });
+  if (player.hasLeft) return;
+  tell(step, [player], 'showBonusReleaseMessage', {
+    tableId: table.id,
+    bonusAmount: toRupees(amount),
+  });
 }
 
 export const pay = (step: Step, payment: Payment) => step.payments.push(payment);

@@ -64,7 +64,10 @@ export function rematch(
   const type = 'game_rematch_response';
   const message = accept ? `${player.name} wants to play again` : '';
   tell(step, others(table, player), 'askForRematch', {
-    ...{ type, tableId: table.id, success: accept, message },
+    type,
+    tableId: table.id,
+    success: accept,
+    message,
   });
   if (accept && !table.rematch.includes(player.id)) table.rematch.push(player.id);
   if (table.rematch.length === 2) {

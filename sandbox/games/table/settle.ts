@@ -1,6 +1,7 @@
 import { TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import type { Paise } from '../../world/money';
 import type { Game } from '../../world/variants';
+import { releaseBonus } from './money';
 import { rowsSoFar, settlementRecord } from './records';
 import { feeOn, resultsMs } from './rules';
 import { type Step, startTimer, tell } from './step';
@@ -23,7 +24,11 @@ export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
   table.lastDeal = { joker: table.joker, rows, fee, notes };
   table.scores.push({
     scores: rows.map(({ player, name, points, total }) => ({
-      ...{ player, name, points, total, rejoinedAt: 0 },
+      player,
+      name,
+      points,
+      total,
+      rejoinedAt: 0,
     })),
   });
   table.phase = 'settled';
@@ -32,6 +37,8 @@ export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
   tell(step, present(table), 'updateResultWindow', (player) =>
     settlementRecord(table, 'game_settlement_response', player),
   );
+  if (!isPoints) return;
+  for (const loser of losers) releaseBonus(step, loser, -(amounts.get(loser.id) ?? 0));
 }
 
 interface Score {

@@ -13,6 +13,8 @@ export interface Surroundings {
   now: number;
   /** What a player can pay for this kind of game. */
   purseOf: (userId: number) => Paise;
+  /** Bonus that playing for money turns into cash, part by part. */
+  bonusOf: (userId: number) => Paise;
   shuffle: (cards: readonly Card[], reason: 'toss' | 'deal' | 'reshuffle') => Card[];
 }
 
@@ -21,10 +23,11 @@ export type News = {
   [Name in PushName]: { to: number; name: Name; record: GamePushes[Name] };
 }[PushName];
 
-/** Money that moves between a player, the table and the house. */
+type PlayerPaymentKind = 'join' | 'rejoin' | 'rebuy' | 'payout' | 'refund' | 'bonus';
+
+/** Money that moves between a player, the table and the house; a bonus moves within the player's purse. */
 export type Payment =
-  | { kind: 'join' | 'rejoin' | 'rebuy' | 'payout' | 'refund'; player: number; amount: Paise }
-  | { kind: 'fee'; amount: Paise };
+  { kind: PlayerPaymentKind; player: number; amount: Paise } | { kind: 'fee'; amount: Paise };
 
 /** Players who go on at another table of the same game. */
 export interface Onward {

@@ -1,27 +1,319 @@
-import { tableFor, variant } from './testTable';
+import { REFUSAL_CODES } from '../../../gameplay-sdk/engine/connection/messages';
+import { NotAllowed } from './step';
+import { type TestDeal, tableFor, variant } from './testTable';
 
 const complete = '1s 2s 3s | 5h 6h 7h | 4c 4d 4h | 10c 10d 10h 10s';
 const nearly = '1s 2s 3s | 5h 6h 7h | 4c 4d 4h | 10c 10d 10h 13d';
+const scattered = '1c 3c 5c 7c 9c 11c 13c 1d 3d 5d 7d 9d 11d';
 
-describe('a Points game for two', () => {
-  const begin = (deal = {}) => {
-    const game = tableFor(variant('points'), ['asha', 'bilal']);
-    game.dealer.deals({ hands: { asha: nearly }, closed: '10s 3d', ...deal });
-    return game;
-  };
+/** Asha is on turn and one card from declaring, Bilal has nothing. */
+const winning: TestDeal = { hands: { asha: nearly, bilal: scattered }, closed: '10s' };
 
-  it('is won by a right declaration and settled to the paisa', () => {
-    const { dealer, asha, bilal } = begin({
-      hands: { asha: nearly, bilal: '1c 3c 5c 7c 9c 11c 13c 1d 3d 5d 7d 9d 11d' },
-    });
+function two(of = variant('points'), deal: TestDeal = winning) {
+  const game = tableFor(of, ['asha', 'bilal']);
+  game.dealer.deals(deal);
+  return game;
+}
+
+function six(of = variant('points', { players: 6 }), deal: TestDeal = winning) {
+  const game = tableFor(of, ['asha', 'bilal', 'chitra', 'dev', 'esha', 'farid']);
+  game.dealer.deals(deal);
+  return game;
+}
+
+const refusal = (action: () => unknown): number | undefined => {
+  try {
+    action();
+  } catch (error) {
+    if (error instanceof NotAllowed) return error.code;
+    throw error;
+  }
+  return undefined;
+};
+
+describe('turns', () => {
+  it('takes moves only in their order, and only with cards of the hand', () => {
+    const { asha, bilal } = two();
+    expect(refusal(() => bilal.picks('closed'))).toBe(REFUSAL_CODES.notYourTurn);
+    expect(refusal(() => asha.discards('13d'))).toBe(REFUSAL_CODES.discardNotAllowed);
+    expect(refusal(() => asha.finishesWith('13d'))).toBe(REFUSAL_CODES.finishNotAllowed);
     expect(asha.picks('closed')).toMatchObject({ card: '10s', openDeckCard: '9d' });
-    asha.finishesWith('13d');
-    expect(asha.declares(complete)).toMatchObject({ declare: true, timerType: 'DECLARE' });
-    expect(bilal.declares()).toMatchObject({ declare: false });
+    expect(refusal(() => asha.picks('open'))).toBe(REFUSAL_CODES.pickNotAllowedAlreadyPicked);
+    expect(refusal(() => asha.drops())).toBe(REFUSAL_CODES.dropNotAllowed);
+    expect(refusal(() => asha.discards('8s'))).toBe(REFUSAL_CODES.cardNotInHand);
+    expect(asha.discards('13d')).toMatchObject({ currentPlayer: 2, timerType: 'PLAYER_MOVE' });
+    expect(bilal.picks('open')).toMatchObject({ card: '13d' });
+  });
 
-    const [won, lost] = dealer.table.lastDeal?.rows ?? [];
-    expect(won).toMatchObject({ result: 'Won', points: 0, amount: 7200 });
-    expect(lost).toMatchObject({ result: 'Lost', points: 80, amount: -8000 });
+  it('tells others of a pick without the card, unless it lay open', () => {
+    const { asha, bilal } = two();
+    bilal.hears();
+    asha.picks('closed');
+    expect(bilal.hears()).toMatchObject([{ name: 'pickCard', record: { userId: 1, card: '' } }]);
+  });
+
+  it('gives extra time once, then discards the picked card for the player', () => {
+    const { dealer, asha } = two();
+    asha.picks('closed');
+    asha.hears();
+    dealer.waitsFor();
+    expect(asha.hears()[0]).toMatchObject({
+      record: { timerType: 'GRACE_MOVE', baseTime: 15_000 },
+    });
+    dealer.waitsFor();
+    expect(asha.hears()[0]).toMatchObject({
+      name: 'discardCard',
+      record: { userId: 1, card: '10s' },
+    });
+    expect(dealer.table.turn.player).toBe(2);
+  });
+
+  it('is quicker at rapid tables: longer only for the first turn, and without extra time', () => {
+    const { dealer } = two(variant('points', { isRapid: true }));
+    expect(dealer.table.timer?.ms).toBe(25_000);
+    dealer.waitsFor();
+    expect(dealer.table).toMatchObject({ turn: { player: 2 }, timer: { ms: 15_000 } });
+  });
+
+  it('drops a player after three missed turns in a row', () => {
+    const { dealer, asha, bilal } = six();
+    for (let turn = 0; turn < 2 * 6 * 3 && asha.seat.status === 'playing'; turn++)
+      dealer.waitsFor();
+    expect(asha.seat).toMatchObject({ status: 'Dropped', lost: 40, turns: 3 });
+    expect(bilal.seat.status).toBe('playing');
+  });
+
+  it('drops a player on the turn they wished to be dropped', () => {
+    const { dealer, asha, bilal } = six();
+    bilal.ask('enableAutoDrop', { accept: true, stayOnCurrentGame: true });
+    asha.picks('closed');
+    asha.discards('13d');
+    dealer.waitsFor();
+    expect(bilal.seat).toMatchObject({ status: 'Dropped', lost: 20 });
+  });
+
+  it('makes a new closed deck of the open pile when it runs out', () => {
+    const { dealer, asha, bilal } = two();
+    let reply = asha.picks('closed');
+    for (let turn = 1; reply.reshuffle === 0; turn++) {
+      const [player, next] = turn % 2 ? [asha, bilal] : [bilal, asha];
+      player.discards(reply.card);
+      dealer.table.players.forEach((each) => {
+        each.turns = 0;
+      });
+      reply = next.picks('closed');
+    }
+    expect(reply.closedDeckSize).toBe(77);
+    expect(dealer.table.open).toHaveLength(1);
+  });
+
+  it('settles a deal by the hands after 25 moves each', () => {
+    const { dealer, asha, bilal } = two();
+    for (let turn = 0; turn < 50; turn++) {
+      const player = turn % 2 ? bilal : asha;
+      player.discards(player.picks('closed').card);
+    }
+    expect(dealer.table).toMatchObject({
+      phase: 'declare',
+      timer: { type: 'MAX_MOVES_SETTLEMENT' },
+    });
+    dealer.waitsFor('settled');
+    expect(dealer.table.lastDeal?.rows).toMatchObject([{ result: 'Won' }, { result: 'Lost' }]);
+    expect(dealer.table.lastDeal?.notes).toHaveLength(1);
+  });
+});
+
+describe('finishing', () => {
+  it('with a right declaration wins the losers’ points, less the share of the house', () => {
+    const { dealer, asha, bilal } = two();
+    asha.picks('closed');
+    asha.finishesWith('13d');
+    expect(asha.declares(complete)).toMatchObject({
+      declare: true,
+      timerType: 'DECLARE',
+      orderedScoreList: [{ result: 'Won' }, { result: 'Waiting', cards: [] }],
+    });
+    expect(bilal.declares()).toMatchObject({ declare: false, state: 10 });
+    expect(dealer.table.lastDeal?.rows).toMatchObject([
+      { result: 'Won', points: 0, amount: 7200 },
+      { result: 'Lost', points: 80, amount: -8000 },
+    ]);
     expect(dealer.payments).toContainEqual({ kind: 'fee', amount: 800 });
+  });
+
+  it('with a wrong declaration loses a game for two', () => {
+    const { dealer, asha, bilal } = two();
+    asha.picks('closed');
+    asha.finishesWith('10s');
+    expect(asha.declares()).toMatchObject({ declare: false, timerType: 'START_GAME' });
+    expect(dealer.table.lastDeal?.rows).toMatchObject([
+      { result: 'Invalid', points: 80 },
+      { result: 'Won' },
+    ]);
+    expect(bilal.hears().at(-1)).toMatchObject({ name: 'updateResultWindow' });
+  });
+
+  it('with a wrong declaration leaves the others playing, the card open to them', () => {
+    const { dealer, asha, bilal } = six();
+    asha.picks('closed');
+    asha.finishesWith('10s');
+    bilal.hears();
+    const turn = { currentPlayer: 2, timerType: 'PLAYER_MOVE', openDeckCard: '10s' };
+    expect(asha.declares()).toMatchObject({ ...turn, declare: false });
+    expect(bilal.hears()[0]).toMatchObject({ name: 'drop', record: { ...turn, userId: 1 } });
+    expect(dealer.table.phase).toBe('turn');
+  });
+
+  it('declares the hands as they lie when the time is up', () => {
+    const { dealer, asha } = two();
+    asha.picks('closed');
+    asha.ask('groupMyCards', {
+      cards: [...complete.split(' | ').map((g) => g.split(' ')), ['13d']],
+    });
+    asha.finishesWith('13d');
+    dealer.waitsFor();
+    expect(dealer.table).toMatchObject({ phase: 'declare', players: [{ status: 'Won' }, {}] });
+    dealer.waitsFor();
+    expect(dealer.table.lastDeal?.rows[1]).toMatchObject({ result: 'Lost', points: 80 });
+  });
+});
+
+describe('dropping and leaving', () => {
+  it.each([
+    ['points', 20, 40],
+    ['pool61', 15, 30],
+    ['pool101', 20, 40],
+    ['pool201', 25, 50],
+  ] as const)('%s: a drop costs %i points at once and %i later', (game, first, later) => {
+    const { dealer, asha, bilal } = six(variant(game, { players: 6 }));
+    asha.discards(asha.picks('closed').card);
+    bilal.drops();
+    asha.leaves();
+    expect(dealer.table.players.slice(0, 2)).toMatchObject([{ lost: later }, { lost: first }]);
+  });
+
+  it('is not possible in Deals games for two', () => {
+    const { asha } = two(variant('deals'));
+    expect(refusal(() => asha.drops())).toBe(REFUSAL_CODES.dropNotAllowed);
+  });
+
+  it('gives the stake back before the game, but not in the last three seconds', () => {
+    const { dealer, asha, bilal } = tableFor(variant('pool101'), ['asha', 'bilal']);
+    dealer.passes(5000);
+    expect(asha.purse).toBe(999_900);
+    asha.leaves();
+    expect(asha.purse).toBe(1_000_000);
+    expect(dealer.table.phase).toBe('waiting');
+    expect(bilal.hears().at(-1)).toMatchObject({ record: { type: 'leaveb_response', state: 2 } });
+
+    const late = tableFor(variant('pool101'), ['asha', 'bilal']);
+    late.dealer.passes(7500);
+    expect(refusal(() => late.asha.leaves())).toBe(REFUSAL_CODES.leaveNotAllowed);
+  });
+});
+
+describe('pool games', () => {
+  const pool = variant('pool101', { players: 6, stake: 1000 });
+  /** Everybody but Asha and Bilal drops or loses until they are out. */
+  function almostOver() {
+    const game = six(pool);
+    const { dealer } = game;
+    for (const player of dealer.table.players) if (player.id > 2) player.score = 95;
+    game.asha.discards(game.asha.picks('closed').card);
+    game.bilal.discards(game.bilal.picks('closed').card);
+    for (const player of [game.chitra, game.dev, game.esha, game.farid]) player.drops();
+    game.asha.drops();
+    dealer.waitsFor('countdown');
+    return game;
+  }
+
+  it('offers eliminated players to come back one point behind the last', () => {
+    const { dealer, asha, chitra } = almostOver();
+    expect(chitra.seat.status).toBe('eliminated');
+    expect(chitra.hears().at(-1)).toMatchObject({
+      name: 'askForRejoin',
+      record: { rejoinStatus: 1, maxScore: 40, joiningFee: 10 },
+    });
+    expect(asha.hears().at(-1)).toMatchObject({ record: ['3', '4', '5', '6'] });
+    chitra.ask('rejoin', {});
+    expect(chitra.seat).toMatchObject({ status: 'playing', score: 41 });
+    expect(dealer.table.pot).toBe(7000);
+    expect(refusal(() => chitra.ask('rejoin', {}))).toBe(REFUSAL_CODES.offerNotOpen);
+  });
+
+  it('lets the last players share the whole prize if all agree', () => {
+    const { dealer, asha, bilal } = almostOver();
+    const offer = bilal.ask('split', { accept: false, viewOnly: true });
+    expect(offer.splitData.reduce((sum, { amount }) => sum + amount, 0)).toBe(54);
+    asha.ask('split', { accept: true, viewOnly: false });
+    expect(dealer.table.phase).toBe('countdown');
+    bilal.ask('split', { accept: true, viewOnly: false });
+    expect(dealer.table.phase).toBe('over');
+    expect(asha.purse + bilal.purse).toBe(2_000_000 - 2000 + 5400);
+  });
+
+  it('plays on when one refuses', () => {
+    const { dealer, asha, bilal } = almostOver();
+    asha.ask('split', { accept: false, viewOnly: false });
+    expect(bilal.hears().at(-1)).toMatchObject({ record: { splitRejected: true } });
+    dealer.waitsFor('turn');
+    expect(dealer.table.players.filter(({ status }) => status === 'playing')).toHaveLength(2);
+  });
+});
+
+describe('after the game', () => {
+  it('decides a level Deals game by one more deal', () => {
+    const { dealer, asha, bilal } = two(variant('deals', { deals: 2 }));
+    const win = (winner: typeof asha, loser: typeof asha) => {
+      winner.picks('closed');
+      winner.finishesWith('13d');
+      winner.declares(complete);
+      loser.declares();
+    };
+    win(asha, bilal);
+    dealer.deals({ hands: { asha: scattered, bilal: nearly }, closed: '10s', first: 'bilal' });
+    win(bilal, asha);
+    dealer.waitsFor('countdown');
+    expect(dealer.table.isTieBreaker).toBe(true);
+    dealer.deals(winning);
+    win(asha, bilal);
+    dealer.waitsFor('over');
+    expect(asha.hears().find(({ name }) => name === 'showGameResult')).toMatchObject({
+      record: { amount: 1.8 },
+    });
+  });
+
+  it('sends both players to a new table when they want a rematch', () => {
+    const { dealer, asha, bilal } = two(variant('deals', { deals: 1 }));
+    asha.picks('closed');
+    asha.finishesWith('13d');
+    asha.declares(complete);
+    bilal.declares();
+    dealer.waitsFor('over');
+    asha.ask('rematch', { accept: true });
+    expect(bilal.hears().at(-1)).toMatchObject({ record: { success: true } });
+    bilal.ask('rematch', { accept: true });
+    expect(dealer.onward).toEqual({ players: [1, 2], isRematch: true });
+  });
+
+  it('asks before it takes more real money to the table, and lets nobody play without', () => {
+    const { dealer, asha, bilal } = two();
+    dealer.table.players[1] = { ...bilal.seat, money: 4000 };
+    asha.drops();
+    dealer.waitsFor('countdown');
+    expect(bilal.hears().at(-1)).toMatchObject({
+      record: { data: { insufficientBalance: false, isAutoRebuyEnabled: false } },
+    });
+    dealer.waitsFor();
+    expect(dealer.table.players).toHaveLength(1);
+  });
+
+  it('lets a player go after the game marked as their last', () => {
+    const { dealer, asha, bilal } = two();
+    bilal.ask('markAsLastGame', { flag: true });
+    asha.drops();
+    dealer.waitsFor();
+    expect(dealer.table.players).toMatchObject([{ id: 1 }]);
+    expect(bilal.purse).toBe(1_000_000 + 1800);
   });
 });

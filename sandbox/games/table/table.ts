@@ -38,6 +38,8 @@ export interface Table {
   isTieBreaker: boolean;
   /** The entry fees of this game. At Points tables the players' money lies with themselves. */
   pot: Paise;
+  /** What the house kept of it when the game ended. */
+  fee: Paise;
   dealer: number;
   toss?: Toss;
   joker: Card;
@@ -153,6 +155,7 @@ export function openTable(id: number, variant: Variant, host?: number): Table {
     deals: 0,
     isTieBreaker: false,
     pot: 0,
+    fee: 0,
     dealer: 0,
     joker: '',
     closed: [],

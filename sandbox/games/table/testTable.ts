@@ -4,7 +4,7 @@ import type { Paise } from '../../world/money';
 import type { Variant } from '../../world/variants';
 import { join, type MoveName, play, timeUp } from './play';
 import { stack, stackToss } from './stackedDeck';
-import type { News, Outcome, Payment, Surroundings } from './step';
+import type { News, Onward, Outcome, Payment, Surroundings } from './step';
 import { openTable, type Player, playing, seatOf, type Table } from './table';
 
 type Hands = Record<string, string>;
@@ -21,8 +21,15 @@ export interface TestDeal {
 }
 
 export const variant = (game: Variant['game'], details: Partial<Variant> = {}): Variant => ({
-  ...{ variantId: 1, game, currency: 'cash', isPrivate: false, players: 2 },
-  ...{ stake: 100, isRapid: false, deals: game === 'deals' ? 2 : 0, ...details },
+  variantId: 1,
+  game,
+  currency: 'cash',
+  isPrivate: false,
+  players: 2,
+  stake: 100,
+  isRapid: false,
+  deals: game === 'deals' ? 2 : 0,
+  ...details,
 });
 
 /** A table played by hand, without a clock: `dealer.asha.discards('13s')`. */
@@ -30,6 +37,7 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
   let table = openTable(7, of, of.isPrivate ? 1 : undefined);
   let now = 1_000_000;
   let nextDeal: TestDeal = {};
+  let onward: Onward | undefined;
   const news: News[] = [];
   const payments: Payment[] = [];
   const purses = new Map<number, Paise>();
@@ -38,6 +46,7 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
   const surroundings = (): Surroundings => ({
     now,
     purseOf: (id) => purses.get(id) ?? 1_000_000,
+    bonusOf: () => 0,
     shuffle: (cards, reason) => {
       const ids = playing(table).map(({ id }) => id);
       if (reason === 'toss') return stackToss(ids, idOf(nextDeal.first ?? names[0] ?? ''));
@@ -54,6 +63,7 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
       purses.set(payment.player, before + sign * payment.amount);
     }
     table = outcome.table;
+    onward = outcome.onward;
     news.push(...outcome.news);
     return outcome.reply;
   }
@@ -108,6 +118,9 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
     get table(): Table {
       return table;
     },
+    get onward() {
+      return onward;
+    },
     payments,
     /** Lets the timer run out, as often as it takes to reach a phase. */
     waitsFor(phase?: Table['phase']) {
@@ -126,7 +139,6 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
       nextDeal = cards;
       dealer.waitsFor('turn');
     },
-    setPurse: (name: Name, amount: Paise) => purses.set(idOf(name), amount),
   };
   return { dealer, ...players };
 }
@@ -135,7 +147,9 @@ const parse = (text: string): Card[][] =>
   text.split('|').map((group) => group.trim().split(' ').filter(Boolean));
 
 const read = ({ hands = {}, joker = '2c', open = '9d', closed = '' }: TestDeal, ids: Ids) => ({
-  ...{ joker, open, closed: parse(closed).flat() },
+  joker,
+  open,
+  closed: parse(closed).flat(),
   hands: new Map(Object.entries(hands).map(([name, text]) => [ids(name), parse(text).flat()])),
 });
 type Ids = (name: string) => number;

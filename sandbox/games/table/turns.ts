@@ -30,18 +30,14 @@ export function deal(step: Step, players: readonly Player[]) {
   for (const player of table.players) {
     const isIn = players.includes(player);
     Object.assign(player, {
-      ...{
-        status: isIn ? 'playing' : player.status,
-        hand: isIn ? [deck.splice(0, CARDS_IN_HAND)] : [],
-      },
-      ...{
-        lost: undefined,
-        couldSave: 0,
-        turns: 0,
-        missed: 0,
-        dropsNext: false,
-        leavesThen: false,
-      },
+      status: isIn ? 'playing' : player.status,
+      hand: isIn ? [deck.splice(0, CARDS_IN_HAND)] : [],
+      lost: undefined,
+      couldSave: 0,
+      turns: 0,
+      missed: 0,
+      dropsNext: false,
+      leavesThen: false,
     });
   }
   table.joker = deck.shift() as Card;
