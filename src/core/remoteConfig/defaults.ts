@@ -49,6 +49,9 @@ export const booleanDefaults = {
 /** A newer build of the app, offered to those who run the version that it stands under. */
 export interface OfferedUpdate {
   versionName?: string;
+  versionCode?: number;
+  releaseNotes?: string;
+  releaseNotesUrl?: string;
   isMandatoryUpdate?: boolean;
 }
 

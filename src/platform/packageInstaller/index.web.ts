@@ -9,8 +9,7 @@ const toastMs = 3000;
 /** Fails when there is none. */
 export const checkForAppUpdate = (): Promise<AppUpdate> => askServices('/app-update');
 
+/** Tells the player that this is a matter for phones. */
 export async function installAppUpdate(_path: string): Promise<void> {
-  const message = 'A browser cannot install the app';
-  showToast(message, toastMs);
-  throw new Error(message);
+  showToast('A browser cannot install the app', toastMs);
 }

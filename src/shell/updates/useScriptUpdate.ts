@@ -1,0 +1,90 @@
+import { useCallback, useRef, useState } from 'react';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import ResourceController from '@/locale';
+import {
+  checkForScriptUpdate,
+  type DownloadedScript,
+  type ScriptUpdate,
+} from '@/platform/scriptUpdates';
+
+type ScriptFeature = Parameters<typeof gressoClient.trackCodepushErrorInstance>[0];
+
+const recordAction = (action: string) =>
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.CodepushMandatoryUpdate, {
+    action,
+  });
+
+function askToRetry(action: string): void {
+  ToastMessage({
+    message: ResourceController.get('CodePushModal.RetryUpdate'),
+    duration: TOAST_DURATIONS.LONG,
+  });
+  recordAction(action);
+}
+
+function reportFailure(action: string, feature: ScriptFeature, text: string, error: unknown): void {
+  askToRetry(action);
+  gressoClient.trackCodepushErrorInstance(feature);
+  Logger.write(text, error);
+}
+
+/** Fetches the newest script and restarts the app with it. */
+export function useScriptUpdate() {
+  const [isUpdating, setIsUpdating] = useState(false);
+  const [progress, setProgress] = useState(0);
+  const isRunning = useRef(false);
+  const downloaded = useRef<DownloadedScript>(undefined);
+
+  const fetchAndInstall = useCallback(async () => {
+    let update: ScriptUpdate | null;
+    try {
+      update = await checkForScriptUpdate();
+    } catch (error) {
+      const text = 'Error in checkUpdates while doing checkForUpdate';
+      reportFailure('CheckForUpdateFailed', gressoFeatures.codepushCheckForUpdateFail, text, error);
+      return;
+    }
+    if (!update) {
+      askToRetry('UpdateUnavailable');
+      return;
+    }
+    try {
+      downloaded.current = await update.download((share) => setProgress(share * 100));
+      await downloaded.current.install();
+      recordAction('UpdateSuccessful');
+    } catch (error) {
+      const text = 'Error in checkUpdates while doing install or download';
+      reportFailure('UpdateRollback', gressoFeatures.codepushDownloadInstallFail, text, error);
+    }
+  }, []);
+
+  const installAgain = useCallback(async (script: DownloadedScript) => {
+    try {
+      await script.install();
+    } catch (error) {
+      const text = 'Error in installButtonClick';
+      reportFailure('UpdateRollback', gressoFeatures.codepushInstallFail, text, error);
+    }
+  }, []);
+
+  const update = useCallback(async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    if (downloaded.current) {
+      await installAgain(downloaded.current);
+    } else {
+      setIsUpdating(true);
+      await fetchAndInstall();
+      setIsUpdating(false);
+      setProgress(0);
+    }
+    isRunning.current = false;
+  }, [fetchAndInstall, installAgain]);
+
+  return { isUpdating, progress, update };
+}
