@@ -1,4 +1,5 @@
 import * as DeviceBattery from 'expo-battery';
+import { holdBattery } from './holdBattery';
 import { type Battery, unknownBattery } from './types';
 
 export type { Battery } from './types';
@@ -23,3 +24,5 @@ export function onBatteryChange(listener: (battery: Battery) => void): () => voi
     for (const subscription of subscriptions) subscription.remove();
   };
 }
+
+export const currentBattery = holdBattery(readBattery, onBatteryChange);

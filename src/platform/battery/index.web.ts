@@ -1,4 +1,5 @@
 import { within } from '../within';
+import { holdBattery } from './holdBattery';
 import { type Battery, unknownBattery } from './types';
 
 export type { Battery } from './types';
@@ -29,3 +30,5 @@ export function onBatteryChange(listener: (battery: Battery) => void): () => voi
   });
   return () => stop.abort();
 }
+
+export const currentBattery = holdBattery(readBattery, onBatteryChange);

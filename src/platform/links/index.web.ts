@@ -4,7 +4,7 @@ import { element } from '../browser/element';
 const pageSchemes = ['http:', 'https:'];
 const deviceSchemes = ['tel:', 'sms:', 'mailto:'];
 
-const schemeOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : '');
+const schemeOf = (url: string) => /^[a-z][a-z0-9+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 
 export async function openUrl(url: string): Promise<void> {
   const scheme = schemeOf(url);

@@ -23,12 +23,12 @@ export const openSettings = async (): Promise<void> => openSwitches(await checkL
 
 async function checkLocation(): Promise<PermissionState> {
   if (!navigator.geolocation) return 'unavailable';
-  const { state } = await navigator.permissions.query({ name: 'geolocation' });
-  return locationStates[state];
+  const status = await navigator.permissions?.query({ name: 'geolocation' });
+  return status ? locationStates[status.state] : 'denied';
 }
 
 /** Browsers ask only when a page wants to know the position; the position itself may then fail. */
 async function requestLocation(): Promise<PermissionState> {
-  await readPosition({ timeout: longestQuestionMs }).catch(() => {});
-  return checkLocation();
+  const position = await readPosition({ timeout: longestQuestionMs }).catch(() => null);
+  return position ? 'granted' : checkLocation();
 }

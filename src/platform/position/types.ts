@@ -4,7 +4,7 @@ export interface PositionOptions {
   timeout?: number;
   /** How old, in ms, a known position may be to serve again. */
   maximumAge?: number;
-  /** Asks the satellites alone where the phone's software knows the difference. */
+  /** Part of the server's settings; the phone chooses its source by itself. */
   forceLocationManager?: boolean;
 }
 
