@@ -82,19 +82,32 @@ export function setSDKCallbacks(callbacks: SDKCallbacks | undefined) {
   held = callbacks;
 }
 
+type Relayed =
+  'logEvent' | 'logMixpanelEvent' | 'updateRealGames' | 'updatePracticeGames' | 'updateJoinedGames';
+
 /**
- * Hands a fresh list of games to the host. The store is in the middle of a change at that moment:
- * a callback that reads or changes it fails, and must not take the change down with it.
+ * Tells the host something, if it wants to know. A host that fails must not take down what the SDK
+ * is doing: the lists, for one, are handed over in the middle of a change of the store.
  */
-const handOver =
-  (name: 'updateRealGames' | 'updatePracticeGames' | 'updateJoinedGames') => (list: unknown) => {
+const relay =
+  <Name extends Relayed>(name: Name) =>
+  (...news: Parameters<NonNullable<SDKCallbacks[Name]>>) => {
+    const tell = held?.[name] as ((...news: unknown[]) => unknown) | undefined;
     try {
-      held?.[name]?.(list);
+      tell?.(...news);
     } catch (error) {
       Logger.write(`The host failed in ${name}`, error);
     }
   };
 
-export const updateRealGames = handOver('updateRealGames');
-export const updatePracticeGames = handOver('updatePracticeGames');
-export const updateJoinedGames = handOver('updateJoinedGames');
+export const logClevertapEvent = relay('logEvent');
+export const logMixpanelEvents = relay('logMixpanelEvent');
+export const updateRealGames = relay('updateRealGames');
+export const updatePracticeGames = relay('updatePracticeGames');
+export const updateJoinedGames = relay('updateJoinedGames');
+
+export function sdkErrorHandler(eventName: string) {
+  if (!held) return;
+  if (held.onError) held.onError(eventName);
+  else Logger.write('onError callback not registered, ignoring');
+}
