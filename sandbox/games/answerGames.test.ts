@@ -6,7 +6,7 @@ import {
 } from '../../gameplay-sdk/engine/connection/messages';
 import { startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
-import { findVariant } from '../world/variants';
+import { findVariant, type Variant } from '../world/variants';
 import { chooseDiscard, wantsOpenCard } from './bots/brain';
 import { connectPlayer, type TestPlayer } from './testClient';
 
@@ -25,6 +25,9 @@ const connect = async (account: Account): Promise<TestPlayer> => {
   await player.ready;
   return player;
 };
+
+/** News come in order: once an answer is there, so is everything that was sent before it. */
+const hearAll = (player: TestPlayer) => player.get('getMySettings', {});
 
 /** Plays like a bot, with the clock running ahead, until the table or the patience ends. */
 async function playOn(
@@ -109,7 +112,7 @@ it('seats two players at one table, and each sees only their own cards', async (
   const { tableId } = await first.get('joinTable', { variantId: 79 });
   expect(await second.get('joinTable', { variantId: 79 })).toMatchObject({ tableId });
   sandbox.world.clock.move(11_000);
-  await wait(20);
+  await wait(5);
   const [own, others] = await Promise.all(
     [first, second].map((player) => player.get('getMyDetails', { tableId })),
   );
@@ -143,6 +146,42 @@ it('puts a tester one card from declaring', async () => {
   const cards = ['1s 2s 3s', '5h 6h 7h', '4c 4d 4h', '10c 10d 10h 10s'].map((g) => g.split(' '));
   await player.get('show', { tableId, card: '13d', cards });
   expect(await player.get('declare', { tableId, cards })).toMatchObject({ declare: true });
+});
+
+it('lets friends play at a private table once its host begins', async () => {
+  const [host, friend] = [await connect(asha), await connect(ravi)];
+  const variant = findVariant(300) as Variant;
+  const { tableId, token, pin } = sandbox.world.games.openPrivateTable(asha, variant, {});
+  expect(sandbox.world.games.findPrivateTable(pin)).toMatchObject({ tableId, token });
+  expect(sandbox.world.games.rulesOf(tableId)).toMatchObject({ 'Table Code': pin });
+
+  const seat = { tableId, groupId: 0 };
+  expect(await friend.refusal('takeSeat', { ...seat, tableToken: 'guess' })).toBeDefined();
+  await host.get('takeSeat', { ...seat, tableToken: token });
+  await friend.get('takeSeat', { ...seat, tableToken: token });
+  expect(await friend.refusal('initiateGame', { tableId })).toBe(REFUSAL_CODES.badRequest);
+  await host.get('initiateGame', { tableId });
+  await hearAll(friend);
+  expect(friend.pushes.at(-1)).toMatchObject({ record: { state: STATE.TIMER } });
+});
+
+it('leads both players of a finished game to their rematch', async () => {
+  const players = [await connect(asha), await connect(ravi)];
+  const joined = await Promise.all(players.map((each) => each.get('joinTable', { variantId: 54 })));
+  const tableId = joined[0]?.tableId as number;
+  expect(joined[1]?.tableId).toBe(tableId);
+  for (let steps = 0; steps < 20; steps++) {
+    sandbox.world.clock.move(46_000);
+    await wait(5);
+    const answer = await players[0]?.ask('getMyDetails', { tableId });
+    if (answer && 'reply' in answer && answer.reply.state === STATE.COMPLETED) break;
+  }
+  await Promise.all(players.map((each) => each.get('rematch', { tableId, accept: true })));
+  for (const player of players) {
+    await hearAll(player);
+    const seats = player.pushes.filter(({ record }) => 'prevTableId' in record);
+    expect(seats).toMatchObject([{ record: { type: 'take_seat_response', prevTableId: tableId } }]);
+  }
 });
 
 it('gives an account one live connection', async () => {

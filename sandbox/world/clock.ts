@@ -18,6 +18,7 @@ const longestTimer = 2 ** 31 - 1;
 export function createClock(): Clock {
   const alarms = new Set<Alarm>();
   let offset = 0;
+  let isStopped = false;
   const now = () => Date.now() + offset;
 
   function arm(alarm: Alarm) {
@@ -39,6 +40,7 @@ export function createClock(): Clock {
   return {
     now,
     after(ms, action) {
+      if (isStopped) return () => {};
       const alarm: Alarm = { due: now() + ms, action };
       alarms.add(alarm);
       arm(alarm);
@@ -52,6 +54,7 @@ export function createClock(): Clock {
       for (const alarm of alarms) arm(alarm);
     },
     stop() {
+      isStopped = true;
       for (const alarm of alarms) clearTimeout(alarm.timer);
       alarms.clear();
     },

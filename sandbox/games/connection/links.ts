@@ -62,7 +62,6 @@ export function createLinks() {
       return true;
     },
 
-    isConnected: (userId: number): boolean => lines.get(userId)?.socket !== undefined,
     lastSequence: (userId: number, tableId: number): number =>
       lines.get(userId)?.sequences.get(tableId) ?? 0,
 
@@ -72,10 +71,6 @@ export function createLinks() {
       const sequence = (line.sequences.get(tableId) ?? 0) + 1;
       line.sequences.set(tableId, sequence);
       line.socket?.emit('push', { name, tableId, sequence, record } as GamePush);
-    },
-
-    forgetTable(userId: number, tableId: number) {
-      lines.get(userId)?.sequences.delete(tableId);
     },
 
     /**

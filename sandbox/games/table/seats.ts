@@ -11,7 +11,7 @@ import { noLeavingMs, rulesOf } from './rules';
 import { prepareDeal } from './sequel';
 import { layDown } from './showdown';
 import { NotAllowed, others, type Step, tell } from './step';
-import { isInPlay, type Player, playing, present, type Table } from './table';
+import { freshForDeal, isInPlay, type Player, playing, present, type Table } from './table';
 import { drop, dropPoints } from './turns';
 
 export interface Newcomer {
@@ -34,17 +34,13 @@ export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
   const position = [1, 2, 3, 4, 5, 6].find((each) => !taken.includes(each)) as number;
   const player: Player = {
     ...newcomer,
+    ...freshForDeal,
     position,
     status: isInPlay(table) || table.phase === 'settled' ? 'Waiting' : 'playing',
     hand: [],
     money: 0,
     score: 0,
     won: 0,
-    couldSave: 0,
-    turns: 0,
-    missed: 0,
-    dropsNext: false,
-    leavesThen: false,
     isLastGame: false,
     hasLeft: false,
     isConnected: true,

@@ -126,6 +126,16 @@ export interface DealScores {
   scores: { player: number; name: string; points: number; total: number; rejoinedAt: number }[];
 }
 
+/** What a player brings into every deal. */
+export const freshForDeal = {
+  lost: undefined,
+  couldSave: 0,
+  turns: 0,
+  missed: 0,
+  dropsNext: false,
+  leavesThen: false,
+};
+
 /** The players who are still in the deal. */
 export const playing = (table: Table): Player[] =>
   table.players.filter(({ status }) => status === 'playing');

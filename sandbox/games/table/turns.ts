@@ -14,7 +14,7 @@ import { handRecord, tableData, turnRecord, withCards } from './records';
 import { movesInDeal, rulesOf } from './rules';
 import { callForHands } from './showdown';
 import { NotAllowed, others, type Step, startTimer, tell } from './step';
-import { openCard, type Player, playing, present, type Table } from './table';
+import { freshForDeal, openCard, type Player, playing, present, type Table } from './table';
 
 /** Shuffles and deals, and lets a card for each player decide who begins. */
 export function deal(step: Step, players: readonly Player[]) {
@@ -29,16 +29,9 @@ export function deal(step: Step, players: readonly Player[]) {
   const deck = step.shuffle(packsFor(seats), 'deal');
   for (const player of table.players) {
     const isIn = players.includes(player);
-    Object.assign(player, {
-      status: isIn ? 'playing' : player.status,
-      hand: isIn ? [deck.splice(0, CARDS_IN_HAND)] : [],
-      lost: undefined,
-      couldSave: 0,
-      turns: 0,
-      missed: 0,
-      dropsNext: false,
-      leavesThen: false,
-    });
+    Object.assign(player, freshForDeal);
+    player.hand = isIn ? [deck.splice(0, CARDS_IN_HAND)] : [];
+    if (isIn) player.status = 'playing';
   }
   table.joker = deck.shift() as Card;
   table.open = [deck.shift() as Card];
