@@ -4,4 +4,5 @@ import { loadWholeDefaultTable } from './default';
 /** The built-in table of each language. Only the language in use is ever loaded. */
 export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>> = {
   en: async () => (await import('./en')).englishTable(await loadWholeDefaultTable()),
+  hi: async () => (await import('./hi')).texts,
 };
