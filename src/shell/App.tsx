@@ -1,12 +1,49 @@
-import { useEffect } from 'react';
-import { Text, View } from 'react-native';
-import { hideSplash } from '@/platform/app';
+import { Suspense, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
+import { CallDetector } from '@/overlays/CallDetector';
+import { withError } from '@/overlays/ErrorBoundary';
+import { Loader } from '@/overlays/Loader';
+import { store, useAppSelector } from '@/store';
+import { AppContainer } from './AppContainer';
+import { InfoModal } from './session/lazyScreens';
+import { startServices } from './startServices';
+import { useAppLife } from './useAppLife';
 
-export function App() {
-  useEffect(hideSplash, []);
+// Before the app is registered, so that its first screen finds the services running.
+startServices();
+
+export const App = withError(function App() {
+  useAppLife();
   return (
-    <View>
-      <Text>Velquaron</Text>
-    </View>
+    <SafeAreaProvider>
+      <StatusBar hidden barStyle="dark-content" />
+      <SafeAreaView style={styles.screen}>
+        <Provider store={store}>
+          <AppContainer />
+          <Loader />
+          <Information />
+          <CallDetector />
+        </Provider>
+      </SafeAreaView>
+    </SafeAreaProvider>
   );
+});
+
+/** The modal's code is there once a player is in; nothing has to be said before. */
+function Information() {
+  const isVisible = useAppSelector((state) => state.infoModalReducer.isVisible);
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (isVisible && !isNeeded) setIsNeeded(true);
+  return isNeeded ? (
+    <Suspense fallback={null}>
+      <InfoModal />
+    </Suspense>
+  ) : null;
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: APP_BG_GRADIENT_COLORS[0] },
+});

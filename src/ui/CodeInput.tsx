@@ -13,6 +13,8 @@ interface CodeInputProps {
   onCodeChanged: (code: string) => void;
   /** Called when the last cell is filled. */
   onCodeFilled?: (code: string) => void;
+  /** Called by the keyboard's own key. */
+  onSubmit?: () => void;
   /** Told where the code came from when the input has filled itself. */
   handleOtpEvent?: (source: string) => void;
   codeLength?: number;
@@ -27,6 +29,7 @@ export function CodeInput({
   code,
   onCodeChanged,
   onCodeFilled,
+  onSubmit,
   handleOtpEvent,
   codeLength = 4,
   autoFocusOnLoad = true,
@@ -75,7 +78,9 @@ export function CodeInput({
         onBlur={() => setIsFocused(false)}
         onChangeText={(text) => change(readCode(text, code, codeLength))}
         onFocus={() => setIsFocused(true)}
+        onSubmitEditing={onSubmit}
         style={styles.field}
+        submitBehavior="submit"
         testID={testID}
         value={code}
       />

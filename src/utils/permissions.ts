@@ -133,15 +133,16 @@ async function requestWithReason(
   return ask(name);
 }
 
-export const RequestPhoneCallPermission = (): Promise<boolean> =>
-  orRefused(
-    requestWithReason(
-      'phone',
-      'PhonePermissionRationaleHeader',
-      'PhonePermissionRationaleDetails',
-      'MakeAndManagePhonecallsPermissionDeniedRationaleDetails',
-    ),
+/** Rejects where the phone could not even ask: that is no answer of the player's. */
+export const askForPhoneCalls = (): Promise<boolean> =>
+  requestWithReason(
+    'phone',
+    'PhonePermissionRationaleHeader',
+    'PhonePermissionRationaleDetails',
+    'MakeAndManagePhonecallsPermissionDeniedRationaleDetails',
   );
+
+export const RequestPhoneCallPermission = (): Promise<boolean> => orRefused(askForPhoneCalls());
 
 export const RequestContactPermission = (): Promise<boolean> =>
   orRefused(

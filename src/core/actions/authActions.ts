@@ -1,3 +1,4 @@
+import type { CallerIdentity } from '@/platform/callerIdentity';
 import {
   CLEAR_GEN_OTP_RESULT,
   GENERATE_OTP,
@@ -54,13 +55,7 @@ export const clearGenerateOtpResult = () =>
   promiseCreator({ type: CLEAR_GEN_OTP_RESULT, payload: undefined });
 
 /** What the caller-identity service vouches for. Only the server can tell whether it is genuine. */
-export interface SignedProfile {
-  payload: string;
-  signature: string;
-  signatureAlgorithm: string;
-}
-
-const proof = ({ payload, signature, signatureAlgorithm }: SignedProfile): SignedProfile => ({
+const proof = ({ payload, signature, signatureAlgorithm }: CallerIdentity) => ({
   payload,
   signature,
   signatureAlgorithm,
@@ -72,10 +67,10 @@ export interface VerifiedProfile {
   firstName?: string;
 }
 
-export const validateTrueProfile = (profile: SignedProfile) =>
+export const validateTrueProfile = (profile: CallerIdentity) =>
   post<VerifiedProfile>(VALIDATE_TRUE_PROFILE, '/auth/validateTrueProfile', proof(profile));
 
-export const loginTrueProfile = (profile: SignedProfile, referralCode: string) =>
+export const loginTrueProfile = (profile: CallerIdentity, referralCode: string) =>
   post(VALIDATE_TRUE_PROFILE, '/auth/loginTrueProfile', { ...proof(profile), referralCode });
 
 export const logoutSession = () => post(LOGOUT_SESSION, '/auth/logout');

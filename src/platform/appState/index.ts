@@ -18,3 +18,13 @@ export function onAppStateChange(listener: (activity: AppActivity) => void): () 
   });
   return () => subscription.remove();
 }
+
+/** The phone runs out of memory; what it says about that is handed on. */
+export function onMemoryWarning(listener: (details: unknown) => void): () => void {
+  // Browsers take the listener and give nothing back.
+  const subscription: { remove(): void } | undefined = AppState.addEventListener(
+    'memoryWarning',
+    listener,
+  );
+  return () => subscription?.remove();
+}

@@ -13,14 +13,33 @@ export function addBackHandler(handler: () => boolean): () => void {
   };
 }
 
+const goBack = (): boolean => [...handlers].reverse().some((handler) => handler());
+
+const openQuestion = () => document.querySelector<HTMLDialogElement>('dialog[open]');
+
 window.addEventListener('keydown', (event) => {
-  if (event.key !== 'Escape' || event.defaultPrevented || isQuestionOpen()) return;
-  for (const handler of [...handlers].reverse()) {
-    if (handler()) return;
-  }
+  // An open question takes the key for itself.
+  if (event.key === 'Escape' && !event.defaultPrevented && !openQuestion()) goBack();
 });
 
-/** An open question takes the key for itself. */
-const isQuestionOpen = () => document.querySelector('dialog[open]') !== null;
+// The browser's own button means the same. It takes away a history entry that stands in front of the
+// page; browsers count such an entry once the page has been touched.
+const insideApp = 'inside';
+
+function standInFront(): void {
+  if (window.history.state !== insideApp) window.history.pushState(insideApp, '');
+}
+
+window.addEventListener('pointerdown', standInFront, { capture: true });
+window.addEventListener('keydown', standInFront, { capture: true });
+window.addEventListener('popstate', () => {
+  if (window.history.state === insideApp) return;
+  const question = openQuestion();
+  if (question) {
+    if (question.dispatchEvent(new Event('cancel', { cancelable: true }))) question.close();
+    standInFront();
+  } else if (goBack()) standInFront();
+  else window.history.back();
+});
 
 export const useBackButton = (handler: () => boolean) => useBackHandler(addBackHandler, handler);

@@ -14,7 +14,8 @@ export interface ShortLinkOrder {
   fallbackUrl: string;
 }
 
-const isDynamicLink = (url: string) => /^https?:\/\/[^/]+\/dl\//.test(url);
+/** Links lead to a place in the app, or bring only the code of a friend. */
+const isDynamicLink = (url: string) => /^https?:\/\/[^/]+\/(dl\/|\?(.*&)?code=)/.test(url);
 
 export async function buildShortLink(order: ShortLinkOrder): Promise<string> {
   const { shortLink } = await askServices<{ shortLink: string }>('/links', order);

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { INCOMING_CALL_PROPERTIES } from '@/core/api/apiConstants';
+import { onCallState } from '@/platform/incomingCalls';
+import { useAppSelector } from '@/store';
+
+/** Records that the phone rang, and whether that was in the middle of a game. Draws nothing. */
+export function CallDetector() {
+  const isInGameplay = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
+  useEffect(
+    () =>
+      onCallState(INCOMING_CALL_PROPERTIES.EVENT, (callState) => {
+        if (callState !== INCOMING_CALL_PROPERTIES.STATE) return;
+        analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.INCOMING_CALL, {
+          isInGameplay,
+        });
+      }),
+    [isInGameplay],
+  );
+  return null;
+}

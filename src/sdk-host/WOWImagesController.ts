@@ -1,0 +1,35 @@
+import { Image } from 'react-native';
+import { Logger } from '@/core/logger';
+import { buildConfig } from '@/platform/build';
+
+const gamePlayImages = [
+  'images/gamePlay/gameTable.jpg',
+  'images/cards/backface/3x/backFace.png',
+  'images/cards/backface/5x/backFace.png',
+  'images/gamePlay/selectedTableBackground.png',
+];
+
+/** The pictures that the game table wears while the WOW event runs. */
+export class WOWImagesController {
+  private static instance?: WOWImagesController;
+
+  static getInstance(): WOWImagesController {
+    WOWImagesController.instance ??= new WOWImagesController();
+    return WOWImagesController.instance;
+  }
+
+  readonly gamePlayImagesBaseUrl = `${buildConfig.hosts.static}/app/wow/`;
+  /** A table never mixes the event's pictures with its usual ones. */
+  areAllGameplayImagesFetched = false;
+
+  async fetchGameplayImagesAndSetFlag(): Promise<void> {
+    try {
+      const addresses = gamePlayImages.map((path) => this.gamePlayImagesBaseUrl + path);
+      const fetched = await Promise.all(addresses.map((address) => Image.prefetch(address)));
+      this.areAllGameplayImagesFetched = fetched.every(Boolean);
+    } catch (error) {
+      this.areAllGameplayImagesFetched = false;
+      Logger.write('Error while fetching remote gameplay images', error);
+    }
+  }
+}

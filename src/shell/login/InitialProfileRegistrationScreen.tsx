@@ -1,0 +1,179 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { AppFlavor } from '@/constants/common';
+import { USER_NAME_CHAR_LIMIT } from '@/constants/limits';
+import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
+import { ROUTES } from '@/constants/routes';
+import { UPDATE_USER_ERRORS } from '@/constants/serverCodes';
+import { setIsLoggedIn } from '@/core/actions/sessionActions';
+import { getUserSummary, updateUser } from '@/core/actions/userActions';
+import { analyticManager } from '@/core/analytics';
+import {
+  ANALYTIC_EVENTS,
+  ANALYTIC_EVENTS_ACTIONS,
+  MIX_PANEL_CONSTANTS,
+  NAVIGATION_SCREENS,
+} from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { firstError } from '@/core/api/firstError';
+import { Logger } from '@/core/logger';
+import { useResourceController } from '@/locale';
+import { buildConfig } from '@/platform/build';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { fontFace } from '@/ui/fonts';
+import { PlayerAvatar } from '@/ui/PlayerAvatar';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { isValidNameLength } from '@/utils/displayNameRules';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import type { AuthNavigation, AuthScreens } from '../session/AuthNavigator';
+import { reportToEngagement, reportToProduct } from './report';
+
+const events = ANALYTIC_EVENTS.CleverTap;
+const { newAddCashFailure, oldAddCashFailure } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
+
+const textKeys = {
+  placeholder: 'InitialProfileScreen.Text.UsernamePlaceHolder',
+  continue: 'InitialProfileScreen.Button.Continue',
+  failure: 'Global.Text.GenericError',
+} as const;
+
+/** Tells the services the player's name, now and whenever it changes. */
+function tellName(displayName: string): void {
+  analyticManager.CleverTapEvents.profileSet({ displayName });
+  analyticManager.MixPanelEvents.setUserProperty(MIX_PANEL_CONSTANTS.Name, displayName);
+}
+
+function useExperimentReport(): void {
+  const isNewPlayer = useAppSelector((state) => state.managedSessionReducer.justRegistered);
+  const variant = useAppSelector((state) => state.appConfigReducer.appConfig.addCashFailureVariant);
+  useEffect(() => {
+    const { CONTROL, VARIANT_A, VARIANT_B } = ADD_CASH_FAILURE_VARIANT;
+    if (!isNewPlayer || buildConfig.FLAVOR !== AppFlavor.cash || (variant ?? CONTROL) === CONTROL) {
+      return;
+    }
+    const shown = new Map([
+      [VARIANT_A, newAddCashFailure],
+      [VARIANT_B, oldAddCashFailure],
+    ] as const);
+    reportToEngagement(events.AddCashFailure, {
+      addFailureVariantShown: shown.get(variant as typeof VARIANT_A),
+    });
+  }, [isNewPlayer, variant]);
+}
+
+/** A player without a name of their own chooses one before they go on. */
+export function InitialProfileRegistrationScreen() {
+  const texts = useResourceController(textKeys);
+  const navigation = useNavigation<AuthNavigation>();
+  const { params } = useRoute<RouteProp<AuthScreens, typeof ROUTES.InitProfileScreen>>();
+  const { changeDisplayName = false, suggestedName = '' } = params ?? {};
+  const [name, setName] = useState(suggestedName);
+  const [error, setError] = useState('');
+  const { updateUserInProgress, updateUserErrors } = useAppSelector(
+    (state) => state.updateUserReducer,
+  );
+  const knownName = useAppSelector((state) => state.userSummaryReducer.userSummary.displayName);
+  const dispatch = useAppDispatch();
+  useExperimentReport();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen opened with.
+  useEffect(() => {
+    void dispatch(getUserSummary());
+    if (suggestedName) reportToEngagement(events.TruecallerNameAutoPopulated);
+    reportToProduct('FirstTimeNameEntryScreenLoad');
+  }, []);
+  useEffect(() => {
+    if (knownName) tellName(knownName);
+  }, [knownName]);
+
+  const save = useOneAtATime(async () => {
+    setError('');
+    const displayName = name.trim();
+    try {
+      const reply = await dispatch(updateUser({ displayName }));
+      if (!reply.status?.success) return;
+    } catch (failure) {
+      Logger.write('Error thrown from updateUserFunc ', failure);
+      const { code = '', message = '' } = firstError(failure) ?? {};
+      if (UPDATE_USER_ERRORS.displayNameErrorCodes.includes(code)) setError(message);
+      else ToastMessage({ message: texts.failure });
+      return;
+    }
+    tellName(displayName);
+    if (!changeDisplayName) {
+      navigation.navigate(ROUTES.WelcomeScreen);
+      return;
+    }
+    reportToEngagement(events.displayNameEnforcementOnLogin);
+    reportToEngagement(NAVIGATION_SCREENS[ROUTES.InitProfileScreen], {
+      toScreen: NAVIGATION_SCREENS[ROUTES.Lobby],
+    });
+    await dispatch(setIsLoggedIn(true));
+  });
+
+  const shownError = error || (updateUserErrors instanceof Error ? texts.failure : '');
+  return (
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <View style={styles.avatar}>
+          <PlayerAvatar size={100} />
+        </View>
+        <TextInput
+          accessibilityLabel={texts.placeholder}
+          autoComplete="off"
+          autoCorrect={false}
+          autoFocus
+          maxLength={USER_NAME_CHAR_LIMIT.max}
+          onChangeText={setName}
+          onSubmitEditing={save}
+          placeholder={texts.placeholder}
+          placeholderTextColor={COLORS.whiteAccentWithOpacity60}
+          selectionColor={COLORS.secondary2}
+          style={styles.name}
+          submitBehavior="submit"
+          testID="display-name"
+          value={name}
+        />
+        {shownError ? (
+          <Text style={styles.error} accessibilityRole="alert">
+            {shownError}
+          </Text>
+        ) : null}
+        <View style={styles.button}>
+          <ButtonPrimary
+            title={texts.continue}
+            size="xxxlg"
+            fullWidth
+            disabled={updateUserInProgress || !isValidNameLength(name)}
+            onPress={save}
+          />
+        </View>
+      </ScrollView>
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_20, padding: SIZES.s_24 },
+  avatar: { alignSelf: 'center' },
+  name: {
+    alignSelf: 'center',
+    width: '80%',
+    height: SIZES.s_48,
+    padding: 0,
+    borderBottomWidth: SIZES.s_1,
+    borderBottomColor: COLORS.whiteAccentWithOpacity32,
+    color: COLORS.white,
+    fontSize: SIZES.s_20,
+    textAlign: 'center',
+    ...fontFace('semi-bold'),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  error: { color: COLORS.danger1, fontSize: SIZES.s_14, textAlign: 'center' },
+  button: { flexDirection: 'row', marginTop: SIZES.s_8 },
+});

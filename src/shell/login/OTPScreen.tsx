@@ -1,0 +1,121 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { firstError } from '@/core/api/firstError';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { CodeInput } from '@/ui/CodeInput';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { openDialer } from '@/utils/appLinks';
+import { useOtpLogin } from './useOtpLogin';
+
+const CODE_LENGTH = 4;
+
+const textKeys = {
+  sentTo: 'OTPScreen.Text.OTPSentTo',
+  support: 'OTPScreen.Text.FacingIssues',
+  supportNumber: 'Support.Text.CallUsNumber',
+  resend: 'OTPScreen.Text.ResendOTP',
+  continue: 'UsernameInput.Button.Continue',
+  failure: 'Global.Text.GenericError',
+} as const;
+
+/** The second screen of the login: the code that came by text message. */
+export function OTPScreen() {
+  const texts = useResourceController(textKeys);
+  const login = useOtpLogin();
+  const refusal = useAppSelector((state) => state.validateOtpReducer.otpValidationErrors);
+  const reason = Array.isArray(refusal) && firstError(refusal)?.message;
+  const error = refusal && (reason || texts.failure);
+  const mustWait = login.secondsToWait > 0;
+
+  return (
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <Text style={styles.sentTo}>
+          {texts.sentTo}
+          {'\u00a0'}
+          <Text weight="bold">{login.mobile}</Text>
+        </Text>
+        <CodeInput
+          code={login.code}
+          codeLength={CODE_LENGTH}
+          onCodeChanged={login.setCode}
+          onSubmit={login.verify}
+          handleOtpEvent={login.reportFill}
+          isInvalid={!!error && login.code === ''}
+          testID="login-code"
+        />
+        {error ? (
+          <Text style={styles.error} accessibilityRole="alert">
+            {error}
+          </Text>
+        ) : null}
+        {login.hasResent ? (
+          <TouchableView
+            accessibilityRole="link"
+            onPress={() => openDialer(texts.supportNumber)}
+            style={styles.centred}
+          >
+            <Text style={styles.support}>{texts.support}</Text>
+          </TouchableView>
+        ) : null}
+        <View style={[styles.centred, styles.resendRow]}>
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityState={{ disabled: mustWait }}
+            disabled={mustWait}
+            hitSlop={reach}
+            onPress={login.resend}
+          >
+            <Text weight="bold" style={[styles.resend, mustWait && styles.waiting]}>
+              {texts.resend}
+            </Text>
+          </TouchableView>
+          {mustWait ? (
+            <Text weight="regular" style={styles.countdown}>
+              in {login.secondsToWait} seconds
+            </Text>
+          ) : null}
+        </View>
+        <View style={styles.button}>
+          <ButtonPrimary
+            title={texts.continue}
+            size="xxxlg"
+            fullWidth
+            disabled={login.code.length !== CODE_LENGTH}
+            onPress={login.verify}
+            testID="login-continue"
+          />
+        </View>
+      </ScrollView>
+    </FullScreenGradient>
+  );
+}
+
+const reach = { top: SIZES.s_12, right: SIZES.s_12, bottom: SIZES.s_12, left: SIZES.s_12 };
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_20, padding: SIZES.s_24 },
+  sentTo: {
+    color: COLORS.white,
+    fontSize: SIZES.s_16,
+    lineHeight: SIZES.s_24,
+    textAlign: 'center',
+  },
+  error: {
+    marginTop: -SIZES.s_8,
+    color: COLORS.danger1,
+    fontSize: SIZES.s_14,
+    textAlign: 'center',
+  },
+  centred: { alignSelf: 'center' },
+  support: { color: COLORS.secondary1, fontSize: SIZES.s_14, textDecorationLine: 'underline' },
+  resendRow: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
+  resend: { color: COLORS.secondary1, fontSize: SIZES.s_14 },
+  waiting: { color: COLORS.whiteAccentWithOpacity50 },
+  countdown: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_14 },
+  button: { flexDirection: 'row' },
+});

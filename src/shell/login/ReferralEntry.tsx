@@ -1,0 +1,96 @@
+import { useRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { REFERRAL_CODE_LENGTH } from '@/constants/limits';
+import { useResourceController } from '@/locale';
+import { fontFace } from '@/ui/fonts';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import type { useReferralCode } from './useReferralCode';
+
+const textKeys = {
+  question: 'UsernameInput.Text.ReferralCode',
+  placeholder: 'UsernameInput.Text.EnterReferralCode',
+  valid: 'UsernameInput.Text.ValidReferralCode',
+  invalid: 'UsernameInput.Errors.InvalidReferralCode',
+} as const;
+
+export function ReferralEntry({ referral }: { referral: ReturnType<typeof useReferralCode> }) {
+  const texts = useResourceController(textKeys);
+  const wasOpenedByPlayer = useRef(false);
+  const open = () => {
+    wasOpenedByPlayer.current = true;
+    referral.open();
+  };
+  if (!referral.isOpen) {
+    return (
+      <TouchableView accessibilityRole="button" onPress={open} hitSlop={reach} style={styles.row}>
+        <Text style={styles.question}>{texts.question}</Text>
+      </TouchableView>
+    );
+  }
+  return (
+    <View>
+      <TextInput
+        accessibilityLabel={texts.placeholder}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        autoFocus={wasOpenedByPlayer.current}
+        maxLength={REFERRAL_CODE_LENGTH}
+        onChangeText={referral.change}
+        placeholder={texts.placeholder}
+        placeholderTextColor={COLORS.whiteAccentWithOpacity60}
+        selectionColor={COLORS.secondary2}
+        style={styles.input}
+        testID="referral-code"
+        value={referral.code}
+      />
+      <View style={styles.row}>
+        {referral.verdict === 'valid' ? (
+          <>
+            <SvgIcons.BigGreenTick width={SIZES.s_16} height={SIZES.s_16} />
+            <Text weight="semi-bold-italic" style={styles.valid}>
+              {texts.valid}
+            </Text>
+          </>
+        ) : null}
+        {referral.verdict === 'invalid' ? (
+          <Text style={styles.invalid}>{texts.invalid}</Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const reach = { top: SIZES.s_10, right: SIZES.s_10, bottom: SIZES.s_10, left: SIZES.s_10 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: SIZES.s_6,
+    minHeight: SIZES.s_20,
+  },
+  question: {
+    color: COLORS.secondary1,
+    fontSize: SIZES.s_14,
+    textDecorationLine: 'underline',
+  },
+  input: {
+    height: SIZES.s_40,
+    padding: 0,
+    marginBottom: SIZES.s_6,
+    borderBottomWidth: SIZES.s_1,
+    borderBottomColor: COLORS.whiteAccentWithOpacity32,
+    color: COLORS.white,
+    fontSize: SIZES.s_16,
+    ...fontFace('semi-bold'),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  valid: { color: COLORS.success3, fontSize: SIZES.s_12 },
+  invalid: { color: COLORS.danger1, fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,57 @@
+import { WOW_STATES } from '@/constants/wow';
+import { getAppConfig } from '@/core/actions/appConfigActions';
+import { getUserSummary } from '@/core/actions/userActions';
+import { analyticManager } from '@/core/analytics';
+import { isSuccess } from '@/core/api/firstError';
+import { AppCookieManager } from '@/core/identity/appCookies';
+import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
+import { UserInfo } from '@/core/identity/userInfo';
+import type { UserSummary } from '@/core/records/user';
+import { crashReporter } from '@/core/services/crashReporter';
+import { firebaseService } from '@/core/services/firebaseService';
+import { getWowState } from '@/lobby/actions/wowActions';
+import { readDeviceInfo } from '@/platform/device';
+import { store } from '@/store';
+import { loadSignedInApp } from './loadSignedInApp';
+
+/**
+ * What every login does once the server has accepted it: finds out who the player is, gets the app
+ * ready for them and tells the services whom they see. Rejects when the player cannot be let in yet,
+ * and may then be tried again.
+ */
+export async function enterApp(onConfigFailure: (error: unknown) => void): Promise<UserSummary> {
+  const [{ WOWImagesController }] = await Promise.all([loadSignedInApp(), AppCookieManager()]);
+  const summary = await store.dispatch(getUserSummary());
+  if (!isSuccess(summary)) throw summary;
+  const { userId } = summary.data;
+  UserInfo.getInstance().setUserId(userId);
+
+  let isUserHvp = false;
+  try {
+    const [config, wow] = await Promise.all([
+      store.dispatch(getAppConfig()),
+      store.dispatch(getWowState()),
+    ]);
+    isUserHvp = !!config.data?.isUserHvp;
+    if (wow.data?.wowState?.wowState === WOW_STATES.live) {
+      void WOWImagesController.getInstance().fetchGameplayImagesAndSetFlag();
+    }
+  } catch (error) {
+    onConfigFailure(error);
+  }
+
+  await tellServices(userId, isUserHvp);
+  return summary.data;
+}
+
+async function tellServices(userId: number, isUserHvp: boolean): Promise<void> {
+  const { CleverTapEvents, MixPanelEvents } = analyticManager;
+  void firebaseService.firebaseSetUserDetailsAndAttributes({ userId });
+  crashReporter.setUser({ userId });
+  crashReporter.setTags({ isUserHvp });
+  MixPanelEvents.setUser(`${userId}`);
+  MixPanelEvents.setUserProperty('userId', userId);
+  MixPanelEvents.registerSuperProperties({ userId });
+  const { appVersion } = await readDeviceInfo();
+  CleverTapEvents.profileSet({ appVersion, bundleVersion: BUNDLE_VERSION });
+}

@@ -1,0 +1,63 @@
+import { useCallback, useEffect, useState } from 'react';
+import { setIsLoggedIn } from '@/core/actions/sessionActions';
+import { getUserSession } from '@/core/actions/userActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/apiConstants';
+import { isSuccess } from '@/core/api/firstError';
+import type { ApiFailure } from '@/core/api/types';
+import { AppCookieManager } from '@/core/identity/appCookies';
+import { Logger } from '@/core/logger';
+import { store } from '@/store';
+import { isEmptyObject } from '@/utils/empty';
+import { isBlockedAPKSessionError } from '@/utils/validation';
+import { enterApp } from './enterApp';
+import { loadSignedInApp } from './loadSignedInApp';
+
+/** "checking" also stands for a player who is being let in: the splash screen shows meanwhile. */
+type Gate = 'checking' | 'signedOut' | 'unreachable' | 'blocked';
+
+function gateAfter(failure: ApiFailure): Gate {
+  if (isBlockedAPKSessionError(failure)) return 'blocked';
+  const isUnanswered =
+    failure instanceof Error && failure.message === REQUEST_TIMEOUT_ERROR_MESSAGE;
+  return isUnanswered ? 'unreachable' : 'signedOut';
+}
+
+async function checkSession(): Promise<Gate> {
+  const session = await store.dispatch(getUserSession());
+  if (!isSuccess(session)) return gateAfter(session);
+  if (isEmptyObject(session.data)) return 'signedOut';
+  try {
+    await enterApp((error) =>
+      Logger.write('AUTH_SCREEN, Log - Get-App-config-details-failed :', error),
+    );
+  } catch (error) {
+    Logger.write('AUTH_SCREEN', 'The player of a live session could not be let in', error);
+    return 'unreachable';
+  }
+  Logger.write('AUTH_SCREEN', 'Log - Authenticated-Success-move-to-lobby');
+  analyticManager.MixPanelEvents.recordEventMixPanel(
+    ANALYTIC_EVENTS.MixPanel.UserLandLobbyFirstTime,
+    { isNew: false, lobbyScreenLoadthroughLoginFlow: false },
+  );
+  await store.dispatch(setIsLoggedIn(true));
+  return 'checking';
+}
+
+/** Whoever was signed in will most likely be let in: their app loads while the server is asked. */
+async function loadAhead(): Promise<void> {
+  if (await AppCookieManager('sessionId')) await loadSignedInApp();
+}
+
+/** Lets a player with a live session in, and tells what everybody else shall see. */
+export function useSessionGate() {
+  const [gate, setGate] = useState<Gate>('checking');
+  const check = useCallback(async () => {
+    setGate('checking');
+    loadAhead().catch(() => {});
+    setGate(await checkSession());
+  }, []);
+  useEffect(() => void check(), [check]);
+  return { gate, check };
+}
