@@ -44,9 +44,9 @@ export const gameRoutes: Route[] = signedIn({
   'GET /privateTable/info': ({ world, input }) => describePrivateTable(world, input),
   // The table is looked up by its id alone: the address of a game server that a client names proves nothing.
   'GET /table/info/:tableId': ({ world, part }) => {
-    const generalRules = world.games.rulesOf(Number(part('tableId')));
-    if (!generalRules) throw new Refusal('404', 'This table is closed');
-    return { generalRules };
+    const information = world.games.describeTable(Number(part('tableId')));
+    if (!information) throw new Refusal('404', 'This table is closed');
+    return information;
   },
 });
 

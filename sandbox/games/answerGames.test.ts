@@ -153,7 +153,8 @@ it('lets friends play at a private table once its host begins', async () => {
   const variant = findVariant(300) as Variant;
   const { tableId, token, pin } = sandbox.world.games.openPrivateTable(asha, variant, {});
   expect(sandbox.world.games.findPrivateTable(pin)).toMatchObject({ tableId, token });
-  expect(sandbox.world.games.rulesOf(tableId)).toMatchObject({ 'Table Code': pin });
+  const { generalRules } = sandbox.world.games.describeTable(tableId) ?? {};
+  expect(generalRules).toMatchObject({ 'Table Code': pin });
 
   const seat = { tableId, groupId: 0 };
   expect(await friend.refusal('takeSeat', { ...seat, tableToken: 'guess' })).toBeDefined();

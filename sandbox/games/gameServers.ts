@@ -1,6 +1,6 @@
 import type { GameServers } from '../world/gameServers';
 import type { Floor } from './floor';
-import { describeRules } from './information';
+import { describeTable } from './information';
 import { readDeal } from './testerDeals';
 
 /** What the rest of the sandbox may ask about the tables. */
@@ -16,9 +16,9 @@ export function gameServers(floor: Floor): GameServers {
         .reduce((sum, { players }) => sum + players.length, 0),
     openPrivateTable: (host, variant) => floor.openPrivate(host, variant),
     findPrivateTable: floor.findPrivate,
-    rulesOf(tableId) {
+    describeTable(tableId) {
       const table = floor.all().find(({ id }) => id === tableId);
-      return table && describeRules(table, floor.privateTable(tableId)?.pin);
+      return table && describeTable(table, floor.privateTable(tableId)?.pin);
     },
     fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),
     prepareTable: (player, variant, deal) => floor.prepare(player, variant, readDeal(deal)),

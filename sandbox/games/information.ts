@@ -1,4 +1,6 @@
+import type { TableInformation } from '../world/gameServers';
 import { toRupees } from '../world/money';
+import { speedOf } from './table/records';
 import { rulesOf } from './table/rules';
 import type { Table } from './table/table';
 
@@ -12,8 +14,13 @@ const names = {
 
 const seconds = (ms: number) => `${ms / 1000} seconds`;
 
-/** The rules of a table as its information sheet lists them. */
-export function describeRules({ variant }: Table, code?: string): Record<string, string> {
+export const describeTable = (table: Table, code?: string): TableInformation => ({
+  generalRules: describeRules(table, code),
+  isTurbo: table.variant.isRapid,
+  speedVariant: speedOf(table),
+});
+
+function describeRules({ variant }: Table, code?: string): Record<string, string> {
   const { firstDrop, laterDrop, limit, times, canDrop } = rulesOf(variant);
   const amount = toRupees(variant.stake);
   const stake = variant.currency === 'cash' ? `₹${amount}` : `${amount} chips`;

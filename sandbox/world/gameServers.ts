@@ -8,12 +8,19 @@ export interface GameServers {
   openPrivateTable(host: Account, variant: Variant, options: Record<string, unknown>): PrivateTable;
   /** Finds a private table by its pin or its token. */
   findPrivateTable(code: string): PrivateTable | undefined;
-  /** Labels and values for the table's information sheet; nothing when the table is gone. */
-  rulesOf(tableId: number): Record<string, string> | undefined;
+  /** The table's information sheet; nothing when the table is gone. */
+  describeTable(tableId: number): TableInformation | undefined;
   /** Deals these cards next, however the game servers understand the description. */
   fixNextDeal(deal: Record<string, unknown>): void;
   /** Seats a player at a table where their turn begins, with these cards, as soon as they come. */
   prepareTable(player: Account, variant: Variant, deal: Record<string, unknown>): void;
+}
+
+export interface TableInformation {
+  /** Labels and values, in the order in which they are shown. */
+  generalRules: Record<string, string>;
+  isTurbo: boolean;
+  speedVariant: 'normal' | 'turbo' | 'ultra';
 }
 
 export interface JoinedTable {
@@ -36,7 +43,7 @@ export const noGameServers: GameServers = {
     throw new Error('No game server runs');
   },
   findPrivateTable: () => undefined,
-  rulesOf: () => undefined,
+  describeTable: () => undefined,
   fixNextDeal: () => {},
   prepareTable: () => {},
 };

@@ -38,7 +38,7 @@ const cash: Row[] = [
   { game: 'pool201', players: 6, stakes: { 23: 25, 24: 50 } },
   { game: 'deals', players: 2, deals: 2, stakes: { 50: 10, 51: 25, 52: 50, 53: 100 } },
   { game: 'deals', players: 2, deals: 1, stakes: { 54: 10, 55: 25, 56: 50 } },
-  { game: 'deals', players: 6, deals: 2, stakes: { 57: 25, 58: 50 } },
+  { game: 'deals', players: 6, deals: 3, stakes: { 57: 25, 58: 50 } },
   { game: 'pool61', players: 2, stakes: { 60: 5, 61: 10, 62: 25 } },
   { game: 'pool61', players: 6, stakes: { 63: 10, 64: 25 } },
 ];

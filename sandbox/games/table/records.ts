@@ -105,7 +105,7 @@ export function tableData<Type extends TableData['type']>(
   };
 }
 
-function speedOf({ variant }: Table): TableData['speedVariant'] {
+export function speedOf({ variant }: Table): TableData['speedVariant'] {
   if (variant.game === 'deals' && variant.deals === 1) return 'ultra';
   return variant.isRapid ? 'turbo' : 'normal';
 }
