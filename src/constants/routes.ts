@@ -82,3 +82,10 @@ export const ROUTES = {
 } as const;
 
 export type RouteName = (typeof ROUTES)[keyof typeof ROUTES];
+
+declare global {
+  namespace ReactNavigation {
+    /** Any screen can be asked for from anywhere; each understands its own parameters. */
+    interface RootParamList extends Record<RouteName, object | undefined> {}
+  }
+}

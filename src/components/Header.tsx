@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Image,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { addBackHandler } from '@/platform/backButton';
+import { appImages } from '@/ui/images/appImages';
+import { SIZES } from '@/ui/theme';
+import { BackButton } from './BackButton';
+import { HeaderBar } from './HeaderBar';
+import { HowItWorksButton } from './HowItWorksButton';
+import type { RewardKind } from './howItWorks';
+import { PromptOnBackIconPressModal } from './PromptOnBackIconPressModal';
+import { StatementButton } from './StatementButton';
+import { type PromptOnBackDetails, useBackPrompt } from './useBackPrompt';
+import { useGoBackWithEvents } from './useGoBackWithEvents';
+
+export interface HeaderProps {
+  /** A locale key, or a text to show as it is. */
+  title?: string;
+  subTitle?: ReactNode;
+  titleStyles?: StyleProp<TextStyle>;
+  headerContainerStyle?: StyleProp<ViewStyle>;
+  /** Whose texts hold the title, if not the app's. */
+  source?: string;
+  /** Shows that payments are safe here. */
+  trustIcon?: boolean;
+  /** Offers the account statement as a download. */
+  userStatement?: boolean;
+  howToIcon?: boolean;
+  modalKey?: RewardKind;
+  renderRightComponent?: ReactNode;
+  /** Asks before the player leaves. */
+  promptOnBackDetails?: PromptOnBackDetails;
+  /** Takes the place of going back. */
+  customFlowOnBackPress?: { customBackPressFn?: () => void };
+}
+
+/** The title bar of the screens behind the lobby. */
+export function Header({
+  title,
+  subTitle,
+  titleStyles,
+  headerContainerStyle,
+  source,
+  trustIcon,
+  userStatement,
+  howToIcon,
+  modalKey,
+  renderRightComponent,
+  promptOnBackDetails,
+  customFlowOnBackPress,
+}: HeaderProps) {
+  const goBack = useGoBackWithEvents();
+  const { ask, prompt } = useBackPrompt(promptOnBackDetails, goBack);
+  const customBack = customFlowOnBackPress?.customBackPressFn;
+  const isPromptForPhone = promptOnBackDetails?.handleHardwareBackPress;
+  useBackWhileFocused(isPromptForPhone ? ask : customBack);
+  return (
+    <HeaderBar
+      title={title}
+      source={source}
+      titleStyles={titleStyles}
+      subTitle={subTitle}
+      style={headerContainerStyle}
+      left={<BackButton onPress={promptOnBackDetails ? ask : (customBack ?? goBack)} />}
+    >
+      {trustIcon ? (
+        <Image source={appImages.trust} style={styles.trust} resizeMode="contain" />
+      ) : null}
+      {userStatement ? <StatementButton /> : null}
+      {howToIcon ? <HowItWorksButton kind={modalKey} /> : null}
+      {renderRightComponent ? <View style={styles.right}>{renderRightComponent}</View> : null}
+      <PromptOnBackIconPressModal {...prompt} />
+    </HeaderBar>
+  );
+}
+
+/** Takes the phone's back button for the screen in front; without a handler the navigator goes back. */
+function useBackWhileFocused(handler: (() => void) | undefined): void {
+  const isFocused = useIsFocused();
+  const latest = useRef(handler);
+  useEffect(() => {
+    latest.current = handler;
+  });
+  const isNeeded = isFocused && handler !== undefined;
+  useEffect(() => {
+    if (!isNeeded) return;
+    return addBackHandler(() => {
+      latest.current?.();
+      return true;
+    });
+  }, [isNeeded]);
+}
+
+const styles = StyleSheet.create({
+  trust: { width: SIZES.s_110, aspectRatio: 3.4375 },
+  right: { maxWidth: '40%' },
+});

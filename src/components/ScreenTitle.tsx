@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useResourceController } from '@/locale';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+
+interface ScreenTitleProps {
+  /** A locale key; a text that is none shows as it is. */
+  title?: string;
+  /** Whose texts hold the key, if not the app's. */
+  source?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+export function ScreenTitle({ title = '', source, style }: ScreenTitleProps) {
+  const { text } = useResourceController(
+    useMemo(() => ({ text: title }), [title]),
+    source,
+  );
+  return title ? (
+    <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={[styles.title, style]}>
+      {text}
+    </Text>
+  ) : null;
+}
+
+const styles = StyleSheet.create({ title: { color: COLORS.white, fontSize: SIZES.s_16 } });

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import { readRemoteBoolean } from '@/core/remoteConfig';
+import ResourceController, { useResourceController } from '@/locale';
+import { ErrorBoundary } from '@/overlays/ErrorBoundary';
+import { useArbitratedTooltip } from '@/overlays/useArbitratedTooltip';
+import { getUserSummaryFromState } from '@/store/selectors';
+import { appImages } from '@/ui/images/appImages';
+import { CloseButton } from '@/ui/modals/CloseButton';
+import { Text } from '@/ui/Text';
+import { TooltipBubble } from '@/ui/TooltipBubble';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { UserStatementDownload } from '@/wallet/UserStatementDownload';
+
+const textKeys = {
+  isNew: 'WalletScreen.Text.New',
+  explanation: 'WalletScreen.Tooltip.UserStatement.Text',
+} as const;
+
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+const { userStatementTooltipSeen, downloadPDFTopClick } = ANALYTIC_EVENTS.CleverTap;
+
+function reportPress(): void {
+  const { withdrawable, added } = getUserSummaryFromState().userSummary.realChips;
+  CleverTapEvents.recordEvent(downloadPDFTopClick);
+  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.DownloadpdfClicked, {
+    walletBalance: withdrawable + added,
+  });
+}
+
+/** Opens the download of the account statement, and explains itself while it is new to the player. */
+export function StatementButton() {
+  const texts = useResourceController(textKeys);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isTooltipOn] = useState(() => readRemoteBoolean('enable_user_statement_tooltip'));
+  const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.USER_STATEMENT_TOOLTIP, {
+    hasCause: isTooltipOn,
+    isInSight: true,
+    onShown: () => CleverTapEvents.recordEvent(userStatementTooltipSeen),
+  });
+
+  const handleStatementModalError = (error: Error, resetError: () => void) => {
+    // Not while this is being drawn.
+    queueMicrotask(() => {
+      setIsOpen(false);
+      ToastMessage({
+        message: ResourceController.get('Global.Text.GenericError'),
+        duration: TOAST_DURATIONS.SHORT,
+      });
+      Logger.write('failed to load the user statements', error);
+      resetError();
+    });
+    return null;
+  };
+  return (
+    <>
+      <TooltipBubble
+        isVisible={tooltip.isVisible}
+        displayDuration={tooltip.displayDuration}
+        onClose={tooltip.close}
+        content={
+          <View style={styles.tooltip}>
+            <View>
+              <Text weight="bold" style={styles.isNew}>
+                {texts.isNew} {UNICODE_SYMBOLS.sparkles}
+              </Text>
+              <Text style={styles.explanation}>{texts.explanation}</Text>
+            </View>
+            <View style={styles.close}>
+              <CloseButton onPress={tooltip.close} />
+            </View>
+          </View>
+        }
+      >
+        <TouchableView
+          accessibilityLabel={texts.explanation}
+          accessibilityRole="button"
+          onPress={() => {
+            reportPress();
+            setIsOpen(true);
+          }}
+        >
+          <Image source={appImages.DownloadUserStatement} style={styles.icon} />
+        </TouchableView>
+      </TooltipBubble>
+      <ErrorBoundary fallback={handleStatementModalError}>
+        <UserStatementDownload
+          userStatementModalVisiblity={isOpen}
+          closeModal={() => setIsOpen(false)}
+        />
+      </ErrorBoundary>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: SIZES.s_28, height: SIZES.s_28 },
+  tooltip: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
+  isNew: { color: COLORS.support3, fontSize: SIZES.s_14 },
+  explanation: { color: COLORS.support3, fontSize: SIZES.s_12 },
+  close: { borderRadius: SIZES.s_12, padding: SIZES.s_4, backgroundColor: COLORS.support3 },
+});

@@ -1,0 +1,57 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { getKycStatusForMixpanelEvents } from '@/kyc/kycStatusHelpers';
+import { getAddressVerificationReducer } from '@/store/selectors';
+
+const record = analyticManager.MixPanelEvents.recordEventMixPanel;
+const { ExitFlowWarningPopUpLoaded, ExitFlowWarningPopUpCTAClicked } = ANALYTIC_EVENTS.MixPanel;
+
+export interface PromptOnBackDetails {
+  modalHeading?: string;
+  modalDescription?: string;
+  /** Also the phone's back button asks. */
+  handleHardwareBackPress?: boolean;
+  /** After the player has left. */
+  onCloseAction?: () => void;
+  onSuccessAction?: () => void;
+}
+
+/** The question whether the player really wants to leave. */
+export function useBackPrompt(details: PromptOnBackDetails | undefined, leave: () => void) {
+  const { name: screenName } = useRoute();
+  const [isVisible, setIsVisible] = useState(false);
+
+  const answer = (action: 'close' | 'continue') => {
+    setIsVisible(false);
+    if (action === 'close') {
+      leave();
+      details?.onCloseAction?.();
+    } else {
+      details?.onSuccessAction?.();
+    }
+    record(ExitFlowWarningPopUpCTAClicked, {
+      ...getKycStatusForMixpanelEvents(),
+      screenName,
+      action,
+    });
+  };
+  return {
+    ask: () => {
+      setIsVisible(true);
+      record(ExitFlowWarningPopUpLoaded, {
+        ...getKycStatusForMixpanelEvents(),
+        screenName,
+        docType: getAddressVerificationReducer().addressVerificationDocType,
+      });
+    },
+    prompt: {
+      isVisible,
+      heading: details?.modalHeading ?? '',
+      description: details?.modalDescription ?? '',
+      handleActionClose: () => answer('close'),
+      handleActionSuccess: () => answer('continue'),
+    },
+  };
+}

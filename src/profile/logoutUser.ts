@@ -1,0 +1,26 @@
+import { logoutSession } from '@/core/actions/authActions';
+import { analyticManager } from '@/core/analytics';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { restartScript, showSplash } from '@/platform/app';
+import { store } from '@/store';
+import { removeASReferralLink } from '@/utils/referralStorage';
+
+/** Ends the session on the server and starts the app afresh, so that nothing of the player stays. */
+export async function logoutUser(): Promise<void> {
+  try {
+    await removeASReferralLink();
+  } catch (error) {
+    Logger.write(error, 'In MyProfile on Logout');
+  }
+  analyticManager.MixPanelEvents.resetUser();
+  try {
+    await store.dispatch(logoutSession());
+  } catch {
+    ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
+    return;
+  }
+  showSplash();
+  restartScript();
+}

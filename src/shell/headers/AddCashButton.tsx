@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { NA } from '@/constants/appIdentity';
+import { MIN_AMOUNT_TO_FLOOR } from '@/constants/limits';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { isKycVerified } from '@/kyc/kycStatusHelpers';
+import { Gradient } from '@/platform/gradient';
+import { useAppSelector } from '@/store';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { BUTTON_GRADIENT, COLORS, SIZES } from '@/ui/theme';
+import { roundFee } from '@/utils/money';
+
+const NO_BALANCE = '- - -';
+const lobby = NAVIGATION_SCREENS[ROUTES.Lobby];
+const screenNames: Readonly<Record<number, string>> = {
+  [LOBBY_TAB_INDEXES.wallet]: NAVIGATION_SCREENS[ROUTES.WalletTab],
+  [LOBBY_TAB_INDEXES.earnMoney]: NAVIGATION_SCREENS[ROUTES.EarnMoneyTab],
+};
+
+const formatBalance = (balance: number | undefined): string =>
+  balance === undefined
+    ? NO_BALANCE
+    : roundFee(balance >= MIN_AMOUNT_TO_FLOOR ? Math.floor(balance) : balance);
+
+/** Shows what the player can play with, and leads to the deposit packs. */
+export function AddCashButton() {
+  const navigation = useNavigation();
+  const tab = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
+  const balance = useAppSelector((state) =>
+    formatBalance(state.userSummaryReducer.userSummary.effectiveBalance),
+  );
+
+  const press = () => {
+    const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
+    const { CleverTapEvents, MixPanelEvents } = analyticManager;
+    CleverTapEvents.recordEvent(CleverTap.ADDCASH, { fromScreen: lobby });
+    MixPanelEvents.recordEventMixPanel(MixPanel.AddCashClicked, {
+      cta: 'LobbyHeader',
+      totalDealCount: NA,
+      gameType: NA,
+      maxPlayersSelected: NA,
+      from: screenNames[tab] ?? lobby,
+      walletBalance: balance,
+    });
+    MixPanelEvents.recordEventMixPanel(MixPanel.AddCashViewLoaded, {
+      from: lobby,
+      kycStatus: isKycVerified(),
+    });
+    navigation.navigate(ROUTES.Packs);
+  };
+  return (
+    <TouchableView
+      accessibilityLabel={`Add cash. Balance ₹${balance}`}
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      hitSlop={{ top: SIZES.s_6, bottom: SIZES.s_6 }}
+      onPress={press}
+      style={styles.pill}
+    >
+      <View style={styles.texts}>
+        <Text weight="bold" style={styles.caption}>
+          ADD CASH
+        </Text>
+        <Text weight="bold" numberOfLines={1} style={styles.balance}>
+          ₹{balance}
+        </Text>
+      </View>
+      <Gradient colors={BUTTON_GRADIENT} style={styles.disc}>
+        <View style={styles.stroke} />
+        <View style={[styles.stroke, styles.upright]} />
+      </Gradient>
+    </TouchableView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: SIZES.s_40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_8,
+    paddingLeft: SIZES.s_14,
+    paddingRight: SIZES.s_4,
+    borderRadius: SIZES.s_20,
+    borderWidth: SIZES.s_1,
+    borderColor: COLORS.secondary2,
+    backgroundColor: COLORS.blackWithOpacity32,
+  },
+  texts: { alignItems: 'flex-end' },
+  caption: { color: COLORS.secondary1, fontSize: SIZES.s_9, letterSpacing: 0.6 },
+  balance: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_18 },
+  disc: {
+    width: SIZES.s_30,
+    height: SIZES.s_30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZES.s_15,
+  },
+  stroke: {
+    position: 'absolute',
+    width: SIZES.s_14,
+    height: SIZES.s_2,
+    borderRadius: SIZES.s_1,
+    backgroundColor: COLORS.primary3,
+  },
+  upright: { transform: [{ rotate: '90deg' }] },
+});

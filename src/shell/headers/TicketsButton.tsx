@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { readRemoteBoolean } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
+import { useArbitratedTooltip } from '@/overlays/useArbitratedTooltip';
+import { useAppSelector } from '@/store';
+import { appImages } from '@/ui/images/appImages';
+import { Text } from '@/ui/Text';
+import { TooltipBubble } from '@/ui/TooltipBubble';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+
+const textKeys = { explanation: 'LobbyScreen.Tooltip.ClickToViewTickets' } as const;
+const record = analyticManager.CleverTapEvents.recordEvent;
+const reach = { top: SIZES.s_6, right: SIZES.s_6, bottom: SIZES.s_6, left: SIZES.s_6 };
+
+interface TicketsButtonProps {
+  /** Whether a press leads to the tickets, so that the button deserves an explanation. */
+  leadsToTickets?: boolean;
+  onPress: () => void;
+}
+
+/** Shows how many tickets the player holds; nothing without any. */
+export function TicketsButton({ leadsToTickets = true, onPress }: TicketsButtonProps) {
+  const texts = useResourceController(textKeys);
+  const count = useAppSelector(
+    (state) => state.userSummaryReducer.userSummary.tickets?.active ?? 0,
+  );
+  const isAtGames = useAppSelector(
+    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.games,
+  );
+  const isFocused = useIsFocused();
+  const [isTooltipOn] = useState(() => readRemoteBoolean('enable_tickets_in_lobby_tooltip'));
+  const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.HEADER_TICKETS_TOOLTIP, {
+    hasCause: count > 0 && isTooltipOn && leadsToTickets,
+    isInSight: isFocused && isAtGames,
+    onShown: () => record(ANALYTIC_EVENTS.CleverTap.HeaderTicketsTooltipSeen),
+  });
+  if (count <= 0) return null;
+  const press = () => {
+    record(ANALYTIC_EVENTS.CleverTap.ticketIconLobbyClick);
+    onPress();
+  };
+  return (
+    <TooltipBubble
+      isVisible={tooltip.isVisible}
+      displayDuration={tooltip.displayDuration}
+      onClose={tooltip.close}
+      content={<Text style={styles.explanation}>{texts.explanation}</Text>}
+    >
+      <TouchableView
+        accessibilityLabel={`${count} tickets`}
+        accessibilityRole="button"
+        hitSlop={reach}
+        onPress={press}
+        style={styles.disc}
+      >
+        <Image source={appImages.tournamentTicketIconWithShine} style={styles.ticket} />
+        <View style={styles.badge}>
+          <Text weight="bold" style={styles.count}>
+            {count}
+          </Text>
+        </View>
+      </TouchableView>
+    </TooltipBubble>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    width: SIZES.s_36,
+    height: SIZES.s_36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZES.s_18,
+    backgroundColor: COLORS.blackWithOpacity32,
+  },
+  ticket: { width: SIZES.s_22, height: SIZES.s_22 },
+  badge: {
+    position: 'absolute',
+    top: -SIZES.s_4,
+    right: -SIZES.s_4,
+    minWidth: SIZES.s_16,
+    height: SIZES.s_16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: SIZES.s_4,
+    borderRadius: SIZES.s_8,
+    backgroundColor: COLORS.danger1,
+  },
+  count: { color: COLORS.white, fontSize: SIZES.s_10 },
+  explanation: { color: COLORS.support3, fontSize: SIZES.s_14 },
+});
