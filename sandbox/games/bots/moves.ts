@@ -4,8 +4,9 @@ import {
   type RequestFields,
   SPLIT_STATUS,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { leastMoney } from '../table/money';
 import type { MoveName } from '../table/play';
-import { noLeavingMs, rulesOf } from '../table/rules';
+import { rulesOf } from '../table/rules';
 import { isInPlay, openCard, type Player, type Table } from '../table/table';
 import { chooseDiscard, isHopeless, wantsOpenCard } from './brain';
 
@@ -78,9 +79,11 @@ function layDown(table: Table, { hand }: Player): BotMove {
 }
 
 function answerOffer(table: Table, bot: Player, luck: number): BotMove | undefined {
-  const timeLeft = (table.timer?.ms ?? 0) - noLeavingMs;
+  if (bot.money < leastMoney(table) && table.variant.game === 'points') {
+    return { name: 'rebuy', fields: {}, after: quickly };
+  }
   if (bot.canRejoin && luck < 0.4) return { name: 'rejoin', fields: {}, after: quickly };
-  if (table.split?.[bot.id] === SPLIT_STATUS.waiting && timeLeft > 0) {
+  if (table.split?.[bot.id] === SPLIT_STATUS.waiting) {
     return { name: 'split', fields: { accept: luck < 0.8, viewOnly: false }, after: slowly };
   }
   return undefined;

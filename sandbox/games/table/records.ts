@@ -14,7 +14,7 @@ import {
   type TableTimer,
   type TurnRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { toRupees } from '../../world/money';
+import { type Paise, toRupees } from '../../world/money';
 import { feeOn, rulesOf } from './rules';
 import { isSplitOffered } from './split';
 import {
@@ -116,37 +116,31 @@ function seat({ variant }: Table, { id, name, status, money, score, position }: 
 }
 
 /** What is left for the winners once the house has had its share. */
-export function prizeOf({ variant, pot }: Table): number {
+function prizeOf({ variant, pot, deals }: Table): Paise {
   if (variant.game === 'points') return 0;
-  const paid = pot > 0 ? pot : variant.stake * variant.players;
+  const paid = deals > 0 ? pot : variant.stake * variant.players;
   return paid - feeOn(paid);
 }
 
 /** The cards on the table and, of the hands, the viewer's own. */
-export function withCards<Data extends TableData>(table: Table, data: Data, viewer?: Player): Data {
-  return {
-    ...data,
-    playerCards: viewer?.hand ?? [],
-    toss: table.toss,
-    closedDeckSize: table.closed.length,
-    openDeckCard: openCard(table),
-    currentPlayer: table.turn.player,
-  };
-}
+export const cardsFor = (table: Table, viewer?: Player) => ({
+  playerCards: viewer?.hand ?? [],
+  toss: table.toss,
+  closedDeckSize: table.closed.length,
+  openDeckCard: openCard(table),
+  currentPlayer: table.turn.player,
+});
 
 export function snapshot(table: Table, now: number, viewer?: Player): TableSnapshot {
-  const data: TableSnapshot = tableData(table, 'table_data_response', now, viewer);
-  if (isInPlay(table)) {
-    const { finish } = table;
-    Object.assign(data, withCards(table, data, viewer));
-    if (finish) Object.assign(data, { finisher: finish.player, finishCard: finish.card });
-    if (!finish) data.finisher = 0;
-  }
-  if (table.phase === 'declare' || table.phase === 'settled' || table.phase === 'over') {
-    Object.assign(data, results(table, viewer));
-  }
-  if (table.phase === 'over') data.amount = toRupees(viewer?.won ?? 0);
-  return data;
+  const { phase, finish } = table;
+  const finished = { finisher: finish?.player ?? 0, finishCard: finish?.card ?? '' };
+  const hasResults = phase === 'declare' || phase === 'settled' || phase === 'over';
+  return {
+    ...tableData(table, 'table_data_response', now, viewer),
+    ...(isInPlay(table) && { ...cardsFor(table, viewer), ...finished }),
+    ...(hasResults && results(table, viewer)),
+    ...(phase === 'over' && { amount: toRupees(viewer?.won ?? 0) }),
+  };
 }
 
 export function turnRecord(table: Table, now: number): TurnRecord {

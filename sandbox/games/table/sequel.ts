@@ -135,22 +135,19 @@ export function sendAway(step: Step, players: readonly Player[]) {
   );
 }
 
-/**
- * Chips are filled up without asking; real money only when the player says so.
- */
+/** Chips are filled up without asking; real money only when the player says so. */
 function fillUp(step: Step, player: Player) {
   const { table, purseOf } = step;
   if (player.money >= leastMoney(table)) return;
   const insufficientBalance = purseOf(player.id) + player.money < leastMoney(table);
   const isAutoRebuyEnabled = table.variant.currency === 'practice';
-  if (isAutoRebuyEnabled && !insufficientBalance) payIn(step, player, 'rebuy');
-  tell(step, [player], 'askForRebuy', {
-    tableId: table.id,
-    message: insufficientBalance
-      ? 'Your balance is too low for the next game'
-      : 'We have filled up your chips',
-    data: { insufficientBalance, isAutoRebuyEnabled },
-  });
+  let message = 'Your balance is too low for the next game';
+  if (isAutoRebuyEnabled && !insufficientBalance) {
+    payIn(step, player, 'rebuy');
+    message = 'We have filled up your chips';
+  }
+  const data = { insufficientBalance, isAutoRebuyEnabled };
+  tell(step, [player], 'askForRebuy', { tableId: table.id, message, data });
 }
 
 function offerRejoin(step: Step, eliminated: readonly Player[]) {

@@ -10,7 +10,7 @@ import {
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { addCard, partWith } from './hand';
 import { goOut, passTurn, startTurn } from './passing';
-import { handRecord, tableData, turnRecord, withCards } from './records';
+import { cardsFor, handRecord, tableData, turnRecord } from './records';
 import { movesInDeal, rulesOf } from './rules';
 import { callForHands } from './showdown';
 import { NotAllowed, others, type Step, startTimer, tell } from './step';
@@ -41,9 +41,10 @@ export function deal(step: Step, players: readonly Player[]) {
   table.dealer = playerBefore(players, toss.tossWinnerId).id;
 
   startTimer(step, TIMER_TYPE.toss, times.toss);
-  tell(step, present(table), 'updateTable', (player) =>
-    withCards(table, tableData(table, 'start_game_response', step.now, player), player),
-  );
+  tell(step, present(table), 'updateTable', (player) => ({
+    ...tableData(table, 'start_game_response', step.now, player),
+    ...cardsFor(table, player),
+  }));
 }
 
 /** The highest card begins, an ace being the highest; of two equal cards the first drawn. */
