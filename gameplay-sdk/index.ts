@@ -34,6 +34,22 @@ export {
   TOURNAMENT_ROUND_NAME,
   TOURNAMENT_STATUS_MAP,
 } from './foundation/constants/tournaments';
+export { SdkSentryEvents } from './foundation/crashReports';
+export type { Answer } from './foundation/host/answers';
+export { setTournamentRemindMeClickedInStorage } from './foundation/host/tournamentReminders';
+export type { SDKCallbacks } from './foundation/hostCallbacks';
 export { UserInfo } from './foundation/userInfo';
+export { getDefaultVibrationSetting } from './foundation/vibrationSetting';
+export {
+  getGameTypeToVorozEzaraVariantsPresentMap,
+  isExpressGamesPresent,
+  setVorozEzaraSelectionMapInStateAndAS,
+  setVorozEzaraSelectionMapInStateFromAS,
+} from './lobby/rapidGames';
+export {
+  getImageAndMessageFromFooterMessage,
+  getSitAndGoTimeContainerStrings,
+} from './lobby/tournaments';
 export { gameReducers, type SdkState } from './store/gameReducers';
 export { GamePlayReduxStore } from './store/storeHolder';
+export { GamePlay } from './table';

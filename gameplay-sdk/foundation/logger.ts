@@ -8,7 +8,7 @@ const maxWaitingLines = 1000;
 
 let logsData: string[] = [];
 
-const SECRET_KEY = /token|session|cookie|password|tablePin/i;
+const SECRET_KEY = /token|session|cookie|password|tablePin|dsn/i;
 
 /** Errors show nothing of themselves in JSON, and what opens a door stays out of the log. */
 function toLoggable(key: string, value: unknown): unknown {

@@ -59,6 +59,8 @@ export const ConfigController = {
   getDistributionName: () =>
     Number.parseInt(initParams?.additionalParams?.distributionName ?? '', 10) || 0,
 
+  getHostPosition: ask('location'),
+
   getAssetBaseUri: ask('assetBaseUri'),
   getGetAssetBaseUriByImageType: ask('getAssetBaseUriByImageType'),
   getOverrideTheme: ask('overrideTheme', {}),

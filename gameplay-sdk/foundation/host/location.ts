@@ -1,0 +1,112 @@
+import { readPosition } from '@/platform/position';
+import { GAME_TYPE, type GameType } from '../../engine/protocol/enums';
+import { type SubmitLocationAction, sdkUserApi } from '../api/sdkUserApi';
+import { ConfigController } from '../config/ConfigController';
+import { getErrorMessage, SDK_EVENTS, type SdkError } from '../constants/errors';
+import { LOCATION_REQUEST_TIMEOUT } from '../constants/limits';
+import { logClevertapEvent, logMixpanelEvents, sdkErrorHandler } from '../hostCallbacks';
+import { sdkLocale } from '../locale/sdkLocale';
+import { Logger } from '../logger';
+import {
+  LocationPermissionCheck,
+  type LocationPrompts,
+  RequestLocationPermission,
+} from './permissions';
+
+export const GetLocation = () =>
+  readPosition({ enableHighAccuracy: false, timeout: LOCATION_REQUEST_TIMEOUT });
+
+/** What a host that draws the location prompts itself is told in place of the SDK's refusals. */
+const BRAND_REFUSALS = {
+  MISSING_LOCATION_PERMISSIONS: 'USER_DECLINE_LOCATION_PERMISSION',
+  TRY_AGAIN: 'UNABLE_TO_GET_LOCATION',
+  GAMEPLAY_LOCATION_CHECK_FAILED: 'BANNED_LOCATION',
+  INTERNAL_ERROR: 'UNABLE_TO_GET_LOCATION',
+} as const;
+
+const refusalOf = (code: keyof typeof BRAND_REFUSALS, message: string): SdkError =>
+  ConfigController.getBrandLocationPermissionHandlingEnabled()
+    ? getErrorMessage(BRAND_REFUSALS[code])
+    : getErrorMessage(code, message);
+
+type Refuse = (refusal: SdkError) => void;
+
+interface LocationQuestion {
+  gameType: GameType;
+  action: SubmitLocationAction;
+  getUserLocationPermissionResponse?: LocationPrompts['getUserLocationPermissionResponse'];
+}
+
+async function mayReadPosition({
+  gameType,
+  getUserLocationPermissionResponse,
+}: LocationQuestion): Promise<boolean> {
+  const isGranted = await LocationPermissionCheck();
+  Logger.write('LocationPermissionCheck completed with response ', isGranted);
+  if (isGranted) return true;
+  const response = await RequestLocationPermission(logMixpanelEvents, gameType, {
+    brandLocationPermissionHandlingEnabled:
+      ConfigController.getBrandLocationPermissionHandlingEnabled(),
+    getUserLocationPermissionResponse,
+  });
+  Logger.write('RequestLocationPermission completed with response ', response);
+  return response;
+}
+
+async function findPosition(question: LocationQuestion, refuse: Refuse) {
+  if (!(await mayReadPosition(question))) {
+    refuse(
+      refusalOf(
+        'MISSING_LOCATION_PERMISSIONS',
+        'Please grant location permissions before joining game',
+      ),
+    );
+    logClevertapEvent(SDK_EVENTS.MISSING_LOCATION_PERMISSIONS, {});
+    return null;
+  }
+  Logger.write('Reading user geo location.');
+  try {
+    const { coords } = await GetLocation();
+    Logger.write('User geo location was read.');
+    return coords;
+  } catch (error) {
+    Logger.write('Failed to read geo location with error: ', error);
+    refuse(refusalOf('TRY_AGAIN', (error as Error).message));
+    sdkErrorHandler(SDK_EVENTS.TRY_AGAIN);
+    return null;
+  }
+}
+
+/**
+ * Whether the player may play for money from where they are. Unless they may, `refuse` has been
+ * called once with the reason.
+ */
+export async function validateLocation(
+  question: LocationQuestion,
+  refuse: Refuse,
+): Promise<boolean> {
+  if (question.gameType === GAME_TYPE.practice) return true;
+  const position = ConfigController.getHostPosition() ?? (await findPosition(question, refuse));
+  if (!position) return false;
+
+  const { latitude, longitude, accuracy } = position;
+  const isAllowed = await sdkUserApi
+    .storeSubmitLocation(`${latitude}`, `${longitude}`, `${accuracy}`, question.action)
+    .then(({ data }) => data.isAllowed)
+    .catch((error) => {
+      Logger.write('Failed to validate user location with error: ', error);
+      return null;
+    });
+  if (isAllowed === null) {
+    sdkErrorHandler(SDK_EVENTS.TRY_AGAIN);
+    refuse(refusalOf('INTERNAL_ERROR', 'Failed to validate user location'));
+    return false;
+  }
+  Logger.write('Gameplay location check result. IsAllowed: ', isAllowed);
+  if (isAllowed) return true;
+  refuse(
+    refusalOf('GAMEPLAY_LOCATION_CHECK_FAILED', sdkLocale.get('Alert.Text.UserNotAllowedDetails')),
+  );
+  logClevertapEvent(SDK_EVENTS.GAMEPLAY_LOCATION_CHECK_FAILED, {});
+  return false;
+}

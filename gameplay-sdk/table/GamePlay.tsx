@@ -1,0 +1,46 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onAppStateChange } from '@/platform/appState';
+import { useBackButton } from '@/platform/backButton';
+import { enterFullScreen } from '@/platform/fullScreen';
+import { lockOrientation } from '@/platform/screen';
+import { NAVIGATION_ROUTES } from '../foundation/constants/host';
+import { Logger } from '../foundation/logger';
+import { sdkNavigation } from '../foundation/navigation';
+import { Room } from './Room';
+
+/** True once the phone lies in landscape: a table is never drawn upright. */
+function useLandscape(): boolean {
+  const [isTurned, setIsTurned] = useState(false);
+  useLayoutEffect(() => {
+    lockOrientation('landscape')
+      .catch((error) => Logger.write('The screen could not be turned', error))
+      .finally(() => setIsTurned(true));
+  }, []);
+  return isTurned;
+}
+
+/** The system shows its bars again whenever the app comes back. */
+function useFullScreen() {
+  useEffect(() => {
+    enterFullScreen();
+    return onAppStateChange((activity) => {
+      if (activity === 'active') enterFullScreen();
+    });
+  }, []);
+}
+
+/** Leaves no table: the player stays seated and can come back from the lobby. */
+function goToLobby(): boolean {
+  sdkNavigation.navigate(NAVIGATION_ROUTES.LOBBY);
+  return true;
+}
+
+export function GamePlay() {
+  const isTurned = useLandscape();
+  useFullScreen();
+  useBackButton(goToLobby);
+  return <View style={styles.screen}>{isTurned && <Room />}</View>;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000' } });

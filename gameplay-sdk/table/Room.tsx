@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { keepAwake } from '@/platform/keepAwake';
+import { UI_GAME_PLAY } from '../foundation/constants/actionTypes';
+import { ErrorBoundary } from '../foundation/ErrorBoundary';
+import { useSdkSelector } from '../store/hooks';
+import { getCurrentTableId, isUiGameplayReducerPresent } from '../store/selectors/tables';
+import { dispatchToStore } from '../store/storeHolder';
+import { TableScreen } from './TableScreen';
+
+interface SecondTryProps {
+  drawAgain: () => void;
+  giveUp: () => void;
+}
+
+/** A table may be drawn before it has its records, and fail: it gets them and another try. */
+function SecondTry({ drawAgain, giveUp }: SecondTryProps) {
+  useEffect(() => {
+    const tableId = getCurrentTableId();
+    if (isUiGameplayReducerPresent(tableId)) return giveUp();
+    dispatchToStore(UI_GAME_PLAY.initializeTable, { tableId });
+    drawAgain();
+  }, [drawAgain, giveUp]);
+  return null;
+}
+
+/** The table that the player looks at. */
+export function Room() {
+  const tableId = useSdkSelector((state) => state.gamePlayReducer.currentTableId);
+  const [isHopeless, setIsHopeless] = useState(false);
+  useEffect(() => {
+    keepAwake(true);
+    return () => keepAwake(false);
+  }, []);
+  return (
+    <ErrorBoundary
+      fallback={
+        isHopeless
+          ? undefined
+          : (_error, drawAgain) => (
+              <SecondTry drawAgain={drawAgain} giveUp={() => setIsHopeless(true)} />
+            )
+      }
+    >
+      <TableScreen tableId={tableId} />
+    </ErrorBoundary>
+  );
+}
