@@ -1,0 +1,181 @@
+import { jesterHead } from '../cards/jester';
+import { glyph } from '../glyph';
+import { centred } from '../lettering';
+import { logo } from '../logo';
+import { body, champagne, ink, red } from '../look';
+import { cardBack, fan, hand } from '../parts/cards';
+import * as marks from '../parts/marks';
+import { extraCashToken, freeCashToken, gem } from '../parts/money';
+import { confetti, crown, trophy } from '../parts/prizes';
+import { padlock } from '../parts/things';
+import { circle, clip, down, line, path, put, rect, svg, turned } from '../svg';
+import { certificate } from './documents';
+import { gameTable, room } from './gameTable';
+import { type Drawings, icon, inFolder, scene } from './picture';
+
+const white = '#FFFFFF';
+const cream = '#E8D3AF';
+
+const glyphs = (names: Record<string, string>, colour = white): Drawings =>
+  Object.fromEntries(
+    Object.entries(names).map(([name, it]) => [name, icon(glyph(it, { colour }))]),
+  );
+
+const battery = (fill: string, inside: string) =>
+  `<rect x="8" y="30" width="74" height="40" rx="9" fill="none" stroke="#fff" stroke-width="7"/>${rect(85, 42, 8, 16, 3, white)}${rect(16, 38, fill === red.base ? 16 : 58, 24, 3, fill)}${inside}`;
+
+/** Bars that rise with the quality of the connection. */
+const signal = (bars: number, colour: string) =>
+  [0, 1, 2, 3]
+    .map((i) => rect(11 + i * 21, 66 - i * 17, 15, 22 + i * 17, 4, i < bars ? colour : '#ffffff40'))
+    .join('');
+
+const wide = (content: string) => svg({ width: 28, height: 20 }, put(content, 14, 10, 25));
+
+const barred = (name: string) => glyph(name, { colour: '#9C94AD' });
+
+const dealerButton = [
+  body(circle(50, 47, 45), champagne, 5),
+  circle(50, 47, 35, '#FFFFFF'),
+  centred('D', 50, 67, { size: 56, weight: 800, fill: '#5C004A' }),
+].join('');
+
+const addTable = [
+  circle(50, 50, 48, down('#FBEFD9', '#CDA777')),
+  circle(50, 50, 42, down('#78006B', '#3F0039')),
+  line('M50 28v44M28 50h44', cream, 11),
+].join('');
+
+/** What stands behind a winner: laurels left and right of an open middle, and paper in the air. */
+const winnersGround = (() => {
+  const leaf = (x: number, y: number, angle: number) =>
+    `<path transform="translate(${x} ${y}) rotate(${angle})" d="M0 0C5-5 14-5 19 0 14 5 5 5 0 0z" fill="${down('#FFE9A3', '#C98A1E')}"/>`;
+  const branch = [...Array(7).keys()]
+    .map((i) => {
+      const y = 52 - i * 7;
+      const x = 34 - Math.sin((i / 6) * 2.6) * 20;
+      return leaf(x, y, -150 + i * 12) + leaf(x, y, -60 + i * 8);
+    })
+    .join('');
+  return [
+    `<g opacity=".9">${confetti(210, 60, 34, 11)}</g>`,
+    `<g transform="translate(14 0)">${branch}</g>`,
+    `<g transform="translate(196 0) scale(-1 1)">${branch}</g>`,
+  ].join('');
+})();
+
+const ribbonTag = (text: string) =>
+  [
+    path('M2 3h38l-6 7 6 7H2z', down('#FFE9A3', '#FFB92E', '#E08A0B')),
+    centred(text, 17.5, 14, { size: 11, weight: 800, fill: '#5C004A' }),
+  ].join('');
+
+/** The light that marks the player's own table in the switcher. */
+const selectedTable = [
+  rect(1, 1, 82, 54, 12, down('#FFE84C', '#FFAA00')),
+  rect(3, 3, 78, 50, 10, down('#5CCB9B', '#14785A')),
+  clip(rect(3, 3, 78, 50, 10), put(fan([cardBack, cardBack], { spread: 16 }), 42, 34, 54)),
+].join('');
+
+const share = (fill: string, content: string) => icon(circle(50, 50, 48, fill) + content, 32);
+
+export const gamePlay = inFolder('sdk/images/gamePlay', {
+  gameTable: svg({ ...room, density: 2.5 }, gameTable),
+  selectedTableBackground: svg({ width: 84, height: 56 }, selectedTable),
+  dealer: icon(dealerButton),
+  addTable: icon(addTable, 40),
+  host: icon(crown()),
+  inviteIcon: icon(
+    `<circle cx="50" cy="50" r="45" fill="#ffffff1f" stroke="${cream}" stroke-width="5" stroke-dasharray="11 7"/>${line('M50 32v36M32 50h36', cream, 9)}`,
+    40,
+  ),
+  joker: icon(`<g transform="translate(18 30) scale(.64)">${jesterHead}</g>`),
+  deckHistory: scene(
+    18,
+    30,
+    put(
+      fan([cardBack, hand([['A', 'hearts']], { size: 100 })], { spread: 14, size: 82 }),
+      9,
+      15,
+      24,
+    ),
+  ),
+  gameHistory: scene(
+    40,
+    36,
+    put(
+      hand(
+        [
+          ['K', 'spades'],
+          ['A', 'hearts'],
+        ],
+        { spread: 18, size: 78 },
+      ),
+      18,
+      17,
+      36,
+    ) + put(marks.disc(champagne, line('M50 26v26l17 10', ink, 11), 84), 30, 26, 17),
+  ),
+  ...glyphs({
+    home: 'house',
+    info: 'info',
+    settings: 'settings',
+    hamburger: 'menu',
+    profile: 'circle-user-round',
+    copyTextIcon: 'copy',
+    'video-on': 'video',
+    'audio-on': 'mic',
+    arrowUp: 'arrow-up',
+  }),
+  // The menu shows this one turned half round.
+  leave: icon(turned(180, 50, 50, glyph('log-out'))),
+  'video-off': icon(glyph('video-off', { colour: '#FF6B74' })),
+  'audio-off': icon(glyph('mic-off', { colour: '#FF6B74' })),
+  'video-disabled': icon(barred('video-off')),
+  'audio-disabled': icon(barred('mic-off')),
+  swap: icon(glyph('arrow-left-right', { colour: '#2B1400', weight: 2.4 })),
+  close: icon(marks.cross(white)),
+  CloseBlack: icon(marks.cross('#222B45')),
+  modalClose: icon(marks.cross(white), 36),
+  settingsTick: icon(marks.tick('#2FA32B', 15)),
+  settingsCross: icon(marks.cross('#DB192C', 15)),
+  greenTick: icon(marks.yes),
+  bigGreenTick: icon(marks.yes, 48),
+  redCross: icon(marks.no),
+  correct: icon(marks.yes),
+  incorrect: icon(marks.no),
+  tips: icon(glyph('lightbulb', { colour: '#7A3D00', fill: '#FFE84C' })),
+  informationTransparent: icon(marks.ring(white, marks.letterI(white))),
+  rejoin_info_icon: icon(marks.ring(cream, marks.letterI(cream))),
+  batteryCharging: wide(
+    battery(
+      '#78D621',
+      marks.bolt('#fff').replace('<path', '<path transform="translate(26 30) scale(.4)"'),
+    ),
+  ),
+  batteryLow: wide(battery(red.base, '')),
+  batteryChargingTooltip: icon(glyph('battery-charging', { colour: '#222B45' })),
+  batteryLowTooltip: icon(glyph('battery-low', { colour: '#222B45' })),
+  internetHigh: wide(signal(4, '#78D621')),
+  internetMedium: wide(signal(3, '#FFB92E')),
+  internetLow: wide(signal(1, '#FB5263')),
+  prize: icon(trophy()),
+  tournamentPrizeIcon: icon(trophy(), 40),
+  coins: icon(extraCashToken, 32),
+  coinsFC: icon(freeCashToken, 32),
+  dezuvOved: icon(gem, 32),
+  lockYellow: icon(padlock()),
+  'add-cash-icon': icon(marks.disc('#3A1648', line('M50 18v64M18 50h64', cream, 15), 72)),
+  logo: svg({ width: 171, height: 32 }, logo),
+  'won-bg': scene(210, 60, winnersGround),
+  'won-tag': svg({ width: 42, height: 20 }, ribbonTag('WON')),
+  'rng-hyperlink': svg(
+    { width: 86.4, height: 15 },
+    `<rect x=".5" y=".5" width="85.400" height="14" rx="7" fill="#ffffff14" stroke="${cream}" stroke-width=".8"/>${put(marks.yes, 8, 7.5, 9.5)}<text x="48" y="10.600" font-family="Barlow" font-weight="600" font-size="8.600" fill="${cream}" text-anchor="middle">RNG CERTIFIED</text>`,
+  ),
+  'RNG-Certificate': certificate(1.5),
+  'socialIcons/instagram': share('#D62976', put(glyph('camera'), 50, 50, 56)),
+  'socialIcons/share': share('#5C2A66', put(glyph('share-2'), 48, 50, 54)),
+  'socialIcons/telegram': share('#26A5E4', put(glyph('send'), 47, 52, 54)),
+  'socialIcons/whatsapp': share('#25C15A', put(glyph('message-circle'), 50, 50, 58)),
+});

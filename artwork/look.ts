@@ -1,0 +1,46 @@
+import { COLORS } from '../src/ui/theme/colors';
+import { clip, down, line } from './svg';
+
+/**
+ * The look of all pictures. Light falls from straight above: a body is lightest at its upper edge
+ * and rests on a darker side. Lines are round and as heavy as those of the app's icons, 2 on a
+ * field of 24. Corners of plates are a quarter of their height.
+ */
+export interface Material {
+  light: string;
+  base: string;
+  dark: string;
+}
+
+const material = (light: string, base: string, dark: string): Material => ({ light, base, dark });
+
+export const gold = material('#FFE9A3', COLORS.accent10, '#B8660B');
+export const champagne = material('#FBEFD9', COLORS.secondary2, '#8F6536');
+export const silver = material('#FFFFFF', '#B9C0D4', '#6E7690');
+export const bronze = material('#FFD3AE', '#CF7F4B', '#82421D');
+export const plum = material('#B0249F', COLORS.primary1, '#3F0039');
+export const night = material('#4A2A78', '#2A1552', '#12062B');
+export const red = material('#FF8A8F', '#DB192C', '#8A0619');
+export const green = material('#9BE84E', '#2FA32B', '#0C5A1D');
+export const blue = material('#8CCBFF', '#1F7AE8', '#0B3F91');
+export const paper = material('#FFFFFF', '#EDE9F4', '#A79FBD');
+export const grey = material('#C9CCD8', '#8B90A3', '#565B6E');
+
+export const ink = COLORS.support6;
+
+/** A body of some thickness. The shape is drawn on a field of 100 by 100, without a fill. */
+export const body = (shape: string, { light, base, dark }: Material, thickness = 5) =>
+  [
+    ...[1, 0.5].map(
+      (share) => `<g fill="${dark}" transform="translate(0 ${thickness * share})">${shape}</g>`,
+    ),
+    `<g fill="${down(light, base)}">${shape}</g>`,
+    clip(
+      shape,
+      `<g fill="none" stroke="${down('#ffffffcc', '#ffffff00')}" stroke-width="3">${shape}</g>`,
+    ),
+  ].join('');
+
+/** Ordinary marks, drawn with the one pen. */
+export const stroke = (d: string, colour: string = COLORS.white, width = 100 / 12) =>
+  line(d, colour, width);
