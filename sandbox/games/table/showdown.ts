@@ -127,7 +127,7 @@ function countHand(table: Table, player: Player, points: number) {
 
 function showResultsSoFar(step: Step) {
   const { table } = step;
-  const done = present(table).filter(({ status }) => status !== 'playing');
+  const done = dealt(table).filter(({ status, hasLeft }) => status !== 'playing' && !hasLeft);
   tell(step, done, 'updateResultWindow', (player) =>
     settlementRecord(table, 'game_settlement_response', player),
   );

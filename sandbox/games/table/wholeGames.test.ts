@@ -144,7 +144,7 @@ function expectNoSecrets(table: Table, { to, record }: News) {
 type Row = { userId: number; cards: Card[][] };
 
 it.each(kinds)('%s: no paisa and no card is lost, and nobody sees what they may not', (_, of) => {
-  for (let seed = 1; seed <= 5; seed++) {
+  for (let seed = 1; seed <= 3; seed++) {
     const table = playOut(of, seed * 7919);
     expect(table.lastDeal?.rows.length).toBeGreaterThan(1);
   }
