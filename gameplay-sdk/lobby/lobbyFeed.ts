@@ -40,6 +40,8 @@ class NodeWsSdk {
   private readonly socket = new ReconnectingWebSocket(feedAddress(), [], {
     connectionTimeout: 1000,
     maxRetries,
+    // Soon, but not everybody in the same moment.
+    minReconnectionDelay: 500 + Math.random() * 500,
   });
 
   constructor() {

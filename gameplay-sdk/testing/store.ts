@@ -6,7 +6,11 @@ import { updateGamePlay } from '../store/updateGamePlay';
 
 /** A fresh store for the SDK. It complains when a record in it is edited in place. */
 export function startStore() {
-  const store = configureStore({ reducer: gameReducers });
+  const store = configureStore({
+    reducer: gameReducers,
+    // The failure of a request travels to the slices as an error.
+    middleware: (getDefault) => getDefault({ serializableCheck: false }),
+  });
   GamePlayReduxStore.setInstance(store);
   return store;
 }

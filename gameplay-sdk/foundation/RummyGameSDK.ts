@@ -1,0 +1,201 @@
+import { type AppActivity, onAppStateChange } from '@/platform/appState';
+import { GamesController } from '../engine/GamesController';
+import { NodeWsSdkController } from '../lobby/lobbyFeed';
+import { sdkAnalyticsEvents } from './analytics/names';
+import type { Credentials } from './api/sdkStartApi';
+import { sdkUserApi } from './api/sdkUserApi';
+import { ConfigController } from './config/ConfigController';
+import { ENDPOINT } from './config/endpoints';
+import type { InitParams } from './config/initParams';
+import { DeviceData } from './deviceData';
+import { HidingInfoBeforeTossController } from './hidingInfoBeforeToss';
+import type { Answer } from './host/answers';
+import { joinGame, resumeGame } from './host/joinGames';
+import {
+  disposePollGames,
+  disposePollJoinedGames,
+  disposePollTournaments,
+  startPollGameplayJoinedGames,
+  startPollGames,
+  startPollTournaments,
+} from './host/polls';
+import { createTable, getPrivateTableDetails, joinPrivateTable } from './host/privateTables';
+import {
+  identifyPlayer,
+  openAudioVideo,
+  openCrashReports,
+  prepare,
+  toStartError,
+} from './host/startUp';
+import { getTournamentsRemindMeDetailsFromAsyncStorage } from './host/tournamentReminders';
+import { joinTournament } from './host/tournaments';
+import { logClevertapEvent, type SDKCallbacks, setSDKCallbacks } from './hostCallbacks';
+import { Logger } from './logger';
+import { SDKCookieManager } from './sdkCookies';
+
+/** Reads something for the host and notes in the log that it is on its way. */
+const returning =
+  <Values extends unknown[], Reply>(what: string, read: (...values: Values) => Promise<Reply>) =>
+  async (...values: Values): Promise<Reply> => {
+    const reply = await read(...values);
+    Logger.write(`Returning ${what}`);
+    return reply;
+  };
+
+/** Starts work whose outcome nobody waits for. */
+function unattended(work: Promise<unknown>) {
+  work.catch((error) => Logger.write('Work in the background failed: ', error));
+}
+
+/** Nobody looks at the lobby while the app is in the background. */
+function sdkAppStateListener(activity: AppActivity) {
+  Logger.write('SDK AppState, nextState: ', activity);
+  if (activity !== 'active') return disposePollGames();
+  Logger.write('WebSocket Poll - Status: Active');
+  NodeWsSdkController.init();
+  unattended(GamesController.getJoinedGames());
+  startPollGames();
+  void openAudioVideo();
+}
+
+let stopFollowingApp = () => {};
+
+/** What the SDK offers to the app that hosts it. There is one instance, from `init` to `disposeSDK`. */
+export class RummyGameSDK {
+  private static sdk?: RummyGameSDK;
+
+  /**
+   * Starts the SDK for a player who has logged in. Rejects with an `SdkError` when they may not
+   * play. A running SDK is disposed first.
+   */
+  static async init(
+    credentials: Credentials,
+    initParams: InitParams,
+    callbacks: SDKCallbacks,
+  ): Promise<void> {
+    const { lottieAnimations: _drawings, ...settings } = initParams.additionalParams ?? {};
+    Logger.write(
+      'Authenticating SDK init with credentials: ',
+      { tenantId: credentials.tenantId },
+      ' and init params: ',
+      { ...initParams, additionalParams: settings },
+    );
+    RummyGameSDK.disposeSDK();
+    setSDKCallbacks(callbacks);
+    ConfigController.init(initParams);
+    Logger.write('Using endpoints: ', ENDPOINT);
+    await DeviceData.getInstance().setDeviceInfo();
+    try {
+      await prepare(credentials, initParams);
+      RummyGameSDK.sdk = new RummyGameSDK(initParams);
+    } catch (failure) {
+      throw toStartError(failure);
+    }
+    await RummyGameSDK.sdk.started;
+    await openAudioVideo();
+  }
+
+  static isInitialized = (): boolean => RummyGameSDK.sdk !== undefined;
+
+  static getInstance(): RummyGameSDK {
+    if (!RummyGameSDK.sdk) {
+      throw new Error('SDK not initialized. Initialize the SDK before calling getInstance()');
+    }
+    return RummyGameSDK.sdk;
+  }
+
+  static disposeSDK() {
+    disposePollGames();
+    stopFollowingApp();
+    GamesController.dispose();
+    NodeWsSdkController.dispose();
+    RummyGameSDK.sdk = undefined;
+  }
+
+  /** Keeps the lists of games fresh while the app is in front. */
+  static initializeNodeWS() {
+    NodeWsSdkController.init();
+    NodeWsSdkController.getJoinedGamesViaWs();
+    NodeWsSdkController.getRealGamesViaWs();
+    startPollGames();
+    stopFollowingApp();
+    stopFollowingApp = onAppStateChange(sdkAppStateListener);
+  }
+
+  static getHidingInfoBeforeTossConfigForTable =
+    HidingInfoBeforeTossController.getTableSpecificHidingInfoBeforeTossConfig;
+  static getGameBubbleHidingInfoBeforeTossProgressDeltaValue =
+    HidingInfoBeforeTossController.getProgressDeltaValue;
+  static setGameBubbleProgressValuesFromBrand =
+    HidingInfoBeforeTossController.setGameBubbleProgressValuesFromBrand;
+
+  /** Done when the player's session is known, which game servers ask for. */
+  private readonly started: Promise<void>;
+
+  private constructor(private readonly initParams: InitParams) {
+    this.started = this.start();
+  }
+
+  private async start() {
+    await SDKCookieManager();
+    // Disposed in the meantime: nothing of it may come to life again.
+    if (RummyGameSDK.sdk !== this) return;
+    try {
+      this.log('SDK Auth Successful, initializing SDK');
+      RummyGameSDK.initializeNodeWS();
+      unattended(sdkUserApi.getStoreUserSummary());
+      for (const read of [this.getRealGames, this.getJoinedGames, this.getPracticeGames]) {
+        unattended(read());
+      }
+      identifyPlayer(this.initParams.userProfile ?? {});
+      unattended(DeviceData.getInstance().setDeviceInfo());
+      openCrashReports(this.initParams);
+      logClevertapEvent(sdkAnalyticsEvents.AuthSuccess, {});
+    } catch (error) {
+      Logger.write('Failed to initialize cookies with exception ', error);
+    }
+  }
+
+  /** A connection that opens before the session is known would stay without it. */
+  private whenStarted =
+    <Values extends unknown[]>(work: (...values: Values) => Promise<void>) =>
+    async (...values: Values): Promise<void> => {
+      await this.started;
+      await work(...values);
+    };
+
+  log = (text: string) => Logger.write(text);
+
+  startPollGames = startPollGames;
+  disposePollGames = disposePollGames;
+  startPollTournaments = startPollTournaments;
+  disposePollTournaments = disposePollTournaments;
+  startPollGameplayJoinedGames = startPollGameplayJoinedGames;
+  disposePollJoinedGames = disposePollJoinedGames;
+
+  joinGame = this.whenStarted(joinGame);
+  resumeGame = this.whenStarted(resumeGame);
+  createTable = this.whenStarted(createTable);
+  joinPrivateTable = this.whenStarted(joinPrivateTable);
+  getPrivateTableDetails = getPrivateTableDetails;
+
+  getRealGames = returning('real games.', () => GamesController.getRealGames());
+  getPracticeGames = returning('practice games', () => GamesController.getPracticeGames());
+  getJoinedGames = returning('joined games', () => GamesController.getJoinedGames());
+  getPrivateRealGames = returning('private real games.', () =>
+    GamesController.getPrivateRealGames(),
+  );
+  getPrivatePracticeGames = returning('private practice games.', () =>
+    GamesController.getPrivatePracticeGames(),
+  );
+
+  getTournaments = returning('Tournaments', () => GamesController.getTournaments());
+  getTournamentDetails = returning('Tournament Details', (tournamentId: number) =>
+    GamesController.getTournamentDetails(tournamentId),
+  );
+  getTournamentFAQs = returning('Tournament FAQs', () => GamesController.getTournamentFAQs());
+  joinTournament = this.whenStarted(joinTournament);
+  withdrawTournament = (callback: Answer, tournamentId: number) =>
+    GamesController.withdrawTournament(tournamentId, callback);
+  getTournamentsRemindMeDetailsFromAsyncStorage = getTournamentsRemindMeDetailsFromAsyncStorage;
+}

@@ -1,0 +1,92 @@
+import { GamesController } from '../../engine/GamesController';
+import { GAME_TYPE } from '../../engine/protocol/enums';
+import { getJoinedGamesList, getJoinedWsUrl } from '../../store/selectors/lobby';
+import { getVariantDetails, type VariantDetails } from '../../store/selectors/variants';
+import { sdkAnalyticsEvents } from '../analytics/names';
+import { getErrorMessage, SDK_EVENTS } from '../constants/errors';
+import { SUBMIT_LOCATION_ACTIONS } from '../constants/host';
+import { MAX_PARALLEL_GAME_LIMIT } from '../constants/limits';
+import { logClevertapEvent } from '../hostCallbacks';
+import { Logger } from '../logger';
+import { type Answer, answering } from './answers';
+import { validateLocation } from './location';
+
+/** Refuses whoever already sits at as many tables as allowed. */
+export function refuseAtLimit(answer: Answer, joinedCount = getJoinedGamesList().length): boolean {
+  if (joinedCount < MAX_PARALLEL_GAME_LIMIT) return false;
+  Logger.write('Game threshold reached: ', joinedCount);
+  logClevertapEvent(SDK_EVENTS.MAX_PARALLEL_GAME_LIMIT, {});
+  answer(false, getErrorMessage('MAX_PARALLEL_GAME_LIMIT'));
+  return true;
+}
+
+/** The record of a join holds the player's cards: the log gets no more than a refusal's reason. */
+export function logJoinResult(isSuccess: boolean, record: unknown) {
+  const { code, message } = (record ?? {}) as { code?: unknown; message?: unknown };
+  Logger.write(`Joined table Result: isSuccess - ${isSuccess}, data - `, { code, message });
+}
+
+export const logJoinEvent = (isSuccess: boolean) =>
+  logClevertapEvent(
+    isSuccess ? sdkAnalyticsEvents.StartGameSuccess : sdkAnalyticsEvents.StartGameFailed,
+    {},
+  );
+
+/** Takes a seat at a table of the variant, on the variant's game server. */
+export function handleJoinGame(
+  { variantId, wsUrl }: Pick<VariantDetails, 'variantId' | 'wsUrl'>,
+  answer: Answer,
+) {
+  Logger.write(`Joining variantId: ${variantId} with endpoint: ${wsUrl}`);
+  if (!wsUrl) return answer(false, getErrorMessage('INVALID_INPUT'));
+  if (refuseAtLimit(answer)) return;
+  GamesController.getinitializedRoom(wsUrl).joinTable({
+    variantId,
+    joinTableCallback: (isSuccess, record) => {
+      logJoinEvent(isSuccess);
+      answer(isSuccess, isSuccess ? null : record);
+      logJoinResult(isSuccess, record);
+    },
+  });
+}
+
+export const joinGame = (callback: Answer, variantId: number) =>
+  answering(callback, async (answer) => {
+    const variant = variantId ? getVariantDetails(variantId) : undefined;
+    if (!variant) {
+      Logger.write('Invalid variant: ', variantId);
+      return answer(
+        false,
+        getErrorMessage('INVALID_INPUT', `Invalid variantId (${variantId}) provided`),
+      );
+    }
+    const question = { gameType: GAME_TYPE.cash, action: SUBMIT_LOCATION_ACTIONS.playGame };
+    const refuse = (refusal: unknown) => answer(false, refusal);
+    if (variant.cashGame && !(await validateLocation(question, refuse))) return;
+    handleJoinGame(variant, answer);
+  });
+
+/** Brings a table of the player back on screen, as the server knows it. */
+export const resumeGame = (callback: Answer, tableId: number) =>
+  answering(callback, (answer) => {
+    if (!tableId) {
+      Logger.write('Missing tableId in resume game');
+      return answer(
+        false,
+        getErrorMessage('INVALID_INPUT', `Invalid tableId (${tableId}) provided`),
+      );
+    }
+    const url = getJoinedWsUrl(tableId);
+    if (!url) return answer(false, getErrorMessage('TRY_AGAIN'));
+
+    GamesController.getinitializedRoom(url).updateTable(tableId, (error, record) => {
+      GamesController.setCurrentTableId(tableId);
+      if (error === null) {
+        logClevertapEvent(sdkAnalyticsEvents.ResumeGameSuccess, {});
+        return answer(true);
+      }
+      Logger.write('Failed to resume game with exception: ', error, record);
+      logClevertapEvent(sdkAnalyticsEvents.ResumeGameFailed, {});
+      answer(false, getErrorMessage('TRY_AGAIN', record && JSON.stringify(record)));
+    });
+  });

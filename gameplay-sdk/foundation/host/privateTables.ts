@@ -1,0 +1,91 @@
+import { GamesController } from '../../engine/GamesController';
+import type { GameType } from '../../engine/protocol/enums';
+import type { ApiData } from '../../store/payloads';
+import { getJoinedGamesList, getJoinedWsUrl } from '../../store/selectors/lobby';
+import { sdkPrivateTableApi } from '../api/sdkPrivateTableApi';
+import type { GET_PRIVATE_TABLE_DETAILS } from '../constants/actionTypes';
+import { IS_VIEWER_ALLOWED, SUBMIT_LOCATION_ACTIONS } from '../constants/host';
+import { PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE } from '../constants/serverCodes';
+import type { ApiFailure } from '../http/types';
+import { sdkLocale } from '../locale/sdkLocale';
+import { Logger } from '../logger';
+import { type Answer, answering } from './answers';
+import { logJoinEvent, logJoinResult, refuseAtLimit, resumeGame } from './joinGames';
+import { validateLocation } from './location';
+
+type PrivateTableDetails = ApiData[typeof GET_PRIVATE_TABLE_DETAILS];
+
+const isUnknownCode = (failure: ApiFailure): boolean =>
+  Array.isArray(failure) && failure[0]?.code === PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE;
+
+/** Never fails: what went wrong is the second half of the result. */
+export async function fetchPrivateTableDetails(
+  _groupId: number,
+  joiningCode: string,
+): Promise<[true, PrivateTableDetails] | [false, { message: string }]> {
+  try {
+    const { data } = await sdkPrivateTableApi.getPrivateTableDetails(joiningCode);
+    return [true, data];
+  } catch (failure) {
+    Logger.write('Failed to get table details with exception: ', failure);
+    const textKey = isUnknownCode(failure as ApiFailure)
+      ? 'GameRoomLobbyScreen.Text.InvalidTableCode'
+      : 'Global.Text.GenericError';
+    return [false, { message: sdkLocale.get(textKey) }];
+  }
+}
+
+export const getPrivateTableDetails = (callback: Answer, groupId: number, joiningCode: string) =>
+  answering(callback, async (answer) => {
+    const [isFound, details] = await fetchPrivateTableDetails(groupId, joiningCode);
+    answer(isFound, details);
+  });
+
+/** The joining code is the table's pin or its token. */
+export const joinPrivateTable = (
+  callback: Answer,
+  groupId: number,
+  _tableId: number,
+  joiningCode: string,
+  isViewerAllowed?: boolean | null,
+) =>
+  answering(callback, async (answer) => {
+    const joinedCount = getJoinedGamesList().length;
+    const [isFound, details] = await fetchPrivateTableDetails(groupId, joiningCode);
+    if (!isFound) return answer(false, details);
+
+    const { tableToken, wssUrl, winType } = details;
+    const tableId = Number.parseInt(`${details.tableId}`, 10);
+    if (getJoinedWsUrl(tableId)) return resumeGame(answer, tableId);
+    if (refuseAtLimit(answer, joinedCount)) return;
+
+    const question = {
+      gameType: winType as GameType,
+      action: SUBMIT_LOCATION_ACTIONS.playGame,
+    };
+    if (!(await validateLocation(question, (refusal) => answer(false, refusal)))) return;
+    GamesController.getinitializedRoom(wssUrl).joinPrivateTable({
+      isViewerAllowed: isViewerAllowed ?? IS_VIEWER_ALLOWED,
+      groupId,
+      tableId,
+      tableToken,
+      joinPrivateTableCallback: (isSuccess, record) => {
+        logJoinEvent(isSuccess);
+        answer(isSuccess, record);
+        logJoinResult(isSuccess, record);
+      },
+    });
+  });
+
+/** Opens a private table and takes a seat at it. */
+export const createTable = (callback: Answer, variantId: number, options: object = {}) =>
+  answering(callback, async (answer) => {
+    try {
+      const { data } = await sdkPrivateTableApi.createTable(variantId, options);
+      const { tableId, tablePin, tableToken } = data;
+      void joinPrivateTable(answer, 0, tableId, tablePin || tableToken);
+    } catch (failure) {
+      Logger.write('Failed to create table with exception: ', failure);
+      answer(false, failure);
+    }
+  });

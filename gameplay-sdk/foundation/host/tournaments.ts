@@ -1,0 +1,40 @@
+import { GamesController } from '../../engine/GamesController';
+import { GAME_TYPE } from '../../engine/protocol/enums';
+import {
+  CLEVERTAP_EVENTS_ACTIONS,
+  CLEVERTAP_EVENTS_PROPERTIES,
+  sdkAnalyticsEvents,
+} from '../analytics/names';
+import { getErrorMessage } from '../constants/errors';
+import { SUBMIT_LOCATION_ACTIONS } from '../constants/host';
+import { getSDKCallbacks, logClevertapEvent } from '../hostCallbacks';
+import { type Answer, answering } from './answers';
+import { logJoinResult, refuseAtLimit } from './joinGames';
+import { validateLocation } from './location';
+
+export function handleJoinTournament(tournamentId: number, answer: Answer) {
+  if (!tournamentId) return answer(false, getErrorMessage('INVALID_INPUT'));
+  if (refuseAtLimit(answer)) return;
+  GamesController.joinTournament(tournamentId, (isSuccess, data) => {
+    answer(isSuccess, isSuccess ? null : data);
+    const { success, failed } = CLEVERTAP_EVENTS_ACTIONS;
+    logClevertapEvent(sdkAnalyticsEvents.StartTournament, {
+      [CLEVERTAP_EVENTS_PROPERTIES.action]: isSuccess ? success : failed,
+    });
+    logJoinResult(isSuccess, data);
+  });
+}
+
+/** From inside a table the host's screens cannot show, so the SDK explains the permission itself. */
+export const joinTournament = (callback: Answer, tournamentId: number, isFromInsideTable = false) =>
+  answering(callback, async (answer) => {
+    const question = {
+      gameType: GAME_TYPE.tournament,
+      action: SUBMIT_LOCATION_ACTIONS.joinTournament,
+      getUserLocationPermissionResponse: isFromInsideTable
+        ? undefined
+        : getSDKCallbacks()?.getUserLocationPermissionResponse,
+    };
+    const mayJoin = await validateLocation(question, (refusal) => answer(false, refusal));
+    if (mayJoin) handleJoinTournament(tournamentId, answer);
+  });
