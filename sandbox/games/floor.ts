@@ -185,10 +185,15 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
         () => running,
         () => {},
       );
-      prepared.set(account.userId, () => {
+      const begin = () => {
         nextDeal = deal;
         running.beginAtOnce();
-      });
+      };
+      const isThere = world.connections
+        .all()
+        .some(({ userId, to }) => userId === account.userId && to === 'table');
+      if (isThere) begin();
+      else prepared.set(account.userId, begin);
     },
 
     /** A table of bots that play on for ever, to see how many the machine carries. */

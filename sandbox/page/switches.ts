@@ -5,6 +5,7 @@ import { purseOf } from '../world/ledger';
 import { toPaise } from '../world/money';
 import { states } from '../world/places';
 import { Refusal } from '../world/refusal';
+import { findVariant } from '../world/variants';
 import type { World } from '../world/world';
 
 interface Switch {
@@ -16,6 +17,12 @@ interface Switch {
 }
 
 const minute = 60_000;
+const exampleDeal = {
+  hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d',
+  joker: '2c',
+  open: '9d',
+  closed: '10s',
+};
 const purses = ['deposits', 'winnings', 'bonus', 'chips'] as const;
 
 /** The sandbox's page draws a form for each of these, and tests turn them over HTTP. */
@@ -173,10 +180,21 @@ export const switches: Record<string, Switch> = {
   },
   'next-deal': {
     title: 'Fix the next deal',
-    what: 'Fixes the cards of the next deal.',
-    fields: { deal: {} },
+    what: 'Fixes cards of the next deal at a table with a player: their hand, the joker, the open card and the first of the closed deck. The player begins, unless "first" is false.',
+    fields: { deal: exampleDeal },
     turn: ({ games }, input) => {
       games.fixNextDeal(input.record('deal'));
+      return {};
+    },
+  },
+  'your-turn': {
+    title: 'Seat a player on turn',
+    what: 'Opens a table where it is the player’s turn, with these cards. Resume the game to see it.',
+    fields: { mobile: '9000000001', variantId: 81, deal: exampleDeal },
+    turn: (world, input) => {
+      const variant = findVariant(input.number('variantId'));
+      if (!variant) throw new Refusal('404', 'There is no such game');
+      world.games.prepareTable(accountOf(world, input), variant, input.record('deal'));
       return {};
     },
   },
