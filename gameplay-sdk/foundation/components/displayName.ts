@@ -1,16 +1,17 @@
-/** A component, or the name of one that the platform draws itself. */
-type Named = string | { displayName?: string; name?: string };
+import type { ComponentType } from 'react';
 
-export function getComponentDisplayName(component?: Named): string {
-  const names =
-    typeof component === 'string' ? [component] : [component?.displayName, component?.name];
-  return names.find(Boolean) ?? 'Unknown';
+/** A component, or the name of one that the platform draws itself. */
+export function getComponentDisplayName<Properties>(
+  component?: ComponentType<Properties> | string,
+): string {
+  if (typeof component === 'string') return component || 'Unknown';
+  return component?.displayName || component?.name || 'Unknown';
 }
 
 /** Names a wrapped component: "wrapper(component)". */
-export function getDisplayName(
+export function getDisplayName<Properties>(
   wrapperName: string,
-  component?: Named,
+  component?: ComponentType<Properties> | string,
   onNamed?: (componentName: string, wrapperName: string) => void,
 ): string {
   const componentName = getComponentDisplayName(component);

@@ -31,7 +31,7 @@ it.each([
 });
 
 it('saves choices that are made at once, in the store and on the device', async () => {
-  const store = startStore();
+  let store = startStore();
   await Promise.all([
     setTournamentRemindMeClickedInStorage(1, true, now),
     refresh(),
@@ -42,7 +42,7 @@ it('saves choices that are made at once, in the store and on the device', async 
   expect(inStore()).toEqual(choices);
   expect(await stored()).toEqual(choices);
 
-  startStore();
+  store = startStore();
   await getTournamentsRemindMeDetailsFromAsyncStorage();
   expect(inStore()).toEqual(choices);
 });

@@ -34,7 +34,7 @@ const startSdk = (request: StartRequest) => {
   return RummyGameSDK.init({ tenantId, userToken }, initParams, callbacks);
 };
 
-const sdk = RummyGameSDK.getInstance;
+const sdk = () => RummyGameSDK.getInstance();
 
 /** What a native host can ask for. A request that comes before the SDK has started fails. */
 const requests: Record<string, (request: never) => Promise<unknown>> = {
