@@ -5,4 +5,5 @@ import { loadWholeDefaultTable } from './default';
 export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>> = {
   en: async () => (await import('./en')).englishTable(await loadWholeDefaultTable()),
   hi: async () => (await import('./hi')).texts,
+  te: async () => (await import('./te')).texts,
 };
