@@ -5,5 +5,6 @@ import { loadWholeDefaultTable } from './default';
 export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>> = {
   en: async () => (await import('./en')).englishTable(await loadWholeDefaultTable()),
   hi: async () => (await import('./hi')).texts,
+  ta: async () => (await import('./ta')).texts,
   te: async () => (await import('./te')).texts,
 };
