@@ -6,5 +6,6 @@ export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>
   en: async () => (await import('./en')).englishTable(await loadWholeDefaultTable()),
   hi: async () => (await import('./hi')).texts,
   ta: async () => (await import('./ta')).texts,
+  kn: async () => (await import('./kn')).texts,
   te: async () => (await import('./te')).texts,
 };
