@@ -8,4 +8,5 @@ export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>
   ta: async () => (await import('./ta')).texts,
   kn: async () => (await import('./kn')).texts,
   te: async () => (await import('./te')).texts,
+  ml: async () => (await import('./ml')).texts,
 };
