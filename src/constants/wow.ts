@@ -1,5 +1,3 @@
-import { appImages } from '@/ui/images/appImages';
-
 export const WOW_FEATURES = {
   leaderboard: 'leaderboard',
   scratchCard: 'scratchCard',
@@ -17,19 +15,6 @@ export const HOF_FEATURES = {
   ...WOW_FEATURES,
   userTopRanksData: 'userTopRanksData',
   allWinningsLeaderboard: 'allWinningsLeaderboard',
-} as const;
-
-export const WOW_IMAGE_MAP = {
-  [WOW_FEATURES.leaderboard]: appImages.wowLeaderboard,
-  [WOW_FEATURES.scratchCard]: appImages.wowScratchCard,
-  [WOW_FEATURES.spinTheWheel]: appImages.wowSpinTheWheel,
-  [WOW_FEATURES.missions]: appImages.wowMissions,
-  [WOW_FEATURES.wowMission]: appImages.wowChallenge,
-  [WOW_FEATURES.allOffers]: appImages.wowOffers,
-  [WOW_FEATURES.addCash]: appImages.wowAddCash,
-  [WOW_FEATURES.tournament]: appImages.scratchCardTicket,
-  [WOW_FEATURES.gcHour]: appImages.wowGcHour,
-  [WOW_FEATURES.referral]: appImages.wowReferral,
 } as const;
 
 export const WOW_STATES = {

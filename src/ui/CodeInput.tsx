@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, TextInput, View } from 'react-native';
 import { readCode } from './code-input/readCode';
 import { useClipboardCode } from './code-input/useClipboardCode';
@@ -22,6 +22,8 @@ interface CodeInputProps {
   disabled?: boolean;
   isInvalid?: boolean;
   testID?: string;
+  /** The field that takes the keys. */
+  ref?: Ref<TextInput>;
 }
 
 /** A one-time code, one digit to a cell. */
@@ -36,6 +38,7 @@ export function CodeInput({
   disabled = false,
   isInvalid = false,
   testID,
+  ref,
 }: CodeInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const change = (next: string) => {
@@ -69,9 +72,11 @@ export function CodeInput({
       })}
       {/* One field over all cells, so that pasting and the keyboard's own suggestion just work. */}
       <TextInput
+        ref={ref}
         accessibilityLabel={`${codeLength}-digit code`}
         autoComplete="one-time-code"
         autoFocus={autoFocusOnLoad}
+        blurOnSubmit={false}
         caretHidden
         editable={!disabled}
         inputMode="numeric"
@@ -80,7 +85,6 @@ export function CodeInput({
         onFocus={() => setIsFocused(true)}
         onSubmitEditing={onSubmit}
         style={styles.field}
-        submitBehavior="submit"
         testID={testID}
         value={code}
       />

@@ -127,6 +127,7 @@ export function InitialProfileRegistrationScreen() {
           autoComplete="off"
           autoCorrect={false}
           autoFocus
+          blurOnSubmit={false}
           maxLength={USER_NAME_CHAR_LIMIT.max}
           onChangeText={setName}
           onSubmitEditing={save}
@@ -134,7 +135,6 @@ export function InitialProfileRegistrationScreen() {
           placeholderTextColor={COLORS.whiteAccentWithOpacity60}
           selectionColor={COLORS.secondary2}
           style={styles.name}
-          submitBehavior="submit"
           testID="display-name"
           value={name}
         />

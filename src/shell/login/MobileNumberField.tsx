@@ -33,6 +33,7 @@ export function MobileNumberField({
         ref={ref}
         accessibilityLabel={placeholder}
         autoComplete="tel-national"
+        blurOnSubmit={false}
         inputMode="numeric"
         onBlur={() => setIsFocused(false)}
         onChangeText={(text) => onChange(readMobileNumber(text))}
@@ -42,7 +43,6 @@ export function MobileNumberField({
         placeholderTextColor={COLORS.whiteAccentWithOpacity60}
         selectionColor={COLORS.secondary2}
         style={[styles.input, number !== '' && styles.typed]}
-        submitBehavior="submit"
         testID="login-number"
         value={number}
       />

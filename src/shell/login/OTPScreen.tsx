@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { firstError } from '@/core/api/firstError';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -30,6 +31,12 @@ export function OTPScreen() {
   const reason = Array.isArray(refusal) && firstError(refusal)?.message;
   const error = refusal && (reason || texts.failure);
   const mustWait = login.secondsToWait > 0;
+  const field = useRef<TextInput>(null);
+  const isEmpty = login.code === '';
+  // The keyboard opens for the first code, and again for the next one.
+  useEffect(() => {
+    if (isEmpty) field.current?.focus();
+  }, [isEmpty]);
 
   return (
     <FullScreenGradient>
@@ -40,12 +47,14 @@ export function OTPScreen() {
           <Text weight="bold">{login.mobile}</Text>
         </Text>
         <CodeInput
+          ref={field}
+          autoFocusOnLoad={false}
           code={login.code}
           codeLength={CODE_LENGTH}
           onCodeChanged={login.setCode}
           onSubmit={login.verify}
           handleOtpEvent={login.reportFill}
-          isInvalid={!!error && login.code === ''}
+          isInvalid={!!error && isEmpty}
           testID="login-code"
         />
         {error ? (
@@ -87,7 +96,6 @@ export function OTPScreen() {
             fullWidth
             disabled={login.code.length !== CODE_LENGTH}
             onPress={login.verify}
-            testID="login-continue"
           />
         </View>
       </ScrollView>

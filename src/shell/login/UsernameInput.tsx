@@ -40,9 +40,10 @@ export function UsernameInput() {
   const login = usePhoneLogin(referral.code);
   const field = useRef<TextInput>(null);
   useEffect(() => void reportVisit(), []);
+  // The keyboard opens at once, and again when something is wrong with the number.
   useEffect(() => {
-    if (!login.isPicking) field.current?.focus();
-  }, [login.isPicking]);
+    if (!login.isPicking || login.error) field.current?.focus();
+  }, [login.isPicking, login.error]);
 
   const isInvited = referral.isStored && buildConfig.FLAVOR === AppFlavor.cash;
   return (
@@ -76,7 +77,6 @@ export function UsernameInput() {
             fullWidth
             disabled={!login.canContinue}
             onPress={login.submit}
-            testID="login-continue"
           />
         </View>
         <Text weight="regular" style={styles.terms}>
