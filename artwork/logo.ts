@@ -1,23 +1,23 @@
 import { suitSign } from './suits';
-import { down, put, rect, soft } from './svg';
-
-const arm = (d: string, fill: string) => soft(d, fill, 7);
+import { down, path, put, rect, soft } from './svg';
+import { nameOutline } from './wordmark';
 
 /** The app's mark, on a field of 100 by 100: a V that holds a diamond. */
 export const mark = [
-  arm('M8 22H27L56 86H39z', down('#FFE9BE', '#CDA777', '#A97B45')),
-  arm('M92 22H73L46 81 49 86H61z', down('#FFFFFF', '#F1DDBB')),
+  soft('M8 22H27L56 86H39z', down('#FFE9BE', '#CDA777', '#A97B45'), 7),
+  soft('M92 22H73L46 81 49 86H61z', down('#FFFFFF', '#F1DDBB'), 7),
   suitSign('diamonds', 50, 24, 34, down('#FF6A74', '#DB192C')),
 ].join('');
 
-const lettering = (x: number, y: number, size: number, anchor: 'start' | 'middle' = 'start') =>
-  `<text x="${x}" y="${y}" font-family="Barlow" font-weight="700" font-size="${size}" letter-spacing="${size / 14}" fill="${down('#FFFFFF', '#F0D9B0')}" text-anchor="${anchor}">VELQUARON</text>`;
+/** The name from x on, its capitals standing on the line y. */
+const lettering = (x: number, y: number, width: number) =>
+  `<g transform="translate(${x} ${y}) scale(${width / 183}) translate(-8 -118)">${path(nameOutline, down('#FFFFFF', '#F0D9B0'))}</g>`;
 
 /** Mark and name in one line, 171 by 32. */
-export const logo = put(mark, 15.5, 15.5, 32) + lettering(36, 23.4, 21.5);
+export const logo = put(mark, 15.5, 15.5, 32) + lettering(37, 23.4, 132);
 
 /** The mark above the name, 171 by 80. */
-export const standingLogo = put(mark, 85.5, 25, 50) + lettering(85.5, 74, 23, 'middle');
+export const standingLogo = put(mark, 85.5, 25, 50) + lettering(15.5, 74, 140);
 
 /** The mark on the app's own plate, as on the phone's home screen. */
 export const appIcon =

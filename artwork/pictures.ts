@@ -1,9 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const project = join(__dirname, '..');
+export const project = join(__dirname, '..');
 const tables = join(project, 'src/ui/images');
-export const assets = join(project, 'src/assets');
 
 /** Files below src/assets that the picture tables name, such as "img/logo.png". */
 export function namedPictures(): string[] {

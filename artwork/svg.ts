@@ -106,4 +106,4 @@ export const put = (content: string, x: number, y: number, size: number, degrees
   `<g transform="translate(${x} ${y}) rotate(${degrees}) scale(${size / 100}) translate(-50 -50)">${content}</g>`;
 
 export const svg = ({ width, height, density = 3 }: Size, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width * density}" height="${height * density}" viewBox="0 0 ${width} ${height}"><defs>${gradientsOf(content)}</defs>${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width * density}" height="${height * density}" viewBox="0 0 ${width} ${height}">${content}<defs>${gradientsOf(content)}</defs></svg>`;

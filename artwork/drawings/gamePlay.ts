@@ -8,7 +8,7 @@ import * as marks from '../parts/marks';
 import { extraCashToken, freeCashToken, gem } from '../parts/money';
 import { confetti, crown, trophy } from '../parts/prizes';
 import { padlock } from '../parts/things';
-import { circle, clip, down, line, path, put, rect, svg, turned } from '../svg';
+import { circle, clip, down, faint, line, path, put, rect, svg, turned } from '../svg';
 import { certificate } from './documents';
 import { gameTable, room } from './gameTable';
 import { type Drawings, icon, inFolder, scene } from './picture';
@@ -40,29 +40,24 @@ const dealerButton = [
   centred('D', 50, 67, { size: 56, weight: 800, fill: '#5C004A' }),
 ].join('');
 
-const addTable = [
+export const addTable = [
   circle(50, 50, 48, down('#FBEFD9', '#CDA777')),
   circle(50, 50, 42, down('#78006B', '#3F0039')),
   line('M50 28v44M28 50h44', cream, 11),
 ].join('');
 
-/** What stands behind a winner: laurels left and right of an open middle, and paper in the air. */
-const winnersGround = (() => {
-  const leaf = (x: number, y: number, angle: number) =>
-    `<path transform="translate(${x} ${y}) rotate(${angle})" d="M0 0C5-5 14-5 19 0 14 5 5 5 0 0z" fill="${down('#FFE9A3', '#C98A1E')}"/>`;
-  const branch = [...Array(7).keys()]
-    .map((i) => {
-      const y = 52 - i * 7;
-      const x = 34 - Math.sin((i / 6) * 2.6) * 20;
-      return leaf(x, y, -150 + i * 12) + leaf(x, y, -60 + i * 8);
-    })
-    .join('');
-  return [
-    `<g opacity=".9">${confetti(210, 60, 34, 11)}</g>`,
-    `<g transform="translate(14 0)">${branch}</g>`,
-    `<g transform="translate(196 0) scale(-1 1)">${branch}</g>`,
-  ].join('');
-})();
+const branch = [...Array(7).keys()]
+  .map((i) => {
+    const y = 52 - i * 7;
+    const x = 34 - Math.sin((i / 6) * 2.6) * 20;
+    const leaf = (angle: number) =>
+      `<g transform="translate(${x} ${y}) rotate(${angle})">${path('M0 0C5-5 14-5 19 0 14 5 5 5 0 0z', down('#FFE9A3', '#C98A1E'))}</g>`;
+    return leaf(-150 + i * 12) + leaf(-60 + i * 8);
+  })
+  .join('');
+
+/** What stands behind a winner, 210 by 60: laurels left and right of an open middle. */
+export const laurels = `<g transform="translate(14 0)">${branch}</g><g transform="translate(196 0) scale(-1 1)">${branch}</g>`;
 
 const ribbonTag = (text: string) =>
   [
@@ -167,7 +162,7 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   lockYellow: icon(padlock()),
   'add-cash-icon': icon(marks.disc('#3A1648', line('M50 18v64M18 50h64', cream, 15), 72)),
   logo: svg({ width: 171, height: 32 }, logo),
-  'won-bg': scene(210, 60, winnersGround),
+  'won-bg': scene(210, 60, faint(0.9, confetti(210, 60, 34, 11)) + laurels),
   'won-tag': svg({ width: 42, height: 20 }, ribbonTag('WON')),
   'rng-hyperlink': svg(
     { width: 86.4, height: 15 },

@@ -7,7 +7,7 @@ import { blurred, circle, down, ellipse, faint, out, path, rect } from '../svg';
  */
 const height = 360;
 export const room = { width: height * 2.67, height };
-const centre = { x: room.width / 2, y: height * 0.478 };
+const centre = { x: room.width / 2, y: height * 0.485 };
 const top = { rx: (height * 0.3 * 3.27) / 2, ry: (height * 0.3) / 2 };
 
 const oval = (grow: number, fill: string, dy = 0) =>
@@ -40,7 +40,7 @@ export const gameTable = [
   rect(0, 0, room.width, room.height, 0, down('#1D0733', '#4A0C57', '#2A0640')),
   ellipse(centre.x, centre.y, 420, 200, out('#8E1E8A99', '#8E1E8A00')),
   floorPattern,
-  lamps,
+  blurred(7, lamps),
   blurred(12, oval(6, '#00000099', 26)),
   oval(13, '#2B0A12', 9),
   oval(13, '#4A1622', 5),

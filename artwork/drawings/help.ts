@@ -189,6 +189,18 @@ const worriedJester = [
 
 const shareButton = (colour: string, name: string) => icon(marks.disc(colour, glyph(name), 54), 40);
 
+export const whatsappReminder = scene(
+  300,
+  160,
+  [
+    rect(0, 0, 300, 160, 0, down('#8E0F80', '#3F0046')),
+    confetti(300, 150, 36, 8),
+    put(gift(), 232, 84, 108, 8),
+    put(bell(), 262, 36, 44, 14),
+  ].join(''),
+  2,
+);
+
 export const help: Drawings = {
   ...inFolder('img', {
     ...Object.fromEntries(Object.entries(selling)),
@@ -306,17 +318,7 @@ export const help: Drawings = {
       ),
     ),
     'referral-locked': icon(marks.disc(grey, glyph('lock'), 58)),
-    'whatsapp-reminder-image': scene(
-      300,
-      160,
-      [
-        rect(0, 0, 300, 160, 0, down('#8E0F80', '#3F0046')),
-        confetti(300, 150, 36, 8),
-        put(gift(), 232, 84, 108, 8),
-        put(bell(), 262, 36, 44, 14),
-      ].join(''),
-      2,
-    ),
+    'whatsapp-reminder-image': whatsappReminder,
     'whatsapp-button': shareButton('#25C15A', 'message-circle'),
     'facebook-button': shareButton('#1F6FE0', 'thumbs-up'),
     'telegram-button': shareButton('#26A5E4', 'send'),

@@ -12,7 +12,7 @@ import { type Drawings, icon, inFolder, scene } from './picture';
 const white = '#FFFFFF';
 
 /** An identity card, 100 by 66, without any state's emblem. */
-const identityCard = (head: string, words: string) =>
+export const identityCard = (head: string, words: string) =>
   [
     rect(2, 19, 96, 66, 8, '#00000044'),
     rect(2, 16, 96, 66, 8, slant('#EAF4FF', '#FFF8E6')),

@@ -27,7 +27,7 @@ const white = '#FFFFFF';
 const cream = '#E8D3AF';
 
 /** Another company's service: its name in plain type on a plain plate. */
-const namePlate = (words: readonly string[], size = 40, ink = '#222B45', ground = white) => {
+export const namePlate = (words: readonly string[], size = 40, ink = '#222B45', ground = white) => {
   const longest = Math.max(...words.map((word) => word.length));
   const fontSize = Math.min(40, 145 / longest);
   return icon(
@@ -70,7 +70,7 @@ const cover = (content: string, ground = ['#F4F4FA', '#BFC3D6', '#9CA1B9']) =>
     content,
   ].join('');
 
-const scratch = (content: string, size = 160, density = 3, ground?: string[]) =>
+export const scratch = (content: string, size = 160, density = 3, ground?: string[]) =>
   svg(
     { width: size, height: size, density },
     `<g transform="scale(${size / 160})">${cover(content, ground)}</g>`,

@@ -110,7 +110,7 @@ const event = (word: string, size: number, colours = ['#FFF7C8', '#FFC93C', '#FF
   );
 };
 
-const wow = event('WOW', 42);
+export const wow = event('WOW', 42);
 const banner = (content: string) =>
   svg(
     { width: 200, height: 100 },

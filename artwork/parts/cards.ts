@@ -15,7 +15,8 @@ export const playingCard = ([rank, suit]: Face) =>
       weight: 700,
       fill: suitColour[suit],
     }),
-    suitSign(suit, 58, 68, 40),
+    suitSign(suit, 33, 51, 17),
+    suitSign(suit, 61, 71, 36),
   ].join('');
 
 const blank = (content: string, fill: string) =>

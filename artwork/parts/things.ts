@@ -11,7 +11,7 @@ import {
   red,
   silver,
 } from '../look';
-import { circle, clip, down, ellipse, faint, line, path, put, rect, turned } from '../svg';
+import { circle, clip, down, ellipse, hoop, line, path, put, rect, turned } from '../svg';
 import { coin } from './money';
 
 /** A phone held upright; its screen is a field of 100 by 100 in the middle of the display. */
@@ -140,15 +140,16 @@ export const map = [
   line('M20 34c10 6 22 2 30 10', '#6FB7FF', 4),
 ].join('');
 
-export const magnifier = (inside = '') =>
-  [
-    line('M66 66l24 24', '#3A1648', 15),
-    line('M68 68l21 21', plum.light, 8),
-    body(circle(42, 42, 34), silver, 3),
-    circle(42, 42, 26, '#DDF0FF'),
-    clip(circle(42, 42, 26), put(inside, 42, 42, 44)),
-    faint(0.8, line('M26 38a17 17 0 0 1 12-14', '#fff', 5)),
-  ].join('');
+/** Its glass lets through what lies behind it. */
+export const magnifier = [
+  line('M66 66l24 24', '#3A1648', 15),
+  line('M68 68l21 21', plum.light, 8),
+  circle(42, 42, 30, '#DDF0FF59'),
+  hoop(42, 43.5, 31, silver.dark, 8),
+  hoop(42, 42, 31, silver.base, 7),
+  hoop(42, 41, 32, '#ffffffaa', 1.6),
+  line('M24 38a19 19 0 0 1 14-15', '#ffffffcc', 5),
+].join('');
 
 export const megaphone = (colour: Material = red) =>
   [

@@ -1,0 +1,13 @@
+import { appIcon, mark, standingLogo } from './logo';
+import { put, svg } from './svg';
+
+const title = '<title>Velquaron</title>';
+
+/** Pictures that the browser and the phone show before the app runs, by their file in public/. */
+export const brand: Readonly<Record<string, string>> = {
+  'icon.svg': svg({ width: 100, height: 100, density: 1 }, title + appIcon),
+  'icon.png': svg({ width: 100, height: 100, density: 10.24 }, appIcon),
+  // The phone cuts its own shape out of the middle two thirds.
+  'mark.png': svg({ width: 108, height: 108, density: 9.48 }, put(mark, 54, 54.5, 58)),
+  'logo.svg': svg({ width: 171, height: 80, density: 1.2 }, title + standingLogo),
+};

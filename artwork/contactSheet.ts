@@ -1,0 +1,58 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import sharp from 'sharp';
+import { findChromium } from '../scripts/chromium.mjs';
+import { drawingOf } from './drawings';
+import { namedPictures } from './pictures';
+
+const style = `
+body { margin: 24px; font: 11px/1.3 system-ui; color: #222b45; background: #f6f4fa }
+h2 { margin: 28px 0 8px; font-size: 17px }
+section { display: flex; flex-wrap: wrap; gap: 10px 12px; align-items: flex-end }
+figure { margin: 0 }
+figure div { display: flex; border-radius: 6px; overflow: hidden; width: max-content }
+span { display: flex; padding: 6px; background: #fff }
+span + span { background: linear-gradient(#52055d, #0f0231) }
+figcaption { max-width: 150px; overflow-wrap: anywhere }`;
+
+/** How large the screens show a picture; long ones are brought down to the few columns. */
+function sizeOf(file: string) {
+  const [, width = 0, height = 0] = (/viewBox="0 0 (\S+) (\S+)"/.exec(drawingOf(file)) ?? []).map(
+    Number,
+  );
+  const scale = Math.min(1, 240 / width);
+  return `width="${width * scale}" height="${height * scale}"`;
+}
+
+function figure(file: string) {
+  const image = `<img src="../src/assets/${file}" ${sizeOf(file)} alt="" />`;
+  const name = file.replace(/^.*\//, '');
+  return `<figure><div><span>${image}</span><span>${image}</span></div><figcaption>${name}</figcaption></figure>`;
+}
+
+const folderOf = (file: string) => file.slice(0, file.lastIndexOf('/'));
+
+function page() {
+  const files = namedPictures();
+  const sections = [...new Set(files.map(folderOf))].map(
+    (folder) =>
+      `<h2>${folder}</h2>\n<section>\n${files
+        .filter((file) => folderOf(file) === folder)
+        .map(figure)
+        .join('\n')}\n</section>`,
+  );
+  return `<!doctype html>\n<meta charset="utf-8" />\n<title>Pictures</title>\n<style>${style}\n</style>\n${sections.join('\n')}\n`;
+}
+
+/** Everything side by side on light and dark ground. The picture of the sheet needs Chromium. */
+export async function makeContactSheet() {
+  const sheet = join(__dirname, 'contact-sheet.html');
+  writeFileSync(sheet, page());
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const tab = await browser.newPage({ viewport: { width: 2400, height: 1000 } });
+  await tab.goto(`file://${sheet}`);
+  const picture = await tab.screenshot({ fullPage: true });
+  await browser.close();
+  await sharp(picture).webp({ quality: 72 }).toFile(join(__dirname, 'contact-sheet.webp'));
+}

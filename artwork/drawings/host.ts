@@ -1,0 +1,321 @@
+import { centred, text } from '../lettering';
+import { mark } from '../logo';
+import { bronze, gold, green, type Material, plum, silver } from '../look';
+import { hand } from '../parts/cards';
+import { podium } from '../parts/festive';
+import * as marks from '../parts/marks';
+import { coin, coins, gem, sheet, star } from '../parts/money';
+import { confetti, crown, gift, rays, trophy } from '../parts/prizes';
+import { shield } from '../parts/things';
+import { circle, down, faint, out, put, rect, slant } from '../svg';
+import { whatsappReminder } from './help';
+import { namePlate, scratch } from './money';
+import { type Drawings, inFolder, scene } from './picture';
+import { wow } from './rewards';
+
+const white = '#FFFFFF';
+const cream = '#E8D3AF';
+const aces = hand(
+  [
+    ['A', 'spades'],
+    ['A', 'hearts'],
+    ['A', 'clubs'],
+    ['A', 'diamonds'],
+  ],
+  { spread: 17, size: 76 },
+);
+
+type Ground = readonly [string, string, ...string[]];
+
+/** Light that comes from behind a thing at x, y. */
+const lit = (width: number, height: number, ground: Ground, x: number, y: number) =>
+  [
+    rect(0, 0, width, height, 0, slant(...ground)),
+    faint(
+      0.1,
+      `<g transform="translate(${x - width} ${y - height})">${rays(width * 2, height * 2, white, 16)}</g>`,
+    ),
+    circle(x, y, height * 0.75, out('#ffffff66', '#ffffff00')),
+  ].join('');
+
+/** A strip for the lobby, 4.1 times as wide as high: words on the left, a thing on the right. */
+const banner = (title: string, line: string, thing: string, ground: Ground) =>
+  scene(
+    328,
+    80,
+    [
+      lit(328, 80, ground, 268, 40),
+      `<g transform="translate(190 0)">${confetti(138, 80, 16, title.length * 7)}</g>`,
+      put(thing, 268, 41, 76),
+      text(title, 16, 38, { size: Math.min(21, 340 / title.length), weight: 800, fill: white }),
+      text(line, 16, 57, { size: 12, weight: 600, fill: cream }),
+    ].join(''),
+  );
+
+/** A square picture that goes out with a message to a friend. */
+const shared = (title: string, line: string, thing: string, ground: Ground) =>
+  scene(
+    300,
+    300,
+    [
+      lit(300, 300, ground, 150, 128),
+      confetti(300, 196, 40, title.length * 5),
+      put(thing, 150, 126, 148),
+      centred(title, 150, 236, { size: 28, weight: 800, fill: white }),
+      centred(line, 150, 259, { size: 14, weight: 600, fill: cream }),
+      put(mark, 150, 281, 22),
+    ].join(''),
+    2.4,
+  );
+
+const wowBig = `<g transform="translate(50 50) scale(1.1) translate(-50 -52)">${wow}</g>`;
+
+const ranks: readonly (readonly [name: string, metal: Material])[] = [
+  ['Legend', gold],
+  ['Megastar', silver],
+  ['Superstar', bronze],
+];
+
+/** The three classes of leaderboards, the player's own lit up. */
+const ladder = (own: string) =>
+  scene(
+    328,
+    240,
+    [
+      lit(328, 240, ['#4E1A78', '#1B0A3A'], 164, 110),
+      ranks
+        .map(([name, metal], i) => {
+          const width = 190 + i * 46;
+          const isOwn = name === own;
+          return [
+            rect(
+              164 - width / 2,
+              26 + i * 66,
+              width,
+              56,
+              12,
+              isOwn ? down(metal.light, metal.base) : '#ffffff1c',
+            ),
+            put(
+              i === 0 ? crown(isOwn ? plum : metal) : star(isOwn ? metal.dark : metal.base),
+              164 - width / 2 + 32,
+              53 + i * 66,
+              34,
+            ),
+            centred(name, 178, 60.5 + i * 66, {
+              size: 22,
+              weight: 800,
+              fill: isOwn ? '#2B0030' : white,
+            }),
+          ].join('');
+        })
+        .join(''),
+    ].join(''),
+    2,
+  );
+
+const plates = (folder: string, names: Readonly<Record<string, readonly string[]>>): Drawings =>
+  inFolder(
+    folder,
+    Object.fromEntries(Object.entries(names).map(([file, words]) => [file, namePlate(words)])),
+  );
+
+/** Pictures that the server offers, by their path on the static host. */
+export const host: Drawings = {
+  ...inFolder('app/banners', {
+    'welcome.png': banner('Welcome to Velquaron', 'Real tables, day and night', aces, [
+      '#A3219A',
+      '#5C004A',
+      '#220027',
+    ]),
+    'bring-a-friend.png': banner('Bring a friend', 'You both get a reward', gift(), [
+      '#2F7BE0',
+      '#3A1A78',
+      '#1B0A3A',
+    ]),
+    'deposit-bonus.png': banner('10% bonus', 'on every deposit', coins(), [
+      '#C8871E',
+      '#7A3D0E',
+      '#3A1606',
+    ]),
+    'tournaments.png': banner('Tournaments', 'One ticket, many prizes', trophy(), [
+      '#1C9C7C',
+      '#0B4F4C',
+      '#062A2E',
+    ]),
+  }),
+  'app/practice/practice-app-dezuvoved-banner.png': banner(
+    'Play and win',
+    'Collect gems at free tables',
+    gem,
+    ['#2F7BE0', '#3A1A78', '#1B0A3A'],
+  ),
+  ...inFolder('app/gifts', {
+    'welcome.png': scene(
+      200,
+      200,
+      circle(100, 100, 98, out('#FFE9A388', '#FFE9A300')) +
+        confetti(200, 170, 26, 15) +
+        put(gift(), 100, 104, 140),
+      2.5,
+    ),
+    'welcome-claimed.png': scene(
+      200,
+      200,
+      circle(100, 100, 98, out('#FFE9A388', '#FFE9A300')) +
+        confetti(200, 170, 26, 15) +
+        put(coins(), 100, 104, 140),
+      2.5,
+    ),
+  }),
+  'app/tournaments/cup.png': scene(64, 64, put(trophy(), 32, 32, 62)),
+  ...inFolder('app/wow', {
+    'wow-header-bg.png': scene(
+      360,
+      300,
+      [
+        rect(0, 0, 360, 300, 0, down('#7A1178', '#51065D', '#51065D00')),
+        faint(0.1, `<g transform="translate(-180 -190)">${rays(720, 600, white, 20)}</g>`),
+        circle(180, 110, 150, out('#FFC93C44', '#FFC93C00')),
+        confetti(360, 200, 30, 63),
+      ].join(''),
+      2,
+    ),
+    'images/share/wow-share-prelive.jpg': shared(
+      'Starts soon',
+      'Offers every day of the event',
+      wowBig,
+      ['#C4369E', '#5C004A', '#220027'],
+    ),
+    'images/share/wow-share-live.jpg': shared('Now live', 'Offers every day of the event', wowBig, [
+      '#E0519B',
+      '#78006B',
+      '#2B0030',
+    ]),
+    'images/share/wow-share-postlive.jpg': shared(
+      'Hall of fame',
+      'See who won the most',
+      trophy(),
+      ['#8C5BE0', '#3A1A78', '#12062B'],
+    ),
+  }),
+  'app/hof/images/hofStaticBanner.png': banner('Hall of fame', 'See who won the most', podium(), [
+    '#8C5BE0',
+    '#3A1A78',
+    '#12062B',
+  ]),
+  'app/hof/images/hofSupportScreenBanner.png': banner(
+    'Hall of fame',
+    'Your name could stand here',
+    podium(),
+    ['#8C5BE0', '#3A1A78', '#12062B'],
+  ),
+  ...inFolder('app/surprises', {
+    'scratchcard-img.png': scratch(put(star('#C98A1E'), 80, 80, 70), 260, 2, [
+      '#FFF4D6',
+      '#F2C667',
+      '#C98A1E',
+    ]),
+    'wow-scratchcard-img.png': scratch(put(wowBig, 80, 80, 120), 260, 2, [
+      '#F7C9E8',
+      '#C4369E',
+      '#78006B',
+    ]),
+  }),
+  ...inFolder('app/gameplayLeaderboard', {
+    'superstar.png': ladder('Superstar'),
+    'megastar.png': ladder('Megastar'),
+    'legend.png': ladder('Legend'),
+  }),
+  'app/referral/refer-image.png': shared('Play with me', 'Rewards for both of us', aces, [
+    '#A3219A',
+    '#5C004A',
+    '#220027',
+  ]),
+  'app/referral/practice-refer-image.png': shared(
+    'Play with me',
+    'Free tables, day and night',
+    aces,
+    ['#2F7BE0', '#3A1A78', '#1B0A3A'],
+  ),
+  'app/referral/whatsappReminderImage.png': whatsappReminder,
+  'app/private-tables/private-tables-invite-image.png': shared(
+    'Join my table',
+    'Your seat is free',
+    aces,
+    ['#1C9C7C', '#0B4F4C', '#062A2E'],
+  ),
+  'app/dlc/dlc-share-image.png': shared('Daily rewards', 'Cash for each day you play', gift(), [
+    '#C8871E',
+    '#7A3D0E',
+    '#3A1606',
+  ]),
+  'promotions/DLC-tnc-details-image-2x.png': shared(
+    'Daily rewards',
+    'Five days, five rewards',
+    gift(),
+    ['#A3219A', '#5C004A', '#220027'],
+  ),
+  'quest/images/KycVerificationRewardsRs50.png': scene(
+    140,
+    140,
+    circle(70, 70, 70, out('#FFE9A388', '#FFE9A300')) +
+      put(shield(marks.tick(white), green), 58, 66, 96) +
+      put(coin(), 100, 98, 54),
+  ),
+  'app/kyc/file-upload-pan.png': scene(
+    160,
+    160,
+    put(sheet(66, 84, 2), 80, 80, 140) +
+      rect(46, 92, 68, 28, 6, '#DB192C') +
+      centred('PDF', 80, 113, { size: 22, weight: 800, fill: white }),
+    2,
+  ),
+  ...plates('app/card-icons', {
+    'card-amex.png': ['Amex'],
+    'card-dinersclub.png': ['Diners'],
+    'card-discover.png': ['Discover'],
+    'card-jcb.png': ['JCB'],
+    'card-maestro.png': ['Maestro'],
+    'card-mastercard.png': ['Master', 'card'],
+    'card-rupay.png': ['RuPay'],
+    'card-visa.png': ['Visa'],
+  }),
+  ...plates('app/upi-icons', {
+    'googlepay.png': ['Google', 'Pay'],
+    'paytm-upi.png': ['Paytm'],
+    'bhim-upi.png': ['BHIM'],
+    'phonepe.png': ['Phone', 'Pe'],
+    'yono-sbi.png': ['YONO'],
+    'yono-lite-sbi.png': ['YONO', 'Lite'],
+    'icici-upi.png': ['ICICI'],
+    'hdfc-payzapp.png': ['PayZapp'],
+    'amazon-pay-upi.png': ['Amazon', 'Pay'],
+  }),
+  ...plates('app/withdrawal-bank-upi-icons', {
+    'ANDB.png': ['Andhra'],
+    'AUBL.png': ['AU'],
+    'BARB.png': ['BoB'],
+    'BKID.png': ['BoI'],
+    'CBIN.png': ['Central'],
+    'CITI.png': ['Citi'],
+    'HDFC.png': ['HDFC'],
+    'HSBC.png': ['HSBC'],
+    'ICIC.png': ['ICICI'],
+    'KKBK.png': ['Kotak'],
+    'LAVB.png': ['LVB'],
+    'PUNB.png': ['PNB'],
+    'SBIN.png': ['SBI'],
+    'SCBL.png': ['SCB'],
+    'UBIN.png': ['Union'],
+    'UTIB.png': ['Axis'],
+    'YESB.png': ['Yes'],
+    'ybl.png': ['Phone', 'Pe'],
+    'paytm.png': ['Paytm'],
+    'okhdfc.png': ['HDFC'],
+    'okhdfcbank.png': ['HDFC'],
+    'okaxis.png': ['Axis'],
+    'oksbi.png': ['SBI'],
+    'okicici.png': ['ICICI'],
+  }),
+};
