@@ -22,7 +22,7 @@ type Answer = (answer: GameAnswer) => void;
 
 /** The game servers: every table of the sandbox, reached over one socket for each player. */
 export function answerGames(world: World, server: HttpServer) {
-  const links = createLinks();
+  const links = createLinks(world.clock);
   const floor = createFloor(world, {
     tell: (table, news) => links.push(table.id, news),
     missedLimitOf: ({ userId }, variant) => missedLimit(settingsIn(world).of(userId), variant),

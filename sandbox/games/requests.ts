@@ -57,6 +57,7 @@ export function answerRequests(world: World, floor: Floor, links: Links) {
       const tableId = 'tableId' in reply ? reply.tableId : undefined;
       answer({
         reply,
+        sentAt: world.clock.now(),
         ...(tableId !== undefined && { sequence: links.lastSequence(userId, tableId) }),
       });
     };

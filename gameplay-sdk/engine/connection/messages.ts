@@ -12,7 +12,8 @@
  * - The server tells news with `push`. Pushes of a table are numbered without a gap for each player.
  *   A number seen before is a repeat. A gap means that news was lost: ask for `getMyDetails`. Its
  *   answer names the last push that went before it, and the table it holds contains all of them.
- * - All times are durations in milliseconds, counted from the moment of sending.
+ * - All times are durations in milliseconds, counted from the moment of sending. Pushes and answers
+ *   say when that was on the server's clock, so that the app can tell how late they come.
  * - Amounts are rupees (or chips at practice tables), never with grouping commas.
  */
 import type {
@@ -62,6 +63,7 @@ export type GameRequest = {
 export type GameAnswer<Name extends RequestName = RequestName> =
   | {
       reply: RequestReply<Name>;
+      sentAt: number;
       /**
        * The number of the table's last push before this answer. When the app has seen a later one,
        * the answer was overtaken and what it says about the table is old.
@@ -108,6 +110,7 @@ export type GamePush = {
     /** 0 for news about the connection itself, which is not numbered. */
     tableId: number;
     sequence: number;
+    sentAt: number;
     record: GamePushes[Name];
   };
 }[PushName];

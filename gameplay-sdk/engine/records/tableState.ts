@@ -95,8 +95,12 @@ export interface TableCommon
   };
   previousDealsHistory: Pick<
     ScoreBoardRecord,
-    'orderedScoreInfo' | 'scoreBoard' | 'totalDetails' | 'finalTotalDetails'
-  > & { tournamentScoreBoard: { scores: DealScore[] }[] };
+    'orderedScoreInfo' | 'scoreBoard' | 'totalDetails'
+  > & {
+    /** Empty for a player without a total. */
+    finalTotalDetails: Partial<ScoreBoardRecord['finalTotalDetails'][number]>[];
+    tournamentScoreBoard: { scores: DealScore[] }[];
+  };
   playerMetaData: Pick<
     PlayerMetaRecord,
     'expectedDropPoints' | 'showDropAndMove' | 'isAutoDropEnabled'

@@ -5,6 +5,7 @@ import type {
   GamePush,
   ServerToClientEvents,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import type { Clock } from '../../world/clock';
 import type { News } from '../table/step';
 
 export type GameSocket = Socket<ClientToServerEvents, ServerToClientEvents>;
@@ -30,7 +31,7 @@ interface Line {
 
 export type Links = ReturnType<typeof createLinks>;
 
-export function createLinks() {
+export function createLinks({ now }: Clock) {
   const lines = new Map<number, Line>();
 
   function lineOf(userId: number): Line {
@@ -49,6 +50,7 @@ export function createLinks() {
         name: 'showDoubleWindow',
         tableId: 0,
         sequence: 0,
+        sentAt: now(),
         record: { type: 'change_client_connection', message: 'You are playing in another window' },
       });
       before?.disconnect(true);
@@ -70,7 +72,7 @@ export function createLinks() {
       if (!line) return;
       const sequence = (line.sequences.get(tableId) ?? 0) + 1;
       line.sequences.set(tableId, sequence);
-      line.socket?.emit('push', { name, tableId, sequence, record } as GamePush);
+      line.socket?.emit('push', { name, tableId, sequence, sentAt: now(), record } as GamePush);
     },
 
     /**

@@ -1,0 +1,104 @@
+import { updateGamePlay } from '../store/updateGamePlay';
+import { removeEmptyGroupsFromCards } from '../table/logic/cards';
+import { type Answer, type Callback, callBack } from './connection/failures';
+import type { CardGroups, MeldsResult } from './connection/messages';
+import { EM_EVENTS, engineBus, type HandDeckRequest } from './eventBus';
+import { type HandDeckStateData, initialHandDeckState } from './records/handDeckState';
+import type { TableController } from './TableController';
+import { nameOfEvent } from './TableLogger';
+
+/** What may tell of the player's cards, by the kind of the news. */
+type HandNews = {
+  type?: string;
+  playerCards?: CardGroups;
+  myCards?: CardGroups;
+} & Partial<MeldsResult>;
+
+type Regrouping = Extract<HandDeckRequest, { requestType: 'requestSendNewCardGrouping' }>;
+type Judgement = Extract<HandDeckRequest, { requestType: 'requestGetCardsToMelds' }>;
+
+/** The hand after these news; nothing when they are not about the hand. */
+function foldHand(hand: HandDeckStateData, news: HandNews): HandDeckStateData | undefined {
+  const holding = (cards?: CardGroups) =>
+    cards ? { ...hand, myCards: removeEmptyGroupsFromCards(cards) } : hand;
+  switch (news.type) {
+    case 'table_data_response':
+    case 'table_data_tournament_response':
+    case 'start_game_response':
+    case 'start_game_tournament_response':
+      return holding(news.playerCards);
+    case 'sync_cards_response':
+    case 'finish_response':
+    case 'discard_card_response':
+      return holding(news.myCards);
+    case 'cards_to_melds_response':
+      return { ...hand, cardsToMelds: { points: news.points ?? 0, melds: news.melds ?? [] } };
+    default:
+      return undefined;
+  }
+}
+
+/** The player's hand at one table, as the server knows it. */
+export class HandDeckController {
+  handDeckStateData = initialHandDeckState();
+  private tableId = 0;
+
+  constructor(private readonly table: TableController) {}
+
+  init(tableId: number) {
+    this.tableId = tableId;
+    engineBus.on(EM_EVENTS.processHandDeckRequest, this.processUIRequest);
+  }
+
+  removeListeners() {
+    engineBus.removeListener(EM_EVENTS.processHandDeckRequest, this.processUIRequest);
+  }
+
+  processUIResponse({ tableId, data }: { tableId?: number; data: HandNews }) {
+    if (tableId !== this.tableId) return;
+    const hand = foldHand(this.handDeckStateData, data);
+    if (!hand) return;
+    this.handDeckStateData = hand;
+    updateGamePlay('updateHandDeck', { tableId, data: hand });
+    this.table.tableLogger.logEvent('Updated handDeckStateData', hand);
+  }
+
+  private processUIRequest = (request: HandDeckRequest) => {
+    const { tableId, requestType, callback: _callback, ...fields } = request;
+    if (tableId !== this.tableId) return;
+    this.table.tableLogger.logEvent(nameOfEvent(requestType), fields);
+    if (request.requestType === 'requestGetCardsToMelds') this.judge(request);
+    else this.regroup(request);
+  };
+
+  /** The server keeps the hand as the player has arranged it. */
+  private regroup({ requestType, tableId, cards, callback }: Regrouping) {
+    const { roomController, tableControllerHealer } = this.table;
+    roomController.sdk.ask('groupMyCards', { tableId, cards }, (...answer) => {
+      const [error, data] = this.take('sync_cards_response', callback, answer);
+      roomController.handleConnectionError(error, requestType);
+      tableControllerHealer.processRequestCallback({ requestType, error, data });
+    });
+  }
+
+  /** Judged on the device, which says nothing about the connection. */
+  private judge({ tableId, cards, joker, winRule, fullDropPoints, callback }: Judgement) {
+    const { sdk } = this.table.roomController;
+    const melds = sdk.getCardsToMelds(cards, joker, winRule, fullDropPoints);
+    this.take('cards_to_melds_response', callback, [!melds, { tableId, ...melds }]);
+  }
+
+  private take<Reply extends HandNews>(
+    type: 'sync_cards_response' | 'cards_to_melds_response',
+    callback: Callback<Reply> | undefined,
+    answer: Answer<Reply>,
+  ): Answer<Reply> {
+    const [failure, reply] = this.table.tableChaosMonkey.responseWithChaos(answer);
+    callBack(callback, failure, reply);
+    if (!failure && reply && !this.table.getIsDisposed()) {
+      this.processUIResponse({ tableId: this.tableId, data: { ...reply, type } });
+    }
+    this.table.tableLogger.logEvent(nameOfEvent(type), reply);
+    return [failure, reply];
+  }
+}

@@ -1,0 +1,266 @@
+import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
+import { REQUESTS_TO_IGNORE_FOR_NETWORK_CONNECTIVITY } from '../foundation/constants/network';
+import { Logger } from '../foundation/logger';
+import { UserInfo } from '../foundation/userInfo';
+import { createThread } from '../foundation/utils/time';
+import { updateGamePlay } from '../store/updateGamePlay';
+import { getNormalizedTableState } from '../table/logic/tableStateNormalization';
+import { type Callback, callBack, type Failure, isConnectionError } from './connection/failures';
+import type { GameSettings, TableSnapshot } from './connection/messages';
+import { SdkInitializer } from './connection/SdkInitializer';
+import type { TarquelClient } from './connection/TarquelClient';
+import { EM_EVENTS, engineBus, type RoomEvent, type RoomRequest } from './eventBus';
+import type { GamesController } from './GamesController';
+import { GAME_TYPE, VARIANT_TYPE } from './protocol/enums';
+import { UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
+import { foldRoom, type RoomNews } from './records/foldRoom';
+import { initialRoomState, type RoomStateData } from './records/roomState';
+import type { TableReply } from './records/tableReplies';
+import { type FirstTable, TableController } from './TableController';
+import { nameOfEvent } from './TableLogger';
+
+const connectionCheckInterval = 100;
+const connectionChecks = 100;
+
+/** Told once whether a seat was taken, with the table or the refusal; without either when the line is down. */
+type SeatCallback = (isSuccess: boolean, record?: FirstTable | Failure) => void;
+
+export interface PrivateTableRequest {
+  isViewerAllowed: boolean;
+  groupId: number;
+  tableId: number;
+  tableToken: string;
+  joinPrivateTableCallback?: SeatCallback;
+}
+
+const understand = (record: TableSnapshot): FirstTable => {
+  const { normalizedState: state, runningSubState } = getNormalizedTableState(record);
+  return { ...record, state, runningSubState };
+};
+
+const announceTable = () =>
+  createThread(() =>
+    engineBus.emit(EM_EVENTS.processGameAnalyticsEvent, { eventName: 'gameTableLaunched' }),
+  );
+
+/** One game server: the line to it, and every table that the player has there. */
+export class RoomController {
+  /** A failure of these says nothing about the connection. */
+  static ignoreUnstableNetworkError = (requestType?: string): boolean =>
+    requestType !== undefined && REQUESTS_TO_IGNORE_FOR_NETWORK_CONNECTIVITY.includes(requestType);
+
+  readonly sdk: TarquelClient;
+  /** In the order in which they were added. */
+  readonly tables = new Map<number, TableController>();
+  roomStateData: RoomStateData;
+
+  constructor(
+    readonly gamesController: typeof GamesController,
+    readonly url: string,
+  ) {
+    this.sdk = SdkInitializer(url);
+    this.roomStateData = initialRoomState(url);
+    engineBus.on(EM_EVENTS.processRoomResponse, this.processUIRoomResponse);
+    engineBus.on(EM_EVENTS.processRoomRequest, this.processUIRoomRequests);
+  }
+
+  get myUserId(): number {
+    return UserInfo.getInstance().getUserId();
+  }
+
+  /** Waits for the line. Rejects when it does not come up in time. */
+  init(): Promise<void> {
+    void this.sdk.connect();
+    return new Promise((resolve, reject) => {
+      let failures = 0;
+      const timer = setInterval(() => {
+        if (this.sdk.callback.getInitialized()) {
+          this.logEvent('init', 'Tarquel SDK initialized');
+          clearInterval(timer);
+          return resolve();
+        }
+        failures++;
+        this.logEvent('init', `Tarquel SDK not initialized, reconnecting count: ${failures}`);
+        if (failures <= connectionChecks) return;
+        clearInterval(timer);
+        reject(new Error('Connection Timeout'));
+      }, connectionCheckInterval);
+    });
+  }
+
+  dispose() {
+    this.sdk.close();
+    engineBus.removeListener(EM_EVENTS.processRoomResponse, this.processUIRoomResponse);
+    engineBus.removeListener(EM_EVENTS.processRoomRequest, this.processUIRoomRequests);
+  }
+
+  getTableController = (tableId: number): TableController | undefined => this.tables.get(tableId);
+
+  /** Seats the player at a table of this kind. */
+  joinTable({
+    variantId,
+    joinTableCallback,
+  }: {
+    variantId: number;
+    joinTableCallback?: SeatCallback;
+  }) {
+    const callback: SeatCallback | undefined =
+      joinTableCallback &&
+      ((isSuccess, record) => {
+        callBack(joinTableCallback, isSuccess, record);
+        if (record) announceTable();
+      });
+    this.whenConnected(
+      () => this.sdk.join('joinTable', { variantId }, this.takeSeat(callback)),
+      (error) => {
+        this.logEvent('Join Game', `Failed to join game with error: ${error.message}`);
+        callback?.(false);
+      },
+    );
+  }
+
+  /** Watches a private table or takes a seat at it. */
+  joinPrivateTable({ isViewerAllowed, joinPrivateTableCallback, ...table }: PrivateTableRequest) {
+    const { groupId, tableId, tableToken } = table;
+    const question = isViewerAllowed ? 'viewTable' : 'takeSeat';
+    const key = { groupId, tableId, tableToken };
+    this.whenConnected(
+      () => this.sdk.join(question, key, this.takeSeat(joinPrivateTableCallback)),
+      () => callBack(joinPrivateTableCallback, false),
+    );
+  }
+
+  /** Fetches a table that this room does not hold yet; one that it holds is left alone. */
+  reconnectRoom(tableId: number, callback?: Callback<FirstTable>) {
+    if (this.tables.has(tableId)) return;
+    this.askForTable(tableId, (failure, record) => {
+      const table = record && understand(record);
+      if (table) this.adoptOrFeed(table);
+      if (!callback) return;
+      callBack(callback, failure, table);
+      if (failure !== false) announceTable();
+    });
+  }
+
+  /** Brings a table up to date, whether or not this room holds it. */
+  updateTable(tableId: number, callback?: Callback<TableSnapshot>) {
+    this.askForTable(tableId, (failure, record) => {
+      if (failure !== false) this.handleConnectionError(failure);
+      if (record) this.adoptOrFeed(understand(record));
+      callBack(callback, failure, record);
+    });
+  }
+
+  /** Keeps only these tables. */
+  deleteTableInstance(aliveTables: readonly number[]) {
+    for (const [tableId, table] of this.tables) {
+      if (aliveTables.includes(tableId)) continue;
+      table.removeListeners();
+      this.tables.delete(tableId);
+      this.sdk.forgetTable(tableId);
+    }
+  }
+
+  /** After each answer: a line that fails is shown to the player until something succeeds. */
+  handleConnectionError(failure: Failure | null | undefined, requestType?: string) {
+    const { hasConnectionError } = this.roomStateData.connectionError;
+    if (!failure) {
+      if (hasConnectionError) this.update({ type: 'clearConnectionError' });
+    } else if (
+      isConnectionError(failure) &&
+      !RoomController.ignoreUnstableNetworkError(requestType)
+    ) {
+      this.update({ type: 'connectionError', message: failure.message });
+    }
+  }
+
+  updateRoomStateData(news: RoomNews) {
+    this.roomStateData = foldRoom(this.roomStateData, news);
+    this.logEvent(nameOfEvent(news.type), news);
+    this.logEvent('Updated roomStateData', this.roomStateData);
+  }
+
+  /** Writes into the trail of the table on screen, if it is one of this room. */
+  logEvent(event: string, data?: unknown) {
+    this.tables.get(this.gamesController.currentTableId)?.tableLogger.logEvent(event, data);
+  }
+
+  private update(news: RoomNews) {
+    this.updateRoomStateData(news);
+    updateGamePlay('updateRoom', this.roomStateData);
+  }
+
+  private whenConnected(ask: () => void, fail: (error: Error) => void) {
+    if (this.sdk.callback.getInitialized()) ask();
+    else this.init().then(ask, fail);
+  }
+
+  /** Gives false when the line is down. */
+  private askForTable(tableId: number, callback: Callback<TableSnapshot>) {
+    this.whenConnected(
+      () => this.sdk.fetchTable(tableId, callback),
+      () => callback(false),
+    );
+  }
+
+  private takeSeat =
+    (callback?: SeatCallback): Callback<TableSnapshot> =>
+    (failure, record) => {
+      if (!record) return callBack(callback, false, failure ?? undefined);
+      const table = understand(record);
+      if (table.winType === GAME_TYPE.cash) {
+        cashGamesPlayedCounter
+          .incrementCashGamesPlayed()
+          .catch((error) => Logger.write('RoomController', 'Could not count a cash game', error));
+      }
+      this.tables.get(table.tableId)?.resetPreviousDealData();
+      this.adoptOrFeed(table);
+      callBack(callback, true, table);
+    };
+
+  private adoptOrFeed(table: FirstTable) {
+    const { tableId, variantType } = table;
+    const known = this.tables.get(tableId);
+    if (known) {
+      const type =
+        variantType === VARIANT_TYPE.Tournament
+          ? 'table_data_tournament_response'
+          : 'table_data_response';
+      const data: TableReply = { ...table, type };
+      return known.processUIResponse({ responseType: '', tableId, data });
+    }
+    const controller = new TableController(this);
+    this.tables.set(tableId, controller);
+    controller.initialize(table);
+  }
+
+  private processUIRoomResponse = ({ responseType, url, data }: RoomEvent) => {
+    if (url !== this.url) return;
+    this.update({ ...data, type: data.type || responseType } as RoomNews);
+  };
+
+  private processUIRoomRequests = (request: RoomRequest) => {
+    if (request.WSUrl !== this.url) return;
+    const { WSUrl: _url, requestType, callback, ...fields } = request;
+    this.logEvent(nameOfEvent(requestType), fields);
+    const takeSettings: Callback<GameSettings> = (failure, reply) => {
+      if (reply) {
+        const type = UI_REQUEST_RESPONSE_EVENTS[requestType as 'requestGetMySettings'];
+        this.update({ ...reply, type });
+      }
+      callBack(callback as Callback<unknown>, failure, reply);
+    };
+    switch (request.requestType) {
+      case 'requestJoinTable':
+        return this.sdk.join('joinTable', { variantId: request.variantId }, (failure, reply) =>
+          callBack(request.callback, failure, reply),
+        );
+      case 'requestGetMySettings':
+        return this.sdk.ask('getMySettings', {}, takeSettings);
+      case 'requestUpdateMySettings': {
+        const { chatConfig: _chat, ...settings } = request.data;
+        return this.sdk.ask('updateMySettings', settings, takeSettings);
+      }
+    }
+  };
+}

@@ -1,0 +1,260 @@
+import { GAME_ANALYTICS_EVENTS } from '../foundation/constants/gameplayEvents';
+import { REQUEST_CALLBACK_ERROR_LOGGER_MAP } from '../foundation/constants/network';
+import { GamePlayMessages } from '../foundation/locale/GamePlayMessages';
+import { updateGamePlay } from '../store/updateGamePlay';
+import { getNormalizedTableState } from '../table/logic/tableStateNormalization';
+import { type Answer, type Callback, callBack, type Failure } from './connection/failures';
+import type { TableSnapshot } from './connection/messages';
+import { EM_EVENTS, engineBus, type TableEvent } from './eventBus';
+import { change } from './folds/change';
+import { beginsDeal, handleCommonStateData, rememberMove } from './folds/inEveryState';
+import { handleStateData, isAutoDrop, isPlayGoingOn } from './folds/inState';
+import { resetPreviousDealData } from './folds/tableData';
+import { HandDeckController } from './HandDeckController';
+import { GAME_TYPE, type GameTableStateName, VARIANT_TYPE } from './protocol/enums';
+import { CUSTOM_REQUEST_RESPONSE_TYPE, UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
+import type { RoomController } from './RoomController';
+import type { TableReply } from './records/tableReplies';
+import { initialTableState, type TableStateData } from './records/tableState';
+import { SplitController } from './SplitController';
+import { TableChaosMonkey } from './TableChaosMonkey';
+import { TableControllerHealer } from './TableControllerHealer';
+import { nameOfEvent, TableLogger } from './TableLogger';
+import { TABLE_REQUESTS, type TableRequest, type TableRequestType } from './tableRequests';
+
+/** A whole table, its state already one of the engine's own. */
+export type FirstTable = Omit<TableSnapshot, 'state' | 'type'> &
+  Pick<TableReply, 'state' | 'runningSubState'>;
+
+const poolVariants: readonly number[] = [
+  VARIANT_TYPE.Pool61,
+  VARIANT_TYPE.Pool101,
+  VARIANT_TYPE.Pool201,
+];
+
+/**
+ * One live table. Everything that the game server says about it is folded into one record, which
+ * then goes to the store; what the screens ask of it goes to the game server.
+ */
+export class TableController {
+  tableStateData: TableStateData;
+
+  readonly tableLogger = new TableLogger();
+  readonly handDeckController = new HandDeckController(this);
+  readonly splitController = new SplitController(this);
+  readonly tableChaosMonkey = new TableChaosMonkey(this);
+  readonly tableControllerHealer = new TableControllerHealer(this);
+  private isDisposed = false;
+
+  constructor(readonly roomController: RoomController) {
+    this.tableStateData = initialTableState(roomController.url);
+    engineBus.on(EM_EVENTS.processUIResponse, this.processUIResponse);
+    engineBus.on(EM_EVENTS.processUIRequest, this.processUIRequest);
+  }
+
+  initialize(table: FirstTable) {
+    const { tableId, variantType, maxPlayers, winType } = table;
+    const type =
+      variantType === VARIANT_TYPE.Tournament
+        ? 'table_data_tournament_response'
+        : 'table_data_response';
+    const data: TableReply = { ...table, type };
+    this.handDeckController.init(tableId);
+    this.tableLogger.setTableId(tableId);
+    this.tableLogger.setIsEnabled(winType !== GAME_TYPE.practice);
+    if (poolVariants.includes(variantType) && maxPlayers === 6) this.splitController.init(tableId);
+    void this.tableChaosMonkey.init(tableId, table);
+    this.tableControllerHealer.init(tableId, { tableId, data });
+    this.processUIResponse({ responseType: 'initializeTable', tableId, data });
+  }
+
+  /** The table is held no more: nothing that was planned for it may happen. */
+  removeListeners() {
+    engineBus.removeListener(EM_EVENTS.processUIResponse, this.processUIResponse);
+    engineBus.removeListener(EM_EVENTS.processUIRequest, this.processUIRequest);
+    this.handDeckController.removeListeners();
+    this.splitController.removeListeners();
+    this.tableControllerHealer.stop();
+  }
+
+  dispose() {
+    this.isDisposed = true;
+    this.splitController.dispose();
+  }
+
+  unDispose() {
+    this.isDisposed = false;
+    this.splitController.unDispose();
+  }
+
+  getIsDisposed = (): boolean => this.isDisposed;
+
+  getCurrentState = (): GameTableStateName => this.tableStateData.currentState;
+
+  resetPreviousDealData() {
+    this.tableStateData = resetPreviousDealData(this.tableStateData);
+    this.splitController.resetSplitData();
+  }
+
+  processUIResponse = (event: TableEvent) => {
+    const { responseType, tableId, data } = this.tableChaosMonkey.responseBWithChaos(event);
+    if (!tableId || !data || this.isDisposed) return;
+    this.handDeckController.processUIResponse({ tableId, data });
+    this.tableControllerHealer.processResponse({ tableId, data });
+
+    const { common, currentState } = this.tableStateData;
+    const isFirst = responseType === 'initializeTable';
+    if (!isFirst && data.prevTableId === common.tableId) this.updateNewTableState(data);
+    else if (isFirst || tableId === common.tableId) this.updateTableStateData(data);
+    else return;
+    updateGamePlay(responseType, this.tableStateData);
+
+    const { currentState: newState } = this.tableStateData;
+    if (isFirst || newState === currentState) return;
+    engineBus.emit(EM_EVENTS.processGameAnalyticsEvent, {
+      eventName: GAME_ANALYTICS_EVENTS.gameStateChange,
+      tableId,
+      currentState: newState,
+      variantType: common.variantType,
+    });
+  };
+
+  updateTableStateData(reply: TableReply) {
+    const before = this.tableStateData;
+    const moment = { now: Date.now(), myUserId: this.roomController.myUserId };
+    const known = handleCommonStateData(before, reply, moment);
+    this.tableStateData = handleStateData(known, reply, moment);
+    this.tableLogger.setGameId(this.tableStateData.common.gameId);
+    this.log(reply);
+    if (beginsDeal(before, reply)) this.splitController.resetSplitData();
+    this.tellOthers(before, reply, moment.myUserId);
+  }
+
+  private processUIRequest = (request: TableRequest) => {
+    const { tableId, requestType, callback, ...fields } = request;
+    if (tableId !== this.tableStateData.common.tableId) return;
+    this.tableControllerHealer.processRequest({ requestType });
+    this.tableLogger.logEvent(nameOfEvent(requestType), fields);
+    if (!Object.hasOwn(TABLE_REQUESTS, requestType)) return;
+    this.roomController.sdk.ask(
+      TABLE_REQUESTS[requestType],
+      { tableId, ...(requestType === 'requestAutoDrop' && stayFlag), ...fields } as never,
+      (...answer) => this.sdkCallback(requestType, callback as Callback<unknown>, answer),
+    );
+  };
+
+  private sdkCallback(
+    requestType: TableRequestType,
+    callback: Callback<unknown> | undefined,
+    given: Answer<object>,
+  ) {
+    const [error, reply] = this.tableChaosMonkey.responseWithChaos(
+      withType(requestType, given) as Answer<TableReply>,
+    );
+    callBack(callback, error, reply);
+    if (!error && reply && !this.isDisposed) this.takeReply(reply);
+    else if (error && !this.isDisposed) this.logRefusal(requestType, error);
+    this.roomController.handleConnectionError(error, requestType);
+    this.tableControllerHealer.processRequestCallback({ requestType, error, data: reply });
+  }
+
+  private takeReply(reply: TableReply) {
+    const { tableId } = this.tableStateData.common;
+    const { normalizedState: state, runningSubState } = getNormalizedTableState(reply);
+    const data: TableReply = { ...reply, state, runningSubState };
+    this.tableControllerHealer.processResponse({ tableId, data });
+    this.updateTableStateData(data);
+    updateGamePlay('', this.tableStateData);
+    this.handDeckController.processUIResponse({ tableId, data: reply });
+  }
+
+  private logRefusal(requestType: TableRequestType, error: Failure) {
+    if (!Object.hasOwn(REQUEST_CALLBACK_ERROR_LOGGER_MAP, requestType)) return;
+    this.tableLogger.logEvent(`Error_${nameOfEvent(requestType)}`, error);
+  }
+
+  /** What follows from a change of the table outside of it. */
+  private tellOthers(before: TableStateData, reply: TableReply, myUserId: number) {
+    const { currentState, common } = before;
+    if (reply.type === 'declare_response' && currentState === 'finish') {
+      engineBus.emit(EM_EVENTS.processGameAnalyticsEvent, {
+        eventName: GAME_ANALYTICS_EVENTS.declareResponse,
+        tableId: common.tableId,
+        currentState,
+        variantType: common.variantType,
+        isDeclareValid: !isPlayGoingOn(reply) && !!reply.declare,
+      });
+    }
+    if (
+      reply.type === 'dropb_response' &&
+      currentState === 'running' &&
+      isAutoDrop(before, reply, myUserId)
+    ) {
+      this.refreshJoinedGames();
+    }
+  }
+
+  /** News of a table that follows this one: a rematch, or one with more players. */
+  private updateNewTableState(reply: TableReply) {
+    if (reply.type === 'show_reallocation_end_message') {
+      this.tableStateData = rememberMove(this.tableStateData, reply);
+    } else if (reply.type === 'take_seat_response' || reply.type === 'join_game_response') {
+      this.goToTable(reply);
+    }
+    this.log(reply);
+  }
+
+  private goToTable({
+    tableId,
+    prevTableId = 0,
+  }: TableReply<'take_seat_response' | 'join_game_response'>) {
+    const table = change(this.tableStateData, { complete: { isNewGameAcknowledged: true } });
+    this.tableStateData = table.common.isReallocationInProgress
+      ? rememberMove(table, {
+          reallocationSuccess: true,
+          prevTableId,
+          newTableId: tableId,
+          successMessage: '',
+          tableBalanceMessage: GamePlayMessages.reallocationSuccessfulDefaultMessage,
+        })
+      : table;
+    this.roomController.reconnectRoom(tableId, (failure) => {
+      if (failure !== false) this.announceMove(tableId);
+    });
+    this.refreshJoinedGames();
+  }
+
+  /** The new table tells the player how they came there. */
+  private announceMove(tableId: number) {
+    const { reallocationState } = this.tableStateData.common;
+    if (!reallocationState.reallocationSuccess) return;
+    const type = CUSTOM_REQUEST_RESPONSE_TYPE.showReallocationMessage;
+    this.roomController.gamesController.getTableController(tableId)?.processUIResponse({
+      responseType: type,
+      tableId: reallocationState.newTableId,
+      data: { type, ...reallocationState },
+    });
+  }
+
+  private refreshJoinedGames() {
+    // The games controller has logged the failure.
+    this.roomController.gamesController.getJoinedGames().catch(() => {});
+  }
+
+  private log(reply: TableReply) {
+    this.tableLogger.logEvent(nameOfEvent(reply.type), reply);
+    this.tableLogger.logEvent('Updated tableStateData', this.tableStateData);
+  }
+}
+
+const stayFlag = { stayOnCurrentGame: false };
+
+/** A reply without a type gets that of its request. */
+function withType(requestType: string, [failure, reply]: Answer<object>): Answer<object> {
+  const given = reply as { type?: string } | undefined;
+  if (!given || given.type) return [failure, reply];
+  const type = Object.hasOwn(UI_REQUEST_RESPONSE_EVENTS, requestType)
+    ? UI_REQUEST_RESPONSE_EVENTS[requestType as keyof typeof UI_REQUEST_RESPONSE_EVENTS]
+    : undefined;
+  return [failure, { ...given, type }];
+}

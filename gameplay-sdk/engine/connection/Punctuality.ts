@@ -1,0 +1,37 @@
+interface Timed {
+  baseTime?: number;
+  currentTimer?: { baseTime: number };
+}
+
+/**
+ * Tells how late messages arrive. The clocks of the phone and of the server differ by an unknown
+ * time, so every message is measured against the fastest one.
+ */
+export class Punctuality {
+  private fastest = Number.POSITIVE_INFINITY;
+
+  /** Durations count from the moment of sending: takes off what was over on arrival. */
+  correct<Message extends object>(message: Message, sentAt: number, askedAt?: number): Message {
+    const late = this.lateness(sentAt, askedAt);
+    const { baseTime, currentTimer } = message as Timed;
+    if (late === 0 || (!baseTime && !currentTimer)) return message;
+    // Nothing left would mean that there is no timer at all.
+    const left = (duration: number) => duration && Math.max(1, duration - late);
+    return {
+      ...message,
+      ...(baseTime && { baseTime: left(baseTime) }),
+      ...(currentTimer && {
+        currentTimer: { ...currentTimer, baseTime: left(currentTimer.baseTime) },
+      }),
+    };
+  }
+
+  private lateness(sentAt: number, askedAt = Number.NEGATIVE_INFINITY): number {
+    const now = Date.now();
+    const trip = now - sentAt;
+    // No answer is later than its question is old. That shows when a clock has been put right.
+    const least = trip - (now - askedAt);
+    this.fastest = Math.min(trip, Math.max(this.fastest, least));
+    return trip - this.fastest;
+  }
+}

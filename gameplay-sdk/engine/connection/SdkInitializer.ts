@@ -1,0 +1,32 @@
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { ENDPOINT } from '../../foundation/config/endpoints';
+import { SDKCookieManager, SDKCookies } from '../../foundation/sdkCookies';
+import { UserInfo } from '../../foundation/userInfo';
+import {
+  getAppVersionForTarquelInitialisation,
+  getPlatformForTarquelInitialisation,
+} from '../../foundation/utils/client';
+import type { ConnectionQuery } from './messages';
+import { TarquelClient } from './TarquelClient';
+import { UIResponse } from './UIResponse';
+
+/** Who is playing. The session is read first: a room may be opened before the SDK has done so. */
+async function readQuery(): Promise<ConnectionQuery> {
+  await SDKCookieManager('sessionId');
+  const { sessionId, deviceId } = SDKCookies;
+  return {
+    deviceId,
+    sessionId,
+    brandId: `${UserInfo.getInstance().getBrandId()}`,
+    platform: getPlatformForTarquelInitialisation(),
+    appVersion: ConfigController.getHostAppVersion() || getAppVersionForTarquelInitialisation(),
+  };
+}
+
+/** The session travels in the address: only the sandbox may be reached over an open line. */
+const secured = (url: string): string =>
+  ENDPOINT.APP_ENV === 'production' ? url.replace(/^(http|ws):/, '$1s:') : url;
+
+/** Opens the line to a game server. What it says comes out on the engine's bus. */
+export const SdkInitializer = (url: string): TarquelClient =>
+  new TarquelClient(secured(url), new UIResponse(url), readQuery);

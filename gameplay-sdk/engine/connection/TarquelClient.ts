@@ -1,0 +1,252 @@
+import { io, type Socket } from 'socket.io-client';
+import { onAppStateChange } from '@/platform/appState';
+import { Logger } from '../../foundation/logger';
+import { createThread } from '../../foundation/utils/time';
+import {
+  type Callback,
+  CONNECTION_ERRORS,
+  connectionError,
+  isConnectionError,
+  type RequestError,
+} from './failures';
+import {
+  type CardGroups,
+  type ClientToServerEvents,
+  type ConnectionQuery,
+  cardsToMelds,
+  type GameAnswer,
+  type GamePush,
+  type GameRequest,
+  type MeldsResult,
+  type RequestFields,
+  type RequestName,
+  type RequestReply,
+  type ServerToClientEvents,
+  type TableSnapshot,
+} from './messages';
+import { Punctuality } from './Punctuality';
+import { PushOrder } from './PushOrder';
+import type { UIResponse } from './UIResponse';
+
+const answerTimeout = 10_000;
+/** For so long a join that was cut off is taken up again instead of being made anew. */
+const joinRepeatedWithin = 30_000;
+
+type Join = 'joinTable' | 'viewTable' | 'takeSeat';
+
+interface KnownTable {
+  order: PushOrder;
+  /** Counts the answers about this table, to tell whether one came while another was awaited. */
+  answers: number;
+  isHealing: boolean;
+}
+
+type Answered<Reply> = (failure: RequestError | null, reply?: Reply, sequence?: number) => void;
+
+/**
+ * The line to one game server. Each question is answered exactly once, and what the server tells of
+ * a table arrives once and in order: where news were lost, the whole table is fetched.
+ */
+export class TarquelClient {
+  readonly errors = CONNECTION_ERRORS;
+
+  private readonly socket: Socket<ServerToClientEvents, ClientToServerEvents>;
+  private readonly tables = new Map<number, KnownTable>();
+  private readonly cutOffJoins = new Map<string, { id: string; at: number }>();
+  private readonly stopFollowingApp: () => void;
+  private punctuality = new Punctuality();
+  private requestCount = 0;
+  private isClosed = false;
+
+  constructor(
+    url: string,
+    readonly callback: UIResponse,
+    private readonly readQuery: () => Promise<ConnectionQuery>,
+  ) {
+    this.socket = io(url, {
+      transports: ['websocket'],
+      forceNew: true,
+      autoConnect: false,
+      reconnectionDelay: 2000,
+      reconnectionAttempts: 100,
+    });
+    this.socket.on('ready', () => this.begin());
+    this.socket.on('push', (push) => this.receive(push));
+    this.socket.on('disconnect', () => {
+      callback.initialized(false);
+      callback.connected(false);
+    });
+    this.socket.on('connect_error', ({ message }) => Logger.write('TarquelClient', message));
+    this.stopFollowingApp = onAppStateChange((activity) => {
+      if (activity === 'active') this.connect();
+    });
+    this.connect();
+  }
+
+  /** Starts afresh where the line has been given up or was closed by the server. */
+  async connect() {
+    this.socket.io.opts.query = { ...(await this.readQuery()) };
+    if (!this.isClosed) this.socket.connect();
+  }
+
+  close() {
+    this.isClosed = true;
+    this.stopFollowingApp();
+    this.socket.disconnect();
+  }
+
+  /** Asks about a table that the player has, or about the player's settings. */
+  ask<Name extends Exclude<RequestName, Join | 'getMyDetails'>>(
+    name: Name,
+    fields: RequestFields<Name>,
+    callback: Callback<RequestReply<Name>>,
+  ) {
+    this.send(name, fields, (failure, reply, sequence) => {
+      callback(failure, reply);
+      if (failure) return;
+      const { tableId = 0 } = fields as { tableId?: number };
+      if (name === 'leaveTable') this.forgetTable(tableId);
+      const table = this.tables.get(tableId);
+      if (!table || sequence === undefined) return;
+      table.answers++;
+      // The answer came before news that belong before it, or after news that belong after it.
+      if (!table.order.isAt(sequence)) this.heal(tableId);
+    });
+  }
+
+  /** Takes a seat, or watches. */
+  join<Name extends Join>(
+    name: Name,
+    fields: RequestFields<Name>,
+    callback: Callback<TableSnapshot>,
+  ) {
+    const wish = JSON.stringify([name, fields]);
+    const cutOff = this.cutOffJoins.get(wish);
+    const isRepeated = cutOff !== undefined && Date.now() - cutOff.at < joinRepeatedWithin;
+    const id = isRepeated ? cutOff.id : this.newId();
+    this.cutOffJoins.delete(wish);
+    const answered: Answered<TableSnapshot> = (failure, reply, sequence = 0) => {
+      // The server may have done it all the same; then the player must not pay for a second seat.
+      if (failure && isConnectionError(failure)) this.cutOffJoins.set(wish, { id, at: Date.now() });
+      callback(failure, reply);
+      if (!reply) return;
+      this.deliver(this.knownTable(reply.tableId).order.continueAfter(sequence));
+      if (isRepeated) this.heal(reply.tableId);
+    };
+    this.send(name, fields, answered as Answered<RequestReply<Name>>, { id, isRepeated });
+  }
+
+  /** Fetches a table. The answer is not older than what the app knows by the time it comes. */
+  fetchTable(tableId: number, callback: Callback<TableSnapshot>) {
+    const { answers } = this.knownTable(tableId);
+    this.send('getMyDetails', { tableId }, (failure, reply, sequence = 0) => {
+      const table = this.knownTable(tableId);
+      if (!failure && (table.order.isPast(sequence) || table.answers !== answers)) {
+        return this.fetchTable(tableId, callback);
+      }
+      callback(failure, reply);
+      if (!failure) this.deliver(table.order.continueAfter(sequence));
+    });
+  }
+
+  /** Judges a hand here, without asking the server. */
+  getCardsToMelds(
+    cards: CardGroups,
+    joker: string,
+    _winRule: string,
+    fullDropPoints: number,
+  ): MeldsResult | undefined {
+    return cards.flat().length > 0 ? cardsToMelds(cards, joker, fullDropPoints) : undefined;
+  }
+
+  /** The app holds this table no more. */
+  forgetTable(tableId: number) {
+    this.tables.delete(tableId);
+  }
+
+  private begin() {
+    this.punctuality = new Punctuality();
+    this.callback.initialized(true);
+    this.callback.connected(true);
+    for (const tableId of this.tables.keys()) this.heal(tableId);
+  }
+
+  private receive(push: GamePush) {
+    const { tableId, record } = push;
+    if (tableId === 0) return this.deliver([push]);
+    const { order } = this.knownTable(tableId);
+    // The app hears of a seat at a following table before it has that table.
+    if (!order.isFollowed && 'prevTableId' in record) this.deliver([push]);
+    this.deliver(order.take(push));
+    if (order.hasGap) this.heal(tableId);
+  }
+
+  private deliver(pushes: GamePush[]) {
+    for (const push of pushes) {
+      const record = this.punctuality.correct(push.record, push.sentAt);
+      this.callback.push({ ...push, record } as GamePush);
+    }
+  }
+
+  private knownTable(tableId: number): KnownTable {
+    const table = this.tables.get(tableId) ?? {
+      order: new PushOrder(),
+      answers: 0,
+      isHealing: false,
+    };
+    this.tables.set(tableId, table);
+    return table;
+  }
+
+  /** Fetches a table that may have missed news. */
+  private heal(tableId: number) {
+    const table = this.tables.get(tableId);
+    if (!table?.order.isFollowed || table.isHealing) return;
+    table.isHealing = true;
+    this.fetchTable(tableId, (failure, record) => {
+      table.isHealing = false;
+      if (record) return this.tell('updateTable', record);
+      const { name, tableId: goneTable } = failure as RequestError;
+      if (name === 'REQUEST_TIMEOUT') return this.heal(tableId);
+      if (goneTable !== 0) return;
+      this.forgetTable(tableId);
+      this.tell('closeTable', { type: 'table_close_response', tableId });
+    });
+  }
+
+  private newId = (): string => `${this.socket.id}:${++this.requestCount}`;
+
+  private send<Name extends RequestName>(
+    name: Name,
+    fields: RequestFields<Name>,
+    answered: Answered<RequestReply<Name>>,
+    { id = this.newId(), isRepeated = false } = {},
+  ) {
+    if (!this.socket.connected) {
+      createThread(() => answered(connectionError('NOT_CONNECTED')));
+      return;
+    }
+    // A repeated question may get an answer that is older than itself.
+    const askedAt = isRepeated ? undefined : Date.now();
+    this.socket
+      .timeout(answerTimeout)
+      .emit('request', { id, name, fields } as GameRequest, (lost, given) => {
+        if (lost) {
+          const isUp = this.socket.connected;
+          return answered(connectionError(isUp ? 'REQUEST_TIMEOUT' : 'NOT_CONNECTED'));
+        }
+        const answer = given as GameAnswer<Name>;
+        if ('refusal' in answer) return answered(answer.refusal);
+        const { reply, sentAt, sequence } = answer;
+        answered(null, this.punctuality.correct(reply, sentAt, askedAt), sequence);
+      });
+  }
+
+  private tell<Name extends 'updateTable' | 'closeTable'>(
+    name: Name,
+    record: Extract<GamePush, { name: Name }>['record'],
+  ) {
+    const { tableId } = record;
+    this.callback.push({ name, tableId, sequence: 0, sentAt: Date.now(), record } as GamePush);
+  }
+}

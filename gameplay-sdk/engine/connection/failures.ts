@@ -1,0 +1,49 @@
+import { Logger } from '../../foundation/logger';
+
+/**
+ * How the line to a game server can fail: the name of the failure, with its code and the words for
+ * the player. Refusals of the server have a code of the server's instead of a name.
+ */
+export const CONNECTION_ERRORS = {
+  NOT_CONNECTED: ['NOT_CONNECTED', 'You are offline. We are trying to reconnect.'],
+  REQUEST_TIMEOUT: ['REQUEST_TIMEOUT', 'The game server did not answer. Please try again.'],
+} as const;
+
+export interface RequestError {
+  message: string;
+  name?: string;
+  code?: number;
+  /** 0 when the table that was asked for is gone. */
+  tableId?: number;
+}
+
+/** True stands for a failure without details, false for a line that did not come up in time. */
+export type Failure = RequestError | boolean;
+
+/** What became of a request: exactly null as the failure when it was done. */
+export type Answer<Reply> = [failure: Failure | null, reply?: Reply];
+
+/** Called once for each request. */
+export type Callback<Reply> = (...answer: Answer<Reply>) => void;
+
+export const connectionError = (name: keyof typeof CONNECTION_ERRORS): RequestError => ({
+  name,
+  message: CONNECTION_ERRORS[name][1],
+});
+
+export const isConnectionError = (failure: Failure): failure is RequestError =>
+  typeof failure === 'object' &&
+  failure.name !== undefined &&
+  Object.hasOwn(CONNECTION_ERRORS, failure.name);
+
+/** Gives an answer to whoever asked; what they make of it is their own affair. */
+export function callBack<Values extends unknown[]>(
+  callback: ((...values: Values) => void) | undefined,
+  ...values: Values
+) {
+  try {
+    callback?.(...values);
+  } catch (error) {
+    Logger.write('The caller failed to take the answer: ', error);
+  }
+}
