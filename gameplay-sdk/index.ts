@@ -1,3 +1,4 @@
+export { GamesController } from './engine/GamesController';
 export {
   DISPLAY_STATES,
   GAME_TABLE_STATES,
@@ -38,6 +39,7 @@ export { SdkSentryEvents } from './foundation/crashReports';
 export type { Answer } from './foundation/host/answers';
 export { setTournamentRemindMeClickedInStorage } from './foundation/host/tournamentReminders';
 export type { SDKCallbacks } from './foundation/hostCallbacks';
+export { RummyGameSDK } from './foundation/RummyGameSDK';
 export { UserInfo } from './foundation/userInfo';
 export { getDefaultVibrationSetting } from './foundation/vibrationSetting';
 export {

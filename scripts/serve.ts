@@ -36,7 +36,7 @@ async function builtApp() {
 function startBundler(port: number) {
   const bundlerPort = port + bundlerOffset;
   const bundler = spawn('npx', ['expo', 'start', '--port', `${bundlerPort}`], {
-    env: { ...process.env, ...offline, CI: '' },
+    env: { ...process.env, ...offline, CI: 'false' },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   process.on('exit', () => bundler.kill());

@@ -1,3 +1,4 @@
+import { RUMMY_SDK_IMAGE_TYPES } from '@gameplay-sdk';
 import { Image } from 'react-native';
 import { Logger } from '@/core/logger';
 import { buildConfig } from '@/platform/build';
@@ -8,6 +9,9 @@ const gamePlayImages = [
   'images/cards/backface/5x/backFace.png',
   'images/gamePlay/selectedTableBackground.png',
 ];
+
+const { GameplayTable, SelectedTableBg } = RUMMY_SDK_IMAGE_TYPES.GamePlay;
+const eventImageTypes: readonly string[] = [GameplayTable, SelectedTableBg, 'backface'];
 
 /** The pictures that the game table wears while the WOW event runs. */
 export class WOWImagesController {
@@ -21,6 +25,12 @@ export class WOWImagesController {
   readonly gamePlayImagesBaseUrl = `${buildConfig.hosts.static}/app/wow/`;
   /** A table never mixes the event's pictures with its usual ones. */
   areAllGameplayImagesFetched = false;
+
+  /** The base of a picture's address: the event's for those that it brings, once they are here. */
+  getGameplayImagesBaseURIForZodozODE(imageType: string, localBase: string): string {
+    const isOfEvent = eventImageTypes.includes(imageType);
+    return isOfEvent && this.areAllGameplayImagesFetched ? this.gamePlayImagesBaseUrl : localBase;
+  }
 
   async fetchGameplayImagesAndSetFlag(): Promise<void> {
     try {

@@ -308,7 +308,7 @@ export const claimUserRewards = (actionRewardId: string | number, isKycVerified:
   });
 
 export const getUserfirstCashAppLoginStatus = () =>
-  apiCreator({
+  apiCreator<{ isFirstCashLogin?: boolean }>({
     action: GET_USER_FIRST_CASH_LOGIN_STATUS,
     url: '/user/firstCashAppLoginStatus',
     extraParams: withCatch,

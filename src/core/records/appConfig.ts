@@ -25,7 +25,7 @@ export interface FullAppConfig {
   enablePlayerProfile: boolean;
   addCashUserDropOffervisible: boolean;
   nonAddCashUserDropOffervisible: boolean;
-  ulmarcExperiments: Record<string, { value?: string | boolean } | undefined>;
+  ulmarcExperiments: Record<string, { isRunning?: boolean; value?: string | boolean } | undefined>;
   isUpiCollectDisabled: boolean;
   bonusHourLoadTestConfig: { isLoadTestInProgress: boolean; isLoadTestUser: boolean };
   isPhonePeQcLiteEnabled: boolean;

@@ -1,0 +1,37 @@
+import { LOTTIE_FEATURE_TYPE } from '@/constants/banners';
+import type { LottieFeatureEntry } from '@/core/records/animations';
+import { lookUp } from '@/utils/lookUp';
+import { lottieSortFunction } from '@/utils/lottieOrder';
+import type { PlayCounts } from './playCounts';
+
+const { GENERIC, REWARDS } = LOTTIE_FEATURE_TYPE;
+
+/** Whether an animation may play, going by its kind and by how often it has played. */
+export function isEligible(
+  { isEnabled, type, key = '', maxPlayCount = 0 }: LottieFeatureEntry,
+  counts: PlayCounts,
+  hasRewards: boolean,
+): boolean {
+  const count = lookUp(counts, key);
+  const isWanted = type === GENERIC || (type === REWARDS && hasRewards);
+  return !!isEnabled && isWanted && count !== undefined && count < maxPlayCount;
+}
+
+const isActiveAt = (now: number, { startTime, endTime }: LottieFeatureEntry): boolean =>
+  Number(startTime) <= now && now < Number(endTime);
+
+/** The most important animation whose time it is and that has plays left. */
+export function chooseFeature(
+  features: readonly LottieFeatureEntry[] | undefined,
+  counts: PlayCounts,
+  hasRewards: boolean,
+  now = Date.now(),
+): LottieFeatureEntry | undefined {
+  const order = ({ priority = 0, startTime }: LottieFeatureEntry) => ({
+    priority,
+    startTime: Number(startTime),
+  });
+  return (features ?? [])
+    .filter((feature) => isActiveAt(now, feature) && isEligible(feature, counts, hasRewards))
+    .sort((a, b) => lottieSortFunction(order(a), order(b)))[0];
+}

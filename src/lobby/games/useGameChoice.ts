@@ -1,0 +1,68 @@
+import { GamesController } from '@gameplay-sdk';
+import { useCallback, useEffect } from 'react';
+import { GAME_TYPES_BASE_VALUE, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getNormalisedGameType } from '@/utils/gameLists';
+import { setCurrentGameType, setCurrentGameVariant } from '../actions/lobbyActions';
+import { type GameListEntry, playerCountsOf } from './stakes';
+
+interface Game {
+  type: number;
+  cash?: GameListEntry;
+  practice?: GameListEntry;
+}
+
+/** The kinds of rummy on offer, and which of them for how many players the player looks at. */
+export function useGameChoice() {
+  const dispatch = useAppDispatch();
+  const { realGames, realGamesOrder, realGamesErrors } = useAppSelector(
+    (state) => state.realGamesReducer,
+  );
+  const { practiceGames, practiceGamesErrors } = useAppSelector(
+    (state) => state.practiceGamesReducer,
+  );
+  const { currentGameType, currentGameVariant } = useAppSelector((state) => state.lobbyReducer);
+
+  const games: Game[] = realGamesOrder.flatMap((list) => {
+    const cash = realGames?.games?.[list];
+    const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
+    return cash || practice ? [{ type: getNormalisedGameType(list), cash, practice }] : [];
+  });
+  const game = games.find(({ type }) => type === currentGameType) ?? games[0];
+  const playerCounts = playerCountsOf(game?.cash ?? game?.practice);
+  const players = playerCounts.includes(currentGameVariant) ? currentGameVariant : playerCounts[0];
+
+  const type = game?.type;
+  useEffect(() => {
+    if (type === undefined) return;
+    let isWanted = true;
+    // Each kind of rummy opens with the table size that the player chose there last.
+    void GamesController.getGameTypeVariantFromAsyncStorage(GAME_TYPES_BASE_VALUE.Real + type).then(
+      (stored) => isWanted && stored && void dispatch(setCurrentGameVariant(stored)),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [type, dispatch]);
+
+  return {
+    games,
+    game,
+    players,
+    playerCounts,
+    hasFailed: games.length === 0 && !!(realGamesErrors ?? practiceGamesErrors),
+    chooseGame: useCallback(
+      (chosen: number) => void dispatch(setCurrentGameType(chosen)),
+      [dispatch],
+    ),
+    choosePlayers: useCallback(
+      (count: string) => void dispatch(setCurrentGameVariant(count)),
+      [dispatch],
+    ),
+  };
+}
+
+export function reloadGames(): void {
+  void GamesController.getRealGames();
+  void GamesController.getPracticeGames();
+}

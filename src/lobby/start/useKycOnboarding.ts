@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { KYC_PAGE_SOURCE } from '@/constants/kyc';
+import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setVerifyKYCModalVisibility } from '../actions/lobbyActions';
+
+export const useIsKycMandatory = (): boolean =>
+  useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.KycFeatureMetaInfo?.enableKYCMandatory,
+  );
+
+/** A new player whose welcome gift waits for KYC is asked for it at once. */
+export function useKycOnboarding(): void {
+  const dispatch = useAppDispatch();
+  const isMandatory = useIsKycMandatory();
+  const promotions = useAppSelector((state) => state.vqPromotionsReducer.vqPromotionsData);
+  useEffect(() => {
+    const isWelcomed = promotions.some(
+      ({ promoType }) => promoType === LOBBY_POPUP_TYPES.userOnboarding,
+    );
+    if (isMandatory && isWelcomed) {
+      void dispatch(setVerifyKYCModalVisibility(true, '', KYC_PAGE_SOURCE.onBoarding));
+    }
+  }, [isMandatory, promotions, dispatch]);
+}

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME } from '@/constants/timing';
+import { getAppHighlightFlags, getAppLocationConfig } from '@/core/actions/appConfigActions';
+import { getReferralProgress } from '@/core/actions/referralActions';
+import { getUserDetails, getUserKYC } from '@/core/actions/userActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { type AppDispatch, useAppDispatch } from '@/store';
+import {
+  getLobbyBannersFromState,
+  getRealGamesNumber,
+  getUserSummaryFromState,
+} from '@/store/selectors';
+import { useLater } from '@/utils/useLater';
+import { getUserType } from '@/utils/userType';
+import { getWowState, setWowTheme } from '../actions/wowActions';
+import { getWowTheme } from './getWowTheme';
+
+function reportLoad(): void {
+  const { yes, no } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
+  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.Loadlobby, {
+    tournamentTicketIcon: getUserSummaryFromState().userSummary.tickets?.active ? yes : no,
+    noOfBanners: getLobbyBannersFromState()?.data?.lobby?.length,
+    noOfGameVariants: getRealGamesNumber(),
+    userType: getUserType(),
+  });
+}
+
+async function fetchKyc(dispatch: AppDispatch): Promise<void> {
+  try {
+    await dispatch(getUserKYC());
+  } catch (error) {
+    Logger.write('Error while getting kyc in Lobby', error);
+  }
+}
+
+async function fetchReferralCode(dispatch: AppDispatch): Promise<void> {
+  try {
+    const { data } = await dispatch(getUserDetails());
+    UserInfo.getInstance().setReferralCode(data.referralCode);
+  } catch (error) {
+    Logger.write('Lobby, getUserDetails promise rejected with error,', error);
+  }
+}
+
+async function fetchWowState(dispatch: AppDispatch): Promise<void> {
+  try {
+    const { data } = await dispatch(getWowState());
+    await dispatch(setWowTheme(getWowTheme(data?.wowState?.meta?.themes)));
+  } catch (error) {
+    Logger.write('error getting wow state: Lobby', error);
+  }
+}
+
+/** What is fetched and reported each time the lobby opens: after the login and after each game. */
+export function useLobbyStart(): void {
+  const dispatch = useAppDispatch();
+  const later = useLater();
+  useEffect(() => {
+    analyticManager.MixPanelEvents.registerSuperProperties({ userType: getUserType() });
+    later(reportLoad, MIXPANEL_LOBBY_LOAD_BUFFER_TIME);
+    dispatch(getAppLocationConfig()).catch(() => {});
+    void fetchKyc(dispatch);
+    void fetchReferralCode(dispatch);
+    void dispatch(getReferralProgress());
+    void fetchWowState(dispatch);
+  }, [dispatch, later]);
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) dispatch(getAppHighlightFlags()).catch(() => {});
+  }, [isFocused, dispatch]);
+}

@@ -1,0 +1,26 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { actionsFor, type LobbyParameters } from './routeParameters';
+
+/** Shows what a link or another screen has asked the lobby for. */
+export function useRouteParameters(): void {
+  const dispatch = useAppDispatch();
+  const parameters = useRoute().params as LobbyParameters | undefined;
+  const hasLeaderboard = useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.isLeaderboardTabEnabled,
+  );
+  useEffect(() => {
+    if (!parameters) return;
+    const open = { privateTables: false, leaderboard: hasLeaderboard };
+    for (const action of actionsFor(parameters, open)) void dispatch(action);
+    const { dlSource } = parameters;
+    if (dlSource) {
+      analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.AppLaunchViaDeeplink, {
+        source: dlSource,
+      });
+    }
+  }, [parameters, hasLeaderboard, dispatch]);
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppFlavor } from '@/constants/common';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import type { AppConfig } from '@/core/records/appConfig';
+import ResourceController from '@/locale';
+import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
+import { buildConfig } from '@/platform/build';
+import { useAppSelector } from '@/store';
+import { type LobbyTab, lobbyTabs } from './lobbyTabs';
+import { TabBar } from './TabBar';
+import { useTabChange } from './useTabChange';
+
+/** What the practice app may withhold: the locale key that says so, while its switch is on. */
+function restrictionOn(tab: RouteName, config: AppConfig): string | undefined {
+  if (buildConfig.FLAVOR !== AppFlavor.practice) return undefined;
+  if (tab === ROUTES.WalletTab && config.practiceAppDisableWallet) {
+    return 'PracticeApp.Text.WalletRestricted';
+  }
+  if (tab === ROUTES.ReferralTab && config.practiceAppDisableReferral) {
+    return 'PracticeApp.Text.ReferralRestricted';
+  }
+  return undefined;
+}
+
+/** A tab's screen is there from its first visit on, and keeps its state while others show. */
+export function LobbyTabs() {
+  const current = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
+  const config = useAppSelector((state) => state.appConfigReducer.appConfig);
+  const changeTab = useTabChange();
+  const [visited, setVisited] = useState<readonly number[]>([current]);
+  if (!visited.includes(current)) setVisited([...visited, current]);
+  const [restriction, setRestriction] = useState('');
+  const [isRefusing, setIsRefusing] = useState(false);
+
+  const press = ({ key, index }: LobbyTab) => {
+    const refusal = restrictionOn(key, config);
+    if (refusal) {
+      setRestriction(refusal);
+      setIsRefusing(true);
+    } else if (index !== current) {
+      changeTab(index);
+    }
+  };
+  return (
+    <View style={styles.fill}>
+      {lobbyTabs.map(({ key, index, screen: Screen }) =>
+        visited.includes(index) ? (
+          <View key={key} style={index === current ? styles.fill : styles.hidden}>
+            <Screen />
+          </View>
+        ) : null,
+      )}
+      <TabBar current={current} onPress={press} />
+      <PracticeRestrictionModal
+        header={ResourceController.get(restriction)}
+        isVisible={isRefusing}
+        handleClose={() => setIsRefusing(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

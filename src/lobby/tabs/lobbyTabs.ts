@@ -1,0 +1,83 @@
+import type { ComponentType } from 'react';
+import { comingNext } from '@/components/comingNext';
+import { AppFlavor } from '@/constants/common';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { LOBBY_TABS, PRACTICE_LOBBY_TABS } from '@/core/analytics/events';
+import { buildConfig } from '@/platform/build';
+import { MyProfile } from '@/profile/MyProfile';
+import { CashGames } from '../games/CashGames';
+import { tabIcons } from './tabIcons';
+
+export interface LobbyTab {
+  key: RouteName;
+  index: number;
+  screen: ComponentType;
+  /** A locale key. */
+  title: string;
+  /** The tab without one has the golden button in its place. */
+  icon?: (typeof tabIcons)[keyof typeof tabIcons];
+}
+
+const games: LobbyTab = {
+  key: ROUTES.CashGamesTab,
+  index: LOBBY_TAB_INDEXES.games,
+  screen: CashGames,
+  title: 'LobbyScreen.Tabs.Text.Games',
+  icon: tabIcons.games,
+};
+const wallet = {
+  key: ROUTES.WalletTab,
+  screen: comingNext('wallet'),
+  title: 'Global.Wallet',
+  icon: tabIcons.wallet,
+};
+const referral: LobbyTab = {
+  key: ROUTES.ReferralTab,
+  index: LOBBY_TAB_INDEXES.referral,
+  screen: comingNext('referral'),
+  title: 'Global.Referral',
+  icon: tabIcons.referral,
+};
+const support: LobbyTab = {
+  key: ROUTES.SupportTab,
+  index: LOBBY_TAB_INDEXES.support,
+  screen: MyProfile,
+  title: 'SideDrawer.Items.MyProfile',
+  icon: tabIcons.support,
+};
+
+const cashTabs: readonly LobbyTab[] = [
+  games,
+  { ...wallet, index: LOBBY_TAB_INDEXES.wallet },
+  {
+    key: ROUTES.EarnMoneyTab,
+    index: LOBBY_TAB_INDEXES.earnMoney,
+    screen: comingNext('earnMoney'),
+    title: 'HOF.Text.EarnMoney',
+  },
+  referral,
+  support,
+];
+
+const practiceTabs: readonly LobbyTab[] = [
+  games,
+  {
+    key: ROUTES.ContactUsTab,
+    index: LOBBY_TAB_INDEXES.contactUs,
+    screen: comingNext('help'),
+    title: 'MyProfile.Label.ContactUs',
+    icon: tabIcons.contactUs,
+  },
+  { ...wallet, index: LOBBY_TAB_INDEXES.practiceWallet },
+  referral,
+  support,
+];
+
+const isCash = buildConfig.FLAVOR === AppFlavor.cash;
+
+/** From left to right. */
+export const lobbyTabs = isCash ? cashTabs : practiceTabs;
+
+/** What reports call the tabs, by their place. */
+export const tabNames: readonly string[] = isCash ? LOBBY_TABS : PRACTICE_LOBBY_TABS;

@@ -1,0 +1,136 @@
+import { RummyGameSDK } from '@gameplay-sdk';
+import { VQ_TENANT_ID } from '@/constants/appIdentity';
+import { AppFlavor } from '@/constants/common';
+import { WOW_STATES } from '@/constants/wow';
+import { AppCookies } from '@/core/identity/appCookies';
+import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { readRemoteBoolean, readRemoteNumber } from '@/core/remoteConfig';
+import { crashReporter } from '@/core/services/crashReporter';
+import { buildConfig } from '@/platform/build';
+import { readDeviceInfo } from '@/platform/device';
+import {
+  getAppConfigFromStore,
+  getEnablePlayerProfile,
+  getTournamentComplianceDetailsEnableFlag,
+  getWowStateDataFromStore,
+} from '@/store/selectors';
+import { getAssetBaseLocation } from './assetBase';
+import { sdkHostBridge } from './sdkHostBridge';
+import { WOWImagesController } from './WOWImagesController';
+
+const BRAND_ID = 2;
+const ORGANISATION_ID = '30';
+
+const { hosts } = buildConfig;
+const customEndpoint = {
+  APP_ENV: buildConfig.APP_ENV,
+  REST_API: hosts.api,
+  WS_API: hosts.lobbyFeed.replace(/^http/, 'ws'),
+  CDN_BASE_URL: hosts.cdn,
+  STATIC_API: hosts.static,
+  LOGS_API: hosts.log,
+};
+
+/** During the event the table wears the event's pictures, all of them or none. */
+function getAssetBaseUriByImageType(imageType: string): string {
+  const isLive = getWowStateDataFromStore()?.wowState === WOW_STATES.live;
+  const local = getAssetBaseLocation();
+  return isLive
+    ? WOWImagesController.getInstance().getGameplayImagesBaseURIForZodozODE(imageType, local)
+    : local;
+}
+
+async function additionalParams() {
+  const { appVersion, buildNumber } = await readDeviceInfo();
+  const {
+    isUserHvp,
+    initialGamesSortByValueOrder,
+    isGamesSortByValueEnabled,
+    isUpdatedGameitemsPlayButtonEnabled,
+  } = getAppConfigFromStore();
+  return {
+    appVersion,
+    appVersionCode: Number.parseInt(buildNumber, 10),
+    appBundleName: BUNDLE_VERSION,
+    distributionName: BUNDLE_VERSION,
+    disableAuth: true,
+    customEndpoint,
+    getAssetBaseUriByImageType,
+    isSentryInitialised: true,
+    sentryTags: { isUserHvp: !!isUserHvp },
+    isAddCashSupported: true,
+    isRNGCertified: true,
+    tipsEnabled: true,
+    isCashApp: buildConfig.FLAVOR === AppFlavor.cash,
+    lobbyGamesConfig: {
+      initialGamesSortByValueOrder,
+      isGamesSortByValueEnabled,
+      isUpdatedGameitemsPlayButtonEnabled,
+    },
+    isLottieAnimationEnabled: readRemoteBoolean('is_lottie_animation_enabled'),
+    showAutoDrop: true,
+    showAutoDropInDeals: true,
+    parallelGameNudgeMaxCount: readRemoteNumber('parallel_game_nudge_max_count'),
+    enableConfigBasedGamePlayFunctionalities: true,
+    isPracticeGamesWithDuverareduEnabled: readRemoteBoolean(
+      'is_practice_games_with_duveraredu_visible',
+    ),
+    isVibrationConfigEnabled: readRemoteBoolean('enable_vibration'),
+    isGameplayAddCashVisible: readRemoteBoolean('is_gameplay_add_cash_visible'),
+    isExclusiveFreeTrnHiddenInAddTableModal: true,
+    showMissMoveDropOptions: readRemoteBoolean('show_miss_move_drop_options'),
+    isPlayerClickable: getEnablePlayerProfile(),
+    tournamentComplianceDetailsEnabled: getTournamentComplianceDetailsEnableFlag(),
+    isModalRoundedCornerEnabled: true,
+    showGameIdInGameHistoryModal: true,
+    showSplitAutoPopup: readRemoteBoolean('show_split_auto_popup'),
+    enableUserDisconnectedTag: readRemoteBoolean('show_reconnection_tag'),
+  };
+}
+
+/** Starts the gameplay SDK for the player. Without it the lobby still works, so it never fails. */
+export async function SdkInitializer(userToken: string, userId: number): Promise<void> {
+  try {
+    const threshold = 'practice_cash_games_switch_threshold';
+    await RummyGameSDK.init(
+      { tenantId: VQ_TENANT_ID, userToken },
+      {
+        userProfile: {
+          userId,
+          brandId: BRAND_ID,
+          orgId: ORGANISATION_ID,
+          userConfig: { [threshold]: readRemoteNumber(threshold) },
+        },
+        mode: 'CUSTOM',
+        additionalParams: await additionalParams(),
+      },
+      sdkHostBridge,
+    );
+  } catch (error) {
+    Logger.write('Error while initialising RummyGameSDK ', error);
+  }
+}
+
+let restart: Promise<void> | undefined;
+
+/** The running SDK; one that is missing is started once more. Null when that fails too. */
+export async function getRummyGameSDKInstance(): Promise<RummyGameSDK | null> {
+  if (RummyGameSDK.isInitialized()) return RummyGameSDK.getInstance();
+  Logger.write('Error inside catch block of RummyGameSDKController, retrying...');
+  restart ??= SdkInitializer(AppCookies.sessionId, UserInfo.getInstance().getUserId()).finally(
+    () => {
+      restart = undefined;
+    },
+  );
+  await restart;
+  try {
+    return RummyGameSDK.getInstance();
+  } catch (error) {
+    const text = 'Error inside nested catch block of RummyGameSDKController';
+    Logger.write(text, error);
+    crashReporter.captureMessage(`${text}: ${error}`);
+    return null;
+  }
+}

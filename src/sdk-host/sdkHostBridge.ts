@@ -1,0 +1,59 @@
+import { NAVIGATION_ROUTES, type SDKCallbacks } from '@gameplay-sdk';
+import { KYC_PAGE_SOURCE } from '@/constants/kyc';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { PRACTICE_APP_REDIRECT_WEBSITE_URL } from '@/constants/webAddresses';
+import { analyticManager } from '@/core/analytics';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { Logger } from '@/core/logger';
+import { gressoClient } from '@/core/services/gressoClient';
+import { restartScript, showSplash } from '@/platform/app';
+import { lockOrientation } from '@/platform/screen';
+import { getAppConfigFromStore } from '@/store/selectors';
+import { openDialer, openWebsite } from '@/utils/appLinks';
+import { lookUp } from '@/utils/lookUp';
+import { getASCurrentGamesSortOrder, setASCurrentGamesSortOrder } from './gamesSortOrder';
+
+type Params = Record<string, unknown>;
+
+const screens: Readonly<Record<string, { route: RouteName; params?: Params }>> = {
+  [NAVIGATION_ROUTES.LOBBY]: { route: ROUTES.Lobby },
+  [NAVIGATION_ROUTES.ADD_CASH]: { route: ROUTES.Packs },
+  [NAVIGATION_ROUTES.KYC]: { route: ROUTES.KYC, params: { source: KYC_PAGE_SOURCE.gamePlay } },
+};
+
+/** Leaves the game table for a screen of the app. */
+async function navigate(name: string, params?: Params): Promise<void> {
+  if (name === NAVIGATION_ROUTES.RESTART) {
+    await lockOrientation('portrait');
+    showSplash();
+    restartScript();
+    return;
+  }
+  const screen = lookUp(screens, name);
+  if (screen) {
+    appEventEmitter.emit('appNavigation', {
+      route: screen.route,
+      params: screen.params ? { ...params, ...screen.params } : params,
+    });
+  } else {
+    Logger.write(`Received unhandled navigation action (${name}) from vantor`);
+  }
+}
+
+/** What the app does for the gameplay SDK. */
+export const sdkHostBridge: SDKCallbacks = {
+  navigate,
+  logEvent: (name, properties = {}) =>
+    analyticManager.CleverTapEvents.recordEvent(name, properties),
+  logMixpanelEvent: (name, properties = {}) =>
+    analyticManager.MixPanelEvents.recordEventMixPanel(name, properties),
+  reportAnomaly: (feature, key, value) => {
+    Logger.writeToELK('gameplayAnomaly', feature, key, value);
+    gressoClient.trackZodozODEAnomaly(feature, key, value);
+  },
+  getASCurrentGamesSortOrder,
+  setASCurrentGamesSortOrder,
+  getIsTestUserFlag: () => !!getAppConfigFromStore().experimentData?.isTestUser,
+  handlePracticeAppVisitWebsiteRedirection: () => openWebsite(PRACTICE_APP_REDIRECT_WEBSITE_URL),
+  handlePracticeAppGiveMissedCallFeature: openDialer,
+};

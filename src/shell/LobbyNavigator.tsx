@@ -1,0 +1,65 @@
+import { CommonActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ReactNode, useEffect } from 'react';
+import type { RouteName } from '@/constants/routes';
+import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
+import { lobbyRoutes } from './lobbyRoutes';
+
+const Stack = createStackNavigator<Record<RouteName, object | undefined>, 'LobbyNavigator'>();
+
+// In a browser a screen would otherwise grow with its content, and push the tabs out of sight.
+const cardStyle = { flex: 1, backgroundColor: APP_BG_GRADIENT_COLORS[0] } as const;
+
+export interface Destination {
+  route: string;
+  params?: object;
+}
+
+interface LobbyNavigatorProps {
+  /** Where the player is to go next. */
+  destination: Destination | undefined;
+  onArrive: () => void;
+}
+
+/** Every screen outside the game table. It starts again at the lobby after each game. */
+export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) => (
+  <Stack.Navigator
+    id="LobbyNavigator"
+    screenOptions={{ cardStyle }}
+    layout={({ navigation, children }) => (
+      <Guide
+        destination={destination}
+        go={({ route: name, params }) => {
+          navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+          onArrive();
+        }}
+      >
+        {children}
+      </Guide>
+    )}
+  >
+    {lobbyRoutes.map(({ name, screen, header }) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={screen}
+        options={header ? { header: () => header } : { headerShown: false }}
+      />
+    ))}
+  </Stack.Navigator>
+);
+
+interface GuideProps {
+  destination: Destination | undefined;
+  go: (destination: Destination) => void;
+  children: ReactNode;
+}
+
+/** Takes the player to a destination as soon as there is one and the screens are there. */
+function Guide({ destination, go, children }: GuideProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each destination is gone to once.
+  useEffect(() => {
+    if (destination) go(destination);
+  }, [destination]);
+  return children;
+}

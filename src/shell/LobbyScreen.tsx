@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/appIdentity';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
+import { Lobby } from '@/lobby/Lobby';
+import { useBackButton } from '@/platform/backButton';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { AppExitModal } from './AppExitModal';
+import { CodePushModal } from './updates/CodePushModal';
+import { UpdateUtil } from './updates/UpdateUtil';
+
+/** The lobby with what concerns the app as a whole: its updates and the way out. */
+export function LobbyScreen() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const tab = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
+  const [userId] = useState(() => UserInfo.getInstance().getUserId());
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  useBackButton(() => {
+    if (!isFocused || !userId) return false;
+    analyticManager.CleverTapEvents.recordEvent(
+      ANALYTIC_EVENTS.CleverTap.BackButtonPressedOnLobby,
+      {
+        userId,
+      },
+    );
+    if (tab === LOBBY_TAB_INDEXES.games) setIsLeaving((wasLeaving) => !wasLeaving);
+    else void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));
+    return true;
+  });
+  return (
+    <>
+      <Lobby />
+      <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
+      <CodePushModal />
+      <AppExitModal showModal={isLeaving} handleClose={() => setIsLeaving(false)} />
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { AppFlavor } from '@/constants/common';
+import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
+import { getUserfirstCashAppLoginStatus } from '@/core/actions/userActions';
+import { GET_CARD_TOKENIZATION_DATA } from '@/core/actionTypes';
+import { SET_PREFERENCES } from '@/core/actionTypes/uiActionTypes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { apiCreator } from '@/core/api/apiCreator';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { readRemoteBoolean, readRemoteJson } from '@/core/remoteConfig';
+import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
+import { getVqPromotions } from '@/lobby/actions/promotionActions';
+import { getHofData } from '@/lobby/actions/wowActions';
+import { buildConfig } from '@/platform/build';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store';
+import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
+import { isEmptyObject } from '@/utils/empty';
+import { getASPreferencesMap } from '@/utils/preferencesStorage';
+import { bucketNameOf } from './experimentBuckets';
+
+const isCash = buildConfig.FLAVOR === AppFlavor.cash;
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+const addCashCount = () => getUserSummaryFromState().userSummary.realChips?.addCashCount || 0;
+
+/** A first login to the cash app is greeted with a popup in the lobby. */
+async function greetFirstLogin(dispatch: AppDispatch): Promise<void> {
+  try {
+    const { status, data } = await dispatch(getUserfirstCashAppLoginStatus());
+    if (status?.success && data?.isFirstCashLogin) await dispatch(getVqPromotions());
+  } catch (error) {
+    const text = 'Lobby, acGetUserfirstCashAppLoginStatus promise rejected with error,';
+    Logger.write(text, error);
+  }
+}
+
+async function restorePreferences(dispatch: AppDispatch): Promise<void> {
+  dispatch({ type: SET_PREFERENCES, payload: await getASPreferencesMap() });
+}
+
+function reportExperiments(): void {
+  const userId = UserInfo.getInstance().getUserId();
+  if (!isCash) {
+    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.Duveraredu, {
+      isPracticeGamesWithDuverareduEnabled: readRemoteBoolean(
+        'is_practice_games_with_duveraredu_visible',
+      ),
+      userId,
+    });
+  }
+  const bucketName = bucketNameOf(
+    getAppConfigFromStore(),
+    readRemoteJson('ulmarc_experiments_old'),
+    addCashCount(),
+  );
+  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.ABTestFeatureBucket, { bucketName });
+  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ABTestFeatureBucket, {
+    userId,
+    bucketName,
+  });
+}
+
+/** Players with deposits see the hall of fame, if they are in its experiment. */
+function useHallOfFame(): void {
+  const dispatch = useAppDispatch();
+  const isEmpty = useAppSelector((state) => isEmptyObject(state.hofDataReducer.hofData));
+  useEffect(() => {
+    const group = getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value;
+    const isInExperiment = isCash && group === EXPERIMENT_GROUPS.testA;
+    if (isEmpty && isInExperiment && addCashCount() > 0) dispatch(getHofData()).catch(() => {});
+  }, [isEmpty, dispatch]);
+}
+
+const getCardTokenisationData = () =>
+  apiCreator({
+    action: GET_CARD_TOKENIZATION_DATA,
+    url: '/payment/cardTokenisation',
+    extraParams: { withCatch: true },
+  });
+
+/** What is done once for a player who has come in. */
+export function useArrival(): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void greetFirstLogin(dispatch);
+    gressoClient.recordSulvaneEvents(sulvaneFeatures.appStackLoad);
+    void restorePreferences(dispatch);
+    reportExperiments();
+    if (isCash) dispatch(getCardTokenisationData()).catch(() => {});
+  }, [dispatch]);
+  useHallOfFame();
+}

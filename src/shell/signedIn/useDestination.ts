@@ -1,0 +1,83 @@
+import { useCallback, useEffect, useState } from 'react';
+import { AppDeepLinks } from '@/constants/deepLinks';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_SOURCES } from '@/core/analytics/events';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { firebaseService } from '@/core/services/firebaseService';
+import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import { store, useAppDispatch } from '@/store';
+import { getIsInGameplay } from '@/store/selectors';
+import { lookUp } from '@/utils/lookUp';
+import {
+  DeepLinkController,
+  getCurrentDynamicLink,
+  type ParsedLink,
+  parseLink,
+} from '../deepLinks';
+import type { Destination } from '../LobbyNavigator';
+
+const { CleverTapEvents, CleverTapInAppNotificationButtonTapped } = analyticManager;
+const { DEEPLINK, REGISTRATION, LOGIN, APPRELAUNCH } = ANALYTIC_EVENTS_SOURCES;
+
+const reportLaunch = (source: string) =>
+  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.appLaunchedSafe, { source });
+
+function destinationOf({ path, query }: ParsedLink): Destination | undefined {
+  const route = lookUp(AppDeepLinks, path);
+  return route && { route, params: query };
+}
+
+function sourceOfLaunch(): string {
+  const { justRegistered, justLoggedIn } = store.getState().managedSessionReducer;
+  if (justRegistered) return REGISTRATION;
+  return justLoggedIn ? LOGIN : APPRELAUNCH;
+}
+
+/** Takes the link that opened the app, or came during the login. */
+function takeStoredLink(): Destination | undefined {
+  const link = getCurrentDynamicLink();
+  reportLaunch(link ? DEEPLINK : sourceOfLaunch());
+  DeepLinkController.getInstance().clearLink();
+  return link ? destinationOf(link) : undefined;
+}
+
+/**
+ * Where the player is to go next, by a link, a message's button or a wish of the game table. Nobody is
+ * called away from a table: what arrives during a game is dropped, unless the table itself asks.
+ */
+export function useDestination() {
+  const dispatch = useAppDispatch();
+  const [destination, setDestination] = useState<Destination>();
+  useEffect(() => setDestination(takeStoredLink()), []);
+
+  useEffect(
+    () =>
+      firebaseService.dynamicLinksOnLink(({ url }) => {
+        gressoClient.placePellithGresso(gressoFeatures.appOpenedViaDynamicLink);
+        const link = url ? parseLink(url) : null;
+        if (getIsInGameplay() || !link) return;
+        reportLaunch(DEEPLINK);
+        setDestination(destinationOf(link));
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    CleverTapEvents.addListener(CleverTapInAppNotificationButtonTapped, ({ screen, ...params }) => {
+      const route = lookUp(AppDeepLinks, typeof screen === 'string' ? screen : undefined);
+      if (route && !getIsInGameplay()) setDestination({ route, params });
+    });
+    return () => CleverTapEvents.removeListener(CleverTapInAppNotificationButtonTapped);
+  }, []);
+
+  useEffect(
+    () =>
+      appEventEmitter.on('appNavigation', (wish) => {
+        setDestination(wish);
+        void dispatch(setIsInGameplay(false));
+      }),
+    [dispatch],
+  );
+  return { destination, onArrive: useCallback(() => setDestination(undefined), []) };
+}

@@ -1,0 +1,23 @@
+import { Logger } from '@/core/logger';
+import { storage } from '@/platform/storage';
+import type { PreferencesMap } from './preferences';
+
+const KEY = 'PREFERENCES_MAP_AS';
+
+/** A preference that is absent has not been decided. */
+export async function getASPreferencesMap(): Promise<PreferencesMap> {
+  try {
+    return JSON.parse((await storage.getItem(KEY)) ?? '{}');
+  } catch (error) {
+    Logger.write('Preferences not read', error);
+    return {};
+  }
+}
+
+export async function setASPreferencesMap(preferences: PreferencesMap): Promise<void> {
+  try {
+    await storage.setItem(KEY, JSON.stringify(preferences));
+  } catch (error) {
+    Logger.write('Preferences not stored', error);
+  }
+}
