@@ -8,7 +8,7 @@ import { withError } from '@/overlays/ErrorBoundary';
 import { Loader } from '@/overlays/Loader';
 import { store, useAppSelector } from '@/store';
 import { AppContainer } from './AppContainer';
-import { InfoModal } from './session/lazyScreens';
+import { InfoModal } from './session/laterScreens';
 import { startServices } from './startServices';
 import { useAppLife } from './useAppLife';
 

@@ -1,6 +1,6 @@
 import { GamePlayReduxStore, gameReducers } from '@gameplay-sdk';
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
-import { appReducers, type RootState, store } from '.';
+import { combineReducers } from 'redux';
+import { appReducers, store } from '.';
 
 /**
  * Gives the app's store to the gameplay SDK, with the SDK's slices in it. Where both have a slice of
@@ -9,6 +9,6 @@ import { appReducers, type RootState, store } from '.';
  */
 export function addGameSlices(): void {
   const reducer = combineReducers({ ...appReducers, ...gameReducers });
-  store.replaceReducer(reducer as unknown as Reducer<RootState>);
+  store.replaceReducer(reducer as unknown as Parameters<typeof store.replaceReducer>[0]);
   GamePlayReduxStore.setInstance(store);
 }

@@ -1,6 +1,7 @@
 import type { gameReducers } from '@gameplay-sdk';
-import { configureStore as createStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import { type ThunkMiddleware, thunk } from 'redux-thunk';
 import { holdStore } from '@/core/storeHolder';
 import { appReducers } from './appReducers';
 
@@ -12,14 +13,11 @@ export { appReducers };
  */
 type Reducers = typeof appReducers & Omit<typeof gameReducers, keyof typeof appReducers>;
 
+const reducer = combineReducers(appReducers as Reducers);
+
+// Nothing walks through the state or shows it: it holds functions, large drawings and bank data.
 export const configureStore = () =>
-  createStore({
-    reducer: appReducers as Reducers,
-    // State and actions hold functions and large drawings, and some hold bank data: nothing may walk
-    // through them, and nothing may show them.
-    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
-    devTools: false,
-  });
+  createStore(reducer, applyMiddleware(thunk as ThunkMiddleware<ReturnType<typeof reducer>>));
 
 export const store = configureStore();
 holdStore(store);

@@ -1,8 +1,8 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, TextInput, View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { readCode } from './code-input/readCode';
 import { useClipboardCode } from './code-input/useClipboardCode';
-import { NATIVE_DRIVER } from './motion';
+import { Pulse } from './Pulse';
 import { Text } from './Text';
 import { COLORS, SIZES } from './theme';
 
@@ -66,7 +66,7 @@ export function CodeInput({
             <Text weight="bold" style={styles.digit}>
               {code[cell]}
             </Text>
-            {isActive && !code[cell] ? <Caret /> : null}
+            {isActive && !code[cell] ? <Pulse low={0} fadeMs={500} style={styles.caret} /> : null}
           </View>
         );
       })}
@@ -90,18 +90,6 @@ export function CodeInput({
       />
     </View>
   );
-}
-
-function Caret() {
-  const glow = useRef(new Animated.Value(1)).current;
-  useEffect(() => {
-    const fade = (toValue: number) =>
-      Animated.timing(glow, { toValue, duration: 500, useNativeDriver: NATIVE_DRIVER });
-    const blink = Animated.loop(Animated.sequence([fade(0), fade(1)]));
-    blink.start();
-    return () => blink.stop();
-  }, [glow]);
-  return <Animated.View style={[styles.caret, { opacity: glow }]} />;
 }
 
 const styles = StyleSheet.create({

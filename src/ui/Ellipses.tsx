@@ -1,7 +1,6 @@
-import { useEffect, useMemo } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { fontFace } from './fonts';
-import { NATIVE_DRIVER } from './motion';
+import { StyleSheet, View } from 'react-native';
+import { Pulse } from './Pulse';
+import { Text } from './Text';
 import { COLORS, type ColorName, ELLIPSES_SIZES } from './theme';
 
 export type EllipsesSize = keyof typeof ELLIPSES_SIZES;
@@ -26,31 +25,6 @@ export function Ellipses({
   color = 'ellipses1',
   size = 'md',
 }: EllipsesProps) {
-  const lights = useMemo(
-    () =>
-      Array.from({ length: dots }, (_, place) => ({ place, value: new Animated.Value(opacity) })),
-    [dots, opacity],
-  );
-
-  useEffect(() => {
-    const fade = (value: Animated.Value, toValue: number) =>
-      Animated.timing(value, { toValue, duration: FADE_MS, useNativeDriver: NATIVE_DRIVER });
-    const wave = Animated.parallel(
-      lights.map(({ place, value }) =>
-        Animated.loop(
-          Animated.sequence([
-            Animated.delay(place * animationDelay),
-            fade(value, 1),
-            fade(value, opacity),
-            Animated.delay((lights.length - place) * animationDelay),
-          ]),
-        ),
-      ),
-    );
-    wave.start();
-    return () => wave.stop();
-  }, [lights, opacity, animationDelay]);
-
   const fontSize = ELLIPSES_SIZES[size];
   const dotStyle = {
     color: COLORS[color],
@@ -63,13 +37,20 @@ export function Ellipses({
   };
   return (
     <View accessibilityRole="progressbar" style={styles.row}>
-      {lights.map(({ place, value }) => (
-        <View
+      {Array.from({ length: dots }, (_, place) => (
+        <Pulse
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
           key={place}
+          low={opacity}
+          fadeMs={FADE_MS}
+          restMs={dots * animationDelay}
+          delayMs={place * animationDelay}
           style={[styles.box, { height: 0.16 * fontSize, marginHorizontal: 0.02 * fontSize }]}
         >
-          <Animated.Text style={[styles.dot, dotStyle, { opacity: value }]}>·</Animated.Text>
-        </View>
+          <Text weight="bold" style={[styles.dot, dotStyle]}>
+            ·
+          </Text>
+        </Pulse>
       ))}
     </View>
   );
@@ -78,5 +59,5 @@ export function Ellipses({
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   box: { justifyContent: 'flex-end' },
-  dot: { ...fontFace('bold'), flexShrink: 0 },
+  dot: { flexShrink: 0 },
 });

@@ -1,4 +1,3 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
@@ -29,7 +28,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isValidNameLength } from '@/utils/displayNameRules';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import type { AuthNavigation, AuthScreens } from '../session/AuthNavigator';
+import { type AuthScreens, useAuthNavigation } from '../session/authNavigation';
 import { reportToEngagement, reportToProduct } from './report';
 
 const events = ANALYTIC_EVENTS.CleverTap;
@@ -66,11 +65,12 @@ function useExperimentReport(): void {
 }
 
 /** A player without a name of their own chooses one before they go on. */
-export function InitialProfileRegistrationScreen() {
+export function InitialProfileRegistrationScreen({
+  changeDisplayName = false,
+  suggestedName = '',
+}: NonNullable<AuthScreens[typeof ROUTES.InitProfileScreen]>) {
   const texts = useResourceController(textKeys);
-  const navigation = useNavigation<AuthNavigation>();
-  const { params } = useRoute<RouteProp<AuthScreens, typeof ROUTES.InitProfileScreen>>();
-  const { changeDisplayName = false, suggestedName = '' } = params ?? {};
+  const navigation = useAuthNavigation();
   const [name, setName] = useState(suggestedName);
   const [error, setError] = useState('');
   const { updateUserInProgress, updateUserErrors } = useAppSelector(

@@ -9,6 +9,9 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { useAuthNavigation } from '../session/authNavigation';
+import { loadLoginSteps } from '../session/loadLoginSteps';
 import { MobileNumberField } from './MobileNumberField';
 import { getIsNewAppInstalledFlagFromAS, setIsNewAppInstalledFlagFromAS } from './newInstall';
 import { ProvenNumber } from './ProvenNumber';
@@ -39,11 +42,15 @@ export function UsernameInput() {
   const referral = useReferralCode();
   const login = usePhoneLogin(referral.code);
   const field = useRef<TextInput>(null);
-  useEffect(() => void reportVisit(), []);
-  // The keyboard opens at once, and again when something is wrong with the number.
+  const isCurrent = useAuthNavigation().current === ROUTES.LoginScreen;
   useEffect(() => {
-    if (!login.isPicking || login.error) field.current?.focus();
-  }, [login.isPicking, login.error]);
+    void reportVisit();
+    loadLoginSteps().catch(noop);
+  }, []);
+  // The keyboard opens at once, and again when the number has to be changed.
+  useEffect(() => {
+    if (isCurrent && (!login.isPicking || login.error)) field.current?.focus();
+  }, [isCurrent, login.isPicking, login.error]);
 
   const isInvited = referral.isStored && buildConfig.FLAVOR === AppFlavor.cash;
   return (

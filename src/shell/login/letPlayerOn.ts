@@ -9,8 +9,8 @@ import type { UserSummary } from '@/core/records/user';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { isNameMatchingInvalidPattern } from '@/utils/displayNameRules';
-import type { AuthNavigation } from '../session/AuthNavigator';
-import { enterApp } from '../session/enterApp';
+import type { AuthNavigation } from '../session/authNavigation';
+import { loadSignedInApp } from '../session/loadSignedInApp';
 import { hadNoAccount } from './readAccount';
 import { reportToEngagement, reportToProduct } from './report';
 
@@ -35,6 +35,7 @@ export interface LoginRoad {
  */
 export async function letPlayerOn(road: LoginRoad): Promise<void> {
   try {
+    const { enterApp } = await loadSignedInApp();
     const player = await enterApp((error) =>
       Logger.write(road.logName, 'Log - Get-App-config-details-failed', error),
     );

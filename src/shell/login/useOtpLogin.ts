@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AUTO_READ } from '@/constants/appIdentity';
 import { ROUTES } from '@/constants/routes';
@@ -15,9 +14,11 @@ import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';
 import { store, useAppSelector } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { getASReferralCode, removeASReferralCode } from '@/utils/referralStorage';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import type { AuthNavigation } from '../session/AuthNavigator';
+import { useAuthNavigation } from '../session/authNavigation';
+import { loadSignedInApp } from '../session/loadSignedInApp';
 import { letPlayerOn } from './letPlayerOn';
 import { offerUpdateAfter } from './oldApp';
 import { reportToEngagement, reportToProduct } from './report';
@@ -40,7 +41,7 @@ const unknownDevice: DeviceHeaders = {
 
 /** The road from a one-time code into the app. */
 export function useOtpLogin() {
-  const navigation = useNavigation<AuthNavigation>();
+  const navigation = useAuthNavigation();
   const mobile = useAppSelector((state) => state.loginUsernameReducer.mobileNumber);
   const [code, setCode] = useState('');
   const [hasResent, setHasResent] = useState(false);
@@ -112,6 +113,7 @@ export function useOtpLogin() {
     reportAction(source === AUTO_READ ? actions.otpAutoRead : actions.otpReadFromClipboard);
 
   useEffect(() => {
+    loadSignedInApp().catch(noop);
     reportToProduct('UserLandOTPScreen');
     Logger.write('OTP_SCREEN', 'Log - OTP Screen');
     void store.dispatch(resetValidateOtpData());

@@ -1,86 +1,35 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { USER_NUMBER_ENTER_TYPES } from '@/constants/appIdentity';
-import { ROUTES } from '@/constants/routes';
-import { generateOtp, setLoginUsername } from '@/core/actions/authActions';
-import { showLoading } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { store } from '@/store';
-import { setASReferralCode } from '@/utils/referralStorage';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import type { AuthNavigation } from '../session/AuthNavigator';
+import { useAuthNavigation } from '../session/authNavigation';
+import { loadLoginSteps } from '../session/loadLoginSteps';
 import { isMobileNumber } from './mobileNumber';
-import { passPhonePermission } from './phonePermission';
 import { type PickedNumber, pickNumber } from './pickNumber';
-import { letProvenPlayerOn, logInWithProof, type Proof } from './provenLogin';
-import { readAccount } from './readAccount';
 import { reportToProduct } from './report';
 
 const noNumber: PickedNumber = { number: '' };
+const { manually, truecaller, androidPopUp } = USER_NUMBER_ENTER_TYPES;
 
-/** The road from a mobile number to its one-time code, or past it with a proven number. */
+/** The number that a player logs in with, typed or named by their phone. */
 export function usePhoneLogin(referralCode: string) {
-  const navigation = useNavigation<AuthNavigation>();
+  const navigation = useAuthNavigation();
   const [login, setLogin] = useState(noNumber);
   const [isPicking, setIsPicking] = useState(true);
   const [error, setError] = useState('');
-  const entryType = useRef<string>(USER_NUMBER_ENTER_TYPES.manually);
-  const accepted = useRef<Proof>(undefined);
-
-  const sendCode = async (number: string) => {
-    try {
-      const reply = await store.dispatch(generateOtp(number));
-      if (!reply.status?.success) throw reply;
-      await store.dispatch(setLoginUsername(number));
-      await setASReferralCode(referralCode).catch((failure) => Logger.write('login', failure));
-      reportToProduct('UserOTPSend');
-      navigation.navigate(ROUTES.OTPScreen);
-    } catch (failure) {
-      setError(ResourceController.get('UsernameInput.Errors.OTPSendingError'));
-      Logger.write('login error', failure);
-    }
-  };
-
-  const goOn = async ({ number, proof }: PickedNumber, isByPlayer: boolean) => {
-    // What failed after the server had accepted the player is all that is left to do.
-    if (proof && proof === accepted.current) return letProvenPlayerOn(navigation, proof);
-
-    const account = await readAccount(number);
-    if (!account.canLogIn) return setError(account.reason);
-    // A new player may want to enter a referral code first.
-    if (!isByPlayer && (account.isNew || !(await passPhonePermission()))) return;
-
-    Logger.write(`Entered referal Code: ${referralCode}`, 'Signup Screen');
-    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'undecided';
-    if (outcome === 'undecided') await sendCode(number);
-    if (outcome !== 'accepted' || !proof) return;
-    accepted.current = proof;
-    await letProvenPlayerOn(navigation, proof);
-  };
+  const entryType = useRef<typeof manually | typeof truecaller | typeof androidPopUp>(manually);
 
   const submit = useOneAtATime(async (picked: PickedNumber, isByPlayer: boolean) => {
     setError('');
-    if (isByPlayer) {
-      if (!(await passPhonePermission())) {
-        return setError(ResourceController.get('Permissions.Text.PhonePermissionRationaleDetails'));
-      }
-      if (!isMobileNumber(picked.number)) {
-        return setError(ResourceController.get('UsernameInput.Errors.InvalidPhoneNumber'));
-      }
-    }
-    if (isByPlayer || picked.proof) {
-      reportToProduct('UserEnteredPhoneNumber', { phoneNumberEntered: entryType.current });
-    }
-    const message = picked.proof ? '' : ResourceController.get('Loader.Message.SendingOTP');
-    void store.dispatch(showLoading(true, message));
     try {
-      await goOn(picked, isByPlayer);
+      const { logInByPhone } = await loadLoginSteps();
+      const login = { ...picked, referralCode, isByPlayer, navigation };
+      setError(await logInByPhone({ ...login, entryType: entryType.current }));
     } catch (failure) {
-      Logger.write('Phone number submission error', failure);
-      setError(ResourceController.get('Global.Text.GenericError'));
-    } finally {
-      void store.dispatch(showLoading(false));
+      Logger.write('Login steps not loaded', failure);
+      setError(ResourceController.get('Global.Text.CheckInternetConnection'));
     }
   });
 
@@ -91,7 +40,6 @@ export function usePhoneLogin(referralCode: string) {
       if (isGone) return;
       setIsPicking(false);
       if (!picked) return;
-      const { truecaller, androidPopUp } = USER_NUMBER_ENTER_TYPES;
       entryType.current = picked.proof ? truecaller : androidPopUp;
       if (!picked.proof) {
         reportToProduct('UserEnteredPhoneNumber', { phoneNumberEntered: androidPopUp });

@@ -1,73 +1,75 @@
-import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
-import { Suspense } from 'react';
+import { type ComponentType, Suspense, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
-import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
-import { SIZES } from '@/ui/theme';
-import { OTPScreen } from '../login/OTPScreen';
+import { useBackButton } from '@/platform/backButton';
 import { UsernameInput } from '../login/UsernameInput';
-import { Authenticate } from './Authenticate';
-import { EmptyView, HeaderLeft, HeaderTitle } from './headers';
-import { InitialProfileRegistrationScreen, WelcomeScreen } from './lazyScreens';
+import {
+  type AuthNavigation,
+  AuthNavigationContext,
+  type AuthRoute,
+  type AuthScreens,
+} from './authNavigation';
+import { LoginHeader } from './LoginHeader';
+import { InitialProfileRegistrationScreen, OTPScreen, WelcomeScreen } from './laterScreens';
 
-export type AuthScreens = {
-  [ROUTES.Authenticate]: undefined;
-  [ROUTES.LoginScreen]: undefined;
-  [ROUTES.OTPScreen]: undefined;
-  [ROUTES.InitProfileScreen]: { changeDisplayName?: boolean; suggestedName?: string } | undefined;
-  [ROUTES.WelcomeScreen]: undefined;
+type Screens = { [Route in AuthRoute]: ComponentType<NonNullable<AuthScreens[Route]>> };
+
+const screens: Screens = {
+  [ROUTES.LoginScreen]: UsernameInput,
+  [ROUTES.OTPScreen]: OTPScreen,
+  [ROUTES.InitProfileScreen]: InitialProfileRegistrationScreen,
+  [ROUTES.WelcomeScreen]: WelcomeScreen,
 };
 
-export type AuthNavigation = StackNavigationProp<AuthScreens>;
-
-const Stack = createStackNavigator<AuthScreens, 'AuthNavigator'>();
-
-const [headerColor] = APP_BG_GRADIENT_COLORS;
-
-const header = {
-  headerTitleAlign: 'center',
-  headerTitle: HeaderTitle,
-  headerLeft: EmptyView,
-  headerRight: EmptyView,
-  headerStyle: {
-    backgroundColor: headerColor,
-    height: SIZES.s_60,
-    borderBottomWidth: 0,
-    elevation: 0,
-    shadowOpacity: 0,
-  },
-} as const;
-
-interface AuthNavigatorProps {
-  gate: 'signedOut' | 'unreachable' | 'blocked';
-  onRetry: () => void;
+interface Visit {
+  route: AuthRoute;
+  params?: object;
 }
 
-export function AuthNavigator({ gate, onRetry }: AuthNavigatorProps) {
+/**
+ * Leads through the four screens of a login. The navigation library comes with the app behind them:
+ * they have to be there sooner.
+ */
+export function AuthNavigator() {
+  const [visits, setVisits] = useState<Visit[]>([{ route: ROUTES.LoginScreen }]);
+  const current = visits.at(-1)?.route ?? ROUTES.LoginScreen;
+  const navigation = useMemo<AuthNavigation>(
+    () => ({
+      current,
+      navigate: (route, params) =>
+        setVisits((before) => [
+          ...before.filter((visit) => visit.route !== route),
+          { route, params },
+        ]),
+      goBack: () => setVisits((before) => (before.length > 1 ? before.slice(0, -1) : before)),
+    }),
+    [current],
+  );
+  useBackButton(() => {
+    navigation.goBack();
+    return visits.length > 1;
+  });
+
   return (
-    <Stack.Navigator
-      id="AuthNavigator"
-      screenOptions={header}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-    >
-      {gate === 'signedOut' ? (
-        <>
-          <Stack.Screen name={ROUTES.LoginScreen} component={UsernameInput} />
-          <Stack.Screen
-            name={ROUTES.OTPScreen}
-            component={OTPScreen}
-            options={{ headerLeft: HeaderLeft }}
-          />
-          <Stack.Screen
-            name={ROUTES.InitProfileScreen}
-            component={InitialProfileRegistrationScreen}
-          />
-          <Stack.Screen name={ROUTES.WelcomeScreen} component={WelcomeScreen} />
-        </>
-      ) : (
-        <Stack.Screen name={ROUTES.Authenticate} options={{ headerShown: false }}>
-          {() => <Authenticate isBlocked={gate === 'blocked'} onRetry={onRetry} />}
-        </Stack.Screen>
-      )}
-    </Stack.Navigator>
+    <AuthNavigationContext.Provider value={navigation}>
+      {visits.map(({ route, params }) => {
+        const Screen = screens[route] as ComponentType;
+        const isCurrent = route === current;
+        return (
+          <View
+            key={route}
+            aria-hidden={!isCurrent}
+            style={[styles.screen, !isCurrent && styles.behind]}
+          >
+            <LoginHeader onBack={route === ROUTES.OTPScreen ? navigation.goBack : undefined} />
+            <Suspense fallback={null}>
+              <Screen {...params} />
+            </Suspense>
+          </View>
+        );
+      })}
+    </AuthNavigationContext.Provider>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, behind: { display: 'none' } });

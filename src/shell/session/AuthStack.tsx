@@ -10,6 +10,7 @@ import { hideSplash, showSplash } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { handleDynamicLink } from '../deepLinks';
+import { Authenticate } from './Authenticate';
 import { AuthNavigator } from './AuthNavigator';
 import { useSessionGate } from './useSessionGate';
 
@@ -56,7 +57,11 @@ export function AuthStack() {
   };
   return (
     <>
-      <AuthNavigator gate={gate} onRetry={retry} />
+      {gate === 'signedOut' ? (
+        <AuthNavigator />
+      ) : (
+        <Authenticate isBlocked={gate === 'blocked'} onRetry={retry} />
+      )}
       {buildConfig.FLAVOR === AppFlavor.cash && mustUpdate ? (
         <Suspense fallback={null}>
           <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.authStack} />

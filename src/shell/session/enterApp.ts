@@ -3,7 +3,7 @@ import { getAppConfig } from '@/core/actions/appConfigActions';
 import { getUserSummary } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { isSuccess } from '@/core/api/firstError';
-import { AppCookieManager } from '@/core/identity/appCookies';
+import { AppCookieManager, AppCookies } from '@/core/identity/appCookies';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
 import { UserInfo } from '@/core/identity/userInfo';
 import type { UserSummary } from '@/core/records/user';
@@ -11,8 +11,9 @@ import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { getWowState } from '@/lobby/actions/wowActions';
 import { readDeviceInfo } from '@/platform/device';
+import { SdkInitializer } from '@/sdk-host/SdkInitializer';
+import { WOWImagesController } from '@/sdk-host/WOWImagesController';
 import { store } from '@/store';
-import { loadSignedInApp } from './loadSignedInApp';
 
 /**
  * What every login does once the server has accepted it: finds out who the player is, gets the app
@@ -20,7 +21,7 @@ import { loadSignedInApp } from './loadSignedInApp';
  * and may then be tried again.
  */
 export async function enterApp(onConfigFailure: (error: unknown) => void): Promise<UserSummary> {
-  const [{ WOWImagesController }] = await Promise.all([loadSignedInApp(), AppCookieManager()]);
+  await AppCookieManager();
   const summary = await store.dispatch(getUserSummary());
   if (!isSuccess(summary)) throw summary;
   const { userId } = summary.data;
@@ -40,6 +41,7 @@ export async function enterApp(onConfigFailure: (error: unknown) => void): Promi
     onConfigFailure(error);
   }
 
+  await SdkInitializer(AppCookies.sessionId, userId);
   await tellServices(userId, isUserHvp);
   return summary.data;
 }

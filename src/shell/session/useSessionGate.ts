@@ -11,7 +11,6 @@ import { Logger } from '@/core/logger';
 import { store } from '@/store';
 import { isEmptyObject } from '@/utils/empty';
 import { isBlockedAPKSessionError } from '@/utils/validation';
-import { enterApp } from './enterApp';
 import { loadSignedInApp } from './loadSignedInApp';
 
 /** "checking" also stands for a player who is being let in: the splash screen shows meanwhile. */
@@ -29,6 +28,7 @@ async function checkSession(): Promise<Gate> {
   if (!isSuccess(session)) return gateAfter(session);
   if (isEmptyObject(session.data)) return 'signedOut';
   try {
+    const { enterApp } = await loadSignedInApp();
     await enterApp((error) =>
       Logger.write('AUTH_SCREEN, Log - Get-App-config-details-failed :', error),
     );

@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import {
   ADD_CASH_DROP_MODAL_VISIBILITY,
   API_STATE,

@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import { ACCOUNT_STATEMENT_FILTER } from '@/constants/payments';
 import {
   DOWNLOAD_USER_STATEMENT,

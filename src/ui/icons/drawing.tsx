@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { SIZES } from '../theme';
+import { Path, Svg } from './svg';
 
 export interface DrawingProps {
   style?: StyleProp<ViewStyle>;

@@ -1,0 +1,84 @@
+import type { USER_NUMBER_ENTER_TYPES } from '@/constants/appIdentity';
+import { ROUTES } from '@/constants/routes';
+import { generateOtp, setLoginUsername } from '@/core/actions/authActions';
+import { showLoading } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { store } from '@/store';
+import { setASReferralCode } from '@/utils/referralStorage';
+import type { AuthNavigation } from '../session/authNavigation';
+import { isMobileNumber } from './mobileNumber';
+import { passPhonePermission } from './phonePermission';
+import type { PickedNumber } from './pickNumber';
+import { letProvenPlayerOn, logInWithProof, type Proof } from './provenLogin';
+import { readAccount } from './readAccount';
+import { reportToProduct } from './report';
+
+interface PhoneLogin extends PickedNumber {
+  referralCode: string;
+  /** False when the phone named the number and nobody has pressed anything yet. */
+  isByPlayer: boolean;
+  entryType: (typeof USER_NUMBER_ENTER_TYPES)[keyof typeof USER_NUMBER_ENTER_TYPES];
+  navigation: AuthNavigation;
+}
+
+const text = (key: string) => ResourceController.get(key);
+
+/** Takes a number to its one-time code, or past it with a proof. Gives what the player has to know. */
+export async function logInByPhone(login: PhoneLogin): Promise<string> {
+  const { number, proof, isByPlayer, entryType } = login;
+  if (isByPlayer) {
+    if (!(await passPhonePermission())) {
+      return text('Permissions.Text.PhonePermissionRationaleDetails');
+    }
+    if (!isMobileNumber(number)) return text('UsernameInput.Errors.InvalidPhoneNumber');
+  }
+  if (isByPlayer || proof)
+    reportToProduct('UserEnteredPhoneNumber', { phoneNumberEntered: entryType });
+
+  void store.dispatch(showLoading(true, proof ? '' : text('Loader.Message.SendingOTP')));
+  try {
+    return await goOn(login);
+  } catch (failure) {
+    Logger.write('Phone number submission error', failure);
+    return text('Global.Text.GenericError');
+  } finally {
+    void store.dispatch(showLoading(false));
+  }
+}
+
+const accepted = new WeakSet<Proof>();
+
+async function goOn(login: PhoneLogin): Promise<string> {
+  const { number, proof, referralCode, isByPlayer, navigation } = login;
+  if (!proof || !accepted.has(proof)) {
+    const account = await readAccount(number);
+    if (!account.canLogIn) return account.reason;
+    // A new player may want to enter a referral code first.
+    if (!isByPlayer && (account.isNew || !(await passPhonePermission()))) return '';
+
+    Logger.write(`Entered referal Code: ${referralCode}`, 'Signup Screen');
+    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'undecided';
+    if (outcome === 'undecided') return sendCode(login);
+    if (outcome === 'refused' || !proof) return '';
+    accepted.add(proof);
+  }
+  // When this fails, it is all that is left to do at the next try.
+  await letProvenPlayerOn(navigation, proof);
+  return '';
+}
+
+async function sendCode({ number, referralCode, navigation }: PhoneLogin): Promise<string> {
+  try {
+    const reply = await store.dispatch(generateOtp(number));
+    if (!reply.status?.success) throw reply;
+  } catch (failure) {
+    Logger.write('login error', failure);
+    return text('UsernameInput.Errors.OTPSendingError');
+  }
+  await store.dispatch(setLoginUsername(number));
+  await setASReferralCode(referralCode).catch((failure) => Logger.write('login', failure));
+  reportToProduct('UserOTPSend');
+  navigation.navigate(ROUTES.OTPScreen);
+  return '';
+}

@@ -1,0 +1,2 @@
+export { logInByPhone } from './logInByPhone';
+export { OTPScreen } from './OTPScreen';

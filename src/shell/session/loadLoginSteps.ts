@@ -1,0 +1,2 @@
+/** What follows the mobile number. The first screen comes without it, to be there sooner. */
+export const loadLoginSteps = () => import('../login/loginSteps');
