@@ -12,7 +12,7 @@ import type {
 } from '../records/table';
 import { type ByTable, keepAliveTables, setTable } from '../tables';
 
-const initialTable: UiTable = {
+export const initialTable: UiTable = {
   alertMessage: {
     labelSkin: LABEL_SKIN_TYPES.default,
     image: '',

@@ -1,0 +1,4 @@
+/** Everything that lies on the felt: seats, decks, timers and messages. */
+export function TableDeckWrapper() {
+  return null;
+}
