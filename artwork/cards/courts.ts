@@ -74,7 +74,7 @@ function king(suit: Suit): string {
     face,
     // Beard and moustache
     path('M28 50c0 26 9 40 22 40s22-14 22-40c-2 8-6 11-12 11-5-3-15-3-20 0-6 0-10-3-12-11z', hair),
-    path('M43 70.500q7 4 14 0-2 5-7 5t-7-5z', '#C2473F'),
+    path('M43 70.5q7 4 14 0-2 5-7 5t-7-5z', '#C2473F'),
     eyes(49),
     brows(42, 3),
     nose(50),
@@ -89,7 +89,7 @@ function king(suit: Suit): string {
       line('M26 32C34 12 46 2 62-1M34 31C44 18 58 8 72 8M48 30C58 22 68 18 78 20', dress.trim, 2.4),
     ),
     path('M21 43C32 30 68 30 79 43l-1-8C66 23 34 23 22 35z', gold),
-    line('M24 37.500C35 28 65 28 76 37.500', goldLight, 1.4),
+    line('M24 37.5C35 28 65 28 76 37.5', goldLight, 1.4),
     // Plume
     path('M50 18C36 2 42-18 60-27c-4 9 3 15 0 24-1 7-5 14-10 21z', down(goldLight, gold)),
     line('M50 18C46 2 50-12 59-24', goldDark, 1.6),
@@ -116,10 +116,10 @@ function queen(suit: Suit): string {
     ears(gold),
     face,
     eyes(51),
-    line('M32.500 49.500q5-4 10 0M67.500 49.500q-5-4-10 0', hair, 1.8),
+    line('M32.5 49.5q5-4 10 0M67.5 49.5q-5-4-10 0', hair, 1.8),
     brows(43, 2.2),
     nose(51),
-    path('M43 70.500q3.500-3 7-1 3.500-2 7 1-3 5-7 5t-7-5z', '#C3203C'),
+    path('M43 70.5q3.5-3 7-1 3.5-2 7 1-3 5-7 5t-7-5z', '#C3203C'),
     circle(35, 63, 4, '#F0805A55'),
     circle(65, 63, 4, '#F0805A55'),
     // Parted hair
@@ -153,7 +153,7 @@ function jack(suit: Suit): string {
     brows(43, 2.6),
     nose(51),
     line('M42 70q8 6 16 0', '#A8433B', 2.4),
-    line('M50 65.500q-5-2-9 1.500M50 65.500q5-2 9 1.500', hair, 2.6),
+    line('M50 65.5q-5-2-9 1.5M50 65.5q5-2 9 1.5', hair, 2.6),
     // Cap with a feather
     path('M62 14C90 6 100-14 92-30 84-18 60-14 56 10z', down(goldLight, gold)),
     line('M61 12C78 2 88-12 91-25', goldDark, 1.6),

@@ -2,7 +2,7 @@ import { jesterHead } from '../cards/jester';
 import { glyph } from '../glyph';
 import { centred } from '../lettering';
 import { logo } from '../logo';
-import { body, champagne, ink, red } from '../look';
+import { body, champagne, gold, ink, red } from '../look';
 import { cardBack, fan, hand } from '../parts/cards';
 import * as marks from '../parts/marks';
 import { extraCashToken, freeCashToken, gem } from '../parts/money';
@@ -139,7 +139,7 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   redCross: icon(marks.no),
   correct: icon(marks.yes),
   incorrect: icon(marks.no),
-  tips: icon(glyph('lightbulb', { colour: '#7A3D00', fill: '#FFE84C' })),
+  tips: icon(marks.disc(gold, glyph('lightbulb', { colour: '#3D2400', weight: 2.3 }), 66)),
   informationTransparent: icon(marks.ring(white, marks.letterI(white))),
   rejoin_info_icon: icon(marks.ring(cream, marks.letterI(cream))),
   batteryCharging: wide(
@@ -166,7 +166,7 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   'won-tag': svg({ width: 42, height: 20 }, ribbonTag('WON')),
   'rng-hyperlink': svg(
     { width: 86.4, height: 15 },
-    `<rect x=".5" y=".5" width="85.400" height="14" rx="7" fill="#ffffff14" stroke="${cream}" stroke-width=".8"/>${put(marks.yes, 8, 7.5, 9.5)}<text x="48" y="10.600" font-family="Barlow" font-weight="600" font-size="8.600" fill="${cream}" text-anchor="middle">RNG CERTIFIED</text>`,
+    `<rect x=".5" y=".5" width="85.4" height="14" rx="7" fill="#ffffff14" stroke="${cream}" stroke-width=".8"/>${put(marks.yes, 8, 7.5, 9.5)}<text x="48" y="10.6" font-family="Barlow" font-weight="600" font-size="8.6" fill="${cream}" text-anchor="middle">RNG CERTIFIED</text>`,
   ),
   'RNG-Certificate': certificate(1.5),
   'socialIcons/instagram': share('#D62976', put(glyph('camera'), 50, 50, 56)),

@@ -1,10 +1,9 @@
-import { portrait } from '../cards/courts';
-import { jesterHead } from '../cards/jester';
+import { jesterHead, sorryJester } from '../cards/jester';
 import { glyph } from '../glyph';
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
 import { blue, body, champagne, gold, green, grey, night, plum, red } from '../look';
-import { hand, playingCard } from '../parts/cards';
+import { courtCard, hand, playingCard } from '../parts/cards';
 import { people, podium } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { coin, coins, gameCashToken, rupee, wallet } from '../parts/money';
@@ -23,7 +22,7 @@ const ink = '#2B2440';
 const glow = (colour = '#B0249F') => circle(50, 50, 50, out(`${colour}99`, `${colour}00`));
 
 /** What makes the app worth trying, on the first screen. */
-const sellingPoint = (mark: string) => icon(marks.tile(plum, mark, 58), 48);
+const sellingPoint = (mark: string) => icon(marks.tile(plum, mark, 74), 48);
 
 const selling = {
   unlimitedGames: sellingPoint(
@@ -79,7 +78,7 @@ const speedLines = (colour: string) =>
 
 /** An equation in pictures: what comes in, less the fee, is what is won. */
 const equation = (width: number, height: number, terms: readonly string[], size: number) => {
-  const step = width / terms.length;
+  const step = (width - 20) / terms.length;
   return svg(
     { width, height },
     [
@@ -95,11 +94,11 @@ const equation = (width: number, height: number, terms: readonly string[], size:
                   cream,
                   11,
                 ),
-                step * (i + 0.5),
+                10 + step * (i + 0.5),
                 height / 2,
                 size * 0.62,
               )
-            : put(term, step * (i + 0.5), height / 2, size),
+            : put(term, 10 + step * (i + 0.5), height / 2, size),
         )
         .join(''),
     ].join(''),
@@ -129,7 +128,7 @@ const cardPoints = (() => {
       '10  7  4  2',
     ],
     [
-      `${rect(19, 12, 30, 44, 4, white)}<g transform="translate(26 28) scale(.16)">${jesterHead}</g>`,
+      `${rect(19, 12, 30, 44, 4, white)}<g transform="translate(21.5 28) scale(.25)">${jesterHead}</g>`,
       '0',
     ],
   ];
@@ -173,18 +172,14 @@ const tornCard = (content: string) => {
   ].join('');
 };
 
-const courtCard = (court: 'K' | 'Q', suit: 'hearts' | 'spades') =>
-  playingCard([court, suit]) +
-  clip(
-    rect(17, 4, 66, 92, 8),
-    `<g transform="translate(32 46) scale(.42)">${portrait(court, suit)}</g>`,
-  );
-
-const worriedJester = [
+const lostJester = [
   glow(),
-  `<g transform="translate(27 37) scale(.46)">${jesterHead.replace('M35 65q15 7 30 0-2 13-15 13T35 65z', 'M38 74q12-8 24 0-12-3-24 0z').replace('M37.5 66.5', 'M0 0')}</g>`,
-  put(playingCard(['?', 'spades']), 18, 74, 30, -20),
-  put(playingCard(['?', 'hearts']), 82, 74, 30, 20),
+  put(tornCard(playingCard(['A', 'hearts'])), 20, 62, 34, -12),
+  put(tornCard(playingCard(['K', 'clubs'])), 80, 62, 34, 12),
+  clip(
+    path('M0 0h100v82a24 24 0 0 1-24 14H24A24 24 0 0 1 0 82z'),
+    `<g transform="translate(24 32) scale(.52)">${sorryJester}</g>`,
+  ),
 ].join('');
 
 const shareButton = (colour: string, name: string) => icon(marks.disc(colour, glyph(name), 54), 40);
@@ -245,7 +240,7 @@ export const help: Drawings = {
     ),
     'error-card': icon(glow() + put(tornCard(courtCard('Q', 'hearts')), 50, 50, 72), 120),
     'broken-king': icon(glow() + put(tornCard(courtCard('K', 'spades')), 50, 50, 72), 120),
-    error_joker: icon(worriedJester, 288),
+    error_joker: icon(lostJester, 288),
     'zero-games': nothing(
       hand(
         [
@@ -309,7 +304,7 @@ export const help: Drawings = {
         circle(12, 32, 5, '#CDA777') +
         put(marks.disc(plum, marks.line24('gift'), 60), 12, 55, 17),
     ),
-    'share-reminder': icon(glyph('bell-ring', { colour: '#3A1648' })),
+    'share-reminder': icon(marks.disc(plum, glyph('bell-ring'), 62)),
     'referral-pending': icon(
       marks.disc(
         { light: '#FFD34D', base: '#FFAA00', dark: '' },
@@ -354,7 +349,7 @@ export const help: Drawings = {
     'rng-icon': icon(glyph('dices', { colour: cream })),
     'how-to-play-icon': icon(glyph('book-open', { colour: cream })),
     'faq-fair-play-icon': icon(glyph('scale', { colour: cream })),
-    'black-right-arrow': icon(marks.disc('#1A1022', marks.chevron(white), 44)),
+    'black-right-arrow': icon(marks.disc('#1A1022', marks.chevron(white, 13), 54)),
     calendar_icon: icon(glyph('calendar-check', { colour: cream })),
     'preference-card': icon(glyph('credit-card', { colour: cream })),
     'language-select': icon(glyph('languages', { colour: cream })),
@@ -368,7 +363,9 @@ export const help: Drawings = {
     ),
   }),
   ...inFolder('player-profile', {
-    'player-profile': icon(glyph('user-round', { colour: '#5C004A' })),
+    'player-profile': icon(
+      marks.disc(champagne, glyph('user-round', { colour: '#5C004A', weight: 2.4 }), 62),
+    ),
     trophy: icon(trophy(), 40),
     'celebration-icon': icon(glyph('party-popper', { colour: '#5C004A' }), 32),
     'games-won-confetti': scene(328, 120, confetti(328, 120, 46, 55), 2),

@@ -76,7 +76,7 @@ const badge = (width: number, height: number, { light, base, dark }: Material) =
   svg(
     { width, height },
     path(
-      `M0 0h${width}c-4 0-5 3-6 6l-1.500 ${height - 9.5}a3.500 3.500 0 0 1-3.500 3H11a3.500 3.500 0 0 1-3.500-3L6 6C5 3 4 0 0 0z`,
+      `M0 0h${width}c-4 0-5 3-6 6l-1.5 ${height - 9.5}a3.5 3.5 0 0 1-3.5 3H11a3.5 3.5 0 0 1-3.5-3L6 6C5 3 4 0 0 0z`,
       down(base, dark),
     ) + rect(8, height - 1.6, width - 16, 0.8, 0.4, light),
   );
@@ -103,9 +103,7 @@ const confettiStrip = scene(
 /** Three stars that grow towards the words beside them. */
 const stars = svg(
   { width: 60, height: 16 },
-  [8, 24, 45]
-    .map((x, i) => put(star(i === 2 ? '#C49152' : '#CDA777'), x, 8, 8 + i * 3.5))
-    .join('') + line('M2 8h0', '#CDA777', 1),
+  [8, 24, 45].map((x, i) => put(star('#A9702B'), x, 8, 8 + i * 3.5)).join(''),
 );
 
 const sharingHeader = scene(
@@ -204,7 +202,7 @@ export const lobby = inFolder('sdk/images/lobby', {
   tournament_sit_and_go_cancelled_cup: cancelled(trophy(ashen, marks.bolt(ashen.dark))),
   tournament_timer: icon(clock(), 32),
   upcoming_tournaments_icon: icon(calendar(), 32),
-  tick: svg({ width: 15.6, height: 12 }, line('M2 6.4l4 3.800 7.600-8', '#222B45', 2.4)),
+  tick: svg({ width: 15.6, height: 12 }, line('M2 6.4l4 3.8 7.6-8', '#222B45', 2.4)),
   empty_tournaments: scene(
     160,
     130,

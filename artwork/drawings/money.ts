@@ -32,7 +32,7 @@ export const namePlate = (words: readonly string[], size = 40, ink = '#222B45', 
   const fontSize = Math.min(40, 145 / longest);
   return icon(
     [
-      `<rect x="3" y="3" width="94" height="94" rx="24" fill="${ground}" stroke="#D5D2E0" stroke-width="2.500"/>`,
+      `<rect x="3" y="3" width="94" height="94" rx="24" fill="${ground}" stroke="#D5D2E0" stroke-width="2.5"/>`,
       words
         .map((word, i) =>
           text(word, 50, 50 + fontSize * 0.34 + (i - (words.length - 1) / 2) * fontSize * 1.05, {
@@ -252,7 +252,7 @@ export const money: Drawings = inFolder('img', {
   'blue-selected-circle': icon(
     `<circle cx="50" cy="50" r="43" fill="none" stroke="#1F7AE8" stroke-width="9"/>${circle(50, 50, 24, '#1F7AE8')}`,
   ),
-  'right-arrow-rounded-white': icon(marks.disc('#ffffff2b', marks.chevron(white), 46)),
+  'right-arrow-rounded-white': icon(marks.disc('#ffffff2b', marks.chevron(white, 13), 54)),
   'withdrawal-wallet-coins': icon(
     wallet(plum, put(coin(), 30, 24, 40) + put(coin(), 60, 20, 40)),
     48,

@@ -56,10 +56,12 @@ import {
 import { clock, padlock } from '../parts/things';
 import {
   across,
+  blurred,
   circle,
   clip,
   down,
   faint,
+  frame,
   hoop,
   line,
   out,
@@ -90,7 +92,7 @@ export const nothing = (thing: string, size = 96) =>
   icon(
     circle(50, 50, 49, out('#B0249F99', '#B0249F00')) +
       faint(0.75, put(thing, 50, 50, 62)) +
-      `<circle cx="50" cy="50" r="41" fill="none" stroke="${cream}" stroke-opacity=".5" stroke-width="1.600" stroke-dasharray="5 5"/>` +
+      `<circle cx="50" cy="50" r="41" fill="none" stroke="${cream}" stroke-opacity=".5" stroke-width="1.6" stroke-dasharray="5 5"/>` +
       glint(18, 24, 10) +
       glint(82, 78, 8),
     size,
@@ -203,8 +205,8 @@ export const rewards: Drawings = {
     'quest-fc-icon': questTile(['#43B454', '#0C4F2C'], freeCashToken),
     'quest-tickets-icon': questTile(['#4E8BEA', '#173A86'], ticket()),
     'quest-widget-shadow': svg(
-      { width: 120, height: 36 },
-      rect(0, 0, 120, 36, 18, across('#FFE84C00', '#FFE84CBB', '#FFE84C00')),
+      { width: 132, height: 48 },
+      blurred(4, frame(9, 9, 114, 30, 15, '#FFE84C', 7)),
     ),
     'share-arrow': icon(glyph('forward')),
     'zero-state-dlc-reward': icon(shining(gift()), 80),
@@ -290,7 +292,7 @@ export const rewards: Drawings = {
         }) +
         line('M30 88h140', '#FFC93C88', 1),
     ),
-    'wow-logo-icon': icon(wow, 72),
+    'wow-logo-icon': icon(put(wow, 50, 50, 90), 72),
     'wow-sm-icon': icon(
       `${circle(50, 50, 46, down('#C4369E', '#4A0050'))}<circle cx="50" cy="50" r="45" fill="none" stroke="#FFC93C" stroke-width="4"/>${put(wow, 50, 48, 84)}`,
       72,
@@ -302,8 +304,8 @@ export const rewards: Drawings = {
     'wow-live': svg(
       { width: 36, height: 18 },
       rect(0, 0, 36, 18, 9, down('#FF6B74', red.base)) +
-        circle(8, 9, 2.6, white) +
-        text('LIVE', 13, 12.8, { size: 10.5, weight: 800, fill: white }),
+        circle(7, 9, 2.4, white) +
+        text('LIVE', 11.6, 12.6, { size: 10, weight: 800, fill: white }),
     ),
     'wow-coin': icon(coin(gold, star), 40),
     'animation-line': svg(

@@ -58,7 +58,7 @@ export const firework =
   [...Array(4).keys()]
     .flatMap((quarter) =>
       sparks.slice(1).map((colour, i) => {
-        const reach = (quarter + i) % 2 ? 10 : 1;
+        const reach = (quarter + i) % 2 ? 12 : 4;
         return turned(
           quarter * 90 + i * 30,
           50,

@@ -19,7 +19,7 @@ export const coin = (metal: Material = gold, mark: (colour: string) => string = 
   ].join('');
 
 const starPath =
-  'M50 6l12.600 27.200 29.800 3.600-22 20.400 5.800 29.400L50 72 23.800 86.600l5.800-29.400-22-20.400 29.800-3.600z';
+  'M50 6l12.6 27.2 29.8 3.6-22 20.4 5.8 29.4L50 72 23.8 86.6l5.8-29.4-22-20.4 29.8-3.6z';
 export const star = (fill: string) => soft(starPath, fill, 6);
 
 const gemFacets = (colour: string) => soft('M28 14h44l20 26-42 48L8 40z', colour, 5);
@@ -83,7 +83,7 @@ export function pile(count: number, metal: Material = gold, width = 56): string 
   return [
     side,
     `<ellipse cx="50" cy="${top}" rx="${width / 2}" ry="9" fill="${down(metal.light, metal.base)}"/>`,
-    `<ellipse cx="50" cy="${top}" rx="${width / 3}" ry="5.500" fill="none" stroke="${metal.dark}" stroke-opacity=".6" stroke-width="1.800"/>`,
+    `<ellipse cx="50" cy="${top}" rx="${width / 3}" ry="5.5" fill="none" stroke="${metal.dark}" stroke-opacity=".6" stroke-width="1.8"/>`,
   ].join('');
 }
 
@@ -103,7 +103,7 @@ export const ticket = (paperColour: Material = gold, mark = star('#8A4B00')) => 
     50,
     [
       body(outline, paperColour, 5),
-      `<path d="M68 27v46" stroke="${paperColour.dark}" stroke-width="2.500" stroke-dasharray="5 5" stroke-opacity=".7"/>`,
+      `<path d="M68 27v46" stroke="${paperColour.dark}" stroke-width="2.5" stroke-dasharray="5 5" stroke-opacity=".7"/>`,
       put(mark, 39, 50, 34),
       [38, 50, 62].map((y) => line(`M76 ${y}h8`, paperColour.dark, 3)).join(''),
     ].join(''),
@@ -126,7 +126,7 @@ export const wallet = (leather: Material = plum, inside = put(note(), 50, 30, 74
       leather,
       4,
     ),
-    `<path d="M12 39h70M12 79h70" stroke="#fff" stroke-opacity=".35" stroke-width="1.600" stroke-dasharray="4 3"/>`,
+    `<path d="M12 39h70M12 79h70" stroke="#fff" stroke-opacity=".35" stroke-width="1.6" stroke-dasharray="4 3"/>`,
     body(path('M94 50H72a9 9 0 0 0 0 18h22z'), gold, 3),
     circle(74, 59, 4, '#8A4B00'),
   ].join('');

@@ -128,15 +128,16 @@ export function confetti(
   seed = 7,
   colours = ['#FFE84C', '#FB5263', '#78D621', '#42AAFF', '#E8D3AF', '#FFFFFF'],
 ): string {
-  let state = seed;
+  // Small seeds alone give numbers that lie close together.
+  let state = seed * 7_654_321;
   const random = () => {
     state = (state * 16807) % 2147483647;
     return state / 2147483647;
   };
   return [...Array(count).keys()]
     .map((i) => {
-      const x = random() * width;
-      const y = random() * height;
+      const x = 6 + random() * (width - 12);
+      const y = 6 + random() * (height - 12);
       const size = 3 + random() * 4;
       const colour = colours[i % colours.length] ?? '#fff';
       const bit =

@@ -92,7 +92,7 @@ export const padlock = (metal: Material = gold, isOpen = false) =>
     `<path d="M32 ${isOpen ? 40 : 46}V${isOpen ? 24 : 30}a18 18 0 0 1 36 0v${isOpen ? 6 : 16}" fill="none" stroke="${silver.base}" stroke-width="7" stroke-linecap="round"/>`,
     body(rect(16, 42, 68, 48, 10), metal, 4),
     circle(50, 61, 7.5, metal.dark),
-    path('M46.500 62h7l3 16h-13z', metal.dark),
+    path('M46.5 62h7l3 16h-13z', metal.dark),
   ].join('');
 
 export const shield = (mark: string, colour: Material = blue, size = 46) => {
@@ -110,12 +110,6 @@ export const bank = (stone: Material = champagne) =>
     circle(50, 26, 6.5, stone.dark),
     [18, 38, 58, 76].map((x) => rect(x - 2, 44, 10, 30, 2, down(stone.light, stone.base))).join(''),
     body(rect(8, 76, 84, 12, 3), stone, 3),
-  ].join('');
-
-export const envelope = (colour: Material = paper) =>
-  [
-    body(rect(8, 22, 84, 58, 7), colour, 4),
-    `<path d="M12 28l38 28 38-28" fill="none" stroke="${colour.dark}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>`,
   ].join('');
 
 export const pin = (colour: Material = red) =>
@@ -150,15 +144,6 @@ export const magnifier = [
   hoop(42, 41, 32, '#ffffffaa', 1.6),
   line('M24 38a19 19 0 0 1 14-15', '#ffffffcc', 5),
 ].join('');
-
-export const megaphone = (colour: Material = red) =>
-  [
-    path('M26 60h14l6 28H34z', colour.dark),
-    body(path('M12 40h22L80 14v66L34 62H12a5 5 0 0 1-5-5V45a5 5 0 0 1 5-5z'), colour, 3),
-    path('M12 40h22v22H12a5 5 0 0 1-5-5V45a5 5 0 0 1 5-5z', '#FFFFFFdd'),
-    body(ellipse(80, 47, 8, 34), paper, 0),
-    ellipse(80, 47, 4, 22, colour.dark),
-  ].join('');
 
 export const bubble = (colour: Material, content: string, size = 44) =>
   body(
