@@ -21,6 +21,7 @@ export type Contracts = [
   Serves<typeof import('./installedApps'), typeof import('./installedApps/index.web')>,
   Serves<typeof import('./keepAwake'), typeof import('./keepAwake/index.web')>,
   Serves<typeof import('./links'), typeof import('./links/index.web')>,
+  Serves<typeof import('./modalWindow'), typeof import('./modalWindow/index.web')>,
   Serves<typeof import('./notifications'), typeof import('./notifications/index.web')>,
   Serves<typeof import('./otpMessages'), typeof import('./otpMessages/index.web')>,
   Serves<typeof import('./packageInstaller'), typeof import('./packageInstaller/index.web')>,

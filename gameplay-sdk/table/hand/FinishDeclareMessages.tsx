@@ -1,0 +1,2 @@
+/** The band over the table between a finish and the results. */
+export const FinishDeclareMessages = () => null;

@@ -1,0 +1,2 @@
+/** The player's own cards. */
+export const HandDeck = () => null;

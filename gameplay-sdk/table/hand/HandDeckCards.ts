@@ -1,0 +1,64 @@
+import type { Card } from '@rummy';
+import { EM_UI_EVENTS, type PanGesture, uiBus } from '../events';
+import type { CardProperties } from '../logic/handLayout';
+
+export interface DragToFinishProperties {
+  isDragToFinish: boolean;
+  shownCard: Card;
+  /** The card's key. */
+  id: string;
+  gestureStateInFinishState: PanGesture | null;
+}
+
+const notDragged: DragToFinishProperties = {
+  isDragToFinish: false,
+  shownCard: '',
+  id: '',
+  gestureStateInFinishState: null,
+};
+
+/** What changes in the hand with every touch and is therefore kept outside the store. */
+export class HandDeckCards {
+  private static instance?: HandDeckCards;
+
+  private readonly selection = new Map<number, { selectedCards: readonly CardProperties[] }>();
+  private isDragToDiscard = false;
+  private dragToFinishProperties = notDragged;
+
+  static getInstance(): HandDeckCards {
+    HandDeckCards.instance ??= new HandDeckCards();
+    return HandDeckCards.instance;
+  }
+
+  /** In the order in which they were selected. */
+  setSelectedCards(tableId: number, selectedCards: readonly CardProperties[]) {
+    this.selection.set(tableId, { selectedCards });
+    uiBus.emit(EM_UI_EVENTS.selectedCardsUpdation);
+  }
+
+  getSelectedcards(tableId: number): readonly CardProperties[] {
+    return this.selection.get(tableId)?.selectedCards ?? [];
+  }
+
+  /** Set while the open deck should show a new card without a flight: the player's finger brought it. */
+  setDragToDiscard(isDragToDiscard: boolean) {
+    this.isDragToDiscard = isDragToDiscard;
+  }
+
+  getDragToDiscard(): boolean {
+    return this.isDragToDiscard;
+  }
+
+  /** The card that lies on the finish slot while the player is asked whether to finish. */
+  setDragToFinishProperties(properties: DragToFinishProperties) {
+    this.dragToFinishProperties = properties;
+  }
+
+  getDragToFinishProperties(): DragToFinishProperties {
+    return this.dragToFinishProperties;
+  }
+
+  resetDragToFinishProperties() {
+    this.dragToFinishProperties = notDragged;
+  }
+}

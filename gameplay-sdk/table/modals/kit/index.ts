@@ -1,0 +1,5 @@
+export { CloseButton } from './CloseButton';
+export { hitSlops } from './hitSlops';
+export { ModalBody } from './ModalBody';
+export { ModalContainer } from './ModalContainer';
+export { ModalHeader } from './ModalHeader';

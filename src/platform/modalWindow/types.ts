@@ -1,0 +1,7 @@
+import type { ReactNode } from 'react';
+
+export interface ModalWindowProps {
+  children: ReactNode;
+  /** The back button was pressed; it does nothing else while the window is open. */
+  onBack?: () => void;
+}
