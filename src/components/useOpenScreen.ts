@@ -6,7 +6,7 @@ import type { RouteName } from '@/constants/routes';
 export function useOpenScreen(): (route: RouteName, params?: object) => void {
   const navigation = useNavigation();
   return useCallback(
-    (name, params) => navigation.dispatch(CommonActions.navigate({ name, params, pop: true })),
+    (name, params) => navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
     [navigation],
   );
 }

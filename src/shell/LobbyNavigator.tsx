@@ -29,8 +29,8 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
     layout={({ navigation, children }) => (
       <Guide
         destination={destination}
-        go={({ route: name, params }) => {
-          navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+        go={({ route, params }) => {
+          navigation.dispatch(CommonActions.navigate(route, params, { pop: true }));
           onArrive();
         }}
       >

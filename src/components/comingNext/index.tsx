@@ -23,9 +23,11 @@ export function ComingNextPage({ subject, children }: ComingNextPageProps) {
     void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));
     openScreen(ROUTES.Lobby);
   };
-  const call = () => openDialer(ResourceController.get('Support.Text.CallUsNumber'));
+  const phone = ResourceController.get('Support.Text.CallUsNumber');
   const action =
-    'canCall' in rest ? { title: 'Call us', onPress: call } : { title: 'Play now', onPress: play };
+    'canCall' in rest
+      ? { title: `Call ${phone}`, onPress: () => openDialer(phone) }
+      : { title: 'Play now', onPress: play };
   return (
     <ComingNext icon={icon} title={title} text={text} action={action}>
       {children}

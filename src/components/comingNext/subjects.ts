@@ -5,7 +5,7 @@ export const subjects = {
   addCash: {
     icon: SvgIcons.WalletDeposit,
     title: 'Add cash',
-    text: 'Soon you add cash here by UPI, card, net banking or wallet. Practice tables cost nothing: the cards are dealt.',
+    text: 'Soon you add cash here by UPI, card, net banking or wallet. Practice tables are free to play.',
   },
   wallet: {
     icon: SvgIcons.CoinsWallet,
@@ -65,7 +65,7 @@ export const subjects = {
   help: {
     icon: SvgIcons.ContextualHelpIcon,
     title: 'We are here for you',
-    text: 'Soon you find answers here for deposits, withdrawals and games. Until then, give us a call.',
+    text: 'Soon the answers to your questions are all here. Until then, give us a call.',
     canCall: true,
   },
 } as const;

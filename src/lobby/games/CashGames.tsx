@@ -71,7 +71,6 @@ export function CashGames() {
     ) : null;
   return (
     <FullScreenGradient>
-      <RunningTables />
       <GameTypeTabs
         types={games.map(({ type }) => type)}
         current={game.type}
@@ -84,6 +83,7 @@ export function CashGames() {
         {/* Who has never added cash begins with the free tables. */}
         {hasDeposited ? [cash, practice] : [practice, cash]}
       </ScrollView>
+      <RunningTables />
     </FullScreenGradient>
   );
 }
@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   },
   failureText: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
   counts: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_12 },
-  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_32 },
+  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_110 },
 });

@@ -1,15 +1,26 @@
+import { REAL_GAME_TYPES } from '@gameplay-sdk';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { gressoClient } from '@/core/services/gressoClient';
 import ResourceController from '@/locale';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { ButtonAccent } from '@/ui/Button';
-import { SIZES } from '@/ui/theme';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { roundFee } from '@/utils/money';
 
-/** The way back to the tables at which the player still sits. */
+type JoinedGame = NonNullable<RootState['joinedGamesReducer']['joinedGames']>[string];
+
+function nameOf({ gameId, shortName, pointValue, entryFee }: JoinedGame): string {
+  const isCash = REAL_GAME_TYPES.some((list) => list === Number(gameId));
+  return `${shortName} ${isCash ? '₹' : ''}${roundFee(pointValue || entryFee)}`;
+}
+
+/** Floats over the games: the way back to the tables at which the player still sits. */
 export function RunningTables() {
   const dispatch = useAppDispatch();
   const joinedGames = useAppSelector((state) => state.joinedGamesReducer.joinedGames);
@@ -42,19 +53,48 @@ export function RunningTables() {
       style={styles.strip}
       contentContainerStyle={styles.row}
     >
-      {tables.map(([tableId, { shortName }]) => (
-        <ButtonAccent
+      {tables.map(([tableId, game]) => (
+        <TouchableView
           key={tableId}
-          title={`Back to ${shortName || 'your table'}`}
-          size="xxlg"
+          accessibilityLabel={`Back to your table, ${nameOf(game)}`}
+          accessibilityRole="button"
+          activeOpacity={0.8}
           onPress={() => void resume(Number(tableId))}
-        />
+          style={styles.table}
+        >
+          <View style={styles.light} />
+          <View>
+            <Text style={styles.caption}>Back to your table</Text>
+            <Text weight="bold" style={styles.name}>
+              {nameOf(game)}
+            </Text>
+          </View>
+          <SvgIcons.ForwardGrey width={SIZES.s_18} />
+        </TouchableView>
       ))}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0 },
-  row: { gap: SIZES.s_8, paddingHorizontal: SIZES.s_16, paddingTop: SIZES.s_12 },
+  strip: { position: 'absolute', left: 0, right: 0, bottom: SIZES.s_40, flexGrow: 0 },
+  row: { flexGrow: 1, justifyContent: 'center', gap: SIZES.s_8, padding: SIZES.s_12 },
+  table: {
+    height: SIZES.s_52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_8,
+    paddingHorizontal: SIZES.s_16,
+    borderRadius: SIZES.s_26,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.4)',
+  },
+  light: {
+    width: SIZES.s_10,
+    height: SIZES.s_10,
+    borderRadius: SIZES.s_5,
+    backgroundColor: COLORS.success1,
+  },
+  caption: { color: COLORS.blackAccent2, fontSize: SIZES.s_11 },
+  name: { color: COLORS.support3, fontSize: SIZES.s_14 },
 });
