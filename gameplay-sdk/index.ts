@@ -1,3 +1,7 @@
+import { registerComponent } from '@/platform/registry';
+import { GamePlayApp } from './foundation/standalone/GamePlayApp';
+import { GamePlaySDK } from './foundation/standalone/GamePlaySDK';
+
 export { GamesController } from './engine/GamesController';
 export {
   DISPLAY_STATES,
@@ -55,3 +59,7 @@ export {
 export { gameReducers, type SdkState } from './store/gameReducers';
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay } from './table';
+
+// A native host starts the SDK by these names.
+registerComponent('GamePlaySDK', GamePlaySDK);
+registerComponent('GamePlayApp', GamePlayApp);
