@@ -1,5 +1,5 @@
 import { COLORS } from '../src/ui/theme/colors';
-import { clip, down, line } from './svg';
+import { circle, clip, down, out } from './svg';
 
 /**
  * The look of all pictures. Light falls from straight above: a body is lightest at its upper edge
@@ -26,7 +26,11 @@ export const blue = material('#8CCBFF', '#1F7AE8', '#0B3F91');
 export const paper = material('#FFFFFF', '#EDE9F4', '#A79FBD');
 export const grey = material('#C9CCD8', '#8B90A3', '#565B6E');
 
-export const ink = COLORS.support6;
+export const white: string = COLORS.white;
+export const cream: string = COLORS.secondary1;
+export const slate = '#7D84A0';
+/** Words and marks on light ground. */
+export const ink = '#2B2440';
 
 /** A body of some thickness. The shape is drawn on a field of 100 by 100, without a fill. */
 export const body = (shape: string, { light, base, dark }: Material, thickness = 5) =>
@@ -41,6 +45,6 @@ export const body = (shape: string, { light, base, dark }: Material, thickness =
     ),
   ].join('');
 
-/** Ordinary marks, drawn with the one pen. */
-export const stroke = (d: string, colour: string = COLORS.white, width = 100 / 12) =>
-  line(d, colour, width);
+/** Light behind a thing. */
+export const glow = (colour = plum.light, x = 50, y = 50, radius = 48) =>
+  circle(x, y, radius, out(`${colour}99`, `${colour}00`));

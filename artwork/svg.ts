@@ -98,6 +98,9 @@ export const frame = (
 
 export const faint = (opacity: number, content: string) => `<g opacity="${opacity}">${content}</g>`;
 
+export const dashed = (pattern: string, content: string) =>
+  `<g stroke-dasharray="${pattern}">${content}</g>`;
+
 export const turned = (degrees: number, x: number, y: number, content: string) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${content}</g>`;
 

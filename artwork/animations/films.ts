@@ -2,7 +2,7 @@ import { COLORS } from '../../src/ui/theme/colors';
 import { addTable, laurels } from '../drawings/gamePlay';
 import { identityCard } from '../drawings/identity';
 import { wow } from '../drawings/rewards';
-import { green } from '../look';
+import { cream, green } from '../look';
 import { diya as lamp } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { coin, star } from '../parts/money';
@@ -23,8 +23,6 @@ import {
   trim,
 } from './lottie';
 import { burst, circling, dice, rippling, swaying, written } from './parts';
-
-const cream = COLORS.secondary1;
 
 /** A drawing on a field of 100 by 100, brought to a size. */
 const square = (drawing: string, size: number) => ({

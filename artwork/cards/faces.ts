@@ -1,7 +1,7 @@
 import { centred } from '../lettering';
 import { mark } from '../logo';
 import { type Suit, suitColour, suitSign } from '../suits';
-import { clip, down, ellipse, put, rect, svg } from '../svg';
+import { clip, down, ellipse, frame, put, rect, svg } from '../svg';
 import { type Court, portrait } from './courts';
 import { jester, jesterHead } from './jester';
 
@@ -90,10 +90,7 @@ function back(): string {
     sheet,
     `<g fill="${down('#8E0F80', '#5C004A')}">${panel}</g>`,
     clip(panel, rows.map(({ x, y }) => suitSign('diamonds', x, y, 5.4, '#CDA77766')).join('')),
-    rect(4.6, 4.6, width - 9.2, height - 9.2, radius / 2.4).replace(
-      '/>',
-      ' fill="none" stroke="#E8D3AF" stroke-width=".7"/>',
-    ),
+    frame(4.6, 4.6, width - 9.2, height - 9.2, radius / 2.4, '#E8D3AF', 0.7),
     ellipse(24.5, 35, 13.5, 13.5, '#E8D3AF'),
     ellipse(24.5, 35, 12.6, 12.6, down('#78006B', '#3F0039')),
     put(mark, 24.5, 35.4, 17),

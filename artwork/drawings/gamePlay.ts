@@ -2,27 +2,38 @@ import { jesterHead } from '../cards/jester';
 import { glyph } from '../glyph';
 import { centred } from '../lettering';
 import { logo } from '../logo';
-import { body, champagne, gold, ink, red } from '../look';
+import { body, champagne, cream, gold, ink, red, white } from '../look';
 import { cardBack, fan, hand } from '../parts/cards';
 import * as marks from '../parts/marks';
 import { extraCashToken, freeCashToken, gem } from '../parts/money';
 import { confetti, crown, trophy } from '../parts/prizes';
 import { padlock } from '../parts/things';
-import { circle, clip, down, faint, line, path, put, rect, svg, turned } from '../svg';
+import {
+  circle,
+  clip,
+  dashed,
+  down,
+  faint,
+  frame,
+  hoop,
+  line,
+  path,
+  put,
+  rect,
+  svg,
+  turned,
+} from '../svg';
 import { certificate } from './documents';
 import { gameTable, room } from './gameTable';
 import { type Drawings, icon, inFolder, scene } from './picture';
-
-const white = '#FFFFFF';
-const cream = '#E8D3AF';
 
 const glyphs = (names: Record<string, string>, colour = white): Drawings =>
   Object.fromEntries(
     Object.entries(names).map(([name, it]) => [name, icon(glyph(it, { colour }))]),
   );
 
-const battery = (fill: string, inside: string) =>
-  `<rect x="8" y="30" width="74" height="40" rx="9" fill="none" stroke="#fff" stroke-width="7"/>${rect(85, 42, 8, 16, 3, white)}${rect(16, 38, fill === red.base ? 16 : 58, 24, 3, fill)}${inside}`;
+const battery = (inside: string) =>
+  frame(8, 30, 74, 40, 9, white, 7) + rect(85, 42, 8, 16, 3, white) + inside;
 
 /** Bars that rise with the quality of the connection. */
 const signal = (bars: number, colour: string) =>
@@ -81,35 +92,22 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   addTable: icon(addTable, 40),
   host: icon(crown()),
   inviteIcon: icon(
-    `<circle cx="50" cy="50" r="45" fill="#ffffff1f" stroke="${cream}" stroke-width="5" stroke-dasharray="11 7"/>${line('M50 32v36M32 50h36', cream, 9)}`,
+    circle(50, 50, 45, '#ffffff1f') +
+      dashed('11 7', hoop(50, 50, 45, cream, 5)) +
+      line('M50 32v36M32 50h36', cream, 9),
     40,
   ),
   joker: icon(`<g transform="translate(18 30) scale(.64)">${jesterHead}</g>`),
   deckHistory: scene(
     18,
     30,
-    put(
-      fan([cardBack, hand([['A', 'hearts']], { size: 100 })], { spread: 14, size: 82 }),
-      9,
-      15,
-      24,
-    ),
+    put(fan([cardBack, hand('Ah', { size: 100 })], { spread: 14, size: 82 }), 9, 15, 24),
   ),
   gameHistory: scene(
     40,
     36,
-    put(
-      hand(
-        [
-          ['K', 'spades'],
-          ['A', 'hearts'],
-        ],
-        { spread: 18, size: 78 },
-      ),
-      18,
-      17,
-      36,
-    ) + put(marks.disc(champagne, line('M50 26v26l17 10', ink, 11), 84), 30, 26, 17),
+    put(hand('Ks Ah', { spread: 18, size: 78 }), 18, 17, 36) +
+      put(marks.disc(champagne, line('M50 26v26l17 10', ink, 11), 84), 30, 26, 17),
   ),
   ...glyphs({
     home: 'house',
@@ -143,12 +141,9 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   informationTransparent: icon(marks.ring(white, marks.letterI(white))),
   rejoin_info_icon: icon(marks.ring(cream, marks.letterI(cream))),
   batteryCharging: wide(
-    battery(
-      '#78D621',
-      marks.bolt('#fff').replace('<path', '<path transform="translate(26 30) scale(.4)"'),
-    ),
+    battery(rect(16, 38, 58, 24, 3, '#78D621') + put(marks.bolt(white), 45, 50, 34)),
   ),
-  batteryLow: wide(battery(red.base, '')),
+  batteryLow: wide(battery(rect(16, 38, 16, 24, 3, red.base))),
   batteryChargingTooltip: icon(glyph('battery-charging', { colour: '#222B45' })),
   batteryLowTooltip: icon(glyph('battery-low', { colour: '#222B45' })),
   internetHigh: wide(signal(4, '#78D621')),
@@ -166,7 +161,9 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   'won-tag': svg({ width: 42, height: 20 }, ribbonTag('WON')),
   'rng-hyperlink': svg(
     { width: 86.4, height: 15 },
-    `<rect x=".5" y=".5" width="85.4" height="14" rx="7" fill="#ffffff14" stroke="${cream}" stroke-width=".8"/>${put(marks.yes, 8, 7.5, 9.5)}<text x="48" y="10.6" font-family="Barlow" font-weight="600" font-size="8.6" fill="${cream}" text-anchor="middle">RNG CERTIFIED</text>`,
+    frame(0.5, 0.5, 85.4, 14, 7, cream, 0.8) +
+      put(marks.yes, 8, 7.5, 9.5) +
+      centred('RNG CERTIFIED', 48, 10.6, { size: 8.6, weight: 600, fill: cream }),
   ),
   'RNG-Certificate': certificate(1.5),
   'socialIcons/instagram': share('#D62976', put(glyph('camera'), 50, 50, 56)),

@@ -2,7 +2,21 @@ import { jesterHead, sorryJester } from '../cards/jester';
 import { glyph } from '../glyph';
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
-import { blue, body, champagne, gold, green, grey, night, plum, red } from '../look';
+import {
+  blue,
+  body,
+  champagne,
+  cream,
+  glow,
+  gold,
+  green,
+  grey,
+  ink,
+  night,
+  plum,
+  red,
+  white,
+} from '../look';
 import { courtCard, hand, playingCard } from '../parts/cards';
 import { people, podium } from '../parts/festive';
 import * as marks from '../parts/marks';
@@ -11,30 +25,29 @@ import { headset, person, silhouette } from '../parts/people';
 import { confetti, gift, trophy } from '../parts/prizes';
 import { bell, bubble, clock, phone, rocket, shield } from '../parts/things';
 import { suitSign } from '../suits';
-import { circle, clip, down, faint, hoop, line, out, path, put, rect, svg, turned } from '../svg';
+import {
+  circle,
+  clip,
+  dashed,
+  down,
+  faint,
+  hoop,
+  line,
+  out,
+  path,
+  put,
+  rect,
+  svg,
+  turned,
+} from '../svg';
 import { type Drawings, icon, inFolder, scene } from './picture';
 import { nothing } from './rewards';
-
-const white = '#FFFFFF';
-const cream = '#E8D3AF';
-const ink = '#2B2440';
-
-const glow = (colour = '#B0249F') => circle(50, 50, 50, out(`${colour}99`, `${colour}00`));
 
 /** What makes the app worth trying, on the first screen. */
 const sellingPoint = (mark: string) => icon(marks.tile(plum, mark, 74), 48);
 
 const selling = {
-  unlimitedGames: sellingPoint(
-    hand(
-      [
-        ['A', 'spades'],
-        ['K', 'hearts'],
-        ['Q', 'clubs'],
-      ],
-      { size: 78 },
-    ),
-  ),
+  unlimitedGames: sellingPoint(hand('As Kh Qc', { size: 78 })),
   fairplayIcon: sellingPoint(shield(marks.tick(white), green)),
   bestBonus: sellingPoint(gift(red)),
   bestRuvaRozo: sellingPoint(gameCashToken),
@@ -58,20 +71,7 @@ const promotion = (colours: readonly string[], content: string) =>
   );
 
 const cards = (x: number, y: number, size: number) =>
-  put(
-    hand(
-      [
-        ['A', 'spades'],
-        ['K', 'hearts'],
-        ['Q', 'clubs'],
-        ['J', 'diamonds'],
-      ],
-      { spread: 17, size: 76 },
-    ),
-    x,
-    y,
-    size,
-  );
+  put(hand('As Kh Qc Jd', { spread: 17, size: 76 }), x, y, size);
 
 const speedLines = (colour: string) =>
   [0, 1, 2, 3].map((i) => line(`M${8 + i * 5} ${66 + i * 18}h${34 - i * 4}`, colour, 4)).join('');
@@ -112,18 +112,14 @@ const fee = body(circle(50, 47, 44), plum, 5) + put(mark, 50, 48, 54);
 const cardPoints = (() => {
   const rows: readonly (readonly [content: string, points: string])[] = [
     [
-      (['A', 'K', 'Q', 'J'] as const)
-        .map((rank, i) =>
-          put(playingCard([rank, i % 2 ? 'hearts' : 'spades']), 34 + i * 34, 34, 46),
-        )
+      ['As', 'Kh', 'Qs', 'Jh']
+        .map((card, i) => put(playingCard(card), 34 + i * 34, 34, 46))
         .join(''),
       '10',
     ],
     [
-      (['10', '7', '4', '2'] as const)
-        .map((rank, i) =>
-          put(playingCard([rank, i % 2 ? 'clubs' : 'diamonds']), 34 + i * 34, 34, 46),
-        )
+      ['10d', '7c', '4d', '2c']
+        .map((card, i) => put(playingCard(card), 34 + i * 34, 34, 46))
         .join(''),
       '10  7  4  2',
     ],
@@ -174,8 +170,8 @@ const tornCard = (content: string) => {
 
 const lostJester = [
   glow(),
-  put(tornCard(playingCard(['A', 'hearts'])), 20, 62, 34, -12),
-  put(tornCard(playingCard(['K', 'clubs'])), 80, 62, 34, 12),
+  put(tornCard(playingCard('Ah')), 20, 62, 34, -12),
+  put(tornCard(playingCard('Kc')), 80, 62, 34, 12),
   clip(
     path('M0 0h100v82a24 24 0 0 1-24 14H24A24 24 0 0 1 0 82z'),
     `<g transform="translate(24 32) scale(.52)">${sorryJester}</g>`,
@@ -241,47 +237,13 @@ export const help: Drawings = {
     'error-card': icon(glow() + put(tornCard(courtCard('Q', 'hearts')), 50, 50, 72), 120),
     'broken-king': icon(glow() + put(tornCard(courtCard('K', 'spades')), 50, 50, 72), 120),
     error_joker: icon(lostJester, 288),
-    'zero-games': nothing(
-      hand(
-        [
-          ['A', 'spades'],
-          ['K', 'hearts'],
-          ['Q', 'clubs'],
-        ],
-        { size: 78 },
-      ),
-    ),
+    'zero-games': nothing(hand('As Kh Qc', { size: 78 })),
     'cancelled-game': icon(
-      glow() +
-        put(
-          hand(
-            [
-              ['A', 'spades'],
-              ['K', 'hearts'],
-              ['Q', 'clubs'],
-            ],
-            { size: 78 },
-          ),
-          50,
-          48,
-          76,
-        ) +
-        put(marks.no, 76, 76, 30),
+      glow() + put(hand('As Kh Qc', { size: 78 }), 50, 48, 76) + put(marks.no, 76, 76, 30),
       120,
     ),
     'cards-recent-games': icon(
-      put(
-        hand(
-          [
-            ['A', 'spades'],
-            ['K', 'hearts'],
-          ],
-          { size: 84 },
-        ),
-        46,
-        48,
-        90,
-      ) + put(clock(), 78, 76, 44),
+      put(hand('As Kh', { size: 84 }), 46, 48, 90) + put(clock(), 78, 76, 44),
       48,
     ),
     // Referral
@@ -290,16 +252,14 @@ export const help: Drawings = {
     'total-rewards-background': scene(
       328,
       120,
-      [
-        circle(290, 20, 90, out('#B0249F88', '#B0249F00')),
-        confetti(328, 120, 26, 19),
-        put(gift(), 282, 76, 74, 10),
-      ].join(''),
+      [glow('#B0249F', 290, 20, 90), confetti(328, 120, 26, 19), put(gift(), 282, 76, 74, 10)].join(
+        '',
+      ),
       2,
     ),
     'referral-milestone': svg(
       { width: 24, height: 64 },
-      line('M12 8v48', '#8E0F80', 2.4).replace('/>', ' stroke-dasharray="3 5"/>') +
+      dashed('3 5', line('M12 8v48', '#8E0F80', 2.4)) +
         circle(12, 8, 6, '#2FA32B') +
         circle(12, 32, 5, '#CDA777') +
         put(marks.disc(plum, marks.line24('gift'), 60), 12, 55, 17),
@@ -357,7 +317,7 @@ export const help: Drawings = {
   ...inFolder('lobby', {
     referral: svg(
       { width: 110, height: 90 },
-      circle(55, 48, 46, out('#B0249F99', '#B0249F00')) +
+      glow('#B0249F', 55, 48, 46) +
         put(people(['#94CBFF', '#F7905E', white]), 55, 40, 84) +
         put(gift(), 55, 66, 46),
     ),

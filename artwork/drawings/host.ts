@@ -1,29 +1,19 @@
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
-import { bronze, gold, green, type Material, plum, silver } from '../look';
+import { bronze, cream, glow, gold, green, type Material, plum, silver, white } from '../look';
 import { hand } from '../parts/cards';
 import { podium } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { coin, coins, gem, sheet, star } from '../parts/money';
 import { confetti, crown, gift, rays, trophy } from '../parts/prizes';
 import { shield } from '../parts/things';
-import { circle, down, faint, out, put, rect, slant } from '../svg';
+import { down, faint, put, rect, slant } from '../svg';
 import { whatsappReminder } from './help';
 import { namePlate, scratch } from './money';
 import { type Drawings, inFolder, scene } from './picture';
 import { wow } from './rewards';
 
-const white = '#FFFFFF';
-const cream = '#E8D3AF';
-const aces = hand(
-  [
-    ['A', 'spades'],
-    ['A', 'hearts'],
-    ['A', 'clubs'],
-    ['A', 'diamonds'],
-  ],
-  { spread: 17, size: 76 },
-);
+const aces = hand('As Ah Ac Ad', { spread: 17, size: 76 });
 
 type Ground = readonly [string, string, ...string[]];
 
@@ -35,7 +25,7 @@ const lit = (width: number, height: number, ground: Ground, x: number, y: number
       0.1,
       `<g transform="translate(${x - width} ${y - height})">${rays(width * 2, height * 2, white, 16)}</g>`,
     ),
-    circle(x, y, height * 0.75, out('#ffffff66', '#ffffff00')),
+    glow('#ffffff', x, y, height * 0.75),
   ].join('');
 
 /** A strip for the lobby, 4.1 times as wide as high: words on the left, a thing on the right. */
@@ -154,17 +144,13 @@ export const host: Drawings = {
     'welcome.png': scene(
       200,
       200,
-      circle(100, 100, 98, out('#FFE9A388', '#FFE9A300')) +
-        confetti(200, 170, 26, 15) +
-        put(gift(), 100, 104, 140),
+      glow('#FFE9A3', 100, 100, 98) + confetti(200, 170, 26, 15) + put(gift(), 100, 104, 140),
       2.5,
     ),
     'welcome-claimed.png': scene(
       200,
       200,
-      circle(100, 100, 98, out('#FFE9A388', '#FFE9A300')) +
-        confetti(200, 170, 26, 15) +
-        put(coins(), 100, 104, 140),
+      glow('#FFE9A3', 100, 100, 98) + confetti(200, 170, 26, 15) + put(coins(), 100, 104, 140),
       2.5,
     ),
   }),
@@ -176,7 +162,7 @@ export const host: Drawings = {
       [
         rect(0, 0, 360, 300, 0, down('#7A1178', '#51065D', '#51065D00')),
         faint(0.1, `<g transform="translate(-180 -190)">${rays(720, 600, white, 20)}</g>`),
-        circle(180, 110, 150, out('#FFC93C44', '#FFC93C00')),
+        glow('#FFC93C', 180, 110, 150),
         confetti(360, 200, 30, 63),
       ].join(''),
       2,
@@ -259,7 +245,7 @@ export const host: Drawings = {
   'quest/images/KycVerificationRewardsRs50.png': scene(
     140,
     140,
-    circle(70, 70, 70, out('#FFE9A388', '#FFE9A300')) +
+    glow('#FFE9A3', 70, 70, 70) +
       put(shield(marks.tick(white), green), 58, 66, 96) +
       put(coin(), 100, 98, 54),
   ),

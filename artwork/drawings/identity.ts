@@ -1,15 +1,13 @@
 import { glyph } from '../glyph';
 import { centred } from '../lettering';
-import { green, red } from '../look';
+import { glow, green, red, white } from '../look';
 import { glint } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { sheet } from '../parts/money';
 import { silhouette } from '../parts/people';
 import { bank, camera, folder, map, photo, pin, shield } from '../parts/things';
-import { circle, down, line, out, put, rect, slant, svg } from '../svg';
+import { circle, down, line, put, rect, slant, svg } from '../svg';
 import { type Drawings, icon, inFolder, scene } from './picture';
-
-const white = '#FFFFFF';
 
 /** An identity card, 100 by 66, without any state's emblem. */
 export const identityCard = (head: string, words: string) =>
@@ -36,8 +34,6 @@ const ripples = (width: number, height: number) =>
     2,
   );
 
-const glow = (colour: string) => circle(50, 50, 50, out(`${colour}99`, `${colour}00`));
-
 export const identity: Drawings = {
   ...inFolder('kyc', {
     'pan-card': svg(
@@ -53,7 +49,7 @@ export const identity: Drawings = {
       180,
       [
         rect(0, 0, 328, 180, 0, down('#5A1030', '#2B0A2E')),
-        circle(164, 86, 110, out('#FB526355', '#FB526300')),
+        glow('#FB5263', 164, 86, 110),
         put(bank(), 164, 84, 104),
         put(marks.no, 208, 124, 40),
       ].join(''),
@@ -63,7 +59,7 @@ export const identity: Drawings = {
     'failed-icon': icon(marks.no, 32),
     'safe-n-secure': icon(shield(marks.tick(white), green), 32),
     'kyc-verification-no-reward': icon(
-      glow('#B0249F') +
+      glow() +
         put(identityCard('#27306E', 'YOUR CARD'), 50, 52, 78) +
         put(shield(marks.tick(white), green), 80, 74, 36) +
         glint(16, 20, 14),
@@ -81,16 +77,13 @@ export const identity: Drawings = {
     'rings-bg': ripples(328, 220),
     location: icon(pin(), 40),
     'unable-to-detect-location': icon(
-      glow('#B0249F') +
+      glow() +
         put(map, 50, 62, 70) +
         put(pin(), 50, 40, 54) +
         put(marks.disc(red, marks.question(white)), 72, 28, 24),
       130,
     ),
-    'location-permission': icon(
-      glow('#B0249F') + put(map, 50, 62, 70) + put(pin(), 50, 38, 58),
-      130,
-    ),
+    'location-permission': icon(glow() + put(map, 50, 62, 70) + put(pin(), 50, 38, 58), 130),
     'dark-blue-tick-golden-bg': icon(marks.goldTick),
     email_tick: icon(glyph('mail-check', { colour: '#78D621' })),
     checked: icon(marks.yes),

@@ -5,12 +5,14 @@ import {
   body,
   bronze,
   champagne,
+  glow,
   gold,
   green,
   type Material,
   plum,
   red,
   silver,
+  slate,
 } from '../look';
 import { cardBack, fan, hand } from '../parts/cards';
 import * as marks from '../parts/marks';
@@ -18,10 +20,8 @@ import { bonusToken, chip, coin, gameCashToken, star, ticket } from '../parts/mo
 import { silhouette } from '../parts/people';
 import { confetti, rays, trophy } from '../parts/prizes';
 import { bell, calendar, clock } from '../parts/things';
-import { circle, down, faint, line, out, path, put, rect, svg, turned } from '../svg';
+import { circle, down, faint, line, path, put, rect, svg, turned } from '../svg';
 import { type Drawings, icon, inFolder, scene } from './picture';
-
-const slate = '#7D84A0';
 
 /** The tile of a kind of game. Its name is set over the lowest third, so the drawing stays above. */
 const gameTab = (ground: readonly [string, string], content: string) =>
@@ -30,7 +30,7 @@ const gameTab = (ground: readonly [string, string], content: string) =>
     60,
     rect(0, 0, 60, 60, 0, down(...ground)) +
       faint(0.16, put(rays(100, 100, '#FFFFFF', 10), 30, 24, 120)) +
-      circle(30, 22, 30, out('#ffffff40', '#ffffff00')) +
+      glow('#ffffff', 30, 22, 30) +
       content,
   );
 
@@ -53,22 +53,11 @@ const pool = (
   number: string,
   colour: Material,
   ground: readonly [string, string],
-  suit: 'spades' | 'hearts' | 'clubs',
+  suit: 's' | 'h' | 'c',
 ) =>
   gameTab(
     ground,
-    put(
-      hand(
-        [
-          ['K', suit],
-          ['Q', suit],
-        ],
-        { spread: 22, size: 84 },
-      ),
-      22,
-      22,
-      44,
-    ) + count(number, colour),
+    put(hand(`K${suit} Q${suit}`, { spread: 22, size: 84 }), 22, 22, 44) + count(number, colour),
   );
 
 /** Hangs from the upper edge of a row of games, behind a few words in capitals. */
@@ -113,7 +102,7 @@ const sharingHeader = scene(
     rect(0, 0, 328, 102, 0, down('#9A1289', '#3F0046')),
     faint(0.13, `<g transform="translate(0 -113)">${rays(328, 328, '#FFFFFF', 18)}</g>`),
     confetti(328, 84, 46, 3),
-    circle(164, 40, 52, out('#FFE9A388', '#FFE9A300')),
+    glow('#FFE9A3', 164, 40, 52),
     put(trophy(), 164, 38, 66),
   ].join(''),
 );
@@ -123,7 +112,7 @@ const comingSoon = (width: number, height: number) =>
     width,
     height,
     [
-      circle(width / 2, height / 2, 74, out('#B0249F88', '#B0249F00')),
+      glow('#B0249F', width / 2, height / 2, 74),
       confetti(width, height * 0.7, 26, 23),
       put(trophy(), width / 2, height * 0.44, 100),
       put(clock(), width / 2 + 42, height * 0.74, 50),
@@ -133,27 +122,15 @@ const comingSoon = (width: number, height: number) =>
 export const lobby = inFolder('sdk/images/lobby', {
   'gameTabs/points': gameTab(
     ['#C4369E', '#5C004A'],
-    put(
-      hand(
-        [
-          ['A', 'spades'],
-          ['A', 'hearts'],
-          ['A', 'clubs'],
-        ],
-        { spread: 20, size: 74 },
-      ),
-      28,
-      22,
-      46,
-    ) + put(coin(), 45, 30, 22),
+    put(hand('As Ah Ac', { spread: 20, size: 74 }), 28, 22, 46) + put(coin(), 45, 30, 22),
   ),
-  'gameTabs/pool101': pool('101', blue, ['#4E8BEA', '#173A86'], 'hearts'),
-  'gameTabs/pool201': pool('201', plum, ['#8C5BE0', '#3A1A78'], 'spades'),
-  'gameTabs/pool61': pool('61', red, ['#F08A4E', '#8E2C1E'], 'clubs'),
+  'gameTabs/pool101': pool('101', blue, ['#4E8BEA', '#173A86'], 'h'),
+  'gameTabs/pool201': pool('201', plum, ['#8C5BE0', '#3A1A78'], 's'),
+  'gameTabs/pool61': pool('61', red, ['#F08A4E', '#8E2C1E'], 'c'),
   'gameTabs/deals': gameTab(
     ['#2FB58C', '#0B4F4C'],
     put(fan([cardBack, cardBack, cardBack], { spread: 8, size: 78 }), 19, 22, 44) +
-      turned(16, 41, 24, put(hand([['2', 'hearts']], { size: 100 }), 42, 25, 34)) +
+      turned(16, 41, 24, put(hand('2h', { size: 100 }), 42, 25, 34)) +
       line('M27 41q9 5 16 1', '#ffffffaa', 1.6),
   ),
   online_user: icon(silhouette(slate)),
@@ -207,7 +184,7 @@ export const lobby = inFolder('sdk/images/lobby', {
     160,
     130,
     [
-      circle(80, 66, 64, out('#B0249F77', '#B0249F00')),
+      glow('#B0249F', 80, 66, 64),
       put(faint(0.9, trophy(ashen)), 80, 62, 96),
       put(marks.disc(plum, marks.question('#fff')), 116, 98, 36),
     ].join(''),

@@ -1,7 +1,7 @@
 import { glyph } from '../glyph';
 import { text } from '../lettering';
 import { appIcon, mark } from '../logo';
-import { blue, champagne, gold, green, grey, night, plum, red } from '../look';
+import { blue, champagne, cream, glow, gold, green, grey, night, plum, red, white } from '../look';
 import { glint, shining } from '../parts/festive';
 import * as marks from '../parts/marks';
 import {
@@ -22,9 +22,6 @@ import { confetti, gift, rays } from '../parts/prizes';
 import { bank, calendar, clock, hourglass, padlock, phone, shield } from '../parts/things';
 import { circle, clip, down, faint, frame, hoop, out, path, put, rect, svg } from '../svg';
 import { type Drawings, icon, inFolder, scene } from './picture';
-
-const white = '#FFFFFF';
-const cream = '#E8D3AF';
 
 /** Another company's service: its name in plain type on a plain plate. */
 export const namePlate = (words: readonly string[], size = 40, ink = '#222B45', ground = white) => {
@@ -191,7 +188,7 @@ export const money: Drawings = inFolder('img', {
   'confetti-small': scene(60, 24, confetti(60, 24, 18, 13)),
   'payment-offer': icon(marks.disc(green, marks.line24('badge-percent'), 68)),
   'empty-card-list': icon(
-    circle(50, 50, 48, out('#B0249F88', '#B0249F00')) +
+    glow() +
       put(faint(0.9, paymentCard(grey)), 50, 50, 74) +
       put(marks.disc(plum, marks.line24('plus')), 78, 72, 28),
     120,
@@ -275,13 +272,13 @@ export const money: Drawings = inFolder('img', {
     80,
   ),
   'zero-withdrawals': icon(
-    circle(50, 50, 48, out('#B0249F88', '#B0249F00')) +
+    glow() +
       put(wallet(grey, ''), 50, 48, 74) +
       put(marks.disc(plum, marks.line24('arrow-up-right')), 80, 74, 30),
     120,
   ),
   'zero-addcash': icon(
-    circle(50, 50, 48, out('#B0249F88', '#B0249F00')) +
+    glow() +
       put(wallet(grey, ''), 50, 48, 74) +
       put(marks.disc(plum, marks.line24('plus')), 80, 74, 30),
     120,

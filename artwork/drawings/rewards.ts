@@ -5,6 +5,8 @@ import {
   body,
   bronze,
   champagne,
+  cream,
+  glow,
   gold,
   green,
   type Material,
@@ -12,6 +14,7 @@ import {
   plum,
   red,
   silver,
+  white,
 } from '../look';
 import {
   cloud,
@@ -59,12 +62,12 @@ import {
   blurred,
   circle,
   clip,
+  dashed,
   down,
   faint,
   frame,
   hoop,
   line,
-  out,
   path,
   put,
   rect,
@@ -75,24 +78,19 @@ import {
 import { paleFace } from './money';
 import { type Drawings, icon, inFolder, scene } from './picture';
 
-const white = '#FFFFFF';
-const cream = '#E8D3AF';
-
 /** The tile of a quest's reward: the amount is set over its lowest third. */
 const questTile = (ground: readonly string[], thing: string) =>
   svg(
     { width: 60, height: 72 },
-    rect(0, 0, 60, 72, 8, down(...ground)) +
-      circle(30, 26, 30, out('#ffffff55', '#ffffff00')) +
-      put(thing, 30, 27, 40),
+    rect(0, 0, 60, 72, 8, down(...ground)) + glow('#ffffff', 30, 26, 30) + put(thing, 30, 27, 40),
   );
 
 /** Nothing here yet: the thing that is missing, pale, in a soft light. */
 export const nothing = (thing: string, size = 96) =>
   icon(
-    circle(50, 50, 49, out('#B0249F99', '#B0249F00')) +
+    glow() +
       faint(0.75, put(thing, 50, 50, 62)) +
-      `<circle cx="50" cy="50" r="41" fill="none" stroke="${cream}" stroke-opacity=".5" stroke-width="1.6" stroke-dasharray="5 5"/>` +
+      dashed('5 5', hoop(50, 50, 41, `${cream}80`, 1.6)) +
       glint(18, 24, 10) +
       glint(82, 78, 8),
     size,
@@ -142,7 +140,7 @@ const wheelTile = (ground: readonly string[]) =>
     { width: 160, height: 160 },
     [
       rect(0, 0, 160, 160, 16, down(...ground)),
-      circle(80, 74, 78, out('#ffffff66', '#ffffff00')),
+      glow('#ffffff', 80, 74, 78),
       put(wheel(), 80, 74, 118),
       rect(28, 126, 104, 24, 12, down('#FBEFD9', '#CDA777')),
       centred('SPIN NOW', 80, 142.5, { size: 13, weight: 800, fill: '#3A1648', spacing: 0.6 }),
@@ -193,9 +191,7 @@ export const rewards: Drawings = {
     'grey-lock': icon(glyph('lock', { colour: '#7D84A0' })),
     'earn-extra': icon(shining(coins()), 56),
     'winning-prize': icon(
-      circle(50, 50, 50, out('#FFE9A388', '#FFE9A300')) +
-        confetti(100, 96, 18, 21) +
-        put(trophy(), 50, 52, 72),
+      glow('#FFE9A3') + confetti(100, 96, 18, 21) + put(trophy(), 50, 52, 72),
       140,
     ),
     'winning-prize-without-bg': icon(trophy(), 96),
@@ -243,8 +239,8 @@ export const rewards: Drawings = {
       160,
       [
         rect(0, 0, 328, 160, 0, slant('#5B1161', '#2B1552', '#0F0231')),
-        circle(300, 10, 90, out('#EB5EF755', '#EB5EF700')),
-        circle(20, 150, 90, out('#4E51F566', '#4E51F500')),
+        glow('#EB5EF7', 300, 10, 90),
+        glow('#4E51F5', 20, 150, 90),
         faint(0.12, put(trophy(), 286, 96, 110)),
       ].join(''),
       2,

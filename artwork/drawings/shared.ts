@@ -1,19 +1,15 @@
 import { glyph } from '../glyph';
 import { text } from '../lettering';
 import { logo, standingLogo } from '../logo';
-import { blue, gold, grey, plum, red } from '../look';
+import { blue, cream, glow, gold, grey, plum, red, slate, white } from '../look';
 import { glint, podium, shining, target } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { bonusToken, coin, coins, gameCashToken, rupee, star, ticket } from '../parts/money';
 import { silhouette } from '../parts/people';
 import { confetti, gift, rays, scratchCard, trophy } from '../parts/prizes';
 import { rocket } from '../parts/things';
-import { circle, clip, down, faint, out, path, put, rect, svg } from '../svg';
+import { circle, clip, down, faint, path, put, rect, svg } from '../svg';
 import { type Drawings, icon, inFolder, scene } from './picture';
-
-const white = '#FFFFFF';
-const cream = '#E8D3AF';
-const slate = '#7D84A0';
 
 /** Marks that stand in lines of text or on buttons, each in one colour. */
 const lines = (marksByFile: Record<string, readonly [glyph: string, colour?: string]>): Drawings =>
@@ -37,7 +33,7 @@ const rayed = (width: number, height: number, ground: readonly string[]) =>
         0.12,
         `<g transform="translate(0 ${height * 0.3 - height / 2})">${rays(width, height, '#FFFFFF', 18)}</g>`,
       ),
-      circle(width / 2, height * 0.3, width * 0.46, out('#FFD9F466', '#FFD9F400')),
+      glow('#FFD9F4', width / 2, height * 0.3, width * 0.46),
     ].join(''),
     2,
   );
@@ -63,12 +59,7 @@ const hour = (light: string, dark: string, token: string) =>
       text('HOUR', 31, 52, { size: 8.5, weight: 800, fill: white, anchor: 'middle', spacing: 0.6 }),
   );
 
-const update = [
-  circle(50, 50, 46, out('#B0249Faa', '#B0249F00')),
-  put(rocket, 50, 48, 86, 28),
-  glint(18, 24, 18),
-  glint(86, 70, 14),
-].join('');
+const update = [glow(), put(rocket, 50, 48, 86, 28), glint(18, 24, 18), glint(86, 70, 14)].join('');
 
 const trust = svg(
   { width: 110, height: 32 },

@@ -3,12 +3,23 @@ import { centred } from '../lettering';
 import { type Suit, suitColour, suitSign } from '../suits';
 import { clip, down, rect } from '../svg';
 
-export type Face = readonly [rank: string, suit: Suit];
+const suits: Readonly<Record<string, Suit>> = {
+  s: 'spades',
+  h: 'hearts',
+  c: 'clubs',
+  d: 'diamonds',
+};
+
+/** Reads a card written as rank and first letter of the suit, such as "10h". */
+const faceOf = (card: string) => ({
+  rank: card.slice(0, -1),
+  suit: suits[card.slice(-1)] ?? 'spades',
+});
 
 const sheet = (content: string, fill = down('#FFFFFF', '#E9E6F0')) =>
   [rect(17, 6, 66, 92, 8, '#00000044'), rect(17, 4, 66, 92, 8, fill), content].join('');
 
-const index = ([rank, suit]: Face) =>
+const index = (rank: string, suit: Suit) =>
   centred(rank, rank.length > 1 ? 34 : 33, 38, {
     spacing: -2,
     size: rank.length > 1 ? 32 : 37,
@@ -17,7 +28,10 @@ const index = ([rank, suit]: Face) =>
   }) + suitSign(suit, 33, 51, 17);
 
 /** A playing card as a thing in a picture, 64 by 90 on a field of 100 by 100. */
-export const playingCard = (face: Face) => sheet(index(face) + suitSign(face[1], 61, 71, 36));
+export function playingCard(card: string): string {
+  const { rank, suit } = faceOf(card);
+  return sheet(index(rank, suit) + suitSign(suit, 61, 71, 36));
+}
 
 /** The same with the portrait of its court. */
 export const courtCard = (court: Court, suit: Suit) =>
@@ -25,7 +39,7 @@ export const courtCard = (court: Court, suit: Suit) =>
     clip(
       rect(17, 4, 66, 92, 8),
       `<g transform="translate(32 38) scale(.5)">${portrait(court, suit)}</g>`,
-    ) + index([court, suit]),
+    ) + index(court, suit),
   );
 
 export const cardBack = sheet(
@@ -48,5 +62,6 @@ export function fan(
     .join('');
 }
 
-export const hand = (faces: readonly Face[], options?: Parameters<typeof fan>[1]) =>
-  fan(faces.map(playingCard), options);
+/** Cards written one after the other, such as "As Kh 10c". */
+export const hand = (cards: string, options?: Parameters<typeof fan>[1]) =>
+  fan(cards.split(' ').map(playingCard), options);

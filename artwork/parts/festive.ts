@@ -1,6 +1,6 @@
 import { centred } from '../lettering';
-import { body, bronze, gold, type Material, paper, plum, red } from '../look';
-import { circle, down, ellipse, faint, hoop, line, out, path, put, rect, turned } from '../svg';
+import { body, bronze, glow, gold, type Material, paper, plum, red } from '../look';
+import { circle, down, ellipse, faint, hoop, line, path, put, rect, turned } from '../svg';
 import { star } from './money';
 
 /** A glint of four points. */
@@ -43,7 +43,7 @@ export const cloud = (colour: string) =>
 
 /** An oil lamp. */
 export const diya = [
-  circle(50, 34, 34, out('#FFD34D99', '#FFD34D00')),
+  glow('#FFD34D', 50, 34, 34),
   path('M50 6c10 14 15 22 15 31a15 15 0 0 1-30 0c0-9 5-17 15-31z', down('#FFE84C', '#FB7A2E')),
   path('M50 24c5 7 7 10 7 14a7 7 0 0 1-14 0c0-4 2-7 7-14z', '#FFF7D0'),
   body(path('M6 54h88c-2 22-20 34-44 34S8 76 6 54z'), bronze, 3),

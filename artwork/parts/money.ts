@@ -1,7 +1,20 @@
 import { glyph } from '../glyph';
 import { body, gold, green, type Material, night, paper, plum, red } from '../look';
 import { suitSign } from '../suits';
-import { circle, clip, down, frame, hoop, line, path, put, rect, soft, turned } from '../svg';
+import {
+  circle,
+  clip,
+  dashed,
+  down,
+  frame,
+  hoop,
+  line,
+  path,
+  put,
+  rect,
+  soft,
+  turned,
+} from '../svg';
 
 /** The rupee sign, which the typeface lacks. */
 export const rupee = (colour: string, weight = 2.8) => glyph('indian-rupee', { colour, weight });
@@ -103,7 +116,7 @@ export const ticket = (paperColour: Material = gold, mark = star('#8A4B00')) => 
     50,
     [
       body(outline, paperColour, 5),
-      `<path d="M68 27v46" stroke="${paperColour.dark}" stroke-width="2.5" stroke-dasharray="5 5" stroke-opacity=".7"/>`,
+      dashed('5 6', line('M68 27v46', `${paperColour.dark}b3`, 2.5)),
       put(mark, 39, 50, 34),
       [38, 50, 62].map((y) => line(`M76 ${y}h8`, paperColour.dark, 3)).join(''),
     ].join(''),
@@ -126,7 +139,7 @@ export const wallet = (leather: Material = plum, inside = put(note(), 50, 30, 74
       leather,
       4,
     ),
-    `<path d="M12 39h70M12 79h70" stroke="#fff" stroke-opacity=".35" stroke-width="1.6" stroke-dasharray="4 3"/>`,
+    dashed('4 4', line('M12 39h70M12 79h70', '#ffffff59', 1.6)),
     body(path('M94 50H72a9 9 0 0 0 0 18h22z'), gold, 3),
     circle(74, 59, 4, '#8A4B00'),
   ].join('');

@@ -55,10 +55,11 @@ export const crown = (metal: Material = gold) =>
 
 export const gift = (wrap: Material = plum, ribbon: Material = gold) =>
   [
-    path(
+    line(
       'M50 30C34 30 22 24 26 14c4-9 18-4 24 16 6-20 20-25 24-16 4 10-8 16-24 16z',
-      'none',
-    ).replace('/>', ` stroke="${ribbon.base}" stroke-width="8" stroke-linejoin="round"/>`),
+      ribbon.base,
+      8,
+    ),
     body(rect(14, 46, 72, 42, 5), wrap, 4),
     rect(42, 46, 16, 42, 0, down(ribbon.light, ribbon.base)),
     body(rect(8, 30, 84, 18, 5), wrap, 3),

@@ -13,6 +13,7 @@ export const SMALL_CROSS = 'M15.5 8.5l-7 7M8.5 8.5l7 7';
 export const SMALL_TICK = 'M7.5 12.5l3 3 6-6.5';
 export const EXCLAMATION = 'M12 7v5.5M12 16.5h.01';
 export const QUESTION = 'M9.1 9a3 3 0 0 1 5.8 1c0 2-2.9 2.6-2.9 3.6M12 17h.01';
+export const RUPEE = 'M8.5 7h7M8.5 10.2h7M8.5 13.4l5 4.1M8.5 13.4h1.7c4.2 0 4.2-6.4 0-6.4';
 export const LETTER_I = 'M12 16.5V12M12 7.8h.01';
 export const CLOCK_HANDS = 'M12 7v5l3 2';
 export const ARROW_UP = 'M12 16.5v-9M8 11.5l4-4 4 4';
@@ -26,8 +27,6 @@ export const TRIANGLE_MARK = 'M12 9v4M12 17h.01';
 export const SEAL =
   'M3.85 8.62a4 4 0 0 1 4.78-4.77 4 4 0 0 1 6.74 0 4 4 0 0 1 4.78 4.78 4 4 0 0 1 0 6.74 4 4 0 0 1-4.77 4.78 4 4 0 0 1-6.75 0 4 4 0 0 1-4.78-4.77 4 4 0 0 1 0-6.76z';
 
-export const COINS =
-  'M13.744 17.736a6 6 0 1 1-7.48-7.48M15 6h1v4M6.134 14.768l.866-.5 2 3.464M10 8a6 6 0 1 0 12 0a6 6 0 1 0-12 0z';
 export const WALLET =
   'M19 7V4a1 1 0 0 0-1-1H5a2 2 0 0 0 0 4h15a1 1 0 0 1 1 1v4h-3a2 2 0 0 0 0 4h3a1 1 0 0 0 1-1v-2a1 1 0 0 0-1-1M3 5v14a2 2 0 0 0 2 2h15a1 1 0 0 0 1-1v-4';
 export const NOTE =

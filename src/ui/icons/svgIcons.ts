@@ -24,7 +24,7 @@ export const SvgIcons = {
   WiFiOffline: line(white, glyph.WIFI_OFF),
   Alert: disc(red, glyph.EXCLAMATION),
   AlertBig: ring(red, glyph.EXCLAMATION),
-  Coins: line(gold, glyph.COINS),
+  Coins: ring(gold, glyph.RUPEE),
   Help: ring(white, glyph.QUESTION),
   ContextualHelpIcon: disc(frosted, glyph.QUESTION),
   BigGreenTick: disc(COLORS.success1, glyph.SMALL_TICK),

@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { appImages } from './appImages';
 import { gameImages } from './gameImages';
@@ -18,13 +18,19 @@ const named = new Set(
   filesOf({ appImages, gameImages } as unknown as Table).map((uri) => uri.split('assets/')[1]),
 );
 
+const packaged = folders.flatMap((folder) =>
+  readdirSync(join(assets, folder), { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name).slice(assets.length + 1)),
+);
+
 it('every packaged picture has a name, and every name its file', () => {
-  const packaged = folders.flatMap((folder) =>
-    readdirSync(join(assets, folder), { recursive: true, withFileTypes: true })
-      .filter((entry) => entry.isFile())
-      .map((entry) => join(entry.parentPath, entry.name).slice(assets.length + 1)),
-  );
-  expect(packaged.sort()).toEqual([...named].sort());
+  expect([...packaged].sort()).toEqual([...named].sort());
+});
+
+it('all pictures together are a small download', () => {
+  const bytes = packaged.reduce((sum, file) => sum + statSync(join(assets, file)).size, 0);
+  expect(bytes / 1024 ** 2).toBeLessThan(12);
 });
 
 it('pictures of the game table are shared, not copied', () => {
