@@ -12,7 +12,6 @@ import {
   plum,
   red,
   silver,
-  slate,
 } from '../look';
 import { cardBack, fan, hand } from '../parts/cards';
 import * as marks from '../parts/marks';
@@ -133,7 +132,7 @@ export const lobby = inFolder('sdk/images/lobby', {
       turned(16, 41, 24, put(hand('2h', { size: 100 }), 42, 25, 34)) +
       line('M27 41q9 5 16 1', '#ffffffaa', 1.6),
   ),
-  online_user: icon(silhouette(slate)),
+  online_user: icon(silhouette('#9AA1BC')),
   bonus: icon(bonusToken, 32),
   game_cash: icon(gameCashToken, 32),
   chips: icon(chip(), 32),
