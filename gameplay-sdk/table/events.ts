@@ -44,7 +44,7 @@ export interface TournamentFAQsView {
   tournamentId: number;
 }
 
-interface UiEvents {
+export interface UiEvents {
   /** A dragged card passes others; `coordinates` is where it started. */
   shiftCard: { gestureState: PanGesture; coordinates: { x: number; y: number } };
   selectedCardsUpdation: undefined;

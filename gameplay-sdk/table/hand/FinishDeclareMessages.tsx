@@ -1,2 +1,100 @@
-/** The band over the table between a finish and the results. */
-export const FinishDeclareMessages = () => null;
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text, type TextProps } from '../../foundation/components/Text';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import {
+  CONTROLS_HEIGHT,
+  HAND_DECK_CARD_OFFSET,
+  HAND_DECK_CARD_SIZE,
+  TABLE_IMAGE_SCALED_UP,
+} from '../../foundation/constants/layout';
+import { GOLD_GRADIENT } from '../../foundation/constants/style';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { THEME } from '../../foundation/theme';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { ControlButton } from '../actions/ControlButton';
+import { getPlayerName } from '../logic/displayNames';
+
+const showScores = (tableId: number) =>
+  dispatchToStore(UI_GAME_PLAY.setScoreWindowVisibility, { tableId, scoreWindowVisibility: true });
+
+/** Lies over the table between a finish and the results, and says what there is to do. */
+export function FinishDeclareMessages() {
+  const tableId = useCurrentTableId();
+  const state = useCurrentTable((table) => table.currentState);
+  const scores = useCurrentTable((table) => table.settlement.orderedScoreList);
+  const hasScores = scores.length > 0;
+  const isFinisher = useCurrentTable(
+    ({ finish }) => finish.userId === UserInfo.getInstance().userId,
+  );
+
+  // Every new list opens the score window, though the player may have closed it before.
+  useEffect(() => {
+    if (state === 'settlement' && scores.length > 0) showScores(tableId);
+  }, [tableId, state, scores]);
+
+  switch (state) {
+    case 'finish':
+      return isFinisher && <Band>{line(GamePlayMessages.selfDeclarationHeading, 'regular')}</Band>;
+    case 'declare':
+      return (
+        <Band>
+          <DeclareHeading isFinisher={isFinisher} />
+          {line(GamePlayMessages.declarationSubHeading, 'regular')}
+        </Band>
+      );
+    case 'settlement':
+      return (
+        <Band style={styles.settlement}>
+          {line(GamePlayMessages.waitingForDeclaration, 'bold')}
+          <View style={styles.spacer} />
+          {hasScores && (
+            <ControlButton
+              gradientColors={GOLD_GRADIENT}
+              buttonText="View Results"
+              textColor="#220027"
+              onPress={() => showScores(tableId)}
+            />
+          )}
+        </Band>
+      );
+    default:
+      return null;
+  }
+}
+
+function DeclareHeading({ isFinisher }: { isFinisher: boolean }) {
+  const name = useCurrentTable(({ declare, common }) =>
+    isFinisher ? '' : getPlayerName(declare.userId, common.playerList),
+  );
+  return line(GamePlayMessages.declarationHeading.replace('%s', name), 'semi-bold');
+}
+
+const line = (text: string, weight: TextProps['weight']) => (
+  <Text weight={weight} style={[styles.text, { color: THEME.gamePlay.overlayMessage.textColor }]}>
+    {text}
+  </Text>
+);
+
+const Band = ({ children, style }: { children: ReactNode; style?: ViewStyle }) => {
+  const { backgroundColor } = THEME.gamePlay.overlayMessage;
+  return <View style={[styles.band, { backgroundColor }, style]}>{children}</View>;
+};
+
+const { height } = TABLE_IMAGE_SCALED_UP;
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: CONTROLS_HEIGHT + HAND_DECK_CARD_SIZE.height + 0.1 * HAND_DECK_CARD_OFFSET,
+    height: 0.27 * height,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  settlement: { bottom: CONTROLS_HEIGHT + 0.8 * HAND_DECK_CARD_SIZE.height, height: 0.5 * height },
+  text: { fontSize: 0.08 * height, textAlign: 'center' },
+  spacer: { height: 0.09 * height },
+});

@@ -1,2 +1,115 @@
-/** The player's own cards. */
-export const HandDeck = () => null;
+import { PRINTED_JOKER } from '@rummy';
+import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import { GAME_TABLE_RUNNING_STATES, GAME_TABLE_STATES } from '../../engine/protocol/enums';
+import { reportHandDeckErrorAnomaly } from '../../foundation/anomalyReports';
+import { HAND_DECK_HEIGHT } from '../../foundation/constants/layout';
+import { Z_INDEX } from '../../foundation/constants/style';
+import { ErrorBoundary } from '../../foundation/ErrorBoundary';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { CardShiftState } from '../logic/cardShiftState';
+import { isCardJoker } from '../logic/cards';
+import { CardHolder } from './CardHolder';
+import { CardsGroupMelds } from './CardsGroupMelds';
+import { HandDeckOverlay } from './HandDeckOverlay';
+import { followServer, loseDiscarded, sendHand, takeServersHand } from './localHand';
+import type { HandInPlay } from './useCardTouch';
+import { useHints } from './useHints';
+
+/** The player's own cards, while cards are played. */
+export function HandDeck() {
+  const tableId = useCurrentTableId();
+  const isPlaying = useCurrentTable(({ currentState }) => {
+    const state = GAME_TABLE_STATES[currentState];
+    return state >= GAME_TABLE_STATES.running && state <= GAME_TABLE_STATES.declare;
+  });
+  if (!isPlaying) return null;
+  return (
+    <ErrorBoundary
+      key={tableId}
+      disableReportingSentry
+      fallback={(error, drawAgain) => <SecondTry error={error} drawAgain={drawAgain} />}
+    >
+      <Hand tableId={tableId} />
+    </ErrorBoundary>
+  );
+}
+
+function Hand({ tableId }: { tableId: number }) {
+  useServersHand(tableId);
+  useServersDiscard(tableId);
+  // The server may have missed how the hand was arranged last.
+  useEffect(() => sendHand(tableId), [tableId]);
+  const hasHints = useHints();
+  return (
+    <GestureHandlerRootView style={styles.hand}>
+      <Cards tableId={tableId} hasHints={hasHints} />
+      {hasHints && <CardsGroupMelds tableId={tableId} />}
+      <HandDeckOverlay tableId={tableId} />
+    </GestureHandlerRootView>
+  );
+}
+
+const useCardsFromServer = (tableId: number) =>
+  useSdkSelector((state) => state.gamePlayHandDeckReducer.tables[tableId]?.myCards);
+
+function useServersHand(tableId: number) {
+  const cards = useCardsFromServer(tableId);
+  // Before the hand is drawn: what lies there may be left from the last deal.
+  useLayoutEffect(() => {
+    if (cards) followServer(tableId, cards);
+  }, [tableId, cards]);
+}
+
+/** The server discards for a player whose time is up. */
+function useServersDiscard(tableId: number) {
+  const discardedCard = useCurrentTable(({ running }) => {
+    const isForMe =
+      running.isServerDiscard &&
+      running.pickDiscardUserId === UserInfo.getInstance().userId &&
+      running.runningSubState === GAME_TABLE_RUNNING_STATES.pick;
+    return isForMe ? running.discardedCard : '';
+  });
+  useEffect(() => {
+    if (discardedCard) loseDiscarded(tableId, discardedCard);
+  }, [tableId, discardedCard]);
+}
+
+function Cards({ tableId, hasHints }: { tableId: number; hasHints: boolean }) {
+  const hand = useSdkSelector((state) => state.uiHandDeckReducer.tables[tableId]);
+  const joker = useCurrentTable(({ common }) => common.joker);
+  const movedKey = useSharedValue('');
+  const inPlay = useMemo(
+    (): HandInPlay => ({ tableId, shifts: new CardShiftState(), movedKey }),
+    [tableId, movedKey],
+  );
+  return hand?.myCardsObj.flat().map(({ key, value }) => {
+    const slot = hand.myCardsProperties[key];
+    const isTagged = hasHints && value !== PRINTED_JOKER && isCardJoker(value, joker);
+    return slot && <CardHolder key={key} slot={slot} hand={inPlay} isTagged={isTagged} />;
+  });
+}
+
+const secondTryMs = 1000;
+
+/** Whatever kept the hand from being drawn, the server knows the cards. */
+function SecondTry({ error, drawAgain }: { error: Error; drawAgain: () => void }) {
+  const tableId = useCurrentTableId();
+  const cards = useCardsFromServer(tableId);
+  useEffect(() => reportHandDeckErrorAnomaly(error), [error]);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (cards) takeServersHand(tableId, cards);
+      drawAgain();
+    }, secondTryMs);
+    return () => clearTimeout(timer);
+  }, [tableId, cards, drawAgain]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  hand: { height: HAND_DECK_HEIGHT, width: '100%', zIndex: Z_INDEX.sm },
+});

@@ -1,5 +1,5 @@
 import type { Card } from '@rummy';
-import { EM_UI_EVENTS, type PanGesture, uiBus } from '../events';
+import { EM_UI_EVENTS, uiBus } from '../events';
 import type { CardProperties } from '../logic/handLayout';
 
 export interface DragToFinishProperties {
@@ -7,22 +7,15 @@ export interface DragToFinishProperties {
   shownCard: Card;
   /** The card's key. */
   id: string;
-  gestureStateInFinishState: PanGesture | null;
 }
 
-const notDragged: DragToFinishProperties = {
-  isDragToFinish: false,
-  shownCard: '',
-  id: '',
-  gestureStateInFinishState: null,
-};
+const notDragged: DragToFinishProperties = { isDragToFinish: false, shownCard: '', id: '' };
 
 /** What changes in the hand with every touch and is therefore kept outside the store. */
 export class HandDeckCards {
   private static instance?: HandDeckCards;
 
   private readonly selection = new Map<number, { selectedCards: readonly CardProperties[] }>();
-  private isDragToDiscard = false;
   private dragToFinishProperties = notDragged;
 
   static getInstance(): HandDeckCards {
@@ -38,15 +31,6 @@ export class HandDeckCards {
 
   getSelectedcards(tableId: number): readonly CardProperties[] {
     return this.selection.get(tableId)?.selectedCards ?? [];
-  }
-
-  /** Set while the open deck should show a new card without a flight: the player's finger brought it. */
-  setDragToDiscard(isDragToDiscard: boolean) {
-    this.isDragToDiscard = isDragToDiscard;
-  }
-
-  getDragToDiscard(): boolean {
-    return this.isDragToDiscard;
   }
 
   /** The card that lies on the finish slot while the player is asked whether to finish. */

@@ -27,16 +27,23 @@ const restingTop = GAME_SCREEN_DIMENSIONS.height - CONTROLS_HEIGHT - cardHeight;
 const maxGroups = 6;
 const widthToStandAlone = 0.3 * cardWidth;
 
-const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
+function clamp(value: number, min: number, max: number) {
+  'worklet';
+  return Math.max(min, Math.min(max, value));
+}
 
 /** Keeps a dragged card on the screen, though a part of it may leave at the sides. */
-export const checkAndResetCardPanBounds = (
+export function checkAndResetCardPanBounds(
   { dx, dy }: { dx: number; dy: number },
   { x }: { x: number },
-) => ({
-  dx: clamp(dx, -(x + cardWidth / 2.5), GAME_SCREEN_DIMENSIONS.width - x - cardWidth / 1.5),
-  dy: clamp(dy, -restingTop, CONTROLS_HEIGHT),
-});
+) {
+  // Runs where the finger is followed, on the phone's drawing thread.
+  'worklet';
+  return {
+    dx: clamp(dx, -(x + cardWidth / 2.5), GAME_SCREEN_DIMENSIONS.width - x - cardWidth / 1.5),
+    dy: clamp(dy, -restingTop, CONTROLS_HEIGHT),
+  };
+}
 
 /**
  * Whether a dragged card whose left edge is at `position` touches this card, and on which side. A

@@ -1,0 +1,157 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import {
+  HAND_DECK_CARD_SIZE,
+  HAND_DECK_PAN_CARD_GRANT_OFFSET,
+} from '../../foundation/constants/layout';
+import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
+import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
+import type { CardShiftState } from '../logic/cardShiftState';
+import { checkAndResetCardPanBounds, getCardsShiftValue } from '../logic/handDrag';
+import type { CardProperties } from '../logic/handLayout';
+import { dropCard, takeBack, toggleCard } from './cardMoves';
+import { orderWhileDragged } from './dropRules';
+import { HandDeckCards } from './HandDeckCards';
+import { readHand } from './localHand';
+import { type Place, placeOf } from './place';
+import { useAHHandDeckCard } from './useAHHandDeckCard';
+
+/** What the cards of one hand share while they are moved. */
+export interface HandInPlay {
+  tableId: number;
+  shifts: CardShiftState;
+  /** The key of the card that a finger moves: only one at a time. */
+  movedKey: SharedValue<string>;
+}
+
+const grant = HAND_DECK_PAN_CARD_GRANT_OFFSET;
+/** A finger that only presses a card is never quite still. */
+const tapReach = 0.12 * HAND_DECK_CARD_SIZE.width;
+const touchedScale = 1.06;
+const liftTime = { duration: ANIMATION_TIME.xxxxs };
+
+/**
+ * Lets a finger select a card or carry it. The card follows on the phone's drawing thread, whatever
+ * else the app is doing; where it belongs is worked out beside that.
+ */
+export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }: HandInPlay) {
+  const { id, value } = slot;
+  const isCarried = useRef(false);
+  const { x, y, scale, order, glideTo, style } = useAHHandDeckCard(slot, shifts, isCarried);
+  const touch = useSharedValue({ fingerX: 0, fingerY: 0, cardX: 0, cardY: 0 });
+  const isDrag = useSharedValue(false);
+  const lastOrder = useRef<number>(undefined);
+
+  const putDown = useCallback(() => {
+    isCarried.current = false;
+  }, []);
+
+  const carry = useCallback(
+    (left: number) => {
+      const hand = readHand(tableId);
+      const own = hand.myCardsProperties[id];
+      if (!own) return;
+      if (!isCarried.current) {
+        isCarried.current = true;
+        lastOrder.current = undefined;
+        shifts.setIsPanInProgress(true);
+        HandDeckCards.getInstance().setSelectedCards(tableId, []);
+      }
+      const newOrder = orderWhileDragged(left, hand, shifts);
+      if (newOrder === undefined || newOrder === lastOrder.current) return;
+      lastOrder.current = newOrder;
+      order.value = newOrder;
+      uiBus.emit(EM_UI_EVENTS.shiftCard, {
+        gestureState: { dx: left - own.coordinates.x, dy: 0 },
+        coordinates: own.coordinates,
+      });
+    },
+    [tableId, id, shifts, order],
+  );
+
+  const letGo = useCallback(
+    (place?: Place) => {
+      if (!place) return toggleCard(tableId, id);
+      shifts.setIsPanInProgress(false);
+      const whereNow = () => ({ x: x.value, y: y.value, scale: scale.value });
+      dropCard(tableId, { id, place, glideTo, whereNow, putDown }, shifts);
+    },
+    [tableId, id, shifts, x, y, scale, glideTo, putDown],
+  );
+
+  const gesture = useMemo(
+    () =>
+      Gesture.Pan()
+        .withTestId(id)
+        .maxPointers(1)
+        .activeOffsetX([-grant, grant])
+        .activeOffsetY([-grant, grant])
+        .onBegin(({ absoluteX, absoluteY }) => {
+          touch.value = { fingerX: absoluteX, fingerY: absoluteY, cardX: x.value, cardY: y.value };
+          isDrag.value = false;
+          scale.value = withTiming(touchedScale, liftTime);
+        })
+        .onStart(() => {
+          if (movedKey.value === '') movedKey.value = id;
+        })
+        .onUpdate(({ absoluteX, absoluteY }) => {
+          if (movedKey.value !== id) return;
+          const { fingerX, fingerY, cardX, cardY } = touch.value;
+          const dx = absoluteX - fingerX;
+          const dy = absoluteY - fingerY;
+          const left = { dx: cardX + dx, dy: cardY + dy };
+          const place = checkAndResetCardPanBounds(left, { x: 0 });
+          x.value = place.dx;
+          y.value = place.dy;
+          if (Math.hypot(dx, dy) >= tapReach) isDrag.value = true;
+          if (isDrag.value) scheduleOnRN(carry, place.dx);
+        })
+        .onFinalize(() => {
+          scale.value = withTiming(1, liftTime);
+          if (movedKey.value === id) movedKey.value = '';
+          scheduleOnRN(letGo, isDrag.value ? { x: x.value, y: y.value, scale: 1 } : undefined);
+        }),
+    [id, touch, isDrag, movedKey, x, y, scale, carry, letGo],
+  );
+
+  useEffect(() => {
+    const makeRoom = (panData: UiEvents['shiftCard']) => {
+      const own = readHand(tableId).myCardsProperties[id];
+      if (!own || isCarried.current) return;
+      const { coordinates } = own;
+      const shiftValue = shifts.getShift(id);
+      const [isChanged, shift] = getCardsShiftValue({ coordinates, shiftValue, panData });
+      if (!isChanged) return;
+      shifts.setShift(id, shift);
+      glideTo({ ...placeOf(own), x: coordinates.x + shift });
+    };
+    const comeBack = ({ card, id: key }: UiEvents['startFinishNoAnimation']) => {
+      if (card !== value || key !== id) return;
+      HandDeckCards.getInstance().resetDragToFinishProperties();
+      takeBack(tableId, putDown);
+    };
+    const { finishAnimations, shiftCard } = EM_UI_EVENTS;
+    uiBus.on(shiftCard, makeRoom);
+    uiBus.on(finishAnimations.startFinishNoAnimation, comeBack);
+    return () => {
+      uiBus.removeListener(shiftCard, makeRoom);
+      uiBus.removeListener(finishAnimations.startFinishNoAnimation, comeBack);
+    };
+  }, [tableId, id, value, shifts, glideTo, putDown]);
+
+  // The server may take a card from under the player's finger.
+  useEffect(
+    () => () => {
+      if (isCarried.current) shifts.setIsPanInProgress(false);
+      scheduleOnUI(() => {
+        'worklet';
+        if (movedKey.value === id) movedKey.value = '';
+      });
+    },
+    [id, shifts, movedKey],
+  );
+
+  return { gesture, style };
+}
