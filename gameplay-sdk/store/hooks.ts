@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { initialTableState, type TableStateData } from '../engine/records/tableState';
 import type { SdkState } from './gameReducers';
-import type { UiTable } from './records/table';
+import type { PreTossTable } from './records/overlays';
+import type { PlayerMeAndRestPlayers, UiTable } from './records/table';
 import { initialTable } from './slices/uiTables';
 
 /** Reads the SDK's part of the store that the host provides, and draws again when it changes. */
@@ -22,4 +23,22 @@ export const useCurrentTable = <Part>(select: (table: TableStateData) => Part): 
 export const useCurrentUiTable = <Part>(select: (table: UiTable) => Part): Part =>
   useSdkSelector(({ uiGamePlayReducer: { tables }, gamePlayReducer: { currentTableId } }) =>
     select(tables[currentTableId] ?? initialTable),
+  );
+
+const nobody: PlayerMeAndRestPlayers = [{}, []];
+
+/** The player's own seat at the table on screen, and the others in their order on it. */
+export const useCurrentSeats = (): PlayerMeAndRestPlayers =>
+  useSdkSelector(
+    ({ uiPlayerReducer: { tables }, gamePlayReducer: { currentTableId } }) =>
+      tables[currentTableId]?.playerMeAndRestPlayers ?? nobody,
+  );
+
+const undecided: Partial<PreTossTable> = {};
+
+/** What the table on screen hides and shows before the toss; empty until that is decided. */
+export const usePreTossTable = (): Partial<PreTossTable> =>
+  useSdkSelector(
+    ({ hidingInfoBeforeTossReducer: { tablesUiState }, gamePlayReducer: { currentTableId } }) =>
+      tablesUiState[currentTableId] ?? undecided,
   );

@@ -55,6 +55,10 @@ export function getUiMycardsEntities(
   return { myCards, myCardsObj, myCardsProperties };
 }
 
+/** The seats' places on the screen, by user id. */
+export const getPlayerViewCoordinates = (tableId: TableId) =>
+  state().uiGamePlayReducer.tables[tableId]?.playerViewCoordinates ?? {};
+
 export const isUiGameplayReducerPresent = (tableId: TableId): boolean =>
   Object.hasOwn(state().uiGamePlayReducer.tables, tableId);
 

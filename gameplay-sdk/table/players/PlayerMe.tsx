@@ -1,4 +1,53 @@
-/** The player's own seat, above the action bar. */
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../foundation/components/Text';
+import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import {
+  CONTROLS_HEIGHT,
+  GAME_SCREEN_DIMENSIONS,
+  PLAYER_ME_COMPONENT_TRANSLATEY,
+  PLAYER_COMPONENT_SIZE as S,
+} from '../../foundation/constants/layout';
+import { Z_INDEX } from '../../foundation/constants/style';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { hasReached } from '../logic/stages';
+import { Player } from './Player';
+
+/** The player's own seat, in the middle of the action bar. The results take its place. */
 export function PlayerMe() {
-  return null;
+  const [me] = useCurrentSeats();
+  const isHidden = useCurrentUiTable((table) => table.scoreWindowVisibility);
+  const isWaiting = useCurrentTable((table) => !hasReached(table, 'running'));
+  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  if (isHidden || me.id === undefined) return null;
+  return (
+    <View style={styles.place}>
+      {isWaiting && me.id === UserInfo.getInstance().userId && (
+        <Text numberOfLines={1} style={[styles.name, isPrivate && styles.privateName]}>
+          {me.displayName} (You)
+        </Text>
+      )}
+      <Player data={me} showDisplayName={false} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: (GAME_SCREEN_DIMENSIONS.width - S) / 2,
+    bottom: 0.22 * CONTROLS_HEIGHT,
+    width: S,
+    zIndex: Z_INDEX.sm,
+  },
+  name: {
+    position: 'absolute',
+    bottom: 1.5 * S,
+    left: -0.5 * S,
+    width: 2 * S,
+    color: 'rgba(255, 255, 255, 0.8)',
+    fontSize: 0.25 * S,
+    textAlign: 'center',
+  },
+  privateName: { transform: [{ translateY: 1.5 * PLAYER_ME_COMPONENT_TRANSLATEY }] },
+});

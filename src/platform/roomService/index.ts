@@ -1,5 +1,11 @@
 import { useImperativeHandle } from 'react';
-import { RoomError, type RoomServiceDetails, type RoomViewProps } from './types';
+import {
+  type LocalVideoProps,
+  type RemoteVideoProps,
+  RoomError,
+  type RoomServiceDetails,
+  type RoomViewProps,
+} from './types';
 
 export * from './types';
 
@@ -22,3 +28,7 @@ export function RoomView({ ref, onRoomDidFailToConnect }: RoomViewProps) {
   }));
   return null;
 }
+
+// Without a connected room there is never a picture to draw.
+export const LocalVideo = (_props: LocalVideoProps) => null;
+export const RemoteVideo = (_props: RemoteVideoProps) => null;

@@ -42,6 +42,17 @@ export interface RoomViewProps {
   onParticipantRemovedAudioTrack?: (event: { track: RoomTrack }) => void;
 }
 
+/** The player's own camera. */
+export interface LocalVideoProps {
+  enabled: boolean;
+  roomName: string;
+}
+
+/** The camera of somebody else in the room. */
+export interface RemoteVideoProps {
+  trackIdentifier: { participantSid: string; videoTrackSid: string };
+}
+
 export class RoomError extends Error {
   constructor(
     message: string,

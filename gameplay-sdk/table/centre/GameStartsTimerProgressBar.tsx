@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
+import { THEME } from '../../foundation/theme';
+import { usePreTossTable } from '../../store/hooks';
+import { LinearProgress } from './LinearProgress';
+
+/** How near the game is, while the table hides its players. */
+export function GameStartsTimerProgressBar() {
+  const { state, progressBarValue = 0 } = usePreTossTable();
+  if (state !== 'progressBarVisible' || progressBarValue === 0) return null;
+  return (
+    <View style={styles.place}>
+      <LinearProgress
+        progress={progressBarValue}
+        progressGradient={THEME.progressBarGradients.default}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    alignSelf: 'center',
+    top: 0.75 * TABLE_IMAGE_SCALED_DOWN.marginTop,
+    width: '40%',
+  },
+});

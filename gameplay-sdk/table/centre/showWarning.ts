@@ -1,0 +1,33 @@
+import type { Failure } from '../../engine/connection/failures';
+import { GamePlayImages } from '../../foundation/assets';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
+import { TIME_CONSTANTS } from '../../foundation/constants/tableTimes';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { dispatchToStore } from '../../store/storeHolder';
+
+/** Tells the player in the table's alert line why a move was not made. */
+export const showWarning = (
+  tableId: number,
+  message: string,
+  baseTime: number = TIME_CONSTANTS.HINT_BASE_TIME,
+) =>
+  dispatchToStore(UI_GAME_PLAY.setAlertMessage, {
+    tableId,
+    alertMessage: {
+      labelSkin: LABEL_SKIN_TYPES.warning,
+      image: GamePlayImages.Tips,
+      baseTime,
+      message,
+      alertCode: 0,
+    },
+  });
+
+/** The server's own words, or that the line is down when there are none. */
+export const showFailure = (tableId: number, failure: Failure | null, baseTime?: number) =>
+  showWarning(
+    tableId,
+    (typeof failure === 'object' && failure?.message) ||
+      sdkLocale.get('Alert.Text.TryingToConnectTryAgain'),
+    baseTime,
+  );

@@ -1,0 +1,51 @@
+import { useEffect, useReducer } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
+import { Text } from '../../foundation/components/Text';
+import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { getCurrentTimeStamp } from '../../foundation/utils/time';
+import { useCurrentTable } from '../../store/hooks';
+import { Card } from '../cards/Card';
+import { PickableDeck } from './PickableDeck';
+
+export const CloseDeckView = () => (
+  <PickableDeck source={PICK_CARD_SOURCE.close} label="Closed deck">
+    <Card value="backface" size="lg" />
+    <ReshuffleTag />
+  </PickableDeck>
+);
+
+/** Says for a moment that the deck was made anew from the open pile. */
+function ReshuffleTag() {
+  const { isVisible, expiry } = useCurrentTable((table) => table.running.reshuffleData);
+  const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
+  useEffect(() => {
+    const timer = setTimeout(drawAgain, expiry - getCurrentTimeStamp());
+    return () => clearTimeout(timer);
+  }, [expiry]);
+  if (!isVisible || getCurrentTimeStamp() >= expiry) return null;
+  return (
+    <View style={styles.band}>
+      <Text weight="bold-italic" numberOfLines={1} style={styles.text}>
+        {GamePlayMessages.reshuffleTag}
+      </Text>
+    </View>
+  );
+}
+
+const { width, height } = TABLE_DECK_CARD_SIZE;
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    top: 0.4 * height,
+    left: -0.35 * width,
+    right: -0.35 * width,
+    alignItems: 'center',
+    borderRadius: 0.1 * height,
+    paddingVertical: 0.04 * height,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+  text: { color: 'rgba(255, 255, 255, 0.88)', fontSize: 0.15 * height, lineHeight: 0.15 * height },
+});

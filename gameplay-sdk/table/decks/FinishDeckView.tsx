@@ -1,0 +1,87 @@
+import type { Card as CardCode } from '@rummy';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import { Text } from '../../foundation/components/Text';
+import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
+import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { Card } from '../cards/Card';
+import { deckLeft, deckStyles } from './deckStyles';
+import { useIsCardUnderWay } from './flights';
+import { promptFinish } from './promptFinish';
+import { useMeasuredDeck } from './useMeasuredDeck';
+
+/** Where the card goes with which a player finishes. */
+export function FinishDeckView() {
+  const measured = useMeasuredDeck('finish');
+  const { finishCard, userId } = useCurrentTable((table) => table.finish);
+  const isUnderWay = useIsCardUnderWay('finish');
+  const isMine = userId === UserInfo.getInstance().userId;
+  return (
+    <View style={[deckStyles.reach, { left: deckLeft.finish }]}>
+      <View {...measured} style={deckStyles.slot}>
+        {!(finishCard && isMine) && <FinishHere />}
+        {finishCard !== '' && isMine && <Card value={finishCard} size="lg" />}
+        {finishCard !== '' && !isMine && !isUnderWay && <OthersFinishCard card={finishCard} />}
+      </View>
+    </View>
+  );
+}
+
+function FinishHere() {
+  const tableId = useCurrentTableId();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => promptFinish(tableId)}
+      style={({ pressed }) => [styles.finishHere, pressed && styles.pressed]}
+    >
+      <Text style={styles.text}>Finish Here</Text>
+    </Pressable>
+  );
+}
+
+/** Lies face down until the finisher has declared. */
+function OthersFinishCard({ card }: { card: CardCode }) {
+  const isOpen = useCurrentTable((table) => table.currentState === 'declare');
+  return (
+    <>
+      <Face turn={isOpen ? 180 : 0}>
+        <Card value="backface" size="lg" />
+      </Face>
+      <Face turn={isOpen ? 0 : 180}>
+        <Card value={card} size="lg" />
+      </Face>
+    </>
+  );
+}
+
+const turning: CSSTransitionProperties = {
+  transitionProperty: 'transform',
+  transitionDuration: PICK_DISCARD_FINISH_BASE_ANIMATION_TIME,
+};
+
+const Face = ({ turn, children }: { turn: number; children: ReactNode }) => (
+  <Animated.View
+    style={[styles.face, turning, { transform: [{ perspective: 800 }, { rotateY: `${turn}deg` }] }]}
+  >
+    {children}
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({
+  finishHere: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  text: {
+    color: 'rgba(255, 255, 255, 0.5)',
+    fontSize: 0.2 * TABLE_DECK_CARD_SIZE.width,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  face: {
+    ...StyleSheet.absoluteFill,
+    backfaceVisibility: 'hidden',
+  },
+});

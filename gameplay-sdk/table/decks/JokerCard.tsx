@@ -1,0 +1,54 @@
+import { PRINTED_JOKER } from '@rummy';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../foundation/components/Text';
+import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { useCurrentTable } from '../../store/hooks';
+import { Card } from '../cards/Card';
+import { deckStyles } from './deckStyles';
+
+/** The card cut as the deal's joker, on its side and half under the closed deck. */
+export function JokerCard() {
+  const joker = useCurrentTable((table) => table.common.joker);
+  return (
+    <View style={[deckStyles.slot, styles.lying]}>
+      <Card value={joker} size="lg" />
+      <View style={[styles.blank, joker === PRINTED_JOKER && styles.smallBlank]} />
+      <View style={styles.tag}>
+        <Text weight="bold" style={styles.tagText}>
+          {sdkLocale.get('Gameplay.Text.Card.Joker')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const { width, height, borderRadius } = TABLE_DECK_CARD_SIZE;
+
+const styles = StyleSheet.create({
+  lying: {
+    position: 'absolute',
+    left: (height - width) / 2,
+    overflow: 'hidden',
+    transform: [{ rotate: '-90deg' }],
+  },
+  // The lower half lies under the deck; a cut pip at its edge would only puzzle.
+  blank: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: '100%',
+    height: '55%',
+    backgroundColor: '#ffffff',
+  },
+  smallBlank: { width: '80%', height: '70%' },
+  tag: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: 0.04 * width,
+    borderBottomLeftRadius: borderRadius,
+    backgroundColor: '#01932A',
+  },
+  tagText: { color: '#ffffff', fontSize: 0.104 * width },
+});

@@ -1,0 +1,61 @@
+import type { Card as CardCode } from '@rummy';
+import { useEffect, useState } from 'react';
+import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
+import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { Card } from '../cards/Card';
+import { EM_UI_EVENTS, uiBus } from '../events';
+import { HandDeckCards } from '../hand/HandDeckCards';
+import { sdkGetDiscardedCards } from './deckRequests';
+import { flyCard, useIsCardUnderWay } from './flights';
+import { PickableDeck } from './PickableDeck';
+import { deckSpot, handSpot } from './spots';
+import { TableDeck } from './TableDeck';
+
+export function OpenDeckView() {
+  const topCard = useTopCard();
+  useDiscardedCards();
+  useOwnDiscard();
+  return (
+    <PickableDeck source={PICK_CARD_SOURCE.open} label="Open deck">
+      {topCard !== '' && <Card value={topCard} size="lg" />}
+    </PickableDeck>
+  );
+}
+
+/** While a card flies in, the last one still shows. */
+function useTopCard(): CardCode {
+  const openDeckCard = useCurrentTable((table) => table.running.openDeckCard);
+  const isUnderWay = useIsCardUnderWay('open');
+  const [shownCard, setShownCard] = useState(openDeckCard);
+  if (isUnderWay) return shownCard;
+  if (shownCard !== openDeckCard) setShownCard(openDeckCard);
+  return openDeckCard;
+}
+
+/** Keeps the list of discarded cards in step with the pile. */
+function useDiscardedCards() {
+  const tableId = useCurrentTableId();
+  const openDeckCard = useCurrentTable((table) => table.running.openDeckCard);
+  const WSUrl = useCurrentTable((table) => table.WSUrl);
+  const isConnected = useSdkSelector((state) => state.gamePlayRoomReducer.networkState[WSUrl]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another top card means another list.
+  useEffect(() => {
+    if (isConnected) sdkGetDiscardedCards(tableId);
+  }, [tableId, openDeckCard, isConnected]);
+}
+
+/** The card that the player discards with the button flies from the hand. */
+function useOwnDiscard() {
+  const tableId = useCurrentTableId();
+  useEffect(() => {
+    const fly = ({ discardedCard }: { discardedCard: CardCode }) => {
+      const [selected] = HandDeckCards.getInstance().getSelectedcards(tableId);
+      if (!selected) return;
+      const { open } = TableDeck.getInstance().getTableDeckCoordinates();
+      const from = handSpot(selected.coordinates.x, true);
+      flyCard({ card: discardedCard, from, to: deckSpot(open), landsOn: 'open' });
+    };
+    uiBus.on(EM_UI_EVENTS.discardCard, fly);
+    return () => uiBus.removeListener(EM_UI_EVENTS.discardCard, fly);
+  }, [tableId]);
+}

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { GamePlayImages } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import {
+  TABLE_DECK_CARD_SIZE,
+  TABLE_DECK_CARDS_HIT_SLOP,
+  TABLE_DECK_CONTAINER,
+  TABLE_IMAGE_SCALED_UP,
+} from '../../foundation/constants/layout';
+import { Z_INDEX } from '../../foundation/constants/style';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { EM_UI_EVENTS, uiBus } from '../events';
+import { isInPlay } from '../logic/stages';
+import { CloseDeckView } from './CloseDeckView';
+import { FinishDeckView } from './FinishDeckView';
+import { JokerCard } from './JokerCard';
+import { OpenDeckView } from './OpenDeckView';
+import { useEngineHints } from './useEngineHints';
+import { useOthersMoves } from './useOthersMoves';
+
+/** The decks, while cards are played. */
+export function TableDeckCards() {
+  const tableId = useCurrentTableId();
+  const isPlaying = useCurrentTable(isInPlay);
+  useEngineHints();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list belongs to one deal of one table.
+  useEffect(() => {
+    uiBus.emit(EM_UI_EVENTS.showDiscardPile, false);
+  }, [tableId, isPlaying]);
+  return isPlaying && <DeckRow tableId={tableId} />;
+}
+
+function DeckRow({ tableId }: { tableId: number }) {
+  useOthersMoves(tableId);
+  return (
+    <View style={styles.row}>
+      <JokerCard />
+      <CloseDeckView />
+      <OpenDeckView />
+      <OpenCardsTab />
+      <FinishDeckView />
+    </View>
+  );
+}
+
+/** Opens the list of all cards that were discarded. */
+const OpenCardsTab = () => (
+  <Pressable
+    accessibilityRole="button"
+    hitSlop={TABLE_DECK_CARDS_HIT_SLOP}
+    onPressIn={() => uiBus.emit(EM_UI_EVENTS.showDiscardPile, true)}
+    style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+  >
+    <Text style={styles.tabText}>{'Open\nCards'}</Text>
+    <Image source={GamePlayImages.DeckHistoryIcon} style={styles.tabIcon} />
+  </Pressable>
+);
+
+const { width, height } = TABLE_DECK_CARD_SIZE;
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: TABLE_IMAGE_SCALED_UP.marginTop + 0.147 * TABLE_IMAGE_SCALED_UP.height,
+    alignSelf: 'center',
+    width: TABLE_DECK_CONTAINER.width,
+    height: TABLE_DECK_CONTAINER.height,
+    justifyContent: 'center',
+    zIndex: Z_INDEX.sm,
+  },
+  tab: {
+    position: 'absolute',
+    left: (TABLE_DECK_CONTAINER.width + width) / 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width,
+    height: 0.432 * height,
+    borderTopRightRadius: 0.3 * width,
+    borderBottomRightRadius: 0.3 * width,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  pressed: { opacity: 0.5 },
+  tabText: { color: '#ffffff', fontSize: 0.2 * width },
+  tabIcon: { width: 0.14 * width, aspectRatio: 0.6, marginLeft: 0.08 * width },
+});

@@ -1,0 +1,47 @@
+import type { Card } from '@rummy';
+import { useSyncExternalStore } from 'react';
+import type { TableDeckType } from '../../engine/protocol/enums';
+import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
+import { createThread } from '../../foundation/utils/time';
+import type { Spot } from './spots';
+
+export interface Flight {
+  /** A card's code, or "backface". */
+  card: Card;
+  from: Spot;
+  to: Spot;
+  /** The deck that shows the card once it has landed. */
+  landsOn?: TableDeckType;
+}
+
+let flight: Flight | null = null;
+const listeners = new Set<() => void>();
+
+function change(next: Flight | null) {
+  flight = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/**
+ * Sends a card across the table. There is one in the air at a time: the next move shows that the
+ * last one is over. What a card brings arrives on time, whatever becomes of the screen.
+ */
+export function flyCard(next: Flight, land?: () => void) {
+  change(next);
+  createThread(() => {
+    if (flight === next) change(null);
+    land?.();
+  }, PICK_DISCARD_FINISH_BASE_ANIMATION_TIME);
+}
+
+export const dropFlight = () => change(null);
+
+export const useFlight = (): Flight | null => useSyncExternalStore(subscribe, () => flight);
+
+export const useIsCardUnderWay = (deck: TableDeckType): boolean =>
+  useSyncExternalStore(subscribe, () => flight?.landsOn === deck);

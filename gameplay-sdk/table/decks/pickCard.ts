@@ -1,0 +1,69 @@
+import type { Card } from '@rummy';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import {
+  NUMBER_OF_CARD_IN_PICK_STATE,
+  PICK_CARD_SOURCE,
+  type PickCardSource,
+} from '../../engine/protocol/enums';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { PICK_CARD_THROTTLE_INTERVAL } from '../../foundation/constants/limits';
+import { getCurrentTimeStamp } from '../../foundation/utils/time';
+import { getCurrentTableId } from '../../store/selectors/tables';
+import { dispatchToStore } from '../../store/storeHolder';
+import { untilAnswered } from '../actions/movesUnderWay';
+import { showFailure } from '../centre/showWarning';
+import { HandDeckCards } from '../hand/HandDeckCards';
+import { arrangeHand, readHand } from '../hand/localHand';
+import { getMyCardsObjWithPickedCardObj } from '../logic/cards';
+import { flyCard } from './flights';
+import { deckSpot, endOfHandSpot } from './spots';
+import { TableDeck } from './TableDeck';
+
+/** When the player last got a card, by table. */
+const pickedAt = new Map<number, number>();
+
+/**
+ * Asks the server for a card; whether the player may have one is for the server to say. A second tap
+ * that follows at once, on either deck, still means the same card.
+ */
+export function pickCard(tableId: number, source: PickCardSource) {
+  const sincePick = getCurrentTimeStamp() - (pickedAt.get(tableId) ?? 0);
+  if (sincePick < PICK_CARD_THROTTLE_INTERVAL) return;
+  const callback = untilAnswered<{ card: Card }>(tableId, 'pick', (failure, reply) => {
+    if (!reply) return showFailure(tableId, failure);
+    pickedAt.set(tableId, getCurrentTimeStamp());
+    bringToHand(tableId, source, reply.card);
+  });
+  if (!callback) return;
+  const { myCards } = readHand(tableId);
+  engineBus.emit(EM_EVENTS.processUIRequest, {
+    requestType: 'requestPickCard',
+    tableId,
+    myCards,
+    source,
+    callback,
+  });
+}
+
+/** At the table that the player looks at, the card flies. From the closed deck it comes face down. */
+function bringToHand(tableId: number, source: PickCardSource, card: Card) {
+  HandDeckCards.getInstance().setSelectedCards(tableId, []);
+  if (tableId !== getCurrentTableId()) return takeIntoHand(tableId, card);
+  const { open, close } = TableDeck.getInstance().getTableDeckCoordinates();
+  const isOpen = source === PICK_CARD_SOURCE.open;
+  const flight = {
+    card: isOpen ? card : 'backface',
+    from: deckSpot(isOpen ? open : close),
+    to: endOfHandSpot(readHand(tableId).myCards),
+  };
+  flyCard(flight, () => takeIntoHand(tableId, card));
+}
+
+function takeIntoHand(tableId: number, card: Card) {
+  const { myCardsObj } = readHand(tableId);
+  // A hand that was read from the server meanwhile has the card already.
+  if (myCardsObj.flat().length !== NUMBER_OF_CARD_IN_PICK_STATE) return;
+  const [hand, { key }] = getMyCardsObjWithPickedCardObj(myCardsObj, card);
+  dispatchToStore(UI_GAME_PLAY.setPickedCardId, { tableId, pickedCardId: key });
+  arrangeHand(tableId, hand);
+}

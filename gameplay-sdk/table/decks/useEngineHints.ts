@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import {
+  CLEVERTAP_EVENTS_ACTIONS,
+  CLEVERTAP_EVENTS_PROPERTIES,
+  sdkAnalyticsEvents,
+} from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { GamePlayImages } from '../../foundation/assets';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
+import { getCurrentTimeStamp } from '../../foundation/utils/time';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { showWarning } from '../centre/showWarning';
+
+const { tableReallocation } = TABLE_ALERT_MESSAGE_CODES;
+
+/** Brings what the engine has to tell into the table's alert line, for as long as it holds. */
+export function useEngineHints() {
+  const tableId = useCurrentTableId();
+  const hint = useCurrentTable((table) => table.common.alertMessage);
+  useEffect(() => {
+    const { message, expiry, alertCode } = hint;
+    const baseTime = expiry - getCurrentTimeStamp();
+    if (!message || baseTime <= 0) return;
+    if (alertCode !== tableReallocation) return showWarning(tableId, message, baseTime);
+    dispatchToStore(UI_GAME_PLAY.setAlertMessage, {
+      tableId,
+      alertMessage: {
+        labelSkin: 'default',
+        image: GamePlayImages.GreenTick,
+        baseTime,
+        message,
+        alertCode,
+      },
+    });
+  }, [tableId, hint]);
+
+  const { alertCode } = hint;
+  useEffect(() => {
+    if (alertCode !== tableReallocation) return;
+    recordEvent(sdkAnalyticsEvents.reallocation, {
+      [CLEVERTAP_EVENTS_PROPERTIES.response]: CLEVERTAP_EVENTS_ACTIONS.success,
+    });
+  }, [alertCode]);
+}

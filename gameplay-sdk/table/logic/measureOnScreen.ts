@@ -1,0 +1,11 @@
+import type { View } from 'react-native';
+import type { ViewCoordinates } from '../../store/records/table';
+
+/** Asks for a view's place once it has been drawn. A view that is gone by then has none. */
+export function measureOnScreen(view: View | null, take: (coordinates: ViewCoordinates) => void) {
+  requestAnimationFrame(() =>
+    view?.measure((x, y, width, height, pageX, pageY) =>
+      take({ x, y, width, height, pageX, pageY }),
+    ),
+  );
+}

@@ -1,0 +1,13 @@
+import { GAME_TABLE_STATES, type GameTableStateName } from '../../engine/protocol/enums';
+
+interface Table {
+  currentState: GameTableStateName;
+}
+
+/** Whether the game has come as far as this state. */
+export const hasReached = ({ currentState }: Table, state: GameTableStateName): boolean =>
+  GAME_TABLE_STATES[currentState] >= GAME_TABLE_STATES[state];
+
+/** From the first turn to the last declaration. */
+export const isInPlay = (table: Table): boolean =>
+  hasReached(table, 'running') && !hasReached(table, 'settlement');

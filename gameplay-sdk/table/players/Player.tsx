@@ -1,0 +1,132 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import { Gradient } from '@/platform/gradient';
+import { USER_STATUS } from '../../engine/protocol/enums';
+import { Text } from '../../foundation/components/Text';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { SHOULD_RUN_PLAYER_ANIMATION } from '../../foundation/constants/gameplayEvents';
+import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
+import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
+import { THEME } from '../../foundation/theme';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import type { SeatRecord } from '../../store/records/table';
+import { dispatchToStore } from '../../store/storeHolder';
+import { BroadcastAnimationController } from '../centre/BroadcastAnimationController';
+import { UserDisconnectedTag } from '../centre/UserDisconnectedTag';
+import { hasReached, isInPlay } from '../logic/stages';
+import { BRAND_MODAL_TYPE } from './brandModal';
+import { FreeSeat } from './FreeSeat';
+import { PlayerAvatar } from './PlayerAvatar';
+import { SeatBadges } from './SeatBadges';
+import { SeatTag } from './SeatTag';
+import { seatPose } from './seatPose';
+import { TurnTimer } from './TurnTimer';
+import { isOnTurn } from './turnClock';
+import { useMeasuredSeat } from './useMeasuredSeat';
+
+interface PlayerProps {
+  data: SeatRecord;
+  showDisplayName?: boolean;
+}
+
+const openProfile = (playerUserId: number) =>
+  dispatchToStore(UI_GAME_PLAY.setBrandModalInfo, {
+    type: BRAND_MODAL_TYPE.PLAYER_PROFILE,
+    isVisible: true,
+    playerUserId,
+  });
+
+/** One player at the table. Whoever is on turn comes forward. */
+export function Player({ data, showDisplayName = true }: PlayerProps) {
+  const { id = 0, displayName, state: status, amount } = data;
+  const myUserId = UserInfo.getInstance().userId;
+  const isMe = id === myUserId;
+  const isFree = status === USER_STATUS.Empty;
+
+  const tableId = useCurrentTableId();
+  const measured = useMeasuredSeat(id);
+  const tableType = useCurrentTable((table) => table.common.tableType);
+  const isRevealed = useCurrentTable((table) => hasReached(table, 'toss'));
+  const isDealt = useCurrentTable((table) => hasReached(table, 'running'));
+  const hasTurn = useCurrentTable(
+    (table) => isInPlay(table) && isOnTurn(table.running, id, myUserId),
+  );
+
+  const isForward = tableType === TABLE_TYPE.PRIVATE ? !isFree : hasTurn;
+  const { scale, lift, nameLift } = seatPose(isMe, isForward);
+  const isLive = BroadcastAnimationController.getInstance().getControls(
+    tableId,
+    SHOULD_RUN_PLAYER_ANIMATION,
+  );
+  const glide = isLive ? GLIDE : undefined;
+
+  return (
+    <Pressable
+      {...measured}
+      accessibilityLabel={displayName}
+      disabled={!ConfigController.getIsPlayerClickable() || !isDealt}
+      onPress={() => openProfile(id)}
+      style={styles.seat}
+    >
+      {showDisplayName && isRevealed && (
+        <Animated.View style={[styles.name, glide, { transform: [{ translateY: nameLift }] }]}>
+          <Text numberOfLines={1} style={styles.nameText}>
+            {displayName}
+          </Text>
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.seat, glide, { transform: [{ translateY: lift }, { scale }] }]}>
+        {isFree ? (
+          <FreeSeat />
+        ) : (
+          <PlayerAvatar size={S} isMe={isMe} tableType={tableType} playerUserId={id} />
+        )}
+        {hasTurn && <TurnTimer />}
+        <SeatBadges userId={id} />
+        <SeatTag userId={id} status={status} />
+        {!isFree && (isMe || isRevealed) && <Balance amount={amount} />}
+      </Animated.View>
+      {hasTurn && !isMe && <LostConnection userId={id} />}
+    </Pressable>
+  );
+}
+
+/** What the player has at the table, or the score at a pool table. */
+const Balance = ({ amount }: { amount?: number }) => (
+  <Gradient colors={THEME.player.amount_bg} style={styles.balance}>
+    <Text numberOfLines={1} style={[styles.balanceText, { color: THEME.player.amount_text }]}>
+      {amount}
+    </Text>
+  </Gradient>
+);
+
+function LostConnection({ userId }: { userId: number }) {
+  const isLost = useCurrentTable(
+    ({ common: { nextPlayerMeta } }) =>
+      nextPlayerMeta.isUserDisconnected && Number(nextPlayerMeta.userId) === userId,
+  );
+  return isLost && ConfigController.getEnableUserDisconnectedTag() && <UserDisconnectedTag />;
+}
+
+const GLIDE: CSSTransitionProperties = {
+  transitionProperty: 'transform',
+  transitionDuration: ANIMATION_TIME.md,
+};
+
+const styles = StyleSheet.create({
+  seat: { width: S, height: S },
+  name: { position: 'absolute', bottom: 1.1 * S, left: -20, right: -20 },
+  nameText: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 0.25 * S, textAlign: 'center' },
+  balance: {
+    position: 'absolute',
+    bottom: -0.2 * S,
+    alignSelf: 'center',
+    maxWidth: 2 * S,
+    borderRadius: S,
+    paddingHorizontal: 0.15 * S,
+  },
+  balanceText: { fontSize: 0.25 * S },
+});

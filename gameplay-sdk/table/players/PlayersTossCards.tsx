@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../foundation/components/Text';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import {
+  GAME_PLAY_DIMENSIONS,
+  PLAYER_COMPONENT_SIZE as S,
+  TABLE_DECK_CARD_SIZE,
+  TABLE_IMAGE_SCALED_UP,
+} from '../../foundation/constants/layout';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { Card } from '../cards/Card';
+import { getPlayerName } from '../logic/displayNames';
+import { getRestPlayerTossCardsWithCoordinates, separateMeAndRestPlayers } from '../logic/seats';
+import { useIsTossDecided } from './useIsTossDecided';
+
+/** The cards that decide who begins: everybody's in front of their seat, then the winner's name. */
+export function PlayersTossCards() {
+  const isToss = useCurrentTable((table) => table.currentState === 'toss');
+  return isToss && <Toss />;
+}
+
+function Toss() {
+  const tableId = useCurrentTableId();
+  const tossCards = useCurrentTable((table) => table.toss.tossCards);
+  const observers = useCurrentTable((table) => table.common.observers);
+  const watching = observers.map(({ id, position }) => ({ tossCard: '', userId: id, position }));
+  const [mine, others] = separateMeAndRestPlayers(
+    [...tossCards, ...watching],
+    UserInfo.getInstance().userId,
+    'userId',
+    tableId,
+  );
+  return (
+    <View style={styles.toss}>
+      <View style={styles.row}>
+        {getRestPlayerTossCardsWithCoordinates(others).map(({ coordinates, ...seat }) => (
+          <View key={seat.position} style={{ marginTop: coordinates.y }}>
+            <Card value={cardOf(seat)} size="md" />
+          </View>
+        ))}
+      </View>
+      <Winner />
+      <Card value={mine ? cardOf(mine) : ''} size="ml" />
+    </View>
+  );
+}
+
+const cardOf = (seat: object): string => ('tossCard' in seat ? `${seat.tossCard}` : '');
+
+function Winner() {
+  const tableId = useCurrentTableId();
+  const isDecided = useIsTossDecided();
+  const winnerId = useCurrentTable((table) => table.toss.tossWinnerId);
+  const name = useCurrentTable((table) => getPlayerName(winnerId, table.common.playerList));
+  useEffect(() => {
+    if (isDecided) dispatchToStore(UI_GAME_PLAY.setTossWinnerAnnounced, { tableId });
+  }, [tableId, isDecided]);
+  if (!isDecided) return null;
+  const isMe = winnerId === UserInfo.getInstance().userId;
+  return (
+    <Text weight="semi-bold-italic" style={styles.winner}>
+      {isMe ? 'You have' : name} won the toss and will start the game
+    </Text>
+  );
+}
+
+const winnerSize = 0.04 * GAME_PLAY_DIMENSIONS.height;
+
+const styles = StyleSheet.create({
+  toss: {
+    position: 'absolute',
+    top: S,
+    marginTop: 0.4 * S,
+    width: '100%',
+    height: 0.84 * TABLE_IMAGE_SCALED_UP.height + TABLE_DECK_CARD_SIZE.height,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  row: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-around' },
+  winner: { color: '#ffffff', fontSize: winnerSize, textAlign: 'center' },
+});

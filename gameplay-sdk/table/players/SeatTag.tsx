@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { GAME_TABLE_STATES, USER_STATUS } from '../../engine/protocol/enums';
+import { Text } from '../../foundation/components/Text';
+import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { useCurrentTable } from '../../store/hooks';
+import { useIsTossDecided } from './useIsTossDecided';
+
+const BLUE = ['#699EFF', '#0065FB'];
+const BLACK = ['#000000', '#000000'];
+const texts = GamePlayMessages.playerOverlayState;
+
+/** What has just happened to a player. The latest counts. */
+function useTag(userId: number, status?: string) {
+  const isTossDecided = useIsTossDecided();
+  return useCurrentTable(({ currentState, declare, toss }) => {
+    const state = GAME_TABLE_STATES[currentState];
+    if (state >= GAME_TABLE_STATES.declare && declare.userId === userId) return 'declared';
+    if (isTossDecided && toss.tossWinnerId === userId) return 'tossWon';
+    const isOut = status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;
+    return isOut && state > GAME_TABLE_STATES.toss ? 'dropped' : undefined;
+  });
+}
+
+export function SeatTag({ userId, status }: { userId: number; status?: string }) {
+  const tag = useTag(userId, status);
+  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  if (!tag) return null;
+  return (
+    <Gradient
+      colors={tag === 'dropped' ? BLACK : BLUE}
+      style={[styles.tag, isPrivate ? styles.private : styles.normal]}
+    >
+      <Text weight="bold" numberOfLines={1} style={styles.text}>
+        {texts[tag]}
+      </Text>
+    </Gradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    position: 'absolute',
+    left: -0.3 * S,
+    right: -0.3 * S,
+    alignItems: 'center',
+    borderRadius: S,
+    paddingVertical: 0.04 * S,
+  },
+  normal: { bottom: 0.35 * S },
+  private: { top: 0.4 * S },
+  text: { color: '#ffffff', fontSize: 0.24 * S },
+});

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { TIMER_TYPE } from '../../engine/protocol/enums';
+import { Text } from '../../foundation/components/Text';
+import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
+import { useCurrentTable } from '../../store/hooks';
+import { getAnimatedCircularProgressTimerRadius } from '../logic/seats';
+import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { TimerRing } from './TimerRing';
+import { nextClock } from './turnClock';
+
+const LOOKS = {
+  start: { color: '#00FF20', textColor: '#000000' },
+  end: { color: '#DB192C', textColor: '#ffffff' },
+};
+const lastSeconds = 5;
+
+/** How long the player on turn still has: a ring that runs out, and the seconds. */
+export function TurnTimer() {
+  const running = useCurrentTable((table) => table.running);
+  const tableType = useCurrentTable((table) => table.common.tableType);
+  const [clock, setClock] = useState(() => nextClock(undefined, running));
+  const next = nextClock(clock, running);
+  if (next !== clock) setClock(next);
+
+  const look = clock.timerType === TIMER_TYPE.graceMove ? LOOKS.end : LOOKS.start;
+  const radius = getAnimatedCircularProgressTimerRadius(tableType);
+  const isPrivate = tableType === TABLE_TYPE.PRIVATE;
+  const middle = S / 2 - radius;
+  return (
+    <>
+      {!isPrivate && <View style={styles.shade} />}
+      <View style={[styles.ring, { left: middle, top: middle }]}>
+        <TimerRing clock={clock} radius={radius} color={look.color} />
+      </View>
+      <Seconds {...look} endsAt={clock.endsAt} isAside={isPrivate} />
+    </>
+  );
+}
+
+interface SecondsProps {
+  endsAt: number;
+  color: string;
+  textColor: string;
+  /** At the corner of the seat, where it leaves the player's video free. */
+  isAside: boolean;
+}
+
+function Seconds({ endsAt, color, textColor, isAside }: SecondsProps) {
+  const seconds = useSecondsLeft(endsAt);
+  return (
+    <Animated.View
+      style={[
+        styles.seconds,
+        isAside ? styles.aside : styles.centred,
+        { backgroundColor: color },
+        seconds <= lastSeconds && BEAT,
+      ]}
+    >
+      <Text weight="bold" style={[styles.digits, { color: textColor }]}>
+        {seconds}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const BEAT: CSSAnimationProperties = {
+  animationName: { to: { transform: [{ scale: 1.3 }] } },
+  animationDuration: 500,
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+};
+
+const size = 0.44 * S;
+
+const styles = StyleSheet.create({
+  shade: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: S / 2,
+    backgroundColor: '#0F0231',
+    opacity: 0.8,
+  },
+  ring: { position: 'absolute' },
+  seconds: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+  },
+  centred: { left: (S - size) / 2, top: (S - size) / 2 },
+  aside: { right: -0.23 * S, bottom: 0.19 * S },
+  digits: { fontSize: 0.25 * S },
+});

@@ -1,0 +1,28 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { TABLE_IMAGE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { measureOnScreen } from '../logic/measureOnScreen';
+
+/** For a seat's view: keeps where it stands, so that cards can fly there. */
+export function useMeasuredSeat(userId: number) {
+  const tableId = useCurrentTableId();
+  const isRunning = useCurrentTable((table) => table.currentState === 'running');
+  const ref = useRef<View>(null);
+  const measure = useCallback(
+    () =>
+      measureOnScreen(ref.current, (coordinates) =>
+        dispatchToStore(UI_GAME_PLAY.setPlayerCoordinates, { tableId, userId, coordinates }),
+      ),
+    [tableId, userId],
+  );
+  useEffect(() => {
+    if (!isRunning) return;
+    // The seats have moved with the table until now.
+    const timer = setTimeout(measure, TABLE_IMAGE_ANIMATION_TIME);
+    return () => clearTimeout(timer);
+  }, [isRunning, measure]);
+  return { ref, onLayout: measure };
+}

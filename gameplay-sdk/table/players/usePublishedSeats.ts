@@ -1,0 +1,37 @@
+import { useLayoutEffect } from 'react';
+import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { isTournamentComplete } from '../logic/scores';
+import { separateMeAndRestPlayers } from '../logic/seats';
+import { hasReached } from '../logic/stages';
+
+/** Between two rounds of a tournament the players move to other tables. */
+const isBetweenRounds = ({ common, settlement }: TableStateData): boolean =>
+  common.variantType === VARIANT_TYPE.Tournament &&
+  !isTournamentComplete(settlement.roundCompletionInfo.tournamentCompleteStatus);
+
+/** Works out who sits where, for everything on the screen that shows the players. */
+export function usePublishedSeats() {
+  const tableId = useCurrentTableId();
+  const { playerList, observers } = useCurrentTable((table) => table.common);
+  const currentState = useCurrentTable((table) => table.currentState);
+  const isScattered = useCurrentTable(isBetweenRounds);
+
+  useLayoutEffect(() => {
+    const isOver = hasReached({ currentState }, 'complete');
+    // The results are about those who have played, even if they leave meanwhile.
+    if (isOver && !isScattered) return;
+    const myUserId = UserInfo.getInstance().userId;
+    const seats = [...playerList, ...observers];
+    const [me, others] = separateMeAndRestPlayers(seats, myUserId, 'id', tableId);
+    if (!me) return;
+    dispatchToStore(UI_GAME_PLAY.setPlayerMeAndRestPlayers, {
+      tableId,
+      playerMeAndRestPlayers: [me, isOver ? [] : others],
+    });
+  }, [tableId, currentState, playerList, observers, isScattered]);
+}
