@@ -1,10 +1,9 @@
 import { writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';
 import sharp from 'sharp';
 import { findChromium } from '../scripts/chromium.mjs';
-import { drawingOf } from './drawings';
-import { namedPictures } from './pictures';
+import { allPictures } from './allPictures';
 
 const style = `
 body { margin: 24px; font: 11px/1.3 system-ui; color: #222b45; background: #f6f4fa }
@@ -16,32 +15,27 @@ span { display: flex; padding: 6px; background: #fff }
 span + span { background: linear-gradient(#52055d, #0f0231) }
 figcaption { max-width: 150px; overflow-wrap: anywhere }`;
 
-/** How large the screens show a picture; long ones are brought down to the few columns. */
-function sizeOf(file: string) {
-  const [, width = 0, height = 0] = (/viewBox="0 0 (\S+) (\S+)"/.exec(drawingOf(file)) ?? []).map(
-    Number,
-  );
+type Picture = ReturnType<typeof allPictures>[number];
+
+/** As large as the screens show it; long ones are brought down to the width of a few columns. */
+function sizeOf(drawing: string) {
+  const [, width = 0, height = 0] = (/viewBox="0 0 (\S+) (\S+)"/.exec(drawing) ?? []).map(Number);
   const scale = Math.min(1, 240 / width);
   return `width="${width * scale}" height="${height * scale}"`;
 }
 
-function figure(file: string) {
-  const image = `<img src="../src/assets/${file}" ${sizeOf(file)} alt="" />`;
-  const name = file.replace(/^.*\//, '');
-  return `<figure><div><span>${image}</span><span>${image}</span></div><figcaption>${name}</figcaption></figure>`;
+function figure({ file, drawing }: Picture) {
+  const image = `<img src="../${file}" ${sizeOf(drawing)} alt="" />`;
+  return `<figure><div><span>${image}</span><span>${image}</span></div><figcaption>${basename(file)}</figcaption></figure>`;
 }
 
-const folderOf = (file: string) => file.slice(0, file.lastIndexOf('/'));
-
 function page() {
-  const files = namedPictures();
-  const sections = [...new Set(files.map(folderOf))].map(
-    (folder) =>
-      `<h2>${folder}</h2>\n<section>\n${files
-        .filter((file) => folderOf(file) === folder)
-        .map(figure)
-        .join('\n')}\n</section>`,
-  );
+  const pictures = allPictures();
+  const folders = [...new Set(pictures.map(({ file }) => dirname(file)))];
+  const sections = folders.map((folder) => {
+    const figures = pictures.filter(({ file }) => dirname(file) === folder).map(figure);
+    return `<h2>${folder}</h2>\n<section>\n${figures.join('\n')}\n</section>`;
+  });
   return `<!doctype html>\n<meta charset="utf-8" />\n<title>Pictures</title>\n<style>${style}\n</style>\n${sections.join('\n')}\n`;
 }
 

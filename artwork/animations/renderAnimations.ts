@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { project } from '../pictures';
+import { project } from '../allPictures';
 import { bare, packaged, served } from './films';
 import { type Film, film } from './lottie';
 

@@ -128,7 +128,7 @@ const place = (metal: Material, medal: string, height: number) =>
       circle(49, 122.5 - height - 20, 24, night.base),
       clip(
         circle(49, 122.5 - height - 20, 24),
-        put(silhouette(cream), 49, 122.5 - height - 17, 46),
+        put(silhouette(cream), 49, 122.5 - height - 16, 50),
       ),
       put(medal, 74, 122.5 - height - 4, 30),
       metal === gold ? put(crown(), 49, 122.5 - height - 52, 26) : '',

@@ -91,7 +91,10 @@ export const shared = inFolder('img', {
     key: ['key-round', cream],
     settings: ['settings', cream],
   }),
-  profileIcon: icon(marks.disc(plum, clip(circle(50, 50, 50), silhouette(cream)), 96), 40),
+  profileIcon: icon(
+    marks.disc(plum, clip(circle(50, 50, 50), put(silhouette(cream), 50, 56, 100)), 96),
+    40,
+  ),
   expand_icon: icon(marks.line24('plus')),
   'shrink-icon': svg({ width: 18, height: 3 }, rect(0.5, 0.3, 17, 2.4, 1.2, white)),
   'close-circle': icon(marks.disc('#5B6078', marks.cross(white, 13), 54)),

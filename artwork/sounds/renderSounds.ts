@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { project } from '../pictures';
+import { project } from '../allPictures';
 import { scores } from './scores';
 import { rate } from './synth';
 
