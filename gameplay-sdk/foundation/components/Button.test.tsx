@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { ConfigController } from '../config/ConfigController';
-import { ELLIPSES_SIZES } from '../constants/style';
 import { setSDKCallbacks } from '../hostCallbacks';
 import { ButtonGeneric, ButtonPrimary } from './Button';
 import { getDisplayName } from './displayName';
+import { Ellipses } from './Ellipses';
 import { getFont, Text } from './Text';
 
 const steps: string[] = [];
@@ -39,9 +39,7 @@ it('shows its own content before the title, and only dots while it waits', () =>
 
   screen.rerender(<ButtonGeneric {...button} renderTitle={price} showLoader onPress={act} />);
   expect(screen.queryByText(/Pay|₹500/)).toBeNull();
-  const dots = screen.getAllByText('.');
-  expect(dots).toHaveLength(3);
-  expect(StyleSheet.flatten(dots[0]?.props.style).fontSize).toBe(ELLIPSES_SIZES.xlg);
+  expect(screen.UNSAFE_getByType(Ellipses).props.size).toBe('xlg');
 });
 
 it("writes in the host's typeface and names what it wraps", () => {

@@ -43,21 +43,20 @@ export function Ellipses({
       extrapolate: 'clamp',
     });
   };
-  const fontSize = ELLIPSES_SIZES[size];
+  // The size is that of a text: its full stops are so large and so far apart.
+  const diameter = 0.15 * ELLIPSES_SIZES[size];
   const dotStyle = {
-    color: COLORS[color],
-    fontSize,
-    letterSpacing: -0.05 * fontSize,
-    lineHeight: 0.36 * fontSize,
-    height: 0.16 * fontSize,
+    width: diameter,
+    height: diameter,
+    marginHorizontal: diameter / 4,
+    borderRadius: diameter / 2,
+    backgroundColor: COLORS[color],
   };
   return (
     <View accessibilityRole="progressbar" style={ellipsesStyles.container}>
       {Array.from({ length: dots }, (_, dot) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place.
-        <Animated.Text key={dot} style={[dotStyle, { opacity: lightOf(dot) }]}>
-          .
-        </Animated.Text>
+        <Animated.View key={dot} style={[dotStyle, { opacity: lightOf(dot) }]} />
       ))}
     </View>
   );
