@@ -1,21 +1,38 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../foundation/components/Text';
-import { SIZES } from '../foundation/constants/style';
-import { useSdkSelector } from '../store/hooks';
+import { CONTROLS_HEIGHT, HAND_DECK_HEIGHT, HEADER_HEIGHT } from '../foundation/constants/layout';
+import { Z_INDEX } from '../foundation/constants/style';
+import { Controls } from './actions/Controls';
+import { InternetConnection } from './centre/InternetConnection';
+import { TableDeckWrapper } from './centre/TableDeckWrapper';
+import { CardFlights } from './decks/CardFlights';
+import { FinishDeclareMessages } from './hand/FinishDeclareMessages';
+import { HandDeck } from './hand/HandDeck';
+import { PlayerMe } from './players/PlayerMe';
 
 /** One table with everything on it. */
-export function TableScreen({ tableId }: { tableId: number }) {
-  const table = useSdkSelector((state) => state.gamePlayReducer.tables[tableId]);
-  return (
+export const TableScreen = (_props: { tableId: number }) => (
+  <View style={styles.screen}>
+    <View style={styles.header} />
     <View style={styles.table}>
-      <Text style={styles.text}>
-        {table ? `Table ${tableId}: ${table.currentState}` : 'No table is open'}
-      </Text>
+      <TableDeckWrapper />
+      <View style={styles.hand}>
+        <HandDeck />
+      </View>
     </View>
-  );
-}
+    <FinishDeclareMessages />
+    <View style={styles.controls}>
+      <Controls />
+    </View>
+    <PlayerMe />
+    <InternetConnection />
+    <CardFlights />
+  </View>
+);
 
 const styles = StyleSheet.create({
-  table: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { color: '#fff', fontSize: SIZES.s_14 },
+  screen: { flex: 1 },
+  header: { flexBasis: HEADER_HEIGHT },
+  table: { flex: 1 },
+  hand: { flexBasis: HAND_DECK_HEIGHT },
+  controls: { flexBasis: CONTROLS_HEIGHT, zIndex: Z_INDEX.sm },
 });
