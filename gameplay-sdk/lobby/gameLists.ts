@@ -1,4 +1,5 @@
 import {
+  type GameTypeNumber,
   PRACTICE_GAME_TYPES,
   REAL_GAME_TYPES,
   TABLE_TYPE,
@@ -148,6 +149,9 @@ export const getTransformedPracticeGamesData = ({
 export const getTransformedJoinedGamesData = ({ games }: { games?: JoinedGames | null }) => ({
   games: mapValues(games ?? {}, ({ wsUrl, sdkParams, ...rest }) => rest),
 });
+
+/** The game behind a list's id, whatever it is played for: 1004, 2004 and 4004 are all Deals. */
+export const getNormalisedGameType = (listId: number) => (listId % 10) as GameTypeNumber;
 
 export const sortRealGamesByOrder = ({ games = {}, order = [] }: GameList) =>
   order.flatMap((gameType) => {

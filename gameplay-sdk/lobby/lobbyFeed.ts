@@ -5,6 +5,7 @@ import {
   GET_JOINED_GAMES_VIA_WS,
   GET_REAL_GAMES_VIA_WS,
 } from '../foundation/constants/actionTypes';
+import { secured } from '../foundation/http/secured';
 import { Logger } from '../foundation/logger';
 import { SDKCookies } from '../foundation/sdkCookies';
 import { GamePlayReduxStore } from '../store/storeHolder';
@@ -33,7 +34,7 @@ function takeFrame(text: string) {
 function feedAddress(): string {
   const { sessionId, deviceId } = SDKCookies;
   const [session, device] = [sessionId, deviceId].map(encodeURIComponent);
-  return `${ENDPOINT.WS_API}/lobby?sessionId=${session}&deviceId=${device}`;
+  return secured(`${ENDPOINT.WS_API}/lobby?sessionId=${session}&deviceId=${device}`);
 }
 
 class NodeWsSdk {
