@@ -1,8 +1,8 @@
 import { defineConfig } from '@playwright/test';
-import { findChromium } from './scripts/chromium.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/buildApp.ts',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: 4,
@@ -15,6 +15,7 @@ export default defineConfig({
     isMobile: true,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: findChromium() },
+    // `npm test` looks for an installed browser; otherwise Playwright's own is taken.
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH },
   },
 });

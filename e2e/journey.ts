@@ -1,13 +1,12 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { test as base } from '@playwright/test';
-import { startSandbox } from '../sandbox/main';
-import { serveApp } from '../scripts/appServer';
-import { buildBundle } from '../scripts/bundle';
 import { hostsFor } from '../scripts/hosts';
 import type { Flavour } from '../scripts/options';
 
 interface World {
-  /** Opens the app against a sandbox of its own, in a named situation. */
-  start(situation: string, options?: { flavour?: Flavour }): Promise<Sandbox>;
+  /** Opens the app against a sandbox of its own, in a named situation; as a player, if one is named. */
+  start(situation: string, options?: { flavour?: Flavour; mobile?: string }): Promise<Sandbox>;
 }
 
 export interface Sandbox {
@@ -18,26 +17,38 @@ export interface Sandbox {
   read<T>(path: string): Promise<T>;
 }
 
-const firstPort = 7000;
+const firstPort = Number(process.env.JOURNEYS_PORT ?? 7000);
 const portsEach = 20;
+
+/** Starts the app with its sandbox, as `npm start` does, and returns the function that ends both. */
+async function serve(options: Record<string, string | number>): Promise<() => Promise<unknown>> {
+  const words = Object.entries(options).flatMap(([name, value]) => [`--${name}`, `${value}`]);
+  const server = spawn(process.execPath, ['--import', 'tsx', 'scripts/serve.ts', ...words], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const ended = once(server, 'exit');
+  let output = '';
+  while (!output.includes('The app:')) {
+    const [text] = await Promise.race([once(server.stdout, 'data'), ended]);
+    if (server.exitCode !== null) throw new Error(`The sandbox did not start:\n${output}`);
+    output += text;
+  }
+  return () => {
+    server.kill();
+    return ended;
+  };
+}
 
 export const test = base.extend<{ world: World }>({
   world: async ({ page }, use, { parallelIndex }) => {
     const port = firstPort + parallelIndex * portsEach;
-    const closing: (() => Promise<unknown>)[] = [];
+    let stop: () => Promise<unknown> = async () => {};
 
     await use({
-      async start(situation, { flavour = 'cash' } = {}) {
-        const folder = await buildBundle('web');
-        const sandbox = await startSandbox({ port, situation, flavour });
-        closing.push(() => sandbox.stop());
-        const server = await serveApp({ port, flavour, from: { folder } });
-        closing.push(async () => {
-          server.closeAllConnections();
-          server.close();
-        });
+      async start(situation, { flavour = 'cash', mobile } = {}) {
+        stop = await serve({ port, situation, flavour });
         const hosts = hostsFor(port);
-        await page.goto(hosts.app);
+        await page.goto(mobile ? `${hosts.page}/sign-in?mobile=${mobile}` : hosts.app);
         return {
           app: hosts.app,
           turn: async (name, values = {}) => {
@@ -54,7 +65,7 @@ export const test = base.extend<{ world: World }>({
       },
     });
 
-    for (const close of closing.reverse()) await close();
+    await stop();
   },
 });
 

@@ -1,8 +1,10 @@
 import { GamePlay } from '@gameplay-sdk';
 import { useEffect } from 'react';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { hideSplash } from '@/platform/app';
+import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyNavigator } from './LobbyNavigator';
 import { useAnimationCounts } from './signedIn/useAnimationCounts';
 import { useArrival } from './signedIn/useArrival';
@@ -12,6 +14,7 @@ import { useScriptSync } from './signedIn/useScriptSync';
 
 /** What a player has in front of them once they are in: the lobby, or the game table alone. */
 export function AppStack() {
+  const dispatch = useAppDispatch();
   const isInGameplay = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const { destination, onArrive } = useDestination();
   useFreshLogin();
@@ -22,6 +25,12 @@ export function AppStack() {
   useEffect(() => {
     if (!isInGameplay) void lockOrientation('portrait');
   }, [isInGameplay]);
+
+  // The table listens as well, once its code is there. Until then the way back must not leave the app.
+  useBackButton(() => {
+    if (isInGameplay) void dispatch(setIsInGameplay(false));
+    return isInGameplay;
+  });
 
   if (isInGameplay) return <GamePlay />;
   return <LobbyNavigator destination={destination} onArrive={onArrive} />;

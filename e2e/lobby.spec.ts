@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const asha = '9000000001';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const goBack = (page: Page) => page.keyboard.press('Escape');
+
+test('a player looks around the lobby and decides to stay', async ({ page, world }) => {
+  await world.start('returning-player', { mobile: asha });
+  await expect(page.getByText('₹1,750')).toBeVisible();
+
+  await tab(page, 'Wallet').tap();
+  await expect(page.getByRole('heading', { name: 'Your wallet' })).toBeVisible();
+  await tab(page, 'My Profile').tap();
+  await expect(page.getByTestId('player-name')).toHaveText('Asha');
+
+  await goBack(page);
+  await expect(tab(page, 'Games')).toHaveAttribute('aria-selected', 'true');
+  await goBack(page);
+  await expect(page.getByText('Do you want to exit the app?')).toBeVisible();
+  await page.getByRole('button', { name: 'No' }).tap();
+  await expect(page.getByText('Do you want to exit the app?')).toBeHidden();
+});
+
+test('the balance follows the account, and leads to adding cash', async ({ page, world }) => {
+  await page.clock.install();
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await expect(page.getByText('₹1,750')).toBeVisible();
+  await sandbox.turn('money', { mobile: asha, purse: 'deposits', amount: 1234.56 });
+  await page.clock.runFor(30_000);
+  await expect(page.getByText('₹2,984')).toBeVisible();
+
+  await page.getByRole('button', { name: /^Add cash/ }).tap();
+  await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
+  await goBack(page);
+  await expect(tab(page, 'Games')).toBeVisible();
+});
+
+test('a link opens its screen, and another leads to a tab of the lobby', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await expect(tab(page, 'Games')).toBeVisible();
+  await sandbox.turn('link', { url: '/dl/profile/kyc' });
+  await expect(page.getByRole('heading', { name: 'KYC', exact: true })).toBeVisible();
+
+  await sandbox.turn('link', { url: '/dl/lobby?lobbyTab=referral' });
+  await expect(tab(page, 'Referral')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('an update is offered, and whoever puts it off is left in peace', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await expect(tab(page, 'Games')).toBeVisible();
+  const offer = { '5.9.0': { versionName: '5.10.0', versionCode: 500 } };
+  await sandbox.turn('configuration', {
+    record: 'remote',
+    fields: { app_version_update_config: JSON.stringify(offer) },
+  });
+
+  await page.reload();
+  await expect(page.getByText('A new version of the app is ready')).toBeVisible();
+  await page.getByRole('button', { name: 'Later' }).tap();
+  await expect(page.getByText('A new version of the app is ready')).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Play' }).first()).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('A new version of the app is ready')).toBeHidden();
+});
+
+test('in the practice app a free table is one tap away, and so is the way back to it', async ({
+  page,
+  world,
+}) => {
+  await world.start('returning-player', { flavour: 'practice', mobile: asha });
+  await tab(page, 'Wallet').tap();
+  await expect(page.getByText('Wallet access restricted')).toBeVisible();
+  await goBack(page);
+
+  await page.getByRole('button', { name: 'Play' }).first().tap();
+  await expect(tab(page, 'Free Games')).toBeHidden();
+  await goBack(page);
+  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await expect(tab(page, 'Free Games')).toBeHidden();
+});
