@@ -23,7 +23,7 @@ jest.mock('@/platform/screen', () => ({
   ...jest.requireActual('@/platform/screen'),
   lockOrientation: jest.fn(),
 }));
-jest.mock('./TableScreen');
+jest.mock('./TableScreen', () => ({ TableScreen: jest.fn() }));
 
 const table = jest.mocked(TableScreen);
 const navigate = jest.fn();
