@@ -31,10 +31,10 @@ function rankSign(rank: string, colour: string, { x, y, size }: Index): string {
 const isCourt = (rank: string): rank is Court => /^[JQK]$/.test(rank);
 
 /** Puts a half-length figure into the lower right corner. */
-const onSheet = (figure: string, scale = 0.39) =>
+const onSheet = (figure: string, scale = 0.38) =>
   clip(
     rect(0.5, 0.5, width - 1, height - 1, radius - 0.4),
-    `<g transform="translate(${33 - 50 * scale} ${height - 122 * scale}) scale(${scale})">${figure}</g>`,
+    `<g transform="translate(${34.6 - 50 * scale} ${height - 122 * scale}) scale(${scale})">${figure}</g>`,
   );
 
 /** Only the left two fifths show of most cards in a hand, so rank and suit stand there, large. */

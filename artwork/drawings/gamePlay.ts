@@ -98,11 +98,8 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
     40,
   ),
   joker: icon(`<g transform="translate(18 30) scale(.64)">${jesterHead}</g>`),
-  deckHistory: scene(
-    18,
-    30,
-    put(fan([cardBack, hand('Ah', { size: 100 })], { spread: 14, size: 82 }), 9, 15, 24),
-  ),
+  // No larger than a letter on the screen.
+  deckHistory: scene(18, 30, rect(6, 3, 11, 18, 2.5, '#ffffff80') + rect(1, 9, 11, 18, 2.5, white)),
   gameHistory: scene(
     40,
     36,
