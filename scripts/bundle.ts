@@ -10,6 +10,7 @@ import {
   statSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { arrangeParts } from './webParts';
 
 export type Target = 'web' | 'android';
 
@@ -37,6 +38,7 @@ export async function buildBundle(target: Target, project = root): Promise<strin
   mkdirSync(shelf, { recursive: true });
   const unfinished = join(shelf, `unfinished-${process.pid}-${name}`);
   await expo(project, ['export', '--platform', target, '--output-dir', unfinished]);
+  if (target === 'web') arrangeParts(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   dropOldest(shelf, target);
@@ -69,6 +71,7 @@ function fingerprint(project: string): string {
     const path = join(project, source);
     if (existsSync(path)) addToHash(path);
   }
+  addToHash(join(__dirname, 'webParts.ts'));
   return hash.digest('hex').slice(0, 16);
 
   function addToHash(path: string) {

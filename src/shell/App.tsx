@@ -1,11 +1,16 @@
 import { Suspense, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { CallDetector } from '@/overlays/CallDetector';
 import { withError } from '@/overlays/ErrorBoundary';
 import { Loader } from '@/overlays/Loader';
+import { windowSize } from '@/platform/screen';
 import { store, useAppSelector } from '@/store';
 import { AppContainer } from './AppContainer';
 import { InfoModal } from './session/laterScreens';
@@ -15,10 +20,16 @@ import { useAppLife } from './useAppLife';
 // Before the app is registered, so that its first screen finds the services running.
 startServices();
 
+// Without measures to start with, nothing would be drawn until they have been taken.
+const pageMetrics = {
+  frame: { x: 0, y: 0, ...windowSize() },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export const App = withError(function App() {
   useAppLife();
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? pageMetrics}>
       <StatusBar hidden barStyle="dark-content" />
       <SafeAreaView style={styles.screen}>
         <Provider store={store}>

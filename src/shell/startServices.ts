@@ -1,13 +1,19 @@
 import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { AppFlavor } from '@/constants/common';
 import { analyticManager } from '@/core/analytics';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
 import { DeviceData } from '@/core/identity/deviceData';
 import { Logger } from '@/core/logger';
-import { startRemoteConfig } from '@/core/remoteConfig';
+import { REMOTE_CONFIG_DEFAULTS, startRemoteConfig } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
+import { getLottieAnimationConfig } from '@/lobby/actions/lottieActions';
 import ResourceController from '@/locale';
+import { buildConfig } from '@/platform/build';
 import { enterFullScreen } from '@/platform/fullScreen';
+import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
+import { firstScreen } from './firstScreen';
 
 /** Starts what runs for the whole life of the app. Nothing here is waited for or can stop the app. */
 export function startServices(): void {
@@ -17,10 +23,19 @@ export function startServices(): void {
   const { MixPanelEvents } = analyticManager;
   MixPanelEvents.initializeMixPanel();
   MixPanelEvents.registerSuperProperties({ BUNDLE_VERSION });
-  void startRemoteConfig();
-  void ResourceController.init();
+  // The first screen goes by what an earlier run has fetched.
+  firebaseService.remoteConfigSetDefaults(REMOTE_CONFIG_DEFAULTS).catch(noop);
   enterFullScreen();
   void DeviceData.getInstance().setDeviceInfo();
+  void firstScreen.then(startDownloads);
+}
+
+function startDownloads(): void {
+  void startRemoteConfig();
+  void ResourceController.init();
+  store
+    .dispatch(getLottieAnimationConfig(buildConfig.FLAVOR === AppFlavor.cash))
+    .catch((error) => Logger.write('Lottie configuration not read', error));
 }
 
 function startAttribution(): void {

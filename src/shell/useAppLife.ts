@@ -12,6 +12,7 @@ import { onAppStateChange, onMemoryWarning } from '@/platform/appState';
 import { readDeviceInfo } from '@/platform/device';
 import { enterFullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/screen';
+import { firstScreen } from './firstScreen';
 
 /** The system shows its bars again whenever the app returns or a keyboard closes. */
 function keepFullScreen(): () => void {
@@ -53,12 +54,12 @@ async function writeLaunchLines(): Promise<void> {
 export function useAppLife(): void {
   useEffect(() => {
     void lockOrientation('portrait');
-    createChannels();
+    void firstScreen.then(createChannels);
     return keepFullScreen();
   }, []);
   useEffect(() => onMemoryWarning(reportMemoryWarning), []);
   useEffect(() => {
-    writeLaunchLines().catch((error) => Logger.write('INIT_SCREEN', error));
+    firstScreen.then(writeLaunchLines).catch((error) => Logger.write('INIT_SCREEN', error));
     firebaseService.crashlyticsLog('App mounted');
   }, []);
 }

@@ -1,37 +1,32 @@
-import axios, {
-  AxiosError,
-  type AxiosResponse,
-  CanceledError,
-  type InternalAxiosRequestConfig,
-} from 'axios';
 import { DeviceData } from '../identity/deviceData';
+import { httpRequest } from './httpRequest';
 
-type Sent = InternalAxiosRequestConfig;
-const network = jest.fn<Promise<AxiosResponse>, [Sent]>();
-// The clients take over the defaults when the module is loaded.
-axios.defaults.adapter = network;
-const { httpRequest }: typeof import('./httpRequest') = require('./httpRequest');
+type Reply = Pick<Response, 'status' | 'text'>;
+type Sent = [address: string, options: RequestInit & { headers: Headers }];
+const network = jest.fn<Promise<Reply>, Sent>();
+global.fetch = network as unknown as typeof fetch;
 
 const api = 'http://localhost:4001';
 const refusal = [{ code: '2039', message: 'blocked' }];
 
-const answer = (status: number, body: unknown) => async (config: Sent) => {
-  const data = typeof body === 'string' ? body : JSON.stringify(body);
-  const reply = { status, data, statusText: '', headers: {}, config };
-  if (config.validateStatus?.(status)) return reply;
-  throw new AxiosError(`status ${status}`, AxiosError.ERR_BAD_RESPONSE, config, null, reply);
-};
+const answer = (status: number, body: unknown) => async () => ({
+  status,
+  text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
+});
 
-const silence = (config: Sent) =>
+const silence = (...[, { signal }]: Sent) =>
   new Promise<never>((_, reject) => {
-    config.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+    signal?.addEventListener('abort', () => reject(new Error('aborted')));
   });
 
-const noConnection = async (config: Sent) => {
-  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+const noConnection = async () => {
+  throw new TypeError('Failed to fetch');
 };
 
-const lastSent = () => network.mock.lastCall?.[0] as Sent;
+const lastSent = () => {
+  const [address, options] = network.mock.lastCall as Sent;
+  return { address, ...options };
+};
 
 beforeEach(() => {
   network.mockReset().mockImplementation(answer(200, { status: { success: true }, data: 1 }));
@@ -62,8 +57,12 @@ it('lets a caller replace device headers, but not what names the app', async () 
   await httpRequest({ url: '/login', method: 'POST', headers });
   expect(lastSent().headers.get('zp-device-id')).toBe('fresh');
   expect(lastSent().headers.get('zp-app-type')).toBe('CASH_APP');
-  expect(lastSent()).toMatchObject({ url: `${api}/api/login`, withCredentials: true });
-  expect(lastSent().data).toBeUndefined();
+  expect(lastSent()).toMatchObject({
+    address: `${api}/api/login`,
+    method: 'POST',
+    credentials: 'include',
+    body: undefined,
+  });
 });
 
 it.each([
@@ -79,7 +78,12 @@ it.each([
 it.each([
   ['a refusal', 404, { status: { success: false, errors: refusal } }, refusal],
   ['a refusal without reasons', 200, { status: { success: false } }, []],
-  ['a broken server', 500, { status: { success: true } }, { message: 'status 500' }],
+  [
+    'a broken server',
+    500,
+    { status: { success: true } },
+    { message: expect.stringContaining('500') },
+  ],
   ['a page in place of JSON', 404, '<html>Not found</html>', expect.any(Error)],
   ['a JSON null', 200, 'null', expect.any(Error)],
 ])('rejects: %s', async (_case, status, body, expected) => {
@@ -121,5 +125,14 @@ describe('without an answer', () => {
 
 it('sends a list as one parameter for each entry', async () => {
   await httpRequest({ url: '/playerProfile', params: { userIds: [1, 2], absent: undefined } });
-  expect(axios.getUri(lastSent())).toBe(`${api}/api/playerProfile?userIds=1&userIds=2`);
+  expect(lastSent().address).toBe(`${api}/api/playerProfile?userIds=1&userIds=2`);
+});
+
+it('sends records as JSON, and leaves the type of a form to the platform', async () => {
+  await httpRequest({ url: '/x', method: 'POST', body: { mobile: '9000000001' } });
+  expect(lastSent().body).toBe('{"mobile":"9000000001"}');
+  expect(lastSent().headers.get('content-type')).toBe('application/json');
+  const headers = { 'Content-Type': 'multipart/form-data' };
+  await httpRequest({ url: '/x', method: 'POST', body: new FormData(), headers });
+  expect(lastSent().headers.has('content-type')).toBe(false);
 });

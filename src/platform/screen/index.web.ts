@@ -1,5 +1,5 @@
 import { enterFullScreen } from '../fullScreen/index.web';
-import { type Orientation, turnPhone } from './turn';
+import type { Orientation } from './turn';
 import { onWindowChange, windowSize } from './window';
 
 export type { Orientation } from './turn';
@@ -15,12 +15,18 @@ export async function lockOrientation(to: Orientation): Promise<void> {
   const drawnPhone = window.frameElement as HTMLElement | null;
   if (!drawnPhone) {
     enterFullScreen();
-    await turnPhone(to).catch(() => {});
+    await turnScreen(to).catch(() => {});
   } else if (drawnPhone.dataset.orientation !== to) {
     const turned = nextWindowChange();
     drawnPhone.dataset.orientation = to;
     await turned;
   }
+}
+
+/** Only phones can, and only while a page fills their whole screen. */
+async function turnScreen(to: Orientation): Promise<void> {
+  const { orientation }: { orientation: { lock?(to: Orientation): Promise<void> } } = window.screen;
+  await orientation.lock?.(to);
 }
 
 function nextWindowChange(): Promise<void> {

@@ -10,6 +10,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import { firstScreen } from '../firstScreen';
 import { useAuthNavigation } from '../session/authNavigation';
 import { loadLoginSteps } from '../session/loadLoginSteps';
 import { MobileNumberField } from './MobileNumberField';
@@ -45,7 +46,7 @@ export function UsernameInput() {
   const isCurrent = useAuthNavigation().current === ROUTES.LoginScreen;
   useEffect(() => {
     void reportVisit();
-    loadLoginSteps().catch(noop);
+    firstScreen.then(loadLoginSteps).catch(noop);
   }, []);
   // The keyboard opens at once, and again when the number has to be changed.
   useEffect(() => {

@@ -10,6 +10,7 @@ import { hideSplash, showSplash } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { handleDynamicLink } from '../deepLinks';
+import { tellFirstScreen } from '../firstScreen';
 import { Authenticate } from './Authenticate';
 import { AuthNavigator } from './AuthNavigator';
 import { useSessionGate } from './useSessionGate';
@@ -47,7 +48,11 @@ export function AuthStack() {
     );
   }, []);
   useEffect(() => {
-    if (gate !== 'checking') hideSplash();
+    if (gate === 'checking') return;
+    hideSplash();
+    // The screen is drawn and its keyboard opens first.
+    const timer = setTimeout(tellFirstScreen, 100);
+    return () => clearTimeout(timer);
   }, [gate]);
 
   if (gate === 'checking') return null;

@@ -11,6 +11,7 @@ import { Logger } from '@/core/logger';
 import { store } from '@/store';
 import { isEmptyObject } from '@/utils/empty';
 import { isBlockedAPKSessionError } from '@/utils/validation';
+import { tellFirstScreen } from '../firstScreen';
 import { loadSignedInApp } from './loadSignedInApp';
 
 /** "checking" also stands for a player who is being let in: the splash screen shows meanwhile. */
@@ -23,10 +24,17 @@ function gateAfter(failure: ApiFailure): Gate {
   return isUnanswered ? 'unreachable' : 'signedOut';
 }
 
+const askSession = () => store.dispatch(getUserSession());
+
+// The server answers while the screens are still being put together.
+let firstAnswer: ReturnType<typeof askSession> | undefined = askSession();
+
 async function checkSession(): Promise<Gate> {
-  const session = await store.dispatch(getUserSession());
+  const session = await (firstAnswer ?? askSession());
+  firstAnswer = undefined;
   if (!isSuccess(session)) return gateAfter(session);
   if (isEmptyObject(session.data)) return 'signedOut';
+  tellFirstScreen();
   try {
     const { enterApp } = await loadSignedInApp();
     await enterApp((error) =>

@@ -1,0 +1,136 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export interface Module {
+  id: number;
+  code: string;
+  /** Needed before the module can run. */
+  needs: number[];
+  /** Fetched by import() when the module asks for it. */
+  asksFor: number[];
+}
+
+const address = '/_expo/static/js/web';
+
+/**
+ * The bundler puts all that two parts of the app share into one file, and has the page load it first:
+ * the login screen would wait for code of the lobby. Here the page starts with its own code alone, and
+ * each part brings what it needs and nobody before it has brought.
+ */
+export function arrangeParts(exported: string): void {
+  const folder = join(exported, address);
+  const files = readdirSync(folder).filter((file) => file.endsWith('.js'));
+  const texts = new Map(files.map((file) => [file, readFileSync(join(folder, file), 'utf8')]));
+  const [runtime] = files.filter((file) => file.startsWith('__expo-metro-runtime'));
+  // Only an app of several parts has one.
+  if (!runtime) return;
+
+  const starter = [...texts].find(([, text]) => /^__r\(/m.test(text));
+  if (!starter) throw new Error('The bundle has no file that starts the app');
+  const modules = new Map([...texts.values()].flatMap(readModules).map((one) => [one.id, one]));
+  const start = new Set(readModules(starter[1]).map(({ id }) => id));
+  const parts = planParts(modules, start);
+
+  const build = createHash('md5')
+    .update([...texts.values()].join(''))
+    .digest('hex');
+  const fileOf = (id: number) => `part-${id}-${build}.js`;
+  const write = (ids: Iterable<number>) =>
+    [...ids].map((id) => withAddresses(modules.get(id) as Module, fileOf)).join('\n');
+
+  for (const file of files) rmSync(join(folder, file));
+  for (const [id, part] of parts) writeFileSync(join(folder, fileOf(id)), write(part));
+  const startFile = `start-${build}.js`;
+  const calls = starter[1].match(/^__r\(.*$/gm) ?? [];
+  const startText = [
+    texts.get(runtime)?.replace(/^\/\/# .*$/gm, ''),
+    write(start),
+    // Whoever takes a stack makes the browser read again what is running, as developer tools do at
+    // each request. That is this line then, and not the whole file.
+    `queueMicrotask(() => {${calls.join('')}});`,
+  ];
+  writeFileSync(join(folder, startFile), startText.join('\n'));
+
+  const page = join(exported, 'index.html');
+  const tags = new RegExp(`(<script src="${address}/[^>]*></script>\\s*)+`);
+  const tag = `<script src="${address}/${startFile}" defer></script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace(tags, tag));
+}
+
+/** What each part holds, by the module that import() names. */
+export function planParts(modules: Map<number, Module>, start: Set<number>) {
+  const idsOf = (ids: Iterable<number>, field: 'needs' | 'asksFor') =>
+    [...ids].flatMap((id) => modules.get(id)?.[field] ?? []);
+  const withNeeds = (root: number) => {
+    const found = new Set([root]);
+    for (const id of found) {
+      for (const need of idsOf([id], 'needs')) if (!start.has(need)) found.add(need);
+    }
+    return found;
+  };
+
+  const whole = new Map<number, Set<number>>();
+  const waiting = idsOf(start, 'asksFor');
+  for (const root of waiting) {
+    if (start.has(root) || whole.has(root)) continue;
+    const found = withNeeds(root);
+    whole.set(root, found);
+    waiting.push(...idsOf(found, 'asksFor'));
+  }
+
+  // What is certain to be there when a part arrives, whichever way the player came.
+  const present = new Map<number, Set<number> | undefined>();
+  const askers = [...whole].map(([root, ids]) => ({ root, asked: new Set(idsOf(ids, 'asksFor')) }));
+  const askedAtStart = new Set(idsOf(start, 'asksFor'));
+  for (let hasChanged = true; hasChanged; ) {
+    hasChanged = false;
+    for (const root of whole.keys()) {
+      const before = askers
+        .filter(({ root: asker, asked }) => asked.has(root) && present.get(asker))
+        .map(({ root: asker }) => union(whole.get(asker), present.get(asker)));
+      if (askedAtStart.has(root)) before.push(new Set());
+      const [first, ...others] = before;
+      if (!first) continue;
+      const common = new Set([...first].filter((id) => others.every((one) => one.has(id))));
+      if (common.size === present.get(root)?.size) continue;
+      present.set(root, common);
+      hasChanged = true;
+    }
+  }
+  return new Map(
+    [...whole].map(([root, ids]) => [root, [...ids].filter((id) => !present.get(root)?.has(id))]),
+  );
+}
+
+const union = (a: Set<number> = new Set(), b: Set<number> = new Set()) => new Set([...a, ...b]);
+
+function readModules(text: string): Module[] {
+  return text
+    .split(/^(?=__(?:d|r)\(|\/\/# )/m)
+    .filter((piece) => piece.startsWith('__d('))
+    .map(readModule);
+}
+
+/** A module ends with its id and the table of others that it names: a list, or a record with paths. */
+const ending = /,(\d+),(\[[\d,]*\]|\{"0":\d+[^{}]*"paths":\{[^{}]*\}\})\);\s*$/;
+
+function readModule(code: string): Module {
+  const [, id, table] = ending.exec(code) ?? [];
+  if (!id || !table) throw new Error(`Unknown form of module: …${code.slice(-200)}`);
+  const { paths, ...named } = JSON.parse(table) as Record<string, number>;
+  const asked = new Set(
+    paths ? Array.from(code.matchAll(/\[(\d+)\],\s*\w+\.paths\b/g), ([, place]) => place) : [],
+  );
+  const pick = (isAsked: boolean) =>
+    Object.entries(named)
+      .filter(([place]) => asked.has(place) === isAsked)
+      .map(([, other]) => other);
+  return { id: Number(id), code: code.trimEnd(), needs: pick(false), asksFor: pick(true) };
+}
+
+function withAddresses({ code, asksFor }: Module, fileOf: (id: number) => string): string {
+  if (asksFor.length === 0) return code;
+  const paths = Object.fromEntries(asksFor.map((id) => [id, `${address}/${fileOf(id)}`]));
+  return code.replace(/"paths":\{[^{}]*\}\}\);$/, `"paths":${JSON.stringify(paths)}});`);
+}
