@@ -5,3 +5,6 @@ export const NATIVE_DRIVER = true;
 
 /** A phone finds the signs that a typeface lacks by itself. */
 export const withFallback = (fontFamily: string): string => fontFamily;
+
+/** A phone tells of a touch at once. */
+export const PRESS_AT_ONCE = {};

@@ -1,7 +1,8 @@
-import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import type { ImageSource } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
+import { TouchDown } from '../../foundation/components/TouchDown';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 
 interface ControlButtonProps {
@@ -23,18 +24,14 @@ export const ControlButton = ({
   imgSource = '',
   buttonStyle,
 }: ControlButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    onPressIn={onPress}
-    style={({ pressed }) => pressed && styles.pressed}
-  >
+  <TouchDown onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
     <Gradient colors={gradientColors} style={[styles.face, buttonStyle]}>
       {imgSource !== '' && <Image source={imgSource} style={styles.icon} />}
       <Text weight="bold" numberOfLines={1} style={[styles.label, { color: textColor }]}>
         {buttonText}
       </Text>
     </Gradient>
-  </Pressable>
+  </TouchDown>
 );
 
 const styles = StyleSheet.create({

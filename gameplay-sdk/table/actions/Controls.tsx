@@ -1,2 +1,146 @@
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { USER_STATUS } from '../../engine/protocol/enums';
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { CONTROLS_HEIGHT, PLAYER_COMPONENT_SIZE } from '../../foundation/constants/layout';
+import {
+  useCurrentSeats,
+  useCurrentTable,
+  useCurrentTableId,
+  useSdkSelector,
+} from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { showFailure } from '../centre/showWarning';
+import { EM_UI_EVENTS, uiBus } from '../events';
+import { discardSelected } from '../hand/cardMoves';
+import { HandDeckCards } from '../hand/HandDeckCards';
+import { allowedMoves, type Move, staysAfterAutoDrop } from './allowedMoves';
+import { withdrawAutoDrop } from './dropMoves';
+import { askToFinish } from './finish';
+import { groupSelected, sortHand } from './handMoves';
+import { MoveButton } from './MoveButton';
+import { MoveDialogs, type Question } from './MoveDialogs';
+import { makeMove } from './movesUnderWay';
+import { recordDropClick } from './recordDropClick';
+
 /** The bar under the hand, where the player's moves are made. */
-export const Controls = () => null;
+export function Controls() {
+  const tableId = useCurrentTableId();
+  return (
+    <View style={styles.bar}>
+      <View style={styles.left} />
+      <Moves key={tableId} tableId={tableId} />
+    </View>
+  );
+}
+
+const AREAS: readonly { moves: readonly Move[]; side: ViewStyle['justifyContent'] }[] = [
+  { moves: ['finish', 'declare', 'drop', 'autoDrop'], side: 'flex-start' },
+  { moves: ['discard', 'group'], side: 'center' },
+  { moves: ['sort', 'switchTable', 'startGame', 'invite'], side: 'flex-end' },
+];
+
+function Moves({ tableId }: { tableId: number }) {
+  const selectedCount = useSelectedCount(tableId);
+  const allowed = useSdkSelector((state) => allowedMoves(state, selectedCount), shallowEqual);
+  const [question, ask] = useState<Question>();
+  const stopAsking = useCallback(() => ask(undefined), []);
+  useAutoDrop(tableId, allowed.includes('autoDrop'));
+  return (
+    <>
+      <View style={styles.ownSeat} />
+      <View style={styles.moves}>
+        {AREAS.map(({ moves, side }) => (
+          <View key={side} style={[styles.area, { justifyContent: side }]}>
+            {moves
+              .filter((move) => allowed.includes(move))
+              .map((move) => (
+                <MoveButton key={move} move={move} onPress={() => press(move, tableId, ask)} />
+              ))}
+          </View>
+        ))}
+      </View>
+      <MoveDialogs tableId={tableId} question={question} close={stopAsking} />
+    </>
+  );
+}
+
+function press(move: Move, tableId: number, ask: (question: Question) => void) {
+  switch (move) {
+    case 'finish':
+      return askToFinish(tableId, true);
+    case 'discard':
+      return discardSelected(tableId);
+    case 'group':
+      return groupSelected(tableId);
+    case 'sort':
+      return sortHand(tableId);
+    case 'startGame':
+      return startGame(tableId);
+    case 'invite':
+      return invite(tableId);
+    case 'drop':
+    case 'autoDrop':
+      recordDropClick(tableId, move);
+      return ask(move);
+    default:
+      return ask(move);
+  }
+}
+
+function startGame(tableId: number) {
+  recordEvent(sdkAnalyticsEvents.StartButtonPrivateTable, {});
+  makeMove({ requestType: 'requestInitiateGame', tableId }, (failure) => {
+    if (failure !== null) showFailure(tableId, failure);
+  });
+}
+
+function invite(tableId: number) {
+  recordEvent(sdkAnalyticsEvents.InviteFriendsPrivateTable, { click: 'Button' });
+  dispatchToStore(UI_GAME_PLAY.showPrivateTableInviteModal, { tableId, showInviteModal: true });
+}
+
+function useAutoDrop(tableId: number, isOffered: boolean) {
+  useEffect(() => {
+    if (isOffered) recordEvent(sdkAnalyticsEvents.GameplayAutoDropSeen, {});
+  }, [isOffered]);
+
+  // Whoever is still in the game when the others declare lays down cards too, instead of dropping.
+  const [{ state: status }] = useCurrentSeats();
+  const isOvertaken = useCurrentTable(
+    (table) =>
+      table.currentState === 'declare' &&
+      table.common.autoDropEnabled &&
+      !(status === USER_STATUS.Dropped && staysAfterAutoDrop(table)),
+  );
+  useEffect(() => {
+    if (isOvertaken) withdrawAutoDrop(tableId);
+  }, [tableId, isOvertaken]);
+}
+
+function subscribeToSelection(listener: () => void) {
+  uiBus.on(EM_UI_EVENTS.selectedCardsUpdation, listener);
+  return () => uiBus.removeListener(EM_UI_EVENTS.selectedCardsUpdation, listener);
+}
+
+const useSelectedCount = (tableId: number): number =>
+  useSyncExternalStore(
+    subscribeToSelection,
+    () => HandDeckCards.getInstance().getSelectedcards(tableId).length,
+  );
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: CONTROLS_HEIGHT,
+    marginHorizontal: 0.25 * CONTROLS_HEIGHT,
+  },
+  left: { flex: 4, flexDirection: 'row' },
+  ownSeat: { width: 2 * PLAYER_COMPONENT_SIZE },
+  moves: { flex: 4, flexDirection: 'row' },
+  area: { flex: 1, flexDirection: 'row' },
+});

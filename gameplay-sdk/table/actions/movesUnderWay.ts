@@ -1,4 +1,6 @@
-import type { Callback } from '../../engine/connection/failures';
+import type { Callback, Failure } from '../../engine/connection/failures';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import type { TableRequest } from '../../engine/tableRequests';
 
 /** The engine answers sooner, unless the table has gone meanwhile. */
 const longestAnswerMs = 12_000;
@@ -23,4 +25,16 @@ export function untilAnswered<Reply>(
     leftAt.delete(key);
     answered(...answer);
   };
+}
+
+type Unanswered<Request> = Request extends TableRequest ? Omit<Request, 'callback'> : never;
+
+/** Makes a move, unless the same one is still under way. A failure of null says that it is done. */
+export function makeMove(
+  move: Unanswered<TableRequest>,
+  answered: (failure: Failure | null) => void,
+) {
+  const callback = untilAnswered<unknown>(move.tableId, move.requestType, answered);
+  if (!callback) return;
+  engineBus.emit(EM_EVENTS.processUIRequest, { ...move, callback } as TableRequest);
 }

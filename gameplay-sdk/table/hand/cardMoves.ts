@@ -3,18 +3,21 @@ import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/consta
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { dispatchToStore } from '../../store/storeHolder';
+import { askToFinish } from '../actions/finish';
 import { untilAnswered } from '../actions/movesUnderWay';
 import { showFailure } from '../centre/showWarning';
 import { sdkDiscardCard } from '../decks/deckRequests';
 import { flyCard } from '../decks/flights';
 import { deckSpot } from '../decks/spots';
 import { TableDeck } from '../decks/TableDeck';
+import { EM_UI_EVENTS, uiBus } from '../events';
 import type { CardShiftState } from '../logic/cardShiftState';
 import { getCardsFromCardsObj } from '../logic/cards';
 import type { CardProperties } from '../logic/handLayout';
 import { deckUnder, handAfterDrop } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
 import { arrangeHand, handWithout, partWith, readHand } from './localHand';
+import { showMeldBars } from './meldBars';
 import { type Place, placeOf, placeOnDeck, toSpot } from './place';
 
 /** A tap raises a card or lowers it again. */
@@ -65,36 +68,54 @@ export function takeBack(tableId: number, putDown: () => void) {
   arrangeHand(tableId, readHand(tableId).myCardsObj);
 }
 
-function discardCarried(tableId: number, { id, value }: CardProperties, carried: CarriedCard) {
+/**
+ * Asks to part with a card. `fly` runs as the card leaves the hand on screen, `stay` when it must not
+ * leave.
+ */
+function discard(
+  tableId: number,
+  { id, value }: Pick<CardProperties, 'id' | 'value'>,
+  fly: () => void,
+  stay?: () => void,
+) {
   const rest = getCardsFromCardsObj(handWithout(id, readHand(tableId).myCardsObj));
-  const { open } = TableDeck.getInstance().getTableDeckCoordinates();
-  const answered = untilAnswered<unknown>(tableId, 'discard', (failure) => {
+  const callback = untilAnswered<unknown>(tableId, 'discard', (failure) => {
     if (failure !== null) {
-      takeBack(tableId, carried.putDown);
-      showFailure(tableId, failure, TOAST_DURATIONS.MEDIUM);
-      return;
+      stay?.();
+      return showFailure(tableId, failure, TOAST_DURATIONS.MEDIUM);
     }
-    if (tableId === getCurrentTableId()) {
-      const from = toSpot(carried.whereNow());
-      flyCard({ card: value, from, to: deckSpot(open), landsOn: 'open' });
-    }
+    if (tableId === getCurrentTableId()) fly();
+    showMeldBars(tableId, false);
     partWith(tableId, id, rest);
   });
-  if (!answered) return takeBack(tableId, carried.putDown);
-  carried.glideTo(placeOnDeck(open), PICK_DISCARD_FINISH_BASE_ANIMATION_TIME);
-  sdkDiscardCard(tableId, rest, value, answered);
+  if (callback) sdkDiscardCard(tableId, rest, value, callback);
+  else stay?.();
 }
 
-/** The card waits on the finish slot while the action bar asks the player. */
+/** The card glides on to the open deck while the server is asked. */
+function discardCarried(tableId: number, card: CardProperties, carried: CarriedCard) {
+  const { open } = TableDeck.getInstance().getTableDeckCoordinates();
+  carried.glideTo(placeOnDeck(open), PICK_DISCARD_FINISH_BASE_ANIMATION_TIME);
+  const fly = () =>
+    flyCard({
+      ...{ card: card.value, from: toSpot(carried.whereNow()), to: deckSpot(open) },
+      landsOn: 'open',
+    });
+  discard(tableId, card, fly, () => takeBack(tableId, carried.putDown));
+}
+
+export function discardSelected(tableId: number) {
+  const [card] = HandDeckCards.getInstance().getSelectedcards(tableId);
+  if (!card) return;
+  discard(tableId, card, () => uiBus.emit(EM_UI_EVENTS.discardCard, { discardedCard: card.value }));
+}
+
+/** The card waits on the finish slot while the player is asked. */
 function offerToFinish(tableId: number, { id, value }: CardProperties) {
   HandDeckCards.getInstance().setDragToFinishProperties({
     isDragToFinish: true,
     shownCard: value,
     id,
   });
-  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-    tableId,
-    property: 'isShowModalVisible',
-    value: true,
-  });
+  askToFinish(tableId, true);
 }

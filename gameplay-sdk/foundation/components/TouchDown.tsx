@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import { Pressable, type PressableProps } from 'react-native';
+import { PRESS_AT_ONCE } from './drawing';
+
+interface TouchDownProps extends Omit<PressableProps, 'onPress' | 'onPressIn'> {
+  onPress: () => void;
+}
+
+/** A button that acts as soon as a finger touches it, however short the touch. */
+export function TouchDown({ onPress, ...rest }: TouchDownProps) {
+  const hasActed = useRef(false);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      {...PRESS_AT_ONCE}
+      onPressIn={() => {
+        hasActed.current = true;
+        onPress();
+      }}
+      // A screen reader presses without touching.
+      onPress={() => {
+        if (!hasActed.current) onPress();
+        hasActed.current = false;
+      }}
+    />
+  );
+}

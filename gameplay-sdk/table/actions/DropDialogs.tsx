@@ -1,0 +1,92 @@
+import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
+import { getJoinedGamesList } from '../../store/selectors/lobby';
+import { staysAfterAutoDrop } from './allowedMoves';
+import { ConfirmationModal } from './ConfirmationModal';
+import { autoDrop, drop, dropAndMove, dropText } from './dropMoves';
+import { recordDropClick } from './recordDropClick';
+
+interface DropDialogProps {
+  tableId: number;
+  close: () => void;
+}
+
+export function DropDialog({ tableId, close }: DropDialogProps) {
+  const common = useCurrentTable((table) => table.common);
+  const [, others] = useCurrentSeats();
+  const mayMoveOn =
+    common.variantType === VARIANT_TYPE.Points &&
+    others.length > 1 &&
+    common.tableType !== TABLE_TYPE.PRIVATE &&
+    common.playerMetaData.showDropAndMove;
+  return (
+    <ConfirmationModal
+      isVisible
+      heading="Drop?"
+      bodyContent={dropText(common, {
+        points: GamePlayMessages.dropConfirmation,
+        pointsAndAmount: GamePlayMessages.dropConfirmationWithAmount,
+      })}
+      actionLayout={mayMoveOn ? 2 : 1}
+      handleClose={() => {
+        recordDropClick(tableId, 'closeDrop');
+        close();
+      }}
+      handleSuccess={() => {
+        recordDropClick(tableId, 'confirmDrop');
+        drop(tableId, close);
+      }}
+      secondaryActionText="Drop & Move"
+      handleSuccessSecondary={() => {
+        recordDropClick(tableId, 'confirmDrop');
+        dropAndMove(tableId, close);
+      }}
+    />
+  );
+}
+
+/** For a player whose turn is yet to come. */
+export function AutoDropDialog({ tableId, close }: DropDialogProps) {
+  const table = useCurrentTable((current) => current);
+  const { modalHeading, modalBodyContent, modalBodyContentWithAmount, maxGameContent, modalNote } =
+    GamePlayMessages.autoDrop;
+  const { cancel, autoDrop: justDrop, autoDropMove } = GamePlayMessages.buttonText;
+  const stays = staysAfterAutoDrop(table);
+  const canMoveOn = getJoinedGamesList().length < MAX_PARALLEL_GAME_LIMIT;
+  const handleClose = () => {
+    recordDropClick(tableId, 'closeAutoDrop');
+    close();
+  };
+  if (!stays && !canMoveOn) {
+    return (
+      <ConfirmationModal
+        isVisible
+        heading={modalHeading}
+        bodyContent={maxGameContent}
+        actionLayout={3}
+        handleClose={handleClose}
+      />
+    );
+  }
+  return (
+    <ConfirmationModal
+      isVisible
+      heading={modalHeading}
+      bodyContent={dropText(table.common, {
+        points: modalBodyContent,
+        pointsAndAmount: modalBodyContentWithAmount,
+      })}
+      closeButtonTitle={cancel}
+      primaryButtonTitle={stays ? justDrop : autoDropMove}
+      note={modalNote}
+      handleClose={handleClose}
+      handleSuccess={() => {
+        recordDropClick(tableId, stays ? 'confirmAutoDrop' : 'confirmAutoDropAndMove');
+        autoDrop(table, stays, close);
+      }}
+    />
+  );
+}

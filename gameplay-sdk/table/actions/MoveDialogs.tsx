@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { isInPlay } from '../logic/stages';
+import { ConfirmationModal } from './ConfirmationModal';
+import { AutoDropDialog, DropDialog } from './DropDialogs';
+import { switchTable } from './dropMoves';
+import { closeFinish, finish } from './finish';
+import { declare } from './handMoves';
+
+/** The moves that are made only after a question. */
+export type Question = 'declare' | 'drop' | 'autoDrop' | 'switchTable';
+
+interface MoveDialogsProps {
+  tableId: number;
+  question: Question | undefined;
+  close: () => void;
+}
+
+export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
+  const isPlaying = useCurrentTable(isInPlay);
+  const isMyTurn = useCurrentTable(
+    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
+  );
+  // A question that the game has overtaken is not asked any longer.
+  const isOvertaken = !isPlaying || (question === 'autoDrop' && isMyTurn);
+  useEffect(() => {
+    if (isOvertaken) close();
+  }, [isOvertaken, close]);
+
+  return (
+    <>
+      <FinishDialog tableId={tableId} canFinish={isPlaying && isMyTurn} />
+      <ConfirmationModal
+        isVisible={question === 'declare'}
+        heading="Declare?"
+        bodyContent={GamePlayMessages.declareConfirmation}
+        handleClose={close}
+        handleSuccess={() => declare(tableId, close)}
+      />
+      {question === 'drop' && <DropDialog tableId={tableId} close={close} />}
+      {question === 'autoDrop' && <AutoDropDialog tableId={tableId} close={close} />}
+      <ConfirmationModal
+        isVisible={question === 'switchTable'}
+        heading={GamePlayMessages.promptTableSwitch}
+        bodyContent={GamePlayMessages.switchTableModalDescription}
+        handleClose={close}
+        handleSuccess={() => {
+          recordEvent(sdkAnalyticsEvents.GameplaySwitchTable, {});
+          switchTable(tableId, close);
+        }}
+      />
+    </>
+  );
+}
+
+/** The finish slot and the hand ask this question too. */
+function FinishDialog({ tableId, canFinish }: { tableId: number; canFinish: boolean }) {
+  const isAsked = useCurrentUiTable((table) => table.isShowModalVisible);
+  useEffect(() => {
+    if (!isAsked || !canFinish) closeFinish(tableId);
+  }, [tableId, isAsked, canFinish]);
+  return (
+    <ConfirmationModal
+      isVisible={isAsked && canFinish}
+      heading="Finish?"
+      bodyContent={GamePlayMessages.finishConfirmation}
+      handleClose={() => closeFinish(tableId)}
+      handleSuccess={() => finish(tableId)}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { showToast } from '@/platform/toast';
+import { GamesController } from '../../engine/GamesController';
+import { GAME_TYPE, VARIANT_TYPE } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
+import { UPDATE_LOADER } from '../../foundation/constants/actionTypes';
+import { SUBMIT_LOCATION_ACTIONS } from '../../foundation/constants/host';
+import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
+import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
+import { validateLocation } from '../../foundation/host/location';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { roundFee } from '../../foundation/utils/formats';
+import { createThread, noop } from '../../foundation/utils/time';
+import { dispatchToStore } from '../../store/storeHolder';
+import { showFailure } from '../centre/showWarning';
+import { makeMove } from './movesUnderWay';
+
+/** Says what a drop costs: points, and rupees where a point is worth some. */
+export function dropText(
+  { playerMetaData, pointDenom, isPracticeGame, variantType }: TableStateData['common'],
+  texts: { points: string; pointsAndAmount: string },
+): string {
+  const points = playerMetaData.expectedDropPoints;
+  if (!pointDenom || isPracticeGame || variantType === VARIANT_TYPE.Tournament) {
+    return texts.points.replace('%s', points);
+  }
+  const amount = roundFee(Number(points) * pointDenom);
+  return texts.pointsAndAmount.replace('%s', points).replace('%s', amount);
+}
+
+/** The table to which the server moves the player comes on screen with the joined games. */
+const awaitNextTable = () =>
+  createThread(() => GamesController.refreshJoinedGamesConnection(), REFRESH_JOINED_GAMES_DELAY);
+
+const showSwitchError = () =>
+  showToast(sdkLocale.get('Gameplay.Text.Error.SwitchTable'), TOAST_DURATIONS.LONG);
+
+// `answered` runs whatever the server says.
+
+export const drop = (tableId: number, answered: () => void) =>
+  makeMove({ requestType: 'requestDropPlayer', tableId }, (failure) => {
+    answered();
+    if (failure !== null) showFailure(tableId, failure);
+  });
+
+export const dropAndMove = (tableId: number, answered: () => void) =>
+  makeMove(
+    { requestType: 'requestDropAndMovePlayer', tableId, isTableSwitch: false },
+    (failure) => {
+      answered();
+      if (failure !== null) showFailure(tableId, failure);
+      awaitNextTable();
+    },
+  );
+
+/** For a player who has dropped before. */
+export const switchTable = (tableId: number, answered: () => void) =>
+  makeMove({ requestType: 'requestDropAndMovePlayer', tableId, isTableSwitch: true }, (failure) => {
+    answered();
+    if (failure === null) awaitNextTable();
+    else showSwitchError();
+  });
+
+/** Has the player dropped when their turn comes. Unless they stay, they play at another table at once. */
+export const autoDrop = (
+  { common, WSUrl }: Pick<TableStateData, 'common' | 'WSUrl'>,
+  stayOnCurrentGame: boolean,
+  done: () => void,
+) =>
+  makeMove(
+    { requestType: 'requestAutoDrop', tableId: common.tableId, accept: true, stayOnCurrentGame },
+    (failure) => {
+      if (failure !== null) return showFailure(common.tableId, failure);
+      done();
+      if (!stayOnCurrentGame) void joinAnother(common, WSUrl);
+    },
+  );
+
+export const withdrawAutoDrop = (tableId: number) =>
+  makeMove(
+    { requestType: 'requestAutoDrop', tableId, accept: false, stayOnCurrentGame: true },
+    noop,
+  );
+
+const showLoader = (message: string) =>
+  dispatchToStore(UPDATE_LOADER, { isLoading: message !== '', message });
+
+async function joinAnother({ isPracticeGame, variantId }: TableStateData['common'], WSUrl: string) {
+  showLoader(sdkLocale.get('Loader.Message.ValidatingLocation'));
+  const gameType = isPracticeGame ? GAME_TYPE.practice : GAME_TYPE.cash;
+  const mayPlay = await validateLocation(
+    { gameType, action: SUBMIT_LOCATION_ACTIONS.playGame },
+    ({ message }) => showToast(message, TOAST_DURATIONS.EXTRA_LONG),
+  ).finally(() => showLoader(''));
+  if (!mayPlay) return;
+  GamesController.getinitializedRoom(WSUrl).joinTable({
+    variantId,
+    joinTableCallback: (isSuccess) => {
+      if (!isSuccess) showSwitchError();
+      GamesController.getJoinedGames().catch(noop);
+    },
+  });
+}

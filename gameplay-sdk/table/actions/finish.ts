@@ -1,0 +1,48 @@
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { dispatchToStore } from '../../store/storeHolder';
+import { showFailure } from '../centre/showWarning';
+import { EM_UI_EVENTS, uiBus } from '../events';
+import { HandDeckCards } from '../hand/HandDeckCards';
+import { handWithout, partWith, readHand } from '../hand/localHand';
+import { showMeldBars } from '../hand/meldBars';
+import { getCardsFromCardsObj, getShownCardAndIdForFinishRequest } from '../logic/cards';
+import { makeMove } from './movesUnderWay';
+
+export const askToFinish = (tableId: number, isAsked: boolean) =>
+  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
+    tableId,
+    property: 'isShowModalVisible',
+    value: isAsked,
+  });
+
+/** Ends the question. A card that waits on the finish slot goes back into the hand. */
+export function closeFinish(tableId: number) {
+  const cards = HandDeckCards.getInstance();
+  const { isDragToFinish, shownCard: card, id } = cards.getDragToFinishProperties();
+  if (isDragToFinish) {
+    uiBus.emit(EM_UI_EVENTS.finishAnimations.startFinishNoAnimation, { card, id });
+    // Where another table's hand is on screen, nobody has taken it back.
+    cards.resetDragToFinishProperties();
+  }
+  askToFinish(tableId, false);
+}
+
+export function finish(tableId: number) {
+  const selection = HandDeckCards.getInstance();
+  const [card, key] = getShownCardAndIdForFinishRequest(
+    selection.getDragToFinishProperties(),
+    selection.getSelectedcards(tableId)[0],
+  );
+  if (card === null) return closeFinish(tableId);
+  const cards = getCardsFromCardsObj(handWithout(key, readHand(tableId).myCardsObj));
+  makeMove({ requestType: 'requestShowCards', tableId, cards, card }, (failure) => {
+    if (failure === null) {
+      selection.resetDragToFinishProperties();
+      showMeldBars(tableId, false);
+      partWith(tableId, key, cards);
+    } else {
+      showFailure(tableId, failure);
+    }
+    closeFinish(tableId);
+  });
+}
