@@ -12,7 +12,8 @@ it('waits for a player, then ships everything at once without what opens a door'
   expect(request).not.toHaveBeenCalled();
 
   UserInfo.getInstance().setUserId(42);
-  Logger.write('Logger', { tableToken: 'key', tableId: 7 }, new Error('lost'), null);
+  const failedRequest = Object.assign(new Error('lost'), { toJSON: () => 'its whole body' });
+  Logger.write('Logger', { tableToken: 'key', tableId: 7 }, failedRequest, null);
   expect(request).toHaveBeenCalledTimes(1);
   expect(shipped()).toHaveLength(52);
   expect(shipped()[51]).toMatch(

@@ -10,10 +10,14 @@ let logsData: string[] = [];
 
 const SECRET_KEY = /token|session|cookie|password|tablePin|dsn/i;
 
-/** Errors show nothing of themselves in JSON, and what opens a door stays out of the log. */
-function toLoggable(key: string, value: unknown): unknown {
+/**
+ * What opens a door stays out of the log. Errors show nothing of themselves in JSON, or far too
+ * much: that of a failed request holds the request, which may be the log itself.
+ */
+function toLoggable(this: Record<string, unknown>, key: string, value: unknown): unknown {
   if (SECRET_KEY.test(key)) return '[hidden]';
-  return value instanceof Error ? { name: value.name, message: value.message } : value;
+  const error = this[key];
+  return error instanceof Error ? { name: error.name, message: error.message } : value;
 }
 
 function toText(part: unknown): string {
