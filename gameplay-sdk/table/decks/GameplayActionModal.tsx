@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
+import { TouchDown } from '../../foundation/components/TouchDown';
 import {
   GAME_SCREEN_DIMENSIONS,
   TABLE_DECK_CARD_SIZE,
@@ -24,14 +25,13 @@ export function GameplayActionModal() {
   if (!isVisible) return null;
   return (
     <View style={styles.sheet}>
-      <Pressable
-        accessibilityRole="button"
+      <TouchDown
         accessibilityLabel="Close"
-        onPressIn={() => setIsVisible(false)}
+        onPress={() => setIsVisible(false)}
         style={({ pressed }) => [styles.closeTab, pressed && styles.pressed]}
       >
         <Image source={GamePlayImages.ModalClose} style={styles.closeIcon} />
-      </Pressable>
+      </TouchDown>
       <View style={styles.content}>
         <ErrorBoundary fallback={Failed}>
           <DiscardedCardsHistory />

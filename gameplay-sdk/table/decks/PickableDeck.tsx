@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PICK_CARD_SOURCE, type PickCardSource } from '../../engine/protocol/enums';
+import { TouchDown } from '../../foundation/components/TouchDown';
 import { useCurrentTableId } from '../../store/hooks';
 import { deckLeft, deckStyles } from './deckStyles';
 import { pickCard } from './pickCard';
@@ -18,10 +19,9 @@ export function PickableDeck({ source, label, children }: PickableDeckProps) {
   const deck = source === PICK_CARD_SOURCE.open ? 'open' : 'close';
   const measured = useMeasuredDeck(deck);
   return (
-    <Pressable
-      accessibilityRole="button"
+    <TouchDown
       accessibilityLabel={label}
-      onPressIn={() => pickCard(tableId, source)}
+      onPress={() => pickCard(tableId, source)}
       style={({ pressed }) => [
         deckStyles.reach,
         { left: deckLeft[deck] },
@@ -31,7 +31,7 @@ export function PickableDeck({ source, label, children }: PickableDeckProps) {
       <View {...measured} style={deckStyles.slot}>
         {children}
       </View>
-    </Pressable>
+    </TouchDown>
   );
 }
 

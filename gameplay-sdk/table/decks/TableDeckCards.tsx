@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
+import { TouchDown } from '../../foundation/components/TouchDown';
 import {
   TABLE_DECK_CARD_SIZE,
   TABLE_DECK_CARDS_HIT_SLOP,
@@ -46,15 +47,14 @@ function DeckRow({ tableId }: { tableId: number }) {
 
 /** Opens the list of all cards that were discarded. */
 const OpenCardsTab = () => (
-  <Pressable
-    accessibilityRole="button"
+  <TouchDown
     hitSlop={TABLE_DECK_CARDS_HIT_SLOP}
-    onPressIn={() => uiBus.emit(EM_UI_EVENTS.showDiscardPile, true)}
+    onPress={() => uiBus.emit(EM_UI_EVENTS.showDiscardPile, true)}
     style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
   >
     <Text style={styles.tabText}>{'Open\nCards'}</Text>
     <Image source={GamePlayImages.DeckHistoryIcon} style={styles.tabIcon} />
-  </Pressable>
+  </TouchDown>
 );
 
 const { width, height } = TABLE_DECK_CARD_SIZE;
