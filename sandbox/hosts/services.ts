@@ -23,6 +23,13 @@ const answerRequest = answerFrom(
       return {};
     },
 
+    'GET /app-update': ({ world: { configuration, hosts } }) => {
+      const { appUpdate } = configuration;
+      if (!appUpdate.versionCode) throw new Refusal('404', 'There is no newer package');
+      const { host } = new URL(hosts.static);
+      return { downloadUrl: `https://${host}/app/downloads/Velquaron.apk`, ...appUpdate };
+    },
+
     'GET /remote-config': ({ world }) => world.configuration.remote,
 
     'POST /links': ({ world, input }) => {

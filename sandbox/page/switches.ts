@@ -149,7 +149,7 @@ export const switches: Record<string, Switch> = {
   },
   configuration: {
     title: 'Change the configuration',
-    what: 'Sets fields of a configuration record: app, highlightFlags, location, kyc, gamePlay, event or remote.',
+    what: 'Sets fields of a configuration record: app, highlightFlags, location, kyc, gamePlay, event, appUpdate or remote.',
     fields: { record: 'remote', fields: { add_cash_min_amount: 50 } },
     turn: ({ configuration }, input) => {
       const names = Object.keys(configuration) as (keyof typeof configuration)[];

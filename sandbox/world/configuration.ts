@@ -90,6 +90,9 @@ export function configurationAtFirst() {
       },
     },
 
+    /** The newest package of the app, once a tester names one: its `versionName`, `versionCode` … */
+    appUpdate: {} as Record<string, unknown>,
+
     /** What the remote-configuration service says differently from the app's built-in values. */
     remote: {
       enable_private_tables_threshold_bundle_version: 454,

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
+import { DEFAULT_REWARD_URL } from '@/constants/webAddresses';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { setVerifyKYCModalVisibility } from '@/lobby/actions/lobbyActions';
@@ -55,7 +56,7 @@ export function KYCVerificationModalContent({
       ) : null}
       <Text style={styles.subHeader}>{subHeaderText}</Text>
       <Image
-        source={reward ? { uri: reward } : KycImages.KYCVerificationNoReward}
+        source={{ uri: reward || DEFAULT_REWARD_URL }}
         style={styles.reward}
         resizeMode="contain"
       />

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
@@ -49,7 +49,9 @@ export function CodePushModal() {
     isUpdating ? (
       <DownloadProgress percent={progress} />
     ) : (
-      <ButtonPrimary title={texts.install} size="xlg" onPress={() => void update()} />
+      <View style={styles.install}>
+        <ButtonPrimary title={texts.install} size="xlg" fullWidth onPress={() => void update()} />
+      </View>
     );
   return (
     <BottomSheet
@@ -68,6 +70,7 @@ export function CodePushModal() {
 }
 
 const styles = StyleSheet.create({
+  install: { alignSelf: 'stretch', flexDirection: 'row' },
   picture: { height: SIZES.s_64, alignSelf: 'center', marginTop: SIZES.s_8 },
   ready: { marginTop: SIZES.s_16, color: COLORS.white, fontSize: SIZES.s_18, textAlign: 'center' },
   retry: {
