@@ -8,6 +8,7 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { type AppDispatch, useAppDispatch } from '@/store';
 import {
   getLobbyBannersFromState,
@@ -66,6 +67,9 @@ export function useLobbyStart(): void {
     void fetchKyc(dispatch);
     void fetchReferralCode(dispatch);
     void dispatch(getReferralProgress());
+    void getRummyGameSDKInstance().then((sdk) =>
+      sdk?.getTournamentsRemindMeDetailsFromAsyncStorage(),
+    );
     void fetchWowState(dispatch);
   }, [dispatch, later]);
 
