@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
 import { USER_NAME_CHAR_LIMIT } from '@/constants/limits';
@@ -116,6 +116,10 @@ export function InitialProfileRegistrationScreen({
   });
 
   const shownError = error || (updateUserErrors instanceof Error ? texts.failure : '');
+  const field = useRef<TextInput>(null);
+  // The keyboard opens at once, and again when the name has to be changed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new error asks for another name.
+  useEffect(() => field.current?.focus(), [shownError]);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -123,10 +127,10 @@ export function InitialProfileRegistrationScreen({
           <PlayerAvatar size={100} />
         </View>
         <TextInput
+          ref={field}
           accessibilityLabel={texts.placeholder}
           autoComplete="off"
           autoCorrect={false}
-          autoFocus
           blurOnSubmit={false}
           maxLength={USER_NAME_CHAR_LIMIT.max}
           onChangeText={setName}

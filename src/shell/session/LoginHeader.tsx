@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: APP_BG_GRADIENT_COLORS[0],
   },
-  logo: { height: SIZES.s_28, aspectRatio: APP_HEADER_LOGO_ASPECT_RATIO },
+  logo: { width: SIZES.s_28 * APP_HEADER_LOGO_ASPECT_RATIO, height: SIZES.s_28 },
   back: {
     position: 'absolute',
     left: SIZES.s_16,

@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import { expect, type Sandbox, test } from './journey';
+
+const asha = '9000000001';
+const newcomer = '9812345678';
+
+const number = (page: Page) => page.getByTestId('login-number');
+const code = (page: Page) => page.getByTestId('login-code');
+const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue' });
+const lobby = (page: Page) => page.getByRole('tab', { name: /Games$/ });
+
+async function sentCodes(sandbox: Sandbox): Promise<string[]> {
+  return (await sandbox.read<{ code: string }[]>('sms')).map((message) => message.code);
+}
+
+/** The keyboard is open and waits for the number. */
+async function askForCode(page: Page, sandbox: Sandbox, mobile: string): Promise<string> {
+  await expect(number(page)).toBeFocused();
+  await page.keyboard.type(mobile);
+  await continueButton(page).tap();
+  await expect(code(page)).toBeFocused();
+  return (await sentCodes(sandbox)).at(-1) ?? '';
+}
+
+const wrong = (right: string) => (right === '1111' ? '2222' : '1111');
+
+for (const [flavour, promise] of [
+  ['cash', 'Best Bonus Offers'],
+  ['practice', 'RNG Certified Platform'],
+] as const) {
+  test(`a new player signs up in the ${flavour} app`, async ({ page, world }) => {
+    const sandbox = await world.start('new-player', { flavour });
+    await page.keyboard.type(await askForCode(page, sandbox, newcomer));
+    await continueButton(page).tap();
+
+    await expect(page.getByTestId('display-name')).toBeFocused();
+    await page.keyboard.type('Ravi');
+    await continueButton(page).tap();
+    await expect(page.getByRole('alert')).toContainText('already taken');
+    await expect(page.getByTestId('display-name')).toBeFocused();
+    await page.keyboard.type(' K');
+    await page.keyboard.press('Enter');
+
+    await expect(page.getByText(promise)).toBeVisible();
+    await page.getByRole('button', { name: "Let's Play" }).tap();
+    await expect(lobby(page)).toBeVisible();
+  });
+}
+
+test('a returning player is still signed in after a reload, until they sign out', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player');
+  await page.keyboard.type(await askForCode(page, sandbox, asha));
+  await page.keyboard.press('Enter');
+  await expect(lobby(page)).toBeVisible();
+  await page.reload();
+  await expect(lobby(page)).toBeVisible();
+
+  await page.getByRole('tab', { name: 'My Profile' }).tap();
+  await page.getByRole('button', { name: 'Logout' }).tap();
+  await page.getByRole('button', { name: 'Yes' }).tap();
+  await expect(number(page)).toBeFocused();
+  await page.reload();
+  await expect(number(page)).toBeFocused();
+});
+
+test('a wrong code is told at once and makes room for the right one', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player');
+  const right = await askForCode(page, sandbox, asha);
+  await page.keyboard.type(wrong(right));
+  await continueButton(page).tap();
+  await expect(page.getByRole('alert')).toHaveText('Incorrect OTP. Please try again.');
+  await expect(code(page)).toBeFocused();
+
+  // As it is copied from a message.
+  await code(page).fill(`OTP: ${right} is your code`);
+  await continueButton(page).dblclick();
+  await expect(lobby(page)).toBeVisible();
+});
+
+test('a code can be asked for again after a while, and the number changed', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  const sandbox = await world.start('returning-player');
+  const first = await askForCode(page, sandbox, asha);
+  const resend = page.getByRole('button', { name: 'RESEND OTP' });
+  await expect(resend).toBeDisabled();
+  await expect(page.getByText('in 15 seconds')).toBeVisible();
+  await page.clock.runFor(15_000);
+  await resend.tap();
+  await expect(page.getByText('in 30 seconds')).toBeVisible();
+  const codes = await sentCodes(sandbox);
+  expect(codes).toHaveLength(2);
+
+  await page.goBack();
+  await expect(number(page)).toHaveValue(asha);
+  await expect(number(page)).toBeFocused();
+  expect(codes[0]).toBe(first);
+});
+
+test('without a connection the start offers to try again', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await expect(lobby(page)).toBeVisible();
+  await sandbox.turn('drop', { path: '/api/user/session' });
+  await page.reload();
+  await expect(page.getByText('Check your internet connection', { exact: false })).toBeVisible();
+  await sandbox.turn('clear-faults');
+  await page.getByRole('button', { name: 'Retry' }).tap();
+  await expect(lobby(page)).toBeVisible();
+});
+
+test('a player whose session the server has ended signs in again', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await expect(lobby(page)).toBeVisible();
+  await sandbox.turn('end-sessions', { mobile: asha });
+  await page.reload();
+  await page.keyboard.type(await askForCode(page, sandbox, asha));
+  await continueButton(page).tap();
+  await expect(lobby(page)).toBeVisible();
+});
+
+test('a login that breaks off after the code goes on from there', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player');
+  const right = await askForCode(page, sandbox, asha);
+  await sandbox.turn('fail', { path: '/api/user/summary', times: 4 });
+  await page.keyboard.type(right);
+  await continueButton(page).tap();
+  await expect(page.getByText('Something went wrong. Please try again!')).toBeVisible();
+  await continueButton(page).tap();
+  await expect(lobby(page)).toBeVisible();
+});
+
+test('a number that the caller-identity service vouches for needs no code', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player');
+  await sandbox.turn('configuration', { record: 'remote', fields: { enable_truecaller_v1: true } });
+  // The app goes by what it has fetched before.
+  await page.waitForResponse(/remote-config/);
+  await page.reload();
+  await page.waitForResponse(/remote-config/);
+  await page.reload();
+  await page.getByPlaceholder('Your 10 digit number').fill(asha);
+  await page.getByRole('button', { name: 'Continue' }).last().tap();
+  await expect(lobby(page)).toBeVisible();
+  expect(await sentCodes(sandbox)).toEqual([]);
+});
