@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onAppStateChange } from '@/platform/appState';
+import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { connectionError } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { Text } from '../../foundation/components/Text';
@@ -16,6 +16,7 @@ import { Logger } from '../../foundation/logger';
 import { THEME } from '../../foundation/theme';
 import { NodeWsSdkController } from '../../lobby/lobbyFeed';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { refreshTable, showLeaveTableDialog } from './refreshTable';
 
@@ -28,6 +29,7 @@ export function InternetConnection() {
   );
   useOpeningTable();
   useReconnection(isConnected);
+  useLossReport(isConnected);
   useAppActivity();
 
   if (isConnected && !isWeak) return null;
@@ -65,6 +67,14 @@ function useReconnection(isConnected: boolean) {
     uiBus.emit(EM_UI_EVENTS.networkReconnection, { status: true });
     void refreshTable(tableId);
   }, [tableId, isConnected]);
+}
+
+function useLossReport(isConnected: boolean) {
+  useEffect(() => {
+    if (isConnected) return;
+    const isAppInActiveState = currentAppState() === 'active';
+    recordMixpanelEvent('GameTableDisconnected', { isAppInActiveState });
+  }, [isConnected]);
 }
 
 /** While the app sleeps the line may break unnoticed: it counts as weak until something arrives. */

@@ -13,7 +13,7 @@ export function JokerCard() {
   return (
     <View style={[deckStyles.slot, styles.lying]}>
       <Card value={joker} size="lg" />
-      <View style={[styles.blank, joker === PRINTED_JOKER && styles.smallBlank]} />
+      <View style={[styles.blank, joker === PRINTED_JOKER && styles.jesterBlank]} />
       <View style={styles.tag}>
         <Text weight="bold" style={styles.tagText}>
           {sdkLocale.get('Gameplay.Text.Card.Joker')}
@@ -32,16 +32,16 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     transform: [{ rotate: '-90deg' }],
   },
-  // The lower half lies under the deck; a cut pip at its edge would only puzzle.
+  // Rank and suit show beside the deck; the picture that it cuts off would only puzzle.
   blank: {
     position: 'absolute',
     right: 0,
     bottom: 0,
-    width: '100%',
+    width: '60%',
     height: '55%',
     backgroundColor: '#ffffff',
   },
-  smallBlank: { width: '80%', height: '70%' },
+  jesterBlank: { width: '70%', height: '80%' },
   tag: {
     position: 'absolute',
     top: 0,
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: borderRadius,
     backgroundColor: '#01932A',
   },
-  tagText: { color: '#ffffff', fontSize: 0.104 * width },
+  tagText: { color: '#ffffff', fontSize: 0.15 * width },
 });

@@ -11,6 +11,7 @@ import {
 } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { isInPlay } from '../logic/stages';
 import { CloseDeckView } from './CloseDeckView';
@@ -45,11 +46,15 @@ function DeckRow({ tableId }: { tableId: number }) {
   );
 }
 
-/** Opens the list of all cards that were discarded. */
+function showDiscardedCards() {
+  uiBus.emit(EM_UI_EVENTS.showDiscardPile, true);
+  recordMixpanelEvent('OpenCardTextClicked');
+}
+
 const OpenCardsTab = () => (
   <TouchDown
     hitSlop={TABLE_DECK_CARDS_HIT_SLOP}
-    onPress={() => uiBus.emit(EM_UI_EVENTS.showDiscardPile, true)}
+    onPress={showDiscardedCards}
     style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
   >
     <Text style={styles.tabText}>{'Open\nCards'}</Text>

@@ -1,8 +1,7 @@
 import { GAME_TABLE_RUNNING_STATES } from '../../engine/protocol/enums';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { getTableStateData } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { askToFinish } from '../actions/finish';
 import { showWarning } from '../centre/showWarning';
 import { HandDeckCards } from '../hand/HandDeckCards';
 
@@ -19,9 +18,5 @@ export function promptFinish(tableId: number) {
   if (HandDeckCards.getInstance().getSelectedcards(tableId).length !== 1) {
     return showWarning(tableId, 'Please choose a card to finish');
   }
-  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-    tableId,
-    property: 'isShowModalVisible',
-    value: true,
-  });
+  askToFinish(tableId, true);
 }

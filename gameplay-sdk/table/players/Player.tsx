@@ -14,6 +14,7 @@ import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
 import { dispatchToStore } from '../../store/storeHolder';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { BroadcastAnimationController } from '../centre/BroadcastAnimationController';
 import { UserDisconnectedTag } from '../centre/UserDisconnectedTag';
 import { hasReached, isInPlay } from '../logic/stages';
@@ -32,12 +33,11 @@ interface PlayerProps {
   showDisplayName?: boolean;
 }
 
-const openProfile = (playerUserId: number) =>
-  dispatchToStore(UI_GAME_PLAY.setBrandModalInfo, {
-    type: BRAND_MODAL_TYPE.PLAYER_PROFILE,
-    isVisible: true,
-    playerUserId,
-  });
+function openProfile(playerUserId: number) {
+  const type = BRAND_MODAL_TYPE.PLAYER_PROFILE;
+  dispatchToStore(UI_GAME_PLAY.setBrandModalInfo, { type, isVisible: true, playerUserId });
+  recordMixpanelEvent('GTProfileClick', { playerUserId });
+}
 
 /** One player at the table. Whoever is on turn comes forward. */
 export function Player({ data, showDisplayName = true }: PlayerProps) {
@@ -119,7 +119,14 @@ const GLIDE: CSSTransitionProperties = {
 const styles = StyleSheet.create({
   seat: { width: S, height: S },
   name: { position: 'absolute', bottom: 1.1 * S, left: -20, right: -20 },
-  nameText: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 0.25 * S, textAlign: 'center' },
+  nameText: {
+    color: 'rgba(255, 255, 255, 0.8)',
+    fontSize: 0.25 * S,
+    textAlign: 'center',
+    // The name may cross the table's edge.
+    textShadowColor: '#000000',
+    textShadowRadius: 3,
+  },
   balance: {
     position: 'absolute',
     bottom: -0.2 * S,

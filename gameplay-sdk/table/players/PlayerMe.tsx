@@ -23,9 +23,11 @@ export function PlayerMe() {
   return (
     <View style={styles.place}>
       {isWaiting && me.id === UserInfo.getInstance().userId && (
-        <Text numberOfLines={1} style={[styles.name, isPrivate && styles.privateName]}>
-          {me.displayName} (You)
-        </Text>
+        <View style={[styles.name, isPrivate && styles.privateName]}>
+          <Text numberOfLines={1} style={styles.nameText}>
+            {me.displayName} (You)
+          </Text>
+        </View>
       )}
       <Player data={me} showDisplayName={false} />
     </View>
@@ -45,9 +47,7 @@ const styles = StyleSheet.create({
     bottom: 1.5 * S,
     left: -0.5 * S,
     width: 2 * S,
-    color: 'rgba(255, 255, 255, 0.8)',
-    fontSize: 0.25 * S,
-    textAlign: 'center',
   },
+  nameText: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 0.25 * S, textAlign: 'center' },
   privateName: { transform: [{ translateY: 1.5 * PLAYER_ME_COMPONENT_TRANSLATEY }] },
 });

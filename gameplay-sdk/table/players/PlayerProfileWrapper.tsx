@@ -18,13 +18,13 @@ export function PlayerProfileWrapper() {
   usePublishedSeats();
   const isLarge = useCurrentTable((table) => hasReached(table, 'toss'));
   const { isEnabledForThisTable, state } = usePreTossTable();
-  const isHidden = isEnabledForThisTable === undefined || state === 'progressBarVisible';
+  const mayHide = isEnabledForThisTable === undefined || state === 'progressBarVisible';
   return (
     <Animated.View
       style={[
         styles.layer,
         isLarge ? styles.large : styles.small,
-        isHidden && styles.hidden,
+        !isLarge && mayHide && styles.hidden,
         { transitionProperty: 'transform', transitionDuration: TABLE_IMAGE_ANIMATION_TIME },
       ]}
     >

@@ -93,5 +93,6 @@ const styles = StyleSheet.create({
   },
   centred: { left: (S - size) / 2, top: (S - size) / 2 },
   aside: { right: -0.23 * S, bottom: 0.19 * S },
-  digits: { fontSize: 0.25 * S },
+  // The digits themselves are a quarter of the seat high.
+  digits: { fontSize: 0.35 * S, lineHeight: size },
 });
