@@ -10,6 +10,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { openDialer } from '@/utils/appLinks';
+import { CardFan } from './CardFan';
 import { useOtpLogin } from './useOtpLogin';
 
 const CODE_LENGTH = 4;
@@ -40,6 +41,7 @@ export function OTPScreen() {
 
   return (
     <FullScreenGradient>
+      <CardFan />
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text style={styles.sentTo}>
           {texts.sentTo}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { lazy, Suspense, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
 import { ROUTES } from '@/constants/routes';
@@ -9,7 +9,6 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
 import { firstScreen } from '../firstScreen';
 import { useAuthNavigation } from '../session/authNavigation';
 import { loadLoginSteps } from '../session/loadLoginSteps';
@@ -30,6 +29,13 @@ const textKeys = {
   terms: 'UsernameInput.Text.TnC',
 } as const;
 
+/** Comes with the next steps, which are loaded as soon as this screen stands. Nobody waits for it. */
+const CardFan = lazy(async () => {
+  await firstScreen;
+  const steps = await loadLoginSteps().catch(() => undefined);
+  return { default: steps?.CardFan ?? (() => null) };
+});
+
 async function reportVisit(): Promise<void> {
   reportToEngagement(ANALYTIC_EVENTS.CleverTap.LanguageChange, { fromScreen: ROUTES.LoginScreen });
   const isNewAppInstalled = await getIsNewAppInstalledFlagFromAS();
@@ -46,7 +52,6 @@ export function UsernameInput() {
   const isCurrent = useAuthNavigation().current === ROUTES.LoginScreen;
   useEffect(() => {
     void reportVisit();
-    firstScreen.then(loadLoginSteps).catch(noop);
   }, []);
   // The keyboard opens at once, and again when the number has to be changed.
   useEffect(() => {
@@ -56,6 +61,9 @@ export function UsernameInput() {
   const isInvited = referral.isStored && buildConfig.FLAVOR === AppFlavor.cash;
   return (
     <FullScreenGradient>
+      <Suspense fallback={null}>
+        <CardFan />
+      </Suspense>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text style={styles.headline} accessibilityRole="header">
           {isInvited ? texts.referralHeadline : texts.headline}

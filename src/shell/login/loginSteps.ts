@@ -1,2 +1,3 @@
+export { CardFan } from './CardFan';
 export { logInByPhone } from './logInByPhone';
 export { OTPScreen } from './OTPScreen';
