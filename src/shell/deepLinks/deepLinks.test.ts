@@ -1,0 +1,32 @@
+import { AppDeepLinks } from '@/constants/deepLinks';
+import { lookUp } from '@/utils/lookUp';
+import { getASReferralCode } from '@/utils/referralStorage';
+import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink } from '.';
+
+const website = 'https://velquaron.example';
+
+beforeEach(() => DeepLinkController.getInstance().clearLink());
+
+it('keeps the last link for the time after the login, and a referral code of any', async () => {
+  handleDynamicLink({ url: `${website}/dl/wow?code=ABC123&code=XYZ789` });
+  handleDynamicLink({ url: `${website}/dl/lobby?lobbyTab=referral&dealTab=1&dealTab=2` });
+  handleDynamicLink(null);
+  expect(getCurrentDynamicLink()).toEqual({
+    path: '/dl/lobby',
+    query: { lobbyTab: 'referral', dealTab: ['1', '2'] },
+  });
+  expect(await getASReferralCode()).toBe('ABC123');
+});
+
+it.each([
+  ['/dl/helpCenter/addCash', '@ROUTES/HelpWithTxns'],
+  ['/dl/lobby/', undefined],
+  ['constructor', undefined],
+])('the path %s opens %s', (path, route) => {
+  expect(lookUp(AppDeepLinks, path)).toBe(route);
+});
+
+it('does without an address that is none', () => {
+  handleDynamicLink({ url: 'no address' });
+  expect(getCurrentDynamicLink()).toBeNull();
+});

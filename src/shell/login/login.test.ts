@@ -1,0 +1,183 @@
+import { ROUTES } from '@/constants/routes';
+import { httpRequest } from '@/core/http/httpRequest';
+import { type CallerIdentity, callerIdentityService } from '@/platform/callerIdentity';
+import { requestPermission } from '@/platform/permissions';
+import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
+import { showToast } from '@/platform/toast';
+import { store } from '@/store';
+import { getASReferralCode, setASReferralCode } from '@/utils/referralStorage';
+import { loadSignedInApp } from '../session/loadSignedInApp';
+import { logInByPhone } from './logInByPhone';
+import { readMobileNumber } from './mobileNumber';
+import { type PickedNumber, pickNumber } from './pickNumber';
+
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/callerIdentity');
+jest.mock('@/platform/phoneNumberHint');
+jest.mock('@/platform/toast');
+jest.mock('@/platform/alert', () => ({ showAlert: async () => 'proceed' }));
+jest.mock('@/platform/permissions', () => ({
+  checkPermission: async () => 'denied',
+  requestPermission: jest.fn(),
+}));
+jest.mock('../session/loadSignedInApp');
+
+const remote = { enable_truecaller_v1: true, enable_phone_permission: false };
+jest.mock('@/core/remoteConfig', () => ({
+  ...jest.requireActual('@/core/remoteConfig'),
+  readRemoteBoolean: (key: keyof typeof remote) => remote[key],
+}));
+
+const mobile = '9812345678';
+const identity = { success: true, payload: 'p', signature: 's', signatureAlgorithm: 'a' };
+const proof = () => ({ identity, firstName: 'Asha' });
+
+/** What the server answers, by path; a list is a refusal. */
+let replies: Record<string, unknown>;
+const asked: string[] = [];
+const navigate = jest.fn();
+const enterApp = jest.fn();
+
+beforeEach(() => {
+  replies = { '/user/checkStatus': { isUserBlocked: 0 } };
+  asked.length = 0;
+  jest.clearAllMocks();
+  jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
+    asked.push(url);
+    const reply = replies[url] ?? {};
+    if (Array.isArray(reply)) throw reply;
+    return { status: { success: true, errors: [] }, data: reply } as never;
+  });
+  jest.mocked(loadSignedInApp).mockResolvedValue({ enterApp } as never);
+  enterApp.mockResolvedValue({ userId: 7, displayName: 'Asha' });
+  remote.enable_phone_permission = false;
+  store.dispatch({ type: 'SET_IS_LOGGED_IN', payload: { isLoggedIn: false } });
+});
+
+const isIn = () => store.getState().managedSessionReducer.isLoggedIn;
+const logIn = (login: Partial<PickedNumber> & { isByPlayer?: boolean } = {}) =>
+  logInByPhone({
+    number: mobile,
+    referralCode: 'ABC123',
+    isByPlayer: true,
+    entryType: 'Manually',
+    navigation: { current: ROUTES.LoginScreen, navigate, goBack: () => {} },
+    ...login,
+  });
+
+it.each([
+  ['9812345678', '9812345678'],
+  ['+91 98123 45678', '9812345678'],
+  ['09812345678', '9812345678'],
+  ['98123-4567', '98123-4567'],
+  ['98123456789', '9812345678'],
+])('the field makes %j the number %j', (text, number) => {
+  expect(readMobileNumber(text)).toBe(number);
+});
+
+describe('the phone names its number', () => {
+  const service = (answer: Partial<CallerIdentity>) =>
+    jest.mocked(callerIdentityService).mockReturnValue({
+      requestTrueProfile: async () => ({ ...identity, ...answer }),
+    });
+  const hint = (number: string) =>
+    jest.mocked(phoneNumberHintPicker).mockReturnValue({
+      requestPhoneNumberHint: async () => number,
+    });
+
+  it.each([
+    ['vouched for', {}, `+91${mobile}`, { number: mobile, proof: expect.anything() }],
+    ['vouched for abroad, so hinted', {}, '+4479460000', { number: '9000000001' }],
+    ['declined, so typed', { success: false, errorCode: 14 }, '', undefined],
+    ['unknown to the service, so hinted', { success: false }, '', { number: '9000000001' }],
+  ])('%s', async (_road, answer, phoneNumber, expected) => {
+    service(answer);
+    hint('+919000000001');
+    replies['/auth/validateTrueProfile'] = { phoneNumber };
+    expect(await pickNumber('en')).toEqual(expected);
+  });
+
+  it('but a hint from abroad is none', async () => {
+    jest.mocked(callerIdentityService).mockReturnValue(null);
+    hint('+14155550100');
+    expect(await pickNumber('en')).toBeUndefined();
+  });
+});
+
+describe('a number', () => {
+  it.each([
+    [
+      'with an account gets a code without a tap',
+      { isUserBlocked: 0 },
+      false,
+      ROUTES.OTPScreen,
+      '',
+    ],
+    ['without one waits for a referral code', [{ code: '404' }], false, undefined, ''],
+    ['without one gets a code when asked', [{ code: '404' }], true, ROUTES.OTPScreen, ''],
+    ['that is blocked gets none', { isUserBlocked: 1 }, false, undefined, 'User is blocked'],
+    ['of unknown state gets none', {}, true, undefined, 'User is blocked'],
+    ['that is refused', [{ code: '429', message: 'Later' }], true, undefined, 'Later'],
+  ])('%s', async (_what, status, isByPlayer, route, message) => {
+    replies['/user/checkStatus'] = status;
+    expect(await logIn({ isByPlayer })).toBe(message);
+    expect(navigate.mock.lastCall?.[0]).toBe(route);
+  });
+
+  it('goes no further without the permission that the app insists on', async () => {
+    remote.enable_phone_permission = true;
+    jest.mocked(requestPermission).mockResolvedValueOnce('denied');
+    expect(await logIn()).toContain('phone permission');
+    expect(asked).toEqual([]);
+
+    jest.mocked(requestPermission).mockRejectedValueOnce(new Error('cannot ask'));
+    expect(await logIn()).toBe('');
+    expect(navigate).toHaveBeenCalledWith(ROUTES.OTPScreen);
+  });
+});
+
+describe('a proven number', () => {
+  it.each([
+    ['of a new player', [{ code: '404' }], 'Asha', { suggestedName: 'Asha' }],
+    [
+      'of a player without a name',
+      { isUserBlocked: 0 },
+      '9XX123XX4X',
+      { changeDisplayName: true, suggestedName: 'Asha' },
+    ],
+  ])('%s leads to the choice of one', async (_whose, status, displayName, params) => {
+    replies['/user/checkStatus'] = status;
+    enterApp.mockResolvedValue({ userId: 7, displayName });
+    await logIn({ proof: proof() });
+    expect(navigate).toHaveBeenCalledWith(ROUTES.InitProfileScreen, params);
+    expect(isIn()).toBe(false);
+  });
+
+  it('of a known player leads into the lobby, and takes the referral code along once', async () => {
+    await setASReferralCode('ABC123');
+    await logIn({ proof: proof(), isByPlayer: false });
+    expect(isIn()).toBe(true);
+    expect(asked).not.toContain('/auth/generateOtp');
+    expect(await getASReferralCode()).toBeNull();
+  });
+
+  it('is not proven twice when only the way in failed', async () => {
+    const login = { proof: proof() };
+    enterApp.mockRejectedValueOnce(new Error('Network Error'));
+    await logIn(login);
+    expect(showToast).toHaveBeenCalledWith(expect.stringContaining('went wrong'), 2000);
+    expect(isIn()).toBe(false);
+
+    asked.length = 0;
+    await logIn(login);
+    expect(isIn()).toBe(true);
+    expect(asked).toEqual([]);
+  });
+
+  it('that an old app sends offers the newer one', async () => {
+    replies['/auth/loginTrueProfile'] = [{ code: '1016', message: 'Too old' }];
+    expect(await logIn({ proof: proof() })).toBe('');
+    expect(store.getState().updateAppReducer.updateModalState.showUpdateModal).toBe(true);
+    expect(asked).not.toContain('/auth/generateOtp');
+  });
+});
