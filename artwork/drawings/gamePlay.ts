@@ -6,6 +6,7 @@ import { body, champagne, cream, gold, ink, red, white } from '../look';
 import { cardBack, fan, hand } from '../parts/cards';
 import * as marks from '../parts/marks';
 import { extraCashToken, freeCashToken, gem } from '../parts/money';
+import { silhouette } from '../parts/people';
 import { confetti, crown, trophy } from '../parts/prizes';
 import { padlock } from '../parts/things';
 import {
@@ -111,12 +112,13 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
     info: 'info',
     settings: 'settings',
     hamburger: 'menu',
-    profile: 'circle-user-round',
     copyTextIcon: 'copy',
     'video-on': 'video',
     'audio-on': 'mic',
     arrowUp: 'arrow-up',
   }),
+  // Fills the pale circle of a seat.
+  profile: icon(put(silhouette('#7A4A8C'), 50, 55, 92)),
   // The menu shows this one turned half round.
   leave: icon(turned(180, 50, 50, glyph('log-out'))),
   'video-off': icon(glyph('video-off', { colour: '#FF6B74' })),
