@@ -37,7 +37,7 @@ function useEarlyLinks() {
 
 /** Stands before the app: who has no live session meets the login screens here. */
 export function AuthStack() {
-  const { gate, check } = useSessionGate();
+  const { gate, checkAgain } = useSessionGate();
   const mustUpdate = useAppSelector(
     (state) => state.updateAppReducer.updateModalState.showUpdateModal,
   );
@@ -58,7 +58,7 @@ export function AuthStack() {
   if (gate === 'checking') return null;
   const retry = () => {
     showSplash();
-    void check();
+    checkAgain();
   };
   return (
     <>

@@ -9,6 +9,7 @@ import type { ApiFailure } from '@/core/api/types';
 import { AppCookieManager } from '@/core/identity/appCookies';
 import { Logger } from '@/core/logger';
 import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
 import { isBlockedAPKSessionError } from '@/utils/validation';
 import { tellFirstScreen } from '../firstScreen';
@@ -53,19 +54,35 @@ async function checkSession(): Promise<Gate> {
   return 'checking';
 }
 
-/** Whoever was signed in will most likely be let in: their app loads while the server is asked. */
-async function loadAhead(): Promise<void> {
-  if (await AppCookieManager('sessionId')) await loadSignedInApp();
-}
+/** By then the server has sent a code, so it can be reached after all. */
+const isLoginUnderWay = () => store.getState().loginUsernameReducer.mobileNumber !== '';
 
 /** Lets a player with a live session in, and tells what everybody else shall see. */
 export function useSessionGate() {
   const [gate, setGate] = useState<Gate>('checking');
+
   const check = useCallback(async () => {
-    setGate('checking');
-    loadAhead().catch(() => {});
-    setGate(await checkSession());
+    const outcome = await checkSession();
+    if (outcome !== 'unreachable' || !isLoginUnderWay()) setGate(outcome);
   }, []);
-  useEffect(() => void check(), [check]);
-  return { gate, check };
+
+  useEffect(() => {
+    const start = async () => {
+      if (await AppCookieManager('sessionId')) {
+        // Whoever was signed in will most likely be let in: their app loads while the server is asked.
+        loadSignedInApp().catch(noop);
+      } else {
+        // Nobody is signed in without a session: the login need not wait for the server to say so.
+        setGate('signedOut');
+      }
+      await check();
+    };
+    void start();
+  }, [check]);
+
+  const checkAgain = () => {
+    setGate('checking');
+    void check();
+  };
+  return { gate, checkAgain };
 }
