@@ -6,13 +6,25 @@ import { emptyApp } from './emptyApp';
 import type { Figure } from './run';
 
 export async function measureBundles(): Promise<Figure[]> {
-  const web = codeOf(await buildBundle('web'));
+  const web = await buildBundle('web');
   const android = codeOf(await buildBundle('android'));
   const empty = codeOf(await emptyApp());
   return [
-    { name: 'Browser, all code', value: size(web), yardstick: `empty app ${size(empty)}` },
+    {
+      name: 'Browser, code of the login screen',
+      value: size(startOf(web)),
+      yardstick: `empty app ${size(empty)}`,
+    },
+    { name: 'Browser, all parts', value: size(codeOf(web)) },
     { name: 'Android, all code', value: size(android) },
   ];
+}
+
+/** What the page itself asks for; the rest comes when a screen needs it. */
+function startOf(folder: string): Buffer {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const scripts = [...page.matchAll(/<script src="(\/_expo\/[^"]+)"/g)];
+  return Buffer.concat(scripts.map(([, path = '']) => readFileSync(join(folder, path))));
 }
 
 function codeOf(folder: string): Buffer {
