@@ -118,7 +118,7 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
     arrowUp: 'arrow-up',
   }),
   // Fills the pale circle of a seat.
-  profile: icon(put(silhouette('#7A4A8C'), 50, 55, 92)),
+  profile: icon(put(silhouette('#7A4A8C'), 50, 58, 100)),
   // The menu shows this one turned half round.
   leave: icon(turned(180, 50, 50, glyph('log-out'))),
   'video-off': icon(glyph('video-off', { colour: '#FF6B74' })),

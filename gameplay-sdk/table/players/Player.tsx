@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   },
   balance: {
     position: 'absolute',
-    bottom: -0.2 * S,
+    bottom: -0.1 * S,
     alignSelf: 'center',
     maxWidth: 2 * S,
     borderRadius: S,

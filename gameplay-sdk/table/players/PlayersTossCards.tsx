@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   row: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-around' },
-  winner: { color: '#ffffff', fontSize: winnerSize, textAlign: 'center' },
+  // Above the middle, on the felt.
+  winner: { color: '#ffffff', fontSize: winnerSize, textAlign: 'center', marginBottom: 0.85 * S },
 });

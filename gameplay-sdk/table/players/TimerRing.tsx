@@ -27,7 +27,7 @@ interface TimerRingProps {
 
 /**
  * A ring that darkens clockwise while the time runs out. Two half rings turn into view, so the
- * phone only moves what it has drawn once.
+ * phone only moves what it has drawn once. Another clock needs another ring.
  */
 export function TimerRing({ clock: { endsAt, duration }, radius, color }: TimerRingProps) {
   const timing = useMemo(

@@ -33,7 +33,7 @@ export function TurnTimer() {
     <>
       {!isPrivate && <View style={styles.shade} />}
       <View style={[styles.ring, { left: middle, top: middle }]}>
-        <TimerRing clock={clock} radius={radius} color={look.color} />
+        <TimerRing key={clock.endsAt} clock={clock} radius={radius} color={look.color} />
       </View>
       <Seconds {...look} endsAt={clock.endsAt} isAside={isPrivate} />
     </>
