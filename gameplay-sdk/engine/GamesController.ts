@@ -191,8 +191,8 @@ class Games {
     LatencyController.getInstance().dispose();
   }
 
-  private heldTables = (): number[] =>
-    [...this.rooms.values()].flatMap(({ tables }) => [...tables.keys()]);
+  /** In all rooms. */
+  heldTables = (): number[] => [...this.rooms.values()].flatMap(({ tables }) => [...tables.keys()]);
 
   /** The table on screen keeps its records: a game that has ended still shows its results. */
   private keepTables(aliveTables: readonly number[]) {

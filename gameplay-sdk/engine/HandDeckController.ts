@@ -1,3 +1,4 @@
+import { holdSameCards } from '@rummy';
 import { updateGamePlay } from '../store/updateGamePlay';
 import { removeEmptyGroupsFromCards } from '../table/logic/cards';
 import { type Answer, type Callback, callBack } from './connection/failures';
@@ -42,6 +43,8 @@ function foldHand(hand: HandDeckStateData, news: HandNews): HandDeckStateData | 
 export class HandDeckController {
   handDeckStateData = initialHandDeckState();
   private tableId = 0;
+  /** How the player arranged the hand last, while the server has yet to answer that. */
+  private newestCards?: CardGroups;
 
   constructor(private readonly table: TableController) {}
 
@@ -56,11 +59,18 @@ export class HandDeckController {
 
   processUIResponse({ tableId, data }: { tableId?: number; data: HandNews }) {
     if (tableId !== this.tableId) return;
-    const hand = foldHand(this.handDeckStateData, data);
-    if (!hand) return;
+    const stated = foldHand(this.handDeckStateData, data);
+    if (!stated) return;
+    const hand = { ...stated, myCards: this.asArrangedLast(stated.myCards) };
     this.handDeckStateData = hand;
     updateGamePlay('updateHandDeck', { tableId, data: hand });
     this.table.tableLogger.logEvent('Updated handDeckStateData', hand);
+  }
+
+  /** An answer to an earlier arrangement must not undo a later one. */
+  private asArrangedLast(cards: CardGroups): CardGroups {
+    const newest = this.newestCards;
+    return newest && holdSameCards(newest.flat(), cards.flat()) ? newest : cards;
   }
 
   private processUIRequest = (request: HandDeckRequest) => {
@@ -74,7 +84,9 @@ export class HandDeckController {
   /** The server keeps the hand as the player has arranged it. */
   private regroup({ requestType, tableId, cards, callback }: Regrouping) {
     const { roomController, tableControllerHealer } = this.table;
+    this.newestCards = cards;
     roomController.sdk.ask('groupMyCards', { tableId, cards }, (...answer) => {
+      if (this.newestCards === cards) this.newestCards = undefined;
       const [error, data] = this.take('sync_cards_response', callback, answer);
       roomController.handleConnectionError(error, requestType);
       tableControllerHealer.processRequestCallback({ requestType, error, data });

@@ -12,7 +12,7 @@ import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { type ReadRequest, readRequest } from './connection/fields';
 import { createLinks } from './connection/links';
-import { createFloor } from './floor';
+import { createFloor, type Floor } from './floor';
 import { gameServers } from './gameServers';
 import { answerRequests } from './requests';
 import { missedLimit, settingsIn } from './settings';
@@ -21,7 +21,7 @@ import { NotAllowed } from './table/step';
 type Answer = (answer: GameAnswer) => void;
 
 /** The game servers: every table of the sandbox, reached over one socket for each player. */
-export function answerGames(world: World, server: HttpServer) {
+export function answerGames(world: World, server: HttpServer): Floor {
   const links = createLinks(world.clock);
   const floor = createFloor(world, {
     tell: (table, news) => links.push(table.id, news),
@@ -34,6 +34,9 @@ export function answerGames(world: World, server: HttpServer) {
     transports: ['websocket'],
     maxHttpBufferSize: 20_000,
     serveClient: false,
+    // Both sides notice a dead line before a turn is over.
+    pingInterval: 5000,
+    pingTimeout: 5000,
   });
   // Whatever else a connection says about itself, the session alone tells who is playing.
   const playerOf = ({ query }: { query: Record<string, unknown> }) =>
@@ -74,6 +77,7 @@ export function answerGames(world: World, server: HttpServer) {
     socket.emit('ready');
     noteConnection(true);
   });
+  return floor;
 
   function receive(player: Account, input: unknown, answer: Answer, cut: () => void) {
     try {

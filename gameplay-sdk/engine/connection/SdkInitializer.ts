@@ -25,7 +25,7 @@ async function readQuery(): Promise<ConnectionQuery> {
 
 /** The session travels in the address: only the sandbox may be reached over an open line. */
 const secured = (url: string): string =>
-  ENDPOINT.APP_ENV === 'production' ? url.replace(/^(http|ws):/, '$1s:') : url;
+  ENDPOINT.APP_ENV === 'production' ? url.replace(/^(http|ws):(?!..localhost)/, '$1s:') : url;
 
 /** Opens the line to a game server. What it says comes out on the engine's bus. */
 export const SdkInitializer = (url: string): TarquelClient =>

@@ -54,7 +54,7 @@ export class TarquelClient {
   private readonly tables = new Map<number, KnownTable>();
   private readonly cutOffJoins = new Map<string, { id: string; at: number }>();
   private readonly stopFollowingApp: () => void;
-  private punctuality = new Punctuality();
+  private readonly punctuality = new Punctuality();
   private requestCount = 0;
   private isClosed = false;
 
@@ -69,6 +69,8 @@ export class TarquelClient {
       autoConnect: false,
       reconnectionDelay: 2000,
       reconnectionAttempts: 100,
+      // A handshake that was cut off is given up before the player gives up.
+      timeout: 6000,
     });
     this.socket.on('ready', () => this.begin());
     this.socket.on('push', (push) => this.receive(push));
@@ -77,6 +79,7 @@ export class TarquelClient {
       callback.connected(false);
     });
     this.socket.on('connect_error', ({ message }) => Logger.write('TarquelClient', message));
+    this.socket.io.on('reconnect_failed', () => this.socket.disconnect());
     this.stopFollowingApp = onAppStateChange((activity) => {
       if (activity === 'active') this.connect();
     });
@@ -85,8 +88,11 @@ export class TarquelClient {
 
   /** Starts afresh where the line has been given up or was closed by the server. */
   async connect() {
-    this.socket.io.opts.query = { ...(await this.readQuery()) };
-    if (!this.isClosed) this.socket.connect();
+    const query = await this.readQuery();
+    // While it is active the socket connects by itself.
+    if (this.isClosed || this.socket.active) return;
+    this.socket.io.opts.query = { ...query };
+    this.socket.connect();
   }
 
   close() {
@@ -165,7 +171,6 @@ export class TarquelClient {
   }
 
   private begin() {
-    this.punctuality = new Punctuality();
     this.callback.initialized(true);
     this.callback.connected(true);
     for (const tableId of this.tables.keys()) this.heal(tableId);

@@ -26,6 +26,7 @@ import {
   resultsIn,
   updateCommonStateData,
   updateSettlementMessage,
+  withPlayer,
 } from './tableData';
 
 const readInteger = (value: unknown): number => Number.parseInt(`${value}`, 10);
@@ -102,6 +103,8 @@ const news: Folds = {
       change(table, { settlement: { ...resultsIn(table, reply), showScoreWindow: true } }),
       reply.data,
     ),
+  update_table_balance_response: (table, { userId, amount }) =>
+    withPlayer(table, userId, { amount }),
   table_settlement_response: (table, reply) => settled(table, reply, reply.amount),
   best_declaration_response: (table, reply) => {
     const { type: _type, tableId: _tableId, state: _state, ...declaration } = reply;

@@ -23,7 +23,14 @@ import {
   pick,
   readNumber,
 } from './change';
-import { alert, countdown, nothingFinished, resultsIn, updateCommonStateData } from './tableData';
+import {
+  alert,
+  countdown,
+  nothingFinished,
+  resultsIn,
+  updateCommonStateData,
+  withPlayer,
+} from './tableData';
 
 const { pick: mustPick, discard: mustDiscard } = GAME_TABLE_RUNNING_STATES;
 
@@ -34,19 +41,6 @@ const turnIn = ({ currentPlayer, baseTime, timerType }: TurnRecord, { now }: Mom
   currentTimerExpiry: getExpiryTimeStamp(baseTime, now),
   playerBaseTime: baseTime,
 });
-
-const withPlayer = (
-  table: TableStateData,
-  userId: number,
-  fields: Partial<TableStateData['common']['playerList'][number]>,
-): TableStateData =>
-  change(table, {
-    common: {
-      playerList: table.common.playerList.map((player) =>
-        player.id === userId ? { ...player, ...fields } : player,
-      ),
-    },
-  });
 
 const hint = (table: TableStateData, message: string | undefined, moment: Moment) =>
   change(table, {
@@ -222,8 +216,6 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
         isDroppedByAutoDrop: isAutoDrop(table, reply, moment.myUserId),
         running: { ...turnIn(reply, moment), runningSubState: mustPick },
       }),
-    update_table_balance_response: (table, { userId, amount }) =>
-      withPlayer(table, userId, { amount }),
     game_settlement_response: settle,
     start_game_response: start,
     start_game_tournament_response: start,

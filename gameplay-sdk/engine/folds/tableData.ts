@@ -26,6 +26,19 @@ export const countdown = ({ currentTimer }: Pick<WholeTable, 'currentTimer'>, { 
 
 export const nothingFinished: TableStateData['finish'] = { finishCard: '', userId: 0 };
 
+export const withPlayer = (
+  table: TableStateData,
+  userId: number,
+  fields: Partial<TableStateData['common']['playerList'][number]>,
+): TableStateData =>
+  change(table, {
+    common: {
+      playerList: table.common.playerList.map((player) =>
+        player.id === userId ? { ...player, ...fields } : player,
+      ),
+    },
+  });
+
 /** What joins, leaves, starts and snapshots tell about a table. A field that they lack is unset. */
 export function updateCommonStateData(
   table: TableStateData,

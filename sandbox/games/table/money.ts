@@ -1,7 +1,8 @@
 import { type Paise, toRupees } from '../../world/money';
+import { balanceOf } from './records';
 import { rulesOf } from './rules';
 import { NotAllowed, type Payment, type Step, tell } from './step';
-import type { Player, Table } from './table';
+import { type Player, present, type Table } from './table';
 
 /** A Points player brings enough for so many of the dearest hands, if the purse allows. */
 const handsBrought = 3;
@@ -41,6 +42,13 @@ export function refund(step: Step, player: Player) {
   step.table.pot -= player.money;
   pay(step, { kind: 'refund', player: player.id, amount: player.money });
   player.money = 0;
+}
+
+/** Everybody at the table sees what a player has now. */
+export function tellBalance(step: Step, player: Player) {
+  const { table } = step;
+  const balance = { tableId: table.id, userId: player.id, amount: balanceOf(table, player) };
+  tell(step, present(table), 'updateTableBalance', balance);
 }
 
 const releasedPercent = 10;

@@ -110,10 +110,14 @@ export function speedOf({ variant }: Table): TableData['speedVariant'] {
   return variant.isRapid ? 'turbo' : 'normal';
 }
 
-function seat({ variant }: Table, { id, name, status, money, score, position }: Player): Seat {
-  const amount = variant.game === 'points' ? toRupees(money) : score;
-  return { id, displayName: name, state: status, amount, position };
+function seat(table: Table, player: Player): Seat {
+  const { id, name, status, position } = player;
+  return { id, displayName: name, state: status, amount: balanceOf(table, player), position };
 }
+
+/** What a seat shows beside the name: money at Points tables, the score at all others. */
+export const balanceOf = ({ variant }: Table, { money, score }: Player): number =>
+  variant.game === 'points' ? toRupees(money) : score;
 
 /** What is left for the winners once the house has had its share. */
 function prizeOf({ variant, pot, deals }: Table): Paise {

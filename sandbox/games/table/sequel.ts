@@ -7,7 +7,7 @@ import {
 import { toRupees } from '../../world/money';
 import type { Game } from '../../world/variants';
 import { endGameFor } from './ending';
-import { leastMoney, payIn, payOut } from './money';
+import { leastMoney, payIn, payOut, tellBalance } from './money';
 import { tableData } from './records';
 import { countdownMs, rulesOf } from './rules';
 import { maySplit } from './split';
@@ -144,6 +144,7 @@ function fillUp(step: Step, player: Player) {
   let message = 'Your balance is too low for the next game';
   if (isAutoRebuyEnabled && !insufficientBalance) {
     payIn(step, player, 'rebuy');
+    tellBalance(step, player);
     message = 'We have filled up your chips';
   }
   const data = { insufficientBalance, isAutoRebuyEnabled };

@@ -1,7 +1,7 @@
 import { TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import type { Paise } from '../../world/money';
 import type { Game } from '../../world/variants';
-import { releaseBonus } from './money';
+import { releaseBonus, tellBalance } from './money';
 import { rowsSoFar, settlementRecord } from './records';
 import { feeOn, resultsMs } from './rules';
 import { type Step, startTimer, tell } from './step';
@@ -34,6 +34,7 @@ export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
   table.phase = 'settled';
   delete table.finish;
   startTimer(step, TIMER_TYPE.startGame, resultsMs);
+  for (const player of [winner, ...losers]) tellBalance(step, player);
   tell(step, present(table), 'updateResultWindow', (player) =>
     settlementRecord(table, 'game_settlement_response', player),
   );

@@ -1,0 +1,3 @@
+import { toBuildConfig } from '../../src/platform/build/toBuildConfig';
+
+export const buildConfig = toBuildConfig();

@@ -1,0 +1,105 @@
+import type { AddressInfo } from 'node:net';
+import type { RequestName } from '../gameplay-sdk/engine/connection/messages';
+import { routes } from '../sandbox/api';
+import { answerGames } from '../sandbox/games/answerGames';
+import type { Floor } from '../sandbox/games/floor';
+import type { Table } from '../sandbox/games/table/table';
+import { answerFrom } from '../sandbox/http/api';
+import { startServer } from '../sandbox/http/server';
+import { purseOf } from '../sandbox/world/ledger';
+import { sessionCookie } from '../sandbox/world/sessions';
+import { createWorld, type World } from '../sandbox/world/world';
+import { startNetwork } from './network';
+import { setCookie } from './phone/cookies';
+
+const openingPaise = 1_000_000_00;
+
+/** The sandbox's servers with one rich player, reached over a network whose weather can change. */
+export async function startServers() {
+  const world = createWorld({ port: 0, flavour: 'cash' });
+  const api = await open(world, 'api', answerFrom(routes));
+  const content = await open(world, 'static', answerFrom([]));
+  const games = await open(world, 'games', answerFrom([]));
+  const floor = answerGames(world, games);
+  const network = await startNetwork(world.hosts.games);
+  world.hosts.games = network.url;
+
+  const player = world.accounts.open('9000000001', { displayName: 'Asha' });
+  setCookie(sessionCookie, world.sessions.begin(player));
+  for (const purse of ['deposits', 'chips'] as const) {
+    const to = purseOf(player.userId, purse);
+    world.ledger.book({
+      reference: `opening ${purse}`,
+      reason: 'Opening balance',
+      moves: [{ from: 'outside/opening', to, amount: openingPaise }],
+    });
+  }
+
+  return {
+    world,
+    floor,
+    network,
+    player,
+    done: countWhatIsDone(floor, player.userId),
+    async stop() {
+      world.clock.stop();
+      network.stop();
+      for (const server of [api, content, games]) {
+        server.close();
+        server.closeAllConnections();
+      }
+    },
+  };
+}
+
+export type Servers = Awaited<ReturnType<typeof startServers>>;
+
+async function open(world: World, ...[name, answer]: [Host, Parameters<typeof startServer>[2]]) {
+  world.hosts[name] = 'http://localhost:0';
+  const server = await startServer(world, name, answer);
+  world.hosts[name] = `http://localhost:${(server.address() as AddressInfo).port}`;
+  return server;
+}
+type Host = 'api' | 'static' | 'games';
+
+/** How often each thing was done for the player, as "move table". */
+function countWhatIsDone(floor: Floor, userId: number): Map<string, number> {
+  const done = new Map<string, number>();
+  const count = (name: RequestName, at: number) => {
+    const what = `${name} ${at}`;
+    done.set(what, (done.get(what) ?? 0) + 1);
+  };
+  const { findRunning, join } = floor;
+  floor.findRunning = (tableId) => {
+    const running = findRunning(tableId);
+    const play: typeof running.play = (by, name, fields, answer) => {
+      running.play(by, name, fields, (reply) => {
+        if (by === userId) count(name, tableId);
+        answer(reply);
+      });
+    };
+    return Object.create(running, { play: { value: play } });
+  };
+  floor.join = (account, variant, answer) =>
+    join(account, variant, (reply) => {
+      count('joinTable', variant.variantId);
+      answer(reply);
+    });
+  return done;
+}
+
+/** The money at a table, and what the ledger says lies there. */
+export function moneyAstray({ world, floor }: Servers, tableIds: Iterable<number>): string[] {
+  const open = new Map(floor.all().map((table) => [table.id, table]));
+  return [...tableIds].flatMap((tableId) => {
+    const table = open.get(tableId);
+    const atTable = table ? moneyAt(table) : 0;
+    const inLedger = world.ledger.balance(`pot/table ${tableId}`);
+    return atTable === inLedger
+      ? []
+      : [`table ${tableId} holds ${atTable} paise, in the ledger ${inLedger}`];
+  });
+}
+
+const moneyAt = ({ variant, players, pot }: Table): number =>
+  variant.game === 'points' ? players.reduce((sum, { money }) => sum + money, 0) : pot;

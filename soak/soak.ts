@@ -1,0 +1,156 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { GamesController } from '../gameplay-sdk/engine/GamesController';
+import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
+import { ConfigController } from '../gameplay-sdk/foundation/config/ConfigController';
+import { UserInfo } from '../gameplay-sdk/foundation/userInfo';
+import { gameReducers } from '../gameplay-sdk/store/gameReducers';
+import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
+import { type Book, openBook } from './book';
+import { type FaultName, faults } from './faults';
+import { startPlayer, tableOnScreen } from './player';
+import { between, oneOf, seedWith } from './random';
+import { moneyAstray, type Servers, startServers } from './servers';
+import { belongingTo, end, pass, type Sleeper } from './time';
+import { note, trailOf } from './trail';
+import { differences } from './truth';
+
+/** So soon after the connection's return every table on screen is true again. */
+const healedWithin = 2000;
+/** Longer than the app waits between two attempts to connect. */
+const connectedWithin = 20_000;
+/** By then the lobby has told of a seat that the app does not know. */
+const seatsKnownWithin = 40_000;
+
+export interface SoakOptions {
+  faults: number;
+  seed: number;
+  /** Shows what went over the network before this fault, and ends there. */
+  trail?: number;
+}
+
+/** Lets one player play three tables at a time through so many faults. Returns how many left something wrong. */
+export async function soak({ faults: count, seed, trail }: SoakOptions): Promise<number> {
+  seedWith(seed);
+  const began = Date.now();
+  const servers = await startServers();
+  const book = openBook();
+  let app = startApp(servers, book);
+
+  const scene = {
+    network: servers.network,
+    get phone() {
+      return app.phone;
+    },
+    async restart() {
+      servers.network.cut();
+      belongingTo(app.phone, () => GamesController.dispose());
+      end(app.phone);
+      book.close();
+      await pass(between(100, 3000));
+      app = startApp(servers, book);
+    },
+  };
+
+  const seats = new Map<number, Seat>();
+  const check = async () => [
+    ...(await heal(servers, app.isOnline)),
+    ...book.check(servers.done, app.phone.awakeFrom),
+    ...unknownSeats(servers, seats),
+    ...moneyAstray(servers, seats.keys()),
+  ];
+
+  let wrong = 0;
+  for (let number = 1; number <= count; number++) {
+    await pass(between(500, 6000));
+    const before = await check();
+    const name = oneOf(Object.keys(faults) as FaultName[]);
+    note(`--- fault ${number}: ${name}`);
+    await faults[name](scene);
+    note('--- over');
+    const problems = [...before.map((text) => `before it: ${text}`), ...(await check())];
+    if (problems.length === 0) continue;
+    wrong++;
+    console.log(`fault ${number} of seed ${seed}: ${name}\n  ${problems.join('\n  ')}`);
+    if (trail !== number) continue;
+    console.log(trailOf(/\d{7}/.exec(problems.join())?.[0] ?? '').join('\n'));
+    break;
+  }
+  const moves = [...servers.done.values()].reduce((sum, times) => sum + times, 0);
+  console.log(
+    `${moves} moves at ${seats.size} tables in ${Math.round((Date.now() - began) / 3_600_000)} hours of play`,
+  );
+  await servers.stop();
+  return wrong;
+}
+
+/** The app as it starts on a phone: nothing in memory, and the player's seats to take up again. */
+function startApp({ network, player, world }: Servers, book: Book) {
+  const phone: Sleeper = { awakeFrom: 0 };
+  return belongingTo(phone, () => {
+    // The store's own checks take longer than everything else.
+    const middleware = { immutableCheck: false, serializableCheck: false };
+    GamePlayReduxStore.setInstance(
+      configureStore({ reducer: gameReducers, middleware: (usual) => usual(middleware) }),
+    );
+    const { api, static: content } = world.hosts;
+    ConfigController.init({
+      additionalParams: { customEndpoint: { REST_API: api, STATIC_API: content } },
+    });
+    UserInfo.getInstance().setUserId(player.userId);
+    void GamesController.refreshJoinedGamesConnection();
+    return { phone, ...startPlayer(network.url, player.userId, book) };
+  });
+}
+
+/** What is still wrong with the tables when the time for healing is over. */
+async function heal(servers: Servers, isOnline: () => boolean): Promise<string[]> {
+  const connectedBy = Date.now() + connectedWithin;
+  let healedBy = 0;
+  for (;;) {
+    if (isOnline()) {
+      const problems = untruths(servers);
+      healedBy ||= Date.now() + healedWithin;
+      if (problems.length === 0 || Date.now() > healedBy) return problems;
+    } else {
+      healedBy = 0;
+      if (Date.now() > connectedBy) return ['the app does not connect again'];
+    }
+    await pass(50);
+  }
+}
+
+function untruths({ floor, player }: Servers): string[] {
+  const tables = floor.tablesOf(player.userId);
+  return GamesController.heldTables().flatMap((tableId) => {
+    const table = tables.find(({ id }) => id === tableId);
+    if (table) return differences(table, player.userId).map((text) => `table ${tableId}: ${text}`);
+    return isOver(tableOnScreen(tableId), player.userId)
+      ? []
+      : [`table ${tableId} is gone, but shown`];
+  });
+}
+
+/** Whether the screen tells that the player has nothing to do at this table any more. */
+const isOver = (shown: TableStateData | undefined, userId: number): boolean =>
+  !shown ||
+  shown.hasLeftTable ||
+  shown.common.isTableClosed ||
+  shown.currentState === 'complete' ||
+  !shown.common.playerList.some(({ id }) => id === userId);
+
+interface Seat {
+  unknownSince?: number;
+}
+
+/** Tables at which the player sits without having heard of it. */
+function unknownSeats({ floor, player }: Servers, seats: Map<number, Seat>): string[] {
+  const held = GamesController.heldTables();
+  return floor.tablesOf(player.userId).flatMap(({ id }) => {
+    const unknownSince = held.includes(id)
+      ? undefined
+      : (seats.get(id)?.unknownSince ?? Date.now());
+    seats.set(id, { unknownSince });
+    if (unknownSince === undefined || Date.now() - unknownSince < seatsKnownWithin) return [];
+    return [`the player sits at table ${id} without knowing`];
+  });
+}
