@@ -2,6 +2,7 @@ import type { Card } from '@rummy';
 import { namesOf } from '../foundation/constants/namesOf';
 import { createEmitter } from '../foundation/createEmitter';
 import type { VexaRoomName } from '../store/payloads';
+import type { Spot } from './decks/spots';
 
 export const EM_UI_EVENTS = {
   ...namesOf([
@@ -50,7 +51,8 @@ export interface UiEvents {
   selectedCardsUpdation: undefined;
   networkReconnection: { status: boolean };
   showDiscardPile: boolean;
-  discardCard: { discardedCard: Card };
+  /** The player has discarded: the card goes on from where it is now. */
+  discardCard: { discardedCard: Card; from: Spot };
   changeCurrentTableId: { tableId: number };
   /** Durations are milliseconds. */
   startFadeIn: { duration: number; tableId: number };

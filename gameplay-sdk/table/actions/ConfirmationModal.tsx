@@ -64,16 +64,21 @@ function Buttons({
   if (actionLayout === 3) {
     return (
       <View style={styles.buttons}>
-        <ButtonPrimary size="lg" title="Ok" onPress={handleClose} />
+        <ButtonPrimary fullWidth size="lg" title="Ok" onPress={handleClose} />
       </View>
     );
   }
   return (
     <View style={styles.buttons}>
-      <ButtonDefault size="lg" title={closeButtonTitle} onPress={handleClose} />
-      <ButtonPrimary size="lg" title={primaryButtonTitle} onPress={handleSuccess} />
+      <ButtonDefault fullWidth size="lg" title={closeButtonTitle} onPress={handleClose} />
+      <ButtonPrimary fullWidth size="lg" title={primaryButtonTitle} onPress={handleSuccess} />
       {actionLayout === 2 && secondaryActionText && handleSuccessSecondary && (
-        <ButtonPrimary size="lg" title={secondaryActionText} onPress={handleSuccessSecondary} />
+        <ButtonPrimary
+          fullWidth
+          size="lg"
+          title={secondaryActionText}
+          onPress={handleSuccessSecondary}
+        />
       )}
     </View>
   );

@@ -3,12 +3,11 @@ import { useEffect, useState } from 'react';
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { Card } from '../cards/Card';
-import { EM_UI_EVENTS, uiBus } from '../events';
-import { HandDeckCards } from '../hand/HandDeckCards';
+import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
 import { sdkGetDiscardedCards } from './deckRequests';
 import { flyCard, useIsCardUnderWay } from './flights';
 import { PickableDeck } from './PickableDeck';
-import { deckSpot, handSpot } from './spots';
+import { deckSpot } from './spots';
 import { TableDeck } from './TableDeck';
 
 export function OpenDeckView() {
@@ -44,18 +43,14 @@ function useDiscardedCards() {
   }, [tableId, openDeckCard, isConnected]);
 }
 
-/** The card that the player discards with the button flies from the hand. */
+/** The card that the player discards goes the rest of its way over the table. */
 function useOwnDiscard() {
-  const tableId = useCurrentTableId();
   useEffect(() => {
-    const fly = ({ discardedCard }: { discardedCard: CardCode }) => {
-      const [selected] = HandDeckCards.getInstance().getSelectedcards(tableId);
-      if (!selected) return;
+    const fly = ({ discardedCard: card, from }: UiEvents['discardCard']) => {
       const { open } = TableDeck.getInstance().getTableDeckCoordinates();
-      const from = handSpot(selected.coordinates.x, true);
-      flyCard({ card: discardedCard, from, to: deckSpot(open), landsOn: 'open' });
+      flyCard({ card, from, to: deckSpot(open), landsOn: 'open' });
     };
     uiBus.on(EM_UI_EVENTS.discardCard, fly);
     return () => uiBus.removeListener(EM_UI_EVENTS.discardCard, fly);
-  }, [tableId]);
+  }, []);
 }

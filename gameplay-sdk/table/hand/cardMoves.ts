@@ -7,13 +7,12 @@ import { askToFinish } from '../actions/finish';
 import { untilAnswered } from '../actions/movesUnderWay';
 import { showFailure } from '../centre/showWarning';
 import { sdkDiscardCard } from '../decks/deckRequests';
-import { flyCard } from '../decks/flights';
-import { deckSpot } from '../decks/spots';
 import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import type { CardShiftState } from '../logic/cardShiftState';
 import { getCardsFromCardsObj } from '../logic/cards';
 import type { CardProperties } from '../logic/handLayout';
+import { findOnScreen } from './cardsOnScreen';
 import { deckUnder, handAfterDrop } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
 import { arrangeHand, handWithout, partWith, readHand } from './localHand';
@@ -34,80 +33,63 @@ export function toggleCard(tableId: number, id: string) {
   selection.setSelectedCards(tableId, card.selected ? others : [...others, card]);
 }
 
-/** A card that stays where a finger let go of it until it is put down. */
-export interface CarriedCard {
-  id: string;
-  place: Place;
-  glideTo(place: Place, duration: number): void;
-  whereNow(): Place;
-  /** From now on the card lies where the hand has its slot. */
-  putDown(): void;
-}
-
 /** The card goes onto the deck on which it was dropped, or else to a new place in the hand. */
-export function dropCard(tableId: number, carried: CarriedCard, shifts: CardShiftState) {
+export function dropCard(tableId: number, id: string, place: Place, shifts: CardShiftState) {
   const hand = readHand(tableId);
-  const card = hand.myCardsProperties[carried.id];
+  const card = hand.myCardsProperties[id];
   if (!card) return;
-  const { x, y } = placeOf(card);
-  const gesture = { dx: carried.place.x - x, dy: carried.place.y - y };
+  const slot = placeOf(card);
+  const gesture = { dx: place.x - slot.x, dy: place.y - slot.y };
   switch (deckUnder(card, gesture, hand, TableDeck.getInstance().getTableDeckCoordinates())) {
     case 'open':
-      return discardCarried(tableId, card, carried);
+      // Another card may be on its way there.
+      if (!discard(tableId, card)) putBack(tableId, id);
+      return;
     case 'finish':
       return offerToFinish(tableId, card);
     default:
-      carried.putDown();
-      arrangeHand(tableId, handAfterDrop(card, gesture, hand, shifts));
+      putBack(tableId, id, handAfterDrop(card, gesture, hand, shifts));
   }
 }
 
-/** Back into the hand, as if the card had never been touched. */
-export function takeBack(tableId: number, putDown: () => void) {
-  putDown();
-  arrangeHand(tableId, readHand(tableId).myCardsObj);
+/** The card lies in the hand again: where it was, unless the hand has been arranged anew. */
+export function putBack(tableId: number, id: string, hand = readHand(tableId).myCardsObj) {
+  const card = findOnScreen(id);
+  if (card) card.isCarried = false;
+  arrangeHand(tableId, hand);
 }
 
 /**
- * Asks to part with a card. `fly` runs as the card leaves the hand on screen, `stay` when it must not
- * leave.
+ * The card goes to the open deck at once, and comes back if the server doesn't take it. Tells whether
+ * it went.
  */
-function discard(
-  tableId: number,
-  { id, value }: Pick<CardProperties, 'id' | 'value'>,
-  fly: () => void,
-  stay?: () => void,
-) {
+function discard(tableId: number, { id, value }: CardProperties): boolean {
+  const card = findOnScreen(id);
+  const { open } = TableDeck.getInstance().getTableDeckCoordinates();
   const rest = getCardsFromCardsObj(handWithout(id, readHand(tableId).myCardsObj));
   const callback = untilAnswered<unknown>(tableId, 'discard', (failure) => {
     if (failure !== null) {
-      stay?.();
+      putBack(tableId, id);
       return showFailure(tableId, failure, TOAST_DURATIONS.MEDIUM);
     }
-    if (tableId === getCurrentTableId()) fly();
+    if (card && tableId === getCurrentTableId()) {
+      uiBus.emit(EM_UI_EVENTS.discardCard, { discardedCard: value, from: toSpot(card.whereNow()) });
+    }
     showMeldBars(tableId, false);
     partWith(tableId, id, rest);
   });
-  if (callback) sdkDiscardCard(tableId, rest, value, callback);
-  else stay?.();
-}
-
-/** The card glides on to the open deck while the server is asked. */
-function discardCarried(tableId: number, card: CardProperties, carried: CarriedCard) {
-  const { open } = TableDeck.getInstance().getTableDeckCoordinates();
-  carried.glideTo(placeOnDeck(open), PICK_DISCARD_FINISH_BASE_ANIMATION_TIME);
-  const fly = () =>
-    flyCard({
-      ...{ card: card.value, from: toSpot(carried.whereNow()), to: deckSpot(open) },
-      landsOn: 'open',
-    });
-  discard(tableId, card, fly, () => takeBack(tableId, carried.putDown));
+  if (!callback) return false;
+  if (card) {
+    card.isCarried = true;
+    card.glideTo(placeOnDeck(open), PICK_DISCARD_FINISH_BASE_ANIMATION_TIME);
+  }
+  sdkDiscardCard(tableId, rest, value, callback);
+  return true;
 }
 
 export function discardSelected(tableId: number) {
   const [card] = HandDeckCards.getInstance().getSelectedcards(tableId);
-  if (!card) return;
-  discard(tableId, card, () => uiBus.emit(EM_UI_EVENTS.discardCard, { discardedCard: card.value }));
+  if (card) discard(tableId, card);
 }
 
 /** The card waits on the finish slot while the player is asked. */

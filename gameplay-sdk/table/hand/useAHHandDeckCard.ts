@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useMemo } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   HAND_DECK_ANIMATION_TIME,
@@ -6,45 +6,45 @@ import {
 } from '../../foundation/constants/tableTimes';
 import type { CardShiftState } from '../logic/cardShiftState';
 import type { CardProperties } from '../logic/handLayout';
-import { type Place, placeOf } from './place';
+import { type CardOnScreen, keepOnScreen } from './cardsOnScreen';
+import { placeOf } from './place';
 
-/**
- * Where a card of the hand is drawn. It glides into its slot whenever that changes, except while it
- * is carried.
- */
-export function useAHHandDeckCard(
-  slot: CardProperties,
-  shifts: CardShiftState,
-  isCarried: RefObject<boolean>,
-) {
+/** Where a card of the hand is drawn. Unless it is carried, it glides into its slot when that changes. */
+export function useAHHandDeckCard(slot: CardProperties, shifts: CardShiftState) {
+  const { id } = slot;
   const x = useSharedValue(placeOf(slot).x);
   const y = useSharedValue(placeOf(slot).y);
   const scale = useSharedValue(1);
   const order = useSharedValue(slot.zIndex);
 
-  const glideTo = useCallback(
-    (place: Place, duration?: number) => {
-      const usual = shifts.getIsPanInProgress()
-        ? HAND_DECK_PAN_IN_PROGRESS_ANIMATION_TIME
-        : HAND_DECK_ANIMATION_TIME;
-      const motion = { duration: duration ?? usual };
-      x.value = withTiming(place.x, motion);
-      y.value = withTiming(place.y, motion);
-      scale.value = withTiming(place.scale, motion);
-    },
+  const card = useMemo(
+    (): CardOnScreen => ({
+      isCarried: false,
+      glideTo(place, duration) {
+        const usual = shifts.getIsPanInProgress()
+          ? HAND_DECK_PAN_IN_PROGRESS_ANIMATION_TIME
+          : HAND_DECK_ANIMATION_TIME;
+        const motion = { duration: duration ?? usual };
+        x.value = withTiming(place.x, motion);
+        y.value = withTiming(place.y, motion);
+        scale.value = withTiming(place.scale, motion);
+      },
+      whereNow: () => ({ x: x.value, y: y.value, scale: scale.value }),
+    }),
     [shifts, x, y, scale],
   );
+  useEffect(() => keepOnScreen(id, card), [id, card]);
 
   useLayoutEffect(() => {
     shifts.setShift(slot.id, 0);
-    if (isCarried.current) return;
+    if (card.isCarried) return;
     order.value = slot.zIndex;
-    glideTo(placeOf(slot));
-  }, [slot, shifts, isCarried, order, glideTo]);
+    card.glideTo(placeOf(slot));
+  }, [slot, shifts, card, order]);
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }],
     zIndex: order.value,
   }));
-  return { x, y, scale, order, glideTo, style };
+  return { card, x, y, scale, order, style };
 }

@@ -11,7 +11,7 @@ import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
 import type { CardShiftState } from '../logic/cardShiftState';
 import { checkAndResetCardPanBounds, getCardsShiftValue } from '../logic/handDrag';
 import type { CardProperties } from '../logic/handLayout';
-import { dropCard, takeBack, toggleCard } from './cardMoves';
+import { dropCard, putBack, toggleCard } from './cardMoves';
 import { orderWhileDragged } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
 import { readHand } from './localHand';
@@ -38,23 +38,18 @@ const liftTime = { duration: ANIMATION_TIME.xxxxs };
  */
 export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }: HandInPlay) {
   const { id, value } = slot;
-  const isCarried = useRef(false);
-  const { x, y, scale, order, glideTo, style } = useAHHandDeckCard(slot, shifts, isCarried);
+  const { card, x, y, scale, order, style } = useAHHandDeckCard(slot, shifts);
   const touch = useSharedValue({ fingerX: 0, fingerY: 0, cardX: 0, cardY: 0 });
   const isDrag = useSharedValue(false);
   const lastOrder = useRef<number>(undefined);
-
-  const putDown = useCallback(() => {
-    isCarried.current = false;
-  }, []);
 
   const carry = useCallback(
     (left: number) => {
       const hand = readHand(tableId);
       const own = hand.myCardsProperties[id];
       if (!own) return;
-      if (!isCarried.current) {
-        isCarried.current = true;
+      if (!card.isCarried) {
+        card.isCarried = true;
         lastOrder.current = undefined;
         shifts.setIsPanInProgress(true);
         HandDeckCards.getInstance().setSelectedCards(tableId, []);
@@ -68,17 +63,17 @@ export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }
         coordinates: own.coordinates,
       });
     },
-    [tableId, id, shifts, order],
+    [tableId, id, card, shifts, order],
   );
 
   const letGo = useCallback(
     (place?: Place) => {
-      if (!place) return toggleCard(tableId, id);
+      // One that is on its way to a deck cannot be selected.
+      if (!place) return card.isCarried ? undefined : toggleCard(tableId, id);
       shifts.setIsPanInProgress(false);
-      const whereNow = () => ({ x: x.value, y: y.value, scale: scale.value });
-      dropCard(tableId, { id, place, glideTo, whereNow, putDown }, shifts);
+      dropCard(tableId, id, place, shifts);
     },
-    [tableId, id, shifts, x, y, scale, glideTo, putDown],
+    [tableId, id, card, shifts],
   );
 
   const gesture = useMemo(
@@ -119,18 +114,18 @@ export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }
   useEffect(() => {
     const makeRoom = (panData: UiEvents['shiftCard']) => {
       const own = readHand(tableId).myCardsProperties[id];
-      if (!own || isCarried.current) return;
+      if (!own || card.isCarried) return;
       const { coordinates } = own;
       const shiftValue = shifts.getShift(id);
       const [isChanged, shift] = getCardsShiftValue({ coordinates, shiftValue, panData });
       if (!isChanged) return;
       shifts.setShift(id, shift);
-      glideTo({ ...placeOf(own), x: coordinates.x + shift });
+      card.glideTo({ ...placeOf(own), x: coordinates.x + shift });
     };
-    const comeBack = ({ card, id: key }: UiEvents['startFinishNoAnimation']) => {
-      if (card !== value || key !== id) return;
+    const comeBack = (shown: UiEvents['startFinishNoAnimation']) => {
+      if (shown.card !== value || shown.id !== id) return;
       HandDeckCards.getInstance().resetDragToFinishProperties();
-      takeBack(tableId, putDown);
+      putBack(tableId, id);
     };
     const { finishAnimations, shiftCard } = EM_UI_EVENTS;
     uiBus.on(shiftCard, makeRoom);
@@ -139,18 +134,18 @@ export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }
       uiBus.removeListener(shiftCard, makeRoom);
       uiBus.removeListener(finishAnimations.startFinishNoAnimation, comeBack);
     };
-  }, [tableId, id, value, shifts, glideTo, putDown]);
+  }, [tableId, id, value, card, shifts]);
 
   // The server may take a card from under the player's finger.
   useEffect(
     () => () => {
-      if (isCarried.current) shifts.setIsPanInProgress(false);
+      if (card.isCarried) shifts.setIsPanInProgress(false);
       scheduleOnUI(() => {
         'worklet';
         if (movedKey.value === id) movedKey.value = '';
       });
     },
-    [id, shifts, movedKey],
+    [id, card, shifts, movedKey],
   );
 
   return { gesture, style };
