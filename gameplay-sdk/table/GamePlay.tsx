@@ -8,6 +8,7 @@ import { NAVIGATION_ROUTES } from '../foundation/constants/host';
 import { Logger } from '../foundation/logger';
 import { sdkNavigation } from '../foundation/navigation';
 import { Room } from './Room';
+import { AudioHelper } from './sounds/AudioHelper';
 
 /** True once the phone lies in landscape: a table is never drawn upright. */
 function useLandscape(): boolean {
@@ -40,6 +41,7 @@ export function GamePlay() {
   const isTurned = useLandscape();
   useFullScreen();
   useBackButton(goToLobby);
+  useEffect(() => AudioHelper.getInstance().initializeSounds(), []);
   return <View style={styles.screen}>{isTurned && <Room />}</View>;
 }
 

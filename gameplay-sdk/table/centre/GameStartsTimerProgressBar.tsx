@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
+import { HEADER_HEIGHT, TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
 import { THEME } from '../../foundation/theme';
 import { usePreTossTable } from '../../store/hooks';
 import { LinearProgress } from './LinearProgress';
@@ -22,7 +22,8 @@ const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     alignSelf: 'center',
-    top: 0.75 * TABLE_IMAGE_SCALED_DOWN.marginTop,
+    // Clear of the table, whose place counts from the top of the screen.
+    top: 0.75 * TABLE_IMAGE_SCALED_DOWN.marginTop - HEADER_HEIGHT,
     width: '40%',
   },
 });

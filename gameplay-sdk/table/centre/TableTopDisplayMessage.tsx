@@ -1,7 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import { GAME_PLAY_DIMENSIONS, TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
+import {
+  GAME_PLAY_DIMENSIONS,
+  HEADER_HEIGHT,
+  TABLE_IMAGE_SCALED_DOWN,
+} from '../../foundation/constants/layout';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
 import { hasReached } from '../logic/stages';
 
@@ -20,7 +24,8 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     alignSelf: 'center',
-    top: 0.6 * TABLE_IMAGE_SCALED_DOWN.marginTop,
+    // Over the progress bar.
+    top: 0.6 * TABLE_IMAGE_SCALED_DOWN.marginTop - HEADER_HEIGHT,
     color: 'rgb(232, 211, 175)',
     fontSize: 0.043 * height,
     lineHeight: 0.05 * height,

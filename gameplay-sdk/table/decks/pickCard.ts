@@ -15,6 +15,7 @@ import { showFailure } from '../centre/showWarning';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { arrangeHand, readHand } from '../hand/localHand';
 import { getMyCardsObjWithPickedCardObj } from '../logic/cards';
+import { playTableSound } from '../sounds/AudioHelper';
 import { flyCard } from './flights';
 import { deckSpot, endOfHandSpot } from './spots';
 import { TableDeck } from './TableDeck';
@@ -43,6 +44,7 @@ export function pickCard(tableId: number, source: PickCardSource) {
     source,
     callback,
   });
+  playTableSound(tableId, 'CardPick');
 }
 
 /** At the table that the player looks at, the card flies. From the closed deck it comes face down. */

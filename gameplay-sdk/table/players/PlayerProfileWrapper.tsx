@@ -12,10 +12,12 @@ import { hasReached } from '../logic/stages';
 import { PlayersProfiles } from './PlayersProfiles';
 import { PlayersTossCards } from './PlayersTossCards';
 import { usePublishedSeats } from './usePublishedSeats';
+import { useTableSounds } from './useTableSounds';
 
 /** The seats around the table. They move with it when it grows for the toss. */
 export function PlayerProfileWrapper() {
   usePublishedSeats();
+  useTableSounds();
   const isLarge = useCurrentTable((table) => hasReached(table, 'toss'));
   const { isEnabledForThisTable, state } = usePreTossTable();
   const mayHide = isEnabledForThisTable === undefined || state === 'progressBarVisible';
