@@ -9,6 +9,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+// Animations run at once: a phone draws them on a thread of its own.
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+
 // Loading the real one asks for a phone's push service.
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
