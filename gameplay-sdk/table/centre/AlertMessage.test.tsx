@@ -1,0 +1,61 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { GameTableStateName } from '../../engine/protocol/enums';
+import {
+  HIDE_INFO_BEFORE_TOSS_ACTIONS,
+  UI_GAME_PLAY,
+} from '../../foundation/constants/actionTypes';
+import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
+import { dispatchToStore } from '../../store/storeHolder';
+import { openTable, startStore } from '../../testing/store';
+import { AlertMessage } from './AlertMessage';
+import { showWarning } from './showWarning';
+
+jest.useFakeTimers();
+
+const tableId = 12;
+
+function open(currentState: GameTableStateName, hidesPlayers = false) {
+  const store = startStore();
+  openTable({ currentState, common: { tableId } });
+  dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, {
+    tableId,
+    data: { isEnabledForThisTable: hidesPlayers },
+  });
+  render(
+    <Provider store={store}>
+      <AlertMessage />
+    </Provider>,
+  );
+}
+const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+it('shows an alert for its whole seconds, and a new one for its own', () => {
+  open('running');
+  act(() => showWarning(tableId, 'Wait', 2900));
+  pass(1500);
+  act(() => showWarning(tableId, 'Wait', 2900));
+  pass(1999);
+  expect(isShown('Wait')).toBe(true);
+  pass(1);
+  expect(isShown('Wait')).toBe(false);
+
+  act(() => showWarning(tableId, 'Too short', 900));
+  expect(isShown('Too short')).toBe(false);
+});
+
+it('keeps to itself whatever could tell who sits at the table, except a move to another one', () => {
+  open('timerRunning', true);
+  act(() => showWarning(tableId, 'Ravi has joined'));
+  expect(isShown('Ravi has joined')).toBe(false);
+  const alertMessage = {
+    labelSkin: 'default',
+    image: '',
+    baseTime: 3000,
+    message: 'You have moved',
+    alertCode: TABLE_ALERT_MESSAGE_CODES.tableReallocation,
+  } as const;
+  act(() => dispatchToStore(UI_GAME_PLAY.setAlertMessage, { tableId, alertMessage }));
+  expect(isShown('You have moved')).toBe(true);
+});

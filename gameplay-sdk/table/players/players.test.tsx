@@ -1,0 +1,99 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { TableStateData } from '../../engine/records/tableState';
+import { UserInfo } from '../../foundation/userInfo';
+import { updateGamePlay } from '../../store/updateGamePlay';
+import { openTable, startStore, tableWith } from '../../testing/store';
+import { PlayerMe } from './PlayerMe';
+import { PlayerProfileWrapper } from './PlayerProfileWrapper';
+
+jest.useFakeTimers();
+
+const tableId = 12;
+const names = ['Anil', 'Bina', 'Me', 'Dev', 'Esha', 'Farhan'];
+const seated = (states: Record<string, string> = {}, present = names) =>
+  names.flatMap((displayName, i) => {
+    const player = { id: i + 1, position: i + 1, displayName, amount: 80 + i };
+    return present.includes(displayName)
+      ? [{ ...player, state: states[displayName] ?? 'playing' } as never]
+      : [];
+  });
+
+const common = { tableId, maxPlayers: 6, playerList: seated() };
+type Fields = Parameters<typeof tableWith>[0];
+
+let store: ReturnType<typeof startStore>;
+beforeEach(() => {
+  store = startStore();
+  UserInfo.getInstance().setUserId(3);
+});
+
+function open(fields: Fields): (next: Fields) => void {
+  openTable({ ...fields, common: { ...common, ...fields.common } });
+  render(
+    <Provider store={store}>
+      <PlayerProfileWrapper />
+      <PlayerMe />
+    </Provider>,
+  );
+  return (next) =>
+    act(() => updateGamePlay('', tableWith({ ...next, common: { ...common, ...next.common } })));
+}
+const others = () =>
+  store
+    .getState()
+    .uiPlayerReducer.tables[tableId]?.playerMeAndRestPlayers[1].map(
+      ({ displayName }) => displayName,
+    );
+
+it('seats the others from who plays before me to who plays after me', () => {
+  open({ currentState: 'running' });
+  expect(others()).toEqual(['Bina', 'Anil', 'Farhan', 'Esha', 'Dev']);
+  const shown = screen.getAllByText(/^[A-Z][a-z]+$/).map(({ props }) => props.children);
+  expect(shown).toEqual(others());
+});
+
+it('names the others from the toss on, and me until then', () => {
+  const change = open({ currentState: 'timerRunning' });
+  expect(screen.queryByText('Anil')).toBeNull();
+  expect(screen.getByText(/Me.*\(You\)/)).toBeTruthy();
+  change({ currentState: 'running' });
+  expect(screen.getByText('Anil')).toBeTruthy();
+  expect(screen.queryByText(/\(You\)/)).toBeNull();
+});
+
+it.each<[string, TableStateData['common']['variantType'], string, number]>([
+  ['the results keep who has played', 100, '', 5],
+  ['between two rounds of a tournament nobody sits there', 400, '', 0],
+  ['the end of a tournament keeps them', 400, '1', 5],
+])('%s', (_what, variantType, tournamentCompleteStatus, count) => {
+  const change = open({ currentState: 'settlement', common: { variantType } });
+  change({
+    currentState: 'complete',
+    common: { variantType, playerList: seated({}, ['Me']) },
+    settlement: { roundCompletionInfo: { tournamentCompleteStatus } as never },
+  });
+  expect(others()).toHaveLength(count);
+});
+
+it.each<[string, Fields, string | null]>([
+  ['a wrong declaration counts as a drop', { currentState: 'running' }, 'DROPPED'],
+  ['a drop is told only once cards are dealt', { currentState: 'toss' }, null],
+  ['the finisher has declared', { currentState: 'declare', declare: { userId: 1 } }, 'DECLARED'],
+])('%s', (_what, fields, tag) => {
+  open({ ...fields, common: { playerList: seated({ Anil: 'Invalid' }) } });
+  const tags = screen.queryAllByText(/DROPPED|DECLARED|WON TOSS/).map((it) => it.props.children);
+  expect(tags).toEqual(tag ? [tag] : []);
+});
+
+it('tells who won the toss while there is still time to read it', () => {
+  const currentTimerExpiry = Date.now() + 4000;
+  open({
+    currentState: 'toss',
+    toss: { currentTimerExpiry, tossWinnerId: 1, tossCards: [] },
+  });
+  expect(screen.queryByText('WON TOSS')).toBeNull();
+  act(() => void jest.advanceTimersByTime(2100));
+  expect(screen.getByText('WON TOSS')).toBeTruthy();
+  expect(screen.getByText(/Anil.*won the toss and will start the game/)).toBeTruthy();
+});

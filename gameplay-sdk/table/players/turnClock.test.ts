@@ -1,0 +1,31 @@
+import { tableWith } from '../../testing/store';
+import { isOnTurn, nextClock } from './turnClock';
+
+const running = (timerType: string, baseTime: number, currentTimerExpiry: number) =>
+  tableWith({
+    running: {
+      currentPlayer: 7,
+      currentTimer: { timerType, baseTime } as never,
+      currentTimerExpiry,
+    },
+  }).running;
+
+const turn = nextClock(undefined, running('PLAYER_MOVE', 30_000, 100_000));
+
+it.each([
+  ['the same turn, told again half a second late', 'PLAYER_MOVE', 12_000, 100_500, true],
+  ['extra time', 'GRACE_MOVE', 15_000, 115_000, false],
+  ['the next turn of the same player', 'PLAYER_MOVE', 30_000, 170_000, false],
+])('%s', (_news, timerType, baseTime, endsAt, runsOn) => {
+  const next = nextClock(turn, running(timerType, baseTime, endsAt));
+  if (runsOn) expect(next).toBe(turn);
+  else expect(next).toEqual({ timerType, endsAt, duration: baseTime });
+});
+
+it('shows the time at the seat on turn, and while all declare at the own seat', () => {
+  const move = running('PLAYER_MOVE', 30_000, 100_000);
+  const declare = running('DECLARE', 30_000, 100_000);
+  const seats = [7, 1];
+  expect(seats.map((seat) => isOnTurn(move, seat, 1))).toEqual([true, false]);
+  expect(seats.map((seat) => isOnTurn(declare, seat, 1))).toEqual([false, true]);
+});
