@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Gradient } from '@/platform/gradient';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
@@ -8,7 +8,6 @@ import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { SHOULD_RUN_PLAYER_ANIMATION } from '../../foundation/constants/gameplayEvents';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
-import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
@@ -20,6 +19,7 @@ import { UserDisconnectedTag } from '../centre/UserDisconnectedTag';
 import { hasReached, isInPlay } from '../logic/stages';
 import { BRAND_MODAL_TYPE } from './brandModal';
 import { FreeSeat } from './FreeSeat';
+import { COMING_FORWARD } from './motion';
 import { PlayerAvatar } from './PlayerAvatar';
 import { SeatBadges } from './SeatBadges';
 import { SeatTag } from './SeatTag';
@@ -61,7 +61,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
     tableId,
     SHOULD_RUN_PLAYER_ANIMATION,
   );
-  const glide = isLive ? GLIDE : undefined;
+  const glide = isLive ? COMING_FORWARD : undefined;
 
   return (
     <Pressable
@@ -111,11 +111,6 @@ function LostConnection({ userId }: { userId: number }) {
   return isLost && ConfigController.getEnableUserDisconnectedTag() && <UserDisconnectedTag />;
 }
 
-const GLIDE: CSSTransitionProperties = {
-  transitionProperty: 'transform',
-  transitionDuration: ANIMATION_TIME.md,
-};
-
 const styles = StyleSheet.create({
   seat: { width: S, height: S },
   name: { position: 'absolute', bottom: 1.1 * S, left: -20, right: -20 },
@@ -124,8 +119,10 @@ const styles = StyleSheet.create({
     fontSize: 0.25 * S,
     textAlign: 'center',
     // The name may cross the table's edge.
-    textShadowColor: '#000000',
-    textShadowRadius: 3,
+    alignSelf: 'center',
+    borderRadius: S,
+    paddingHorizontal: 0.12 * S,
+    backgroundColor: 'rgba(15, 2, 49, 0.55)',
   },
   balance: {
     position: 'absolute',

@@ -3,16 +3,18 @@ import Animated from 'react-native-reanimated';
 import {
   GAMEPLAY_IMAGE,
   PLAYER_COMPONENT_SIZE,
-  TABLE_IMAGE_SCALED_DOWN,
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
-import { TABLE_IMAGE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
 import { hasReached } from '../logic/stages';
+import { MOVING_WITH_TABLE } from './motion';
 import { PlayersProfiles } from './PlayersProfiles';
 import { PlayersTossCards } from './PlayersTossCards';
 import { usePublishedSeats } from './usePublishedSeats';
 import { useTableSounds } from './useTableSounds';
+
+/** A small table lies this much further down. */
+const LOWER = -GAMEPLAY_IMAGE.scale * GAMEPLAY_IMAGE.translateY;
 
 /** The seats around the table. They move with it when it grows for the toss. */
 export function PlayerProfileWrapper() {
@@ -25,9 +27,9 @@ export function PlayerProfileWrapper() {
     <Animated.View
       style={[
         styles.layer,
-        isLarge ? styles.large : styles.small,
+        { transform: [{ translateY: isLarge ? 0 : LOWER }] },
         !isLarge && mayHide && styles.hidden,
-        { transitionProperty: 'transform', transitionDuration: TABLE_IMAGE_ANIMATION_TIME },
+        MOVING_WITH_TABLE,
       ]}
     >
       <PlayersProfiles />
@@ -40,11 +42,7 @@ const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
     top: TABLE_IMAGE_SCALED_UP.marginTop - 0.8 * PLAYER_COMPONENT_SIZE,
-  },
-  large: { width: TABLE_IMAGE_SCALED_UP.width, transform: [{ translateY: 0 }] },
-  small: {
-    width: TABLE_IMAGE_SCALED_DOWN.width,
-    transform: [{ translateY: -GAMEPLAY_IMAGE.scale * GAMEPLAY_IMAGE.translateY }],
+    width: TABLE_IMAGE_SCALED_UP.width,
   },
   hidden: { opacity: 0 },
 });

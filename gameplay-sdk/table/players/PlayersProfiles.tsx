@@ -1,25 +1,43 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { USER_STATUS } from '../../engine/protocol/enums';
+import { TABLE_IMAGE_SCALED_DOWN, TABLE_IMAGE_SCALED_UP } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { getRestPlayersWithCoordinates } from '../logic/seats';
+import { hasReached } from '../logic/stages';
+import { MOVING_WITH_TABLE } from './motion';
 import { Player } from './Player';
+
+/** How far a seat stands from its place at the large table while the table is small. */
+const narrowing = (seat: number, count: number): number =>
+  ((seat + 0.5) / count - 0.5) * (TABLE_IMAGE_SCALED_DOWN.width - TABLE_IMAGE_SCALED_UP.width);
 
 /** The other players, from the one who plays before us to the one who plays after us. */
 export function PlayersProfiles() {
   const [, others] = useCurrentSeats();
   const isHidden = useCurrentUiTable((table) => table.scoreWindowVisibility);
+  const isTableLarge = useCurrentTable((table) => hasReached(table, 'toss'));
   if (isHidden) return null;
   return (
     <View style={styles.row}>
       {getRestPlayersWithCoordinates(others).map(({ coordinates, ...seat }, i) => (
-        <View key={seat.id} style={{ marginTop: coordinates.y }}>
+        <Animated.View
+          key={seat.id}
+          style={[
+            MOVING_WITH_TABLE,
+            {
+              marginTop: coordinates.y,
+              transform: [{ translateX: isTableLarge ? 0 : narrowing(i, others.length) }],
+            },
+          ]}
+        >
           <Player data={seat} showDisplayName={seat.state !== USER_STATUS.Empty} />
           {i === others.length - 1 && <BrandTooltip userId={seat.id} />}
-        </View>
+        </Animated.View>
       ))}
     </View>
   );
