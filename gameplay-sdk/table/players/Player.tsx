@@ -63,11 +63,15 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   );
   const glide = isLive ? COMING_FORWARD : undefined;
 
+  const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt;
+
   return (
     <Pressable
       {...measured}
       accessibilityLabel={displayName}
-      disabled={!ConfigController.getIsPlayerClickable() || !isDealt}
+      disabled={!hasProfile}
+      // The own seat reaches over the hand: touches that mean nothing to it belong to the cards.
+      pointerEvents={hasProfile || isFree ? 'auto' : 'none'}
       onPress={() => openProfile(id)}
       style={styles.seat}
     >

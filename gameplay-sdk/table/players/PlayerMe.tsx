@@ -21,7 +21,7 @@ export function PlayerMe() {
   const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
   if (isHidden || me.id === undefined) return null;
   return (
-    <View style={styles.place}>
+    <View pointerEvents="box-none" style={styles.place}>
       {isWaiting && me.id === UserInfo.getInstance().userId && (
         <View style={[styles.name, isPrivate && styles.privateName]}>
           <Text numberOfLines={1} style={styles.nameText}>
