@@ -61,25 +61,23 @@ function Buttons({
   primaryButtonTitle = 'YES',
   closeButtonTitle = 'NO',
 }: ButtonsProps) {
-  if (actionLayout === 3) {
-    return (
-      <View style={styles.buttons}>
-        <ButtonPrimary fullWidth size="lg" title="Ok" onPress={handleClose} />
-      </View>
-    );
+  const buttons: [Button: typeof ButtonPrimary, title: string, onPress: () => void][] =
+    actionLayout === 3
+      ? [[ButtonPrimary, 'Ok', handleClose]]
+      : [
+          [ButtonDefault, closeButtonTitle, handleClose],
+          [ButtonPrimary, primaryButtonTitle, handleSuccess],
+        ];
+  if (actionLayout === 2 && secondaryActionText && handleSuccessSecondary) {
+    buttons.push([ButtonPrimary, secondaryActionText, handleSuccessSecondary]);
   }
   return (
     <View style={styles.buttons}>
-      <ButtonDefault fullWidth size="lg" title={closeButtonTitle} onPress={handleClose} />
-      <ButtonPrimary fullWidth size="lg" title={primaryButtonTitle} onPress={handleSuccess} />
-      {actionLayout === 2 && secondaryActionText && handleSuccessSecondary && (
-        <ButtonPrimary
-          fullWidth
-          size="lg"
-          title={secondaryActionText}
-          onPress={handleSuccessSecondary}
-        />
-      )}
+      {buttons.map(([Button, title, onPress]) => (
+        <View key={title} style={styles.cell}>
+          <Button size="lg" title={title} onPress={onPress} />
+        </View>
+      ))}
     </View>
   );
 }
@@ -93,5 +91,6 @@ const styles = StyleSheet.create({
     gap: SIZES.s_16,
     marginTop: SIZES.s_16,
   },
+  cell: { flexGrow: 1, minWidth: SIZES.s_80 },
   note: { fontSize: SIZES.s_12, marginTop: SIZES.s_32 },
 });

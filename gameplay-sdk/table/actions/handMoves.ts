@@ -1,3 +1,4 @@
+import { SHOULD_PLAY_SOUND } from '../../foundation/constants/gameplayEvents';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { showFailure, showWarning } from '../centre/showWarning';
@@ -5,6 +6,7 @@ import { HandDeckCards } from '../hand/HandDeckCards';
 import { arrangeHand, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
 import { sortCards } from '../logic/cards';
+import { GametableSoundsController } from '../sounds/GametableSoundsController';
 import { groupCards } from './groupCards';
 import { makeMove } from './movesUnderWay';
 
@@ -37,6 +39,7 @@ export const declare = (tableId: number, answered: () => void) =>
     { requestType: 'requestSendDeclare', tableId, cards: readHand(tableId).myCards },
     (failure) => {
       answered();
-      if (failure !== null) showFailure(tableId, failure);
+      if (failure !== null) return showFailure(tableId, failure);
+      GametableSoundsController.getInstance().setControls(tableId, SHOULD_PLAY_SOUND, true);
     },
   );

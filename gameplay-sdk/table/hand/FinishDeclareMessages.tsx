@@ -16,6 +16,7 @@ import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { ControlButton } from '../actions/ControlButton';
 import { getPlayerName } from '../logic/displayNames';
+import { playTableSound } from '../sounds/AudioHelper';
 
 const showScores = (tableId: number) =>
   dispatchToStore(UI_GAME_PLAY.setScoreWindowVisibility, { tableId, scoreWindowVisibility: true });
@@ -34,6 +35,11 @@ export function FinishDeclareMessages() {
   useEffect(() => {
     if (state === 'settlement' && scores.length > 0) showScores(tableId);
   }, [tableId, state, scores]);
+
+  useEffect(() => {
+    const isShowdown = state === 'finish' || state === 'declare' || isFinisher;
+    if (isShowdown) playTableSound(tableId, 'otherPlayerDeclare');
+  }, [tableId, state, isFinisher]);
 
   switch (state) {
     case 'finish':

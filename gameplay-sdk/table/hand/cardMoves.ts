@@ -12,6 +12,7 @@ import { EM_UI_EVENTS, uiBus } from '../events';
 import type { CardShiftState } from '../logic/cardShiftState';
 import { getCardsFromCardsObj } from '../logic/cards';
 import type { CardProperties } from '../logic/handLayout';
+import { playTableSound } from '../sounds/AudioHelper';
 import { findOnScreen } from './cardsOnScreen';
 import { deckUnder, handAfterDrop } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
@@ -89,7 +90,7 @@ function discard(tableId: number, { id, value }: CardProperties): boolean {
 
 export function discardSelected(tableId: number) {
   const [card] = HandDeckCards.getInstance().getSelectedcards(tableId);
-  if (card) discard(tableId, card);
+  if (card && discard(tableId, card)) playTableSound(tableId, 'CardPick');
 }
 
 /** The card waits on the finish slot while the player is asked. */
