@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   face: { pointerEvents: 'none' },
   joker: {
     position: 'absolute',
-    top: 0.55 * height,
+    top: 0.66 * height,
     left: -0.082 * height,
     paddingHorizontal: SIZES.s_3,
     borderBottomLeftRadius: SIZES.s_3,

@@ -1,0 +1,157 @@
+import { EM_EVENTS, engineBus, type HandDeckRequest } from '../../engine/eventBus';
+import type { TableRequest } from '../../engine/tableRequests';
+import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
+import { openTable, startStore } from '../../testing/store';
+import { groupSelected } from '../actions/handMoves';
+import { TableDeck } from '../decks/TableDeck';
+import { CardShiftState } from '../logic/cardShiftState';
+import { type CardProperties, makeMyCardsObj } from '../logic/handLayout';
+import { discardSelected, dropCard, toggleCard } from './cardMoves';
+import { HandDeckCards } from './HandDeckCards';
+import { arrangeHand, followServer, keepHand, loseDiscarded, readHand } from './localHand';
+import { type Place, placeOnDeck } from './place';
+
+const tableId = 12;
+const groups = (text: string) => text.split(' | ').map((group) => group.split(' '));
+const fourteen = '1s 2s 3s | 5h 6h 7h 8h | 4c 4d 4h | 10c 10d 13d 9d';
+
+let store: ReturnType<typeof startStore>;
+let discards: Extract<TableRequest, { requestType: 'requestDiscardCard' }>[];
+let told: string[];
+
+const takeMove = (request: TableRequest) => {
+  if (request.requestType === 'requestDiscardCard') discards.push(request);
+};
+const takeArrangement = ({ cards }: HandDeckRequest) => void told.push(show(cards));
+const show = (cards: readonly (readonly string[])[]) =>
+  cards.map((group) => group.join(' ')).join(' | ');
+
+beforeEach(() => {
+  store = startStore();
+  openTable({ currentState: 'running', common: { tableId } });
+  hold(fourteen);
+  [discards, told] = [[], []];
+  engineBus.on(EM_EVENTS.processUIRequest, takeMove);
+  engineBus.on(EM_EVENTS.processHandDeckRequest, takeArrangement);
+});
+afterEach(() => {
+  for (const { callback } of discards) callback?.({ message: 'The test is over' });
+  engineBus.removeListener(EM_EVENTS.processUIRequest, takeMove);
+  engineBus.removeListener(EM_EVENTS.processHandDeckRequest, takeArrangement);
+});
+
+function hold(text: string) {
+  HandDeckCards.getInstance().setSelectedCards(tableId, []);
+  keepHand(tableId, makeMyCardsObj(groups(text))[0]);
+}
+const hand = () => show(readHand(tableId).myCards);
+const keyOf = (code: string) =>
+  readHand(tableId)
+    .myCardsObj.flat()
+    .find(({ value }) => value === code)?.key ?? '';
+const tap = (code: string) => toggleCard(tableId, keyOf(code));
+const selected = () => {
+  const raised = Object.values(readHand(tableId).myCardsProperties).filter((card) => card.selected);
+  const listed = HandDeckCards.getInstance().getSelectedcards(tableId);
+  expect(raised.map(({ id }) => id).sort()).toEqual(listed.map(({ id }) => id).sort());
+  return listed.map(({ value }) => value).join(' ');
+};
+
+it('a tap selects a card, a second one lets it go', () => {
+  tap('5h');
+  tap('4d');
+  expect(selected()).toBe('5h 4d');
+  tap('5h');
+  expect(selected()).toBe('4d');
+});
+
+it('a card tapped while another arrives in the hand stays selected', () => {
+  tap('13d');
+  arrangeHand(tableId, readHand(tableId).myCardsObj);
+  expect(selected()).toBe('13d');
+});
+
+describe('a card let go', () => {
+  const size = { ...DEFAULT_ON_LAYOUT_COORDINATES, width: 40, height: 57 };
+  const open = { ...size, pageX: 300, pageY: 100 };
+  const finish = { ...size, pageX: 500, pageY: 100 };
+  const drop = (code: string, place: Place) =>
+    dropCard(tableId, keyOf(code), place, new CardShiftState());
+  const isAskedToFinish = () =>
+    store.getState().uiGamePlayReducer.tables[tableId]?.isShowModalVisible;
+
+  beforeEach(() => {
+    TableDeck.getInstance().setTableDeckCoordinates('open', open);
+    TableDeck.getInstance().setTableDeckCoordinates('finish', finish);
+  });
+
+  it('over the open deck is discarded, over the finish slot a question', () => {
+    drop('9d', placeOnDeck(finish));
+    expect([discards.length, isAskedToFinish()]).toEqual([0, true]);
+    drop('9d', placeOnDeck(open));
+    expect(discards[0]).toMatchObject({ discardedCard: '9d' });
+    expect(show(discards[0]?.myCards ?? [])).toBe(
+      '1s 2s 3s | 5h 6h 7h 8h | 4c 4d 4h | 10c 10d 13d',
+    );
+  });
+
+  it('stays in the hand while the player has no card too many, or the deck has no place yet', () => {
+    hold(fourteen.replace(' 9d', ''));
+    drop('1s', placeOnDeck(open));
+    hold(fourteen);
+    TableDeck.getInstance().setTableDeckCoordinates('open', DEFAULT_ON_LAYOUT_COORDINATES);
+    drop('1s', placeOnDeck(DEFAULT_ON_LAYOUT_COORDINATES));
+    expect(discards).toHaveLength(0);
+  });
+
+  it('between others goes there; the server is told', () => {
+    const { coordinates } = readHand(tableId).myCardsProperties[keyOf('6h')] as CardProperties;
+    drop('1s', { x: coordinates.x + 1, y: -20, scale: 1 });
+    expect(hand()).toBe('2s 3s | 5h 6h 1s 7h 8h | 4c 4d 4h | 10c 10d 13d 9d');
+    expect(told).toEqual([hand()]);
+  });
+});
+
+describe('the discard button', () => {
+  it('sends one card for several presses, and keeps what the player arranges meanwhile', () => {
+    tap('9d');
+    discardSelected(tableId);
+    discardSelected(tableId);
+    expect(discards).toHaveLength(1);
+
+    const [first = [], ...others] = readHand(tableId).myCardsObj;
+    arrangeHand(tableId, [...others, first]);
+    discards.pop()?.callback?.(null, {} as never);
+    expect(hand()).toBe('5h 6h 7h 8h | 4c 4d 4h | 10c 10d 13d | 1s 2s 3s');
+    expect(told.at(-1)).toBe(hand());
+  });
+
+  it('leaves the card selected when the server refuses it, and says why', () => {
+    tap('9d');
+    discardSelected(tableId);
+    discards.pop()?.callback?.({ message: 'Please wait for your turn.' });
+    expect([hand(), selected()]).toEqual([fourteen, '9d']);
+    const { alertMessage } = store.getState().uiGamePlayReducer.tables[tableId] ?? {};
+    expect(alertMessage?.message).toBe('Please wait for your turn.');
+  });
+});
+
+it('seven groups are too many', () => {
+  hold('1s 2s 3s | 5h 6h | 7h 8h | 4c 4d | 4h 10c | 10d 13d 9d');
+  for (const code of ['1s', '13d']) tap(code);
+  groupSelected(tableId);
+  expect(hand()).toBe('1s 2s 3s | 5h 6h | 7h 8h | 4c 4d | 4h 10c | 10d 13d 9d');
+});
+
+it('loses the card that the server discards for the player', () => {
+  loseDiscarded(tableId, '13d');
+  expect(hand()).toBe('1s 2s 3s | 5h 6h 7h 8h | 4c 4d 4h | 10c 10d 9d');
+  loseDiscarded(tableId, '9d');
+  expect(readHand(tableId).myCards.flat()).toHaveLength(13);
+});
+
+it("takes the server's hand over, in which a card stays the same card", () => {
+  const key = keyOf('7h');
+  followServer(tableId, groups('7h 8h 9h | 1s 1s'));
+  expect([hand(), keyOf('7h')]).toEqual(['7h 8h 9h | 1s 1s', key]);
+});
