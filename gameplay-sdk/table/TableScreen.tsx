@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CONTROLS_HEIGHT, HAND_DECK_HEIGHT, HEADER_HEIGHT } from '../foundation/constants/layout';
 import { Z_INDEX } from '../foundation/constants/style';
 import { Controls } from './actions/Controls';
@@ -11,7 +12,7 @@ import { PlayerMe } from './players/PlayerMe';
 
 /** One table with everything on it. */
 export const TableScreen = (_props: { tableId: number }) => (
-  <View style={styles.screen}>
+  <GestureHandlerRootView style={styles.screen}>
     <View style={styles.header} />
     <View style={styles.table}>
       <TableDeckWrapper />
@@ -26,7 +27,7 @@ export const TableScreen = (_props: { tableId: number }) => (
     <PlayerMe />
     <InternetConnection />
     <CardFlights />
-  </View>
+  </GestureHandlerRootView>
 );
 
 const styles = StyleSheet.create({

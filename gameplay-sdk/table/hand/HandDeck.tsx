@@ -1,9 +1,8 @@
 import { PRINTED_JOKER } from '@rummy';
 import { useEffect, useLayoutEffect, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { GAME_TABLE_RUNNING_STATES, GAME_TABLE_STATES } from '../../engine/protocol/enums';
+import { GAME_TABLE_RUNNING_STATES } from '../../engine/protocol/enums';
 import { reportHandDeckErrorAnomaly } from '../../foundation/anomalyReports';
 import { HAND_DECK_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
@@ -12,6 +11,7 @@ import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { CardShiftState } from '../logic/cardShiftState';
 import { isCardJoker } from '../logic/cards';
+import { isInPlay } from '../logic/stages';
 import { CardHolder } from './CardHolder';
 import { CardsGroupMelds } from './CardsGroupMelds';
 import { HandDeckOverlay } from './HandDeckOverlay';
@@ -22,10 +22,7 @@ import { useHints } from './useHints';
 /** The player's own cards, while cards are played. */
 export function HandDeck() {
   const tableId = useCurrentTableId();
-  const isPlaying = useCurrentTable(({ currentState }) => {
-    const state = GAME_TABLE_STATES[currentState];
-    return state >= GAME_TABLE_STATES.running && state <= GAME_TABLE_STATES.declare;
-  });
+  const isPlaying = useCurrentTable(isInPlay);
   if (!isPlaying) return null;
   return (
     <ErrorBoundary
@@ -45,11 +42,11 @@ function Hand({ tableId }: { tableId: number }) {
   useEffect(() => sendHand(tableId), [tableId]);
   const hasHints = useHints();
   return (
-    <GestureHandlerRootView style={styles.hand}>
+    <View style={styles.hand}>
       <Cards tableId={tableId} hasHints={hasHints} />
       {hasHints && <CardsGroupMelds tableId={tableId} />}
       <HandDeckOverlay tableId={tableId} />
-    </GestureHandlerRootView>
+    </View>
   );
 }
 
