@@ -1,7 +1,9 @@
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { dispatchToStore } from '../../store/storeHolder';
 import { showFailure } from '../centre/showWarning';
+import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
+import { putBack, sendToDeck } from '../hand/cardsOnScreen';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { handWithout, partWith, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
@@ -36,13 +38,15 @@ export function finish(tableId: number) {
   if (card === null) return closeFinish(tableId);
   const cards = getCardsFromCardsObj(handWithout(key, readHand(tableId).myCardsObj));
   makeMove({ requestType: 'requestShowCards', tableId, cards, card }, (failure) => {
+    selection.resetDragToFinishProperties();
     if (failure === null) {
-      selection.resetDragToFinishProperties();
       showMeldBars(tableId, false);
       partWith(tableId, key, cards);
     } else {
+      putBack(tableId, key);
       showFailure(tableId, failure);
     }
     closeFinish(tableId);
   });
+  sendToDeck(key, TableDeck.getInstance().getTableDeckCoordinates().finish);
 }

@@ -1,5 +1,4 @@
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { dispatchToStore } from '../../store/storeHolder';
@@ -13,12 +12,12 @@ import type { CardShiftState } from '../logic/cardShiftState';
 import { getCardsFromCardsObj } from '../logic/cards';
 import type { CardProperties } from '../logic/handLayout';
 import { playTableSound } from '../sounds/AudioHelper';
-import { findOnScreen } from './cardsOnScreen';
+import { findOnScreen, putBack, sendToDeck } from './cardsOnScreen';
 import { deckUnder, handAfterDrop } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
-import { arrangeHand, handWithout, partWith, readHand } from './localHand';
+import { handWithout, partWith, readHand } from './localHand';
 import { showMeldBars } from './meldBars';
-import { type Place, placeOf, placeOnDeck, toSpot } from './place';
+import { type Place, placeOf, toSpot } from './place';
 
 /** A tap raises a card or lowers it again. */
 export function toggleCard(tableId: number, id: string) {
@@ -53,20 +52,12 @@ export function dropCard(tableId: number, id: string, place: Place, shifts: Card
   }
 }
 
-/** The card lies in the hand again: where it was, unless the hand has been arranged anew. */
-export function putBack(tableId: number, id: string, hand = readHand(tableId).myCardsObj) {
-  const card = findOnScreen(id);
-  if (card) card.isCarried = false;
-  arrangeHand(tableId, hand);
-}
-
 /**
  * The card goes to the open deck at once, and comes back if the server doesn't take it. Tells whether
  * it went.
  */
 function discard(tableId: number, { id, value }: CardProperties): boolean {
   const card = findOnScreen(id);
-  const { open } = TableDeck.getInstance().getTableDeckCoordinates();
   const rest = getCardsFromCardsObj(handWithout(id, readHand(tableId).myCardsObj));
   const callback = untilAnswered<unknown>(tableId, 'discard', (failure) => {
     if (failure !== null) {
@@ -80,10 +71,7 @@ function discard(tableId: number, { id, value }: CardProperties): boolean {
     partWith(tableId, id, rest);
   });
   if (!callback) return false;
-  if (card) {
-    card.isCarried = true;
-    card.glideTo(placeOnDeck(open), PICK_DISCARD_FINISH_BASE_ANIMATION_TIME);
-  }
+  sendToDeck(id, TableDeck.getInstance().getTableDeckCoordinates().open);
   sdkDiscardCard(tableId, rest, value, callback);
   return true;
 }

@@ -11,7 +11,8 @@ import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
 import type { CardShiftState } from '../logic/cardShiftState';
 import { checkAndResetCardPanBounds, getCardsShiftValue } from '../logic/handDrag';
 import type { CardProperties } from '../logic/handLayout';
-import { dropCard, putBack, toggleCard } from './cardMoves';
+import { dropCard, toggleCard } from './cardMoves';
+import { putBack } from './cardsOnScreen';
 import { orderWhileDragged } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
 import { readHand } from './localHand';
@@ -79,7 +80,6 @@ export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }
   const gesture = useMemo(
     () =>
       Gesture.Pan()
-        .withTestId(id)
         .maxPointers(1)
         .activeOffsetX([-grant, grant])
         .activeOffsetY([-grant, grant])

@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import type { TableRequest } from '../../engine/tableRequests';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { UserInfo } from '../../foundation/userInfo';
+import { dispatchToStore } from '../../store/storeHolder';
+import { updateGamePlay } from '../../store/updateGamePlay';
+import { openTable, startStore, tableWith } from '../../testing/store';
+import { toggleCard } from '../hand/cardMoves';
+import { HandDeckCards } from '../hand/HandDeckCards';
+import { keepHand, readHand } from '../hand/localHand';
+import { makeMyCardsObj } from '../logic/handLayout';
+import { Controls } from './Controls';
+
+const tableId = 12;
+const me = 1;
+const common = { tableId, variantType: 100, pointDenom: 0.25 };
+const mustDiscard = { runningSubState: 2, currentPlayer: me } as const;
+const hand = ['1s 2s 3s', '5h 6h 7h 8h', '4c 4d 4h', '10c 10d 13d 9d'].map((g) => g.split(' '));
+
+let moves: TableRequest[];
+const takeMove = (move: TableRequest) => void moves.push(move);
+const answer = (failure: { message: string } | null) =>
+  act(() => moves.at(-1)?.callback?.(failure, {} as never));
+
+const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => {
+  const store = startStore();
+  UserInfo.getInstance().setUserId(me);
+  openTable({ currentState: 'running', common, running: mustDiscard });
+  dispatchToStore(UI_GAME_PLAY.setPlayerMeAndRestPlayers, {
+    tableId,
+    playerMeAndRestPlayers: [{ id: me, state: 'playing' }, []],
+  });
+  HandDeckCards.getInstance().setSelectedCards(tableId, []);
+  keepHand(tableId, makeMyCardsObj(hand)[0]);
+  moves = [];
+  engineBus.on(EM_EVENTS.processUIRequest, takeMove);
+  render(
+    <Provider store={store}>
+      <Controls />
+    </Provider>,
+  );
+});
+afterEach(() => engineBus.removeListener(EM_EVENTS.processUIRequest, takeMove));
+
+const selectLast = () =>
+  act(() => toggleCard(tableId, readHand(tableId).myCardsObj.at(-1)?.at(-1)?.key ?? ''));
+
+it('finishes once after a question, and goes on when the server refuses', () => {
+  selectLast();
+  touch('FINISH');
+  press('YES');
+  press('YES');
+  expect(moves).toEqual([expect.objectContaining({ requestType: 'requestShowCards', card: '9d' })]);
+  answer({ message: 'Please wait for your turn.' });
+  expect(screen.queryByText('Finish?')).toBeNull();
+  expect(readHand(tableId).myCards).toEqual(hand);
+  touch('FINISH');
+  expect(screen.getByText('Finish?')).toBeTruthy();
+});
+
+it('no longer asks when the turn has passed', () => {
+  selectLast();
+  touch('FINISH');
+  const passed = { runningSubState: 1, currentPlayer: 2 } as const;
+  act(() => updateGamePlay('', tableWith({ currentState: 'running', common, running: passed })));
+  expect(screen.queryByText('Finish?')).toBeNull();
+  act(() =>
+    updateGamePlay('', tableWith({ currentState: 'running', common, running: mustDiscard })),
+  );
+  expect(screen.queryByText('Finish?')).toBeNull();
+});
+
+it('names the price of a drop, and drops once', () => {
+  const pick = { runningSubState: 1, currentPlayer: me } as const;
+  const playerMetaData = { expectedDropPoints: '50', showDropAndMove: false } as never;
+  act(() =>
+    updateGamePlay(
+      '',
+      tableWith({ currentState: 'running', common: { ...common, playerMetaData }, running: pick }),
+    ),
+  );
+  touch('DROP');
+  expect(screen.getByText(/Drop Points: 50 points \(₹12\.50\)/)).toBeTruthy();
+  press('YES');
+  press('YES');
+  expect(moves).toHaveLength(1);
+  answer(null);
+  expect(screen.queryByText('Drop?')).toBeNull();
+});
