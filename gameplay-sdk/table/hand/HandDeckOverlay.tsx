@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import {
   CLEVERTAP_EVENTS_ACTIONS,
   CLEVERTAP_EVENTS_PROPERTIES,
+  MIXPANEL_EVENTS,
   sdkAnalyticsEvents,
 } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
@@ -17,17 +17,16 @@ import {
 import { COLORS, SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
-import { useCurrentTable, useSdkSelector } from '../../store/hooks';
+import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { ControlButton } from '../actions/ControlButton';
-import { untilAnswered } from '../actions/movesUnderWay';
+import { makeMove } from '../actions/movesUnderWay';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { showFailure } from '../centre/showWarning';
 import { lowerCards } from './localHand';
 
 /** Covers the hand of a player who is out of the game, or who will drop as soon as it is their turn. */
 export function HandDeckOverlay({ tableId }: { tableId: number }) {
-  const status = useSdkSelector(
-    ({ uiPlayerReducer }) => uiPlayerReducer.tables[tableId]?.playerMeAndRestPlayers[0].state,
-  );
+  const [{ state: status }] = useCurrentSeats();
   const dropsNext = useCurrentTable(({ common }) => common.autoDropEnabled);
   const isDeclaring = useCurrentTable(({ currentState }) => currentState === 'declare');
   const isOut = status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;
@@ -71,20 +70,16 @@ function ResumeGame({ tableId }: { tableId: number }) {
 }
 
 function resume(tableId: number) {
-  const callback = untilAnswered<unknown>(tableId, 'autoDrop', (failure) => {
-    if (failure !== null) return showFailure(tableId, failure);
-    recordEvent(sdkAnalyticsEvents.GameplayAutoDropSeen, {
-      [CLEVERTAP_EVENTS_PROPERTIES.action]: CLEVERTAP_EVENTS_ACTIONS.autoDropResume,
-    });
-  });
-  if (!callback) return;
-  engineBus.emit(EM_EVENTS.processUIRequest, {
-    requestType: 'requestAutoDrop',
-    tableId,
-    accept: false,
-    stayOnCurrentGame: true,
-    callback,
-  });
+  recordMixpanelEvent(MIXPANEL_EVENTS.ResumeGameClicked);
+  makeMove(
+    { requestType: 'requestAutoDrop', tableId, accept: false, stayOnCurrentGame: true },
+    (failure) => {
+      if (failure !== null) return showFailure(tableId, failure);
+      recordEvent(sdkAnalyticsEvents.GameplayAutoDropSeen, {
+        [CLEVERTAP_EVENTS_PROPERTIES.action]: CLEVERTAP_EVENTS_ACTIONS.autoDropResume,
+      });
+    },
+  );
 }
 
 const fontSize = 0.15 * HAND_DECK_CARD_SIZE.height;
