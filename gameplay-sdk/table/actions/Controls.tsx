@@ -142,5 +142,5 @@ const styles = StyleSheet.create({
   left: { flex: 4, flexDirection: 'row' },
   ownSeat: { width: 2 * PLAYER_COMPONENT_SIZE },
   moves: { flex: 4, flexDirection: 'row' },
-  area: { flex: 1, flexDirection: 'row' },
+  area: { flex: 1, flexDirection: 'row', gap: 0.2 * CONTROLS_HEIGHT },
 });

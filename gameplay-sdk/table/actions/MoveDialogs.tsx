@@ -25,8 +25,10 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
   const isMyTurn = useCurrentTable(
     ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
   );
+  const isTimeToDrop = useCurrentTable(({ common }) => common.canDropBeforeTurn) || isMyTurn;
   // A question that the game has overtaken is not asked any longer.
-  const isOvertaken = !isPlaying || (question === 'autoDrop' && isMyTurn);
+  const isOvertaken =
+    !isPlaying || (question === 'drop' && !isTimeToDrop) || (question === 'autoDrop' && isMyTurn);
   useEffect(() => {
     if (isOvertaken) close();
   }, [isOvertaken, close]);
