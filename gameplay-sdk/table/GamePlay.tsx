@@ -5,8 +5,10 @@ import { useBackButton } from '@/platform/backButton';
 import { enterFullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/screen';
 import { NAVIGATION_ROUTES } from '../foundation/constants/host';
+import { ErrorBoundary } from '../foundation/ErrorBoundary';
 import { Logger } from '../foundation/logger';
 import { sdkNavigation } from '../foundation/navigation';
+import { HidingInfoBeforeToss } from './operations/HidingInfoBeforeToss';
 import { Room } from './Room';
 import { AudioHelper } from './sounds/AudioHelper';
 
@@ -42,7 +44,14 @@ export function GamePlay() {
   useFullScreen();
   useBackButton(goToLobby);
   useEffect(() => AudioHelper.getInstance().initializeSounds(), []);
-  return <View style={styles.screen}>{isTurned && <Room />}</View>;
+  return (
+    <View style={styles.screen}>
+      {isTurned && <Room />}
+      <ErrorBoundary fallback={() => null}>
+        <HidingInfoBeforeToss />
+      </ErrorBoundary>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000' } });

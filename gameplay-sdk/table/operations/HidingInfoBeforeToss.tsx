@@ -1,0 +1,158 @@
+import { useEffect, useMemo } from 'react';
+import type { GameTableStateName } from '../../engine/protocol/enums';
+import { HIDE_INFO_BEFORE_TOSS_ACTIONS } from '../../foundation/constants/actionTypes';
+import { HidingInfoBeforeTossController as controller } from '../../foundation/hidingInfoBeforeToss';
+import { Logger } from '../../foundation/logger';
+import type { SdkState } from '../../store/gameReducers';
+import { useCurrentTableId, usePreTossTable, useSdkSelector } from '../../store/hooks';
+import type { PreTossTable } from '../../store/records/overlays';
+import { getHidingInfoBeforeTossReducer } from '../../store/selectors/tables';
+import { dispatchToStore } from '../../store/storeHolder';
+import { hasReached } from '../logic/stages';
+import { secondsUntil } from '../logic/useSecondsLeft';
+
+interface WaitingTable {
+  tableId: number;
+  state: GameTableStateName;
+  /** When its game starts. */
+  expiry: number;
+  isHiding: boolean;
+}
+
+const setHidingInfoBeforeTossTableUiProperty = (tableId: number, data: Partial<PreTossTable>) =>
+  dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, { tableId, data });
+
+/** As one text, so that only a change of a table's state wakes anybody, and not its progress. */
+function digestOf({
+  gamePlayReducer: { tables, currentTableId },
+  joinedGamesReducer: { joinedGames },
+  hidingInfoBeforeTossReducer: { tablesUiState },
+}: SdkState): string {
+  const tableIds = new Set([...Object.keys(joinedGames ?? {}).map(Number), currentTableId]);
+  const waiting = [...tableIds]
+    .sort((a, b) => a - b)
+    .flatMap((tableId): WaitingTable[] => {
+      const table = tables[tableId];
+      if (!table) return [];
+      const { currentState: state, timerRunning } = table;
+      const isHiding = tablesUiState[tableId]?.state === 'progressBarVisible';
+      return [{ tableId, state, expiry: timerRunning.currentTimerExpiry, isHiding }];
+    });
+  return JSON.stringify(waiting);
+}
+
+/**
+ * Decides what each of the player's tables hides before the toss, and moves along what it shows
+ * instead. Draws nothing.
+ */
+export function HidingInfoBeforeToss() {
+  const digest = useSdkSelector(digestOf);
+  const tables = useMemo((): WaitingTable[] => JSON.parse(digest), [digest]);
+  // In this order: the bars start from what the first step has written.
+  useEffect(() => hideAndReveal(tables), [tables]);
+  useTableBar(tables);
+  useEffect(() => fillBubbles(tables), [tables]);
+  useMessages();
+  useCreatives();
+  return null;
+}
+
+/** The result ends what was started. */
+type Stop = () => void;
+
+function hideAndReveal(tables: readonly WaitingTable[]): Stop {
+  const reveals = new Map<number, ReturnType<typeof setTimeout>>();
+  const decide = (table: WaitingTable, place = '') => {
+    const { tableId, state, expiry } = table;
+    const entry = controller.getTableSpecificHidingInfoBeforeTossConfig(tableId, state, expiry);
+    Logger.write(`Setting data in reducer for hiding info before toss${place}`, tableId, entry);
+    setHidingInfoBeforeTossTableUiProperty(tableId, entry);
+    if (state !== 'timerRunning' || !entry.state) return;
+    const hiddenSeconds = controller.getHideInfoDurationInTimerRunningState(expiry);
+    const reveal = () => decide(table, ' from inside createThread');
+    reveals.set(tableId, setTimeout(reveal, hiddenSeconds * 1000));
+  };
+  for (const table of tables) {
+    if (hasReached({ currentState: table.state }, 'toss')) {
+      controller.resetGameBubbleProgressValueFromBrand(table.tableId);
+    }
+    decide(table);
+  }
+  return () => reveals.forEach(clearTimeout);
+}
+
+/** Fills a bar second by second, so that it is full just before the players show. */
+function fill(
+  { tableId, state, expiry }: Omit<WaitingTable, 'isHiding'>,
+  bar: 'progressBarValue' | 'gameBubbleProgressValue',
+  start: number,
+): Stop {
+  const show = (value: number) => setHidingInfoBeforeTossTableUiProperty(tableId, { [bar]: value });
+  show(start);
+  if (state !== 'timerRunning') return () => {};
+  const step = controller.getProgressDeltaValue(secondsUntil(expiry), start);
+  let value = start;
+  const ticker = setInterval(() => {
+    value = Math.min(value + step, 100);
+    show(value);
+  }, 1000);
+  return () => clearInterval(ticker);
+}
+
+function useTableBar(tables: readonly WaitingTable[]) {
+  const tableId = useCurrentTableId();
+  const table = tables.find((waiting) => waiting.tableId === tableId);
+  const { state, expiry, isHiding } = table ?? {};
+  useEffect(() => {
+    if (!state || expiry === undefined || !isHiding) return;
+    const start = controller.getProgressValueForStartingProgressBar(tableId);
+    return fill({ tableId, state, expiry }, 'progressBarValue', start);
+  }, [tableId, state, expiry, isHiding]);
+}
+
+function fillBubbles(tables: readonly WaitingTable[]): Stop {
+  const stops = tables
+    .filter(({ isHiding }) => isHiding)
+    .map((table) => {
+      const start = controller.getGameBubbleProgressValueForStartingProgressBar(table.tableId);
+      return fill(table, 'gameBubbleProgressValue', start);
+    });
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+function useMessages() {
+  const tableId = useCurrentTableId();
+  const { isEnabledForThisTable, state = null } = usePreTossTable();
+  useEffect(() => {
+    if (!tableId) return;
+    const show = (messageToDisplay: string) =>
+      setHidingInfoBeforeTossTableUiProperty(tableId, { messageToDisplay });
+    if (!isEnabledForThisTable || !state) return show('');
+    const timers = controller.showMessagesInRandomFashionAndRandomInterval(state, show);
+    return () => {
+      clearTimeout(timers?.resetMessageTimeout ?? undefined);
+      clearTimeout(timers?.addDelayTimeout ?? undefined);
+    };
+  }, [tableId, isEnabledForThisTable, state]);
+}
+
+function useCreatives() {
+  const { isEnabledForThisTable } = usePreTossTable();
+  useEffect(() => {
+    const { gameStartsLottie, defaultGameStartsImageUri } = getHidingInfoBeforeTossReducer();
+    const { lottieUrl, defaultImageUri } = controller.getGameStartsCreatives();
+    if (isEnabledForThisTable && !gameStartsLottie && lottieUrl) void loadGameStartsLottie();
+    if (!defaultGameStartsImageUri && defaultImageUri) {
+      dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setDefaultGameStartsImageUri, {
+        imageUri: defaultImageUri,
+      });
+    }
+  }, [isEnabledForThisTable]);
+}
+
+async function loadGameStartsLottie() {
+  const lottie = await controller.fetchGameStartsLottie();
+  dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setGameStartsLottie, { lottie });
+}
