@@ -80,6 +80,14 @@ describe('the language', () => {
     expect(dispatch).toHaveBeenLastCalledWith({ type: 'LANGUAGE_UPDATE', payload: { lang: 'ta' } });
   });
 
+  it('reaches the game tables, whose code comes later than the choice', async () => {
+    await controller.load('hi');
+    const tellGames = jest.fn();
+    controller.connectGames(tellGames);
+    await controller.load('ta');
+    expect(tellGames.mock.calls).toEqual([['hi'], ['ta']]);
+  });
+
   it('changes although the storage fails', async () => {
     jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('full'));
     jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));

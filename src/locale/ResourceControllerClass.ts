@@ -30,10 +30,15 @@ export class ResourceControllerClass {
   action: string = LANGUAGE_UPDATE;
   default = 'default';
   languages = languageTables;
-  /** The game tables keep texts of their own; the shell hands their language switch over here. */
-  tellGames: (lang: string) => void = () => {};
 
   private latestChoice = 0;
+  private tellGames: (lang: string) => void = () => {};
+
+  /** The game tables keep texts of their own: they hear of the language now and of every change. */
+  connectGames(tell: (lang: string) => void): void {
+    this.tellGames = tell;
+    tell(this.currentLanguage);
+  }
 
   async init(lang: string = DEFAULT_LANGUAGE): Promise<void> {
     let stored: string | null = null;

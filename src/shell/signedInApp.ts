@@ -1,3 +1,5 @@
+import { GamesController } from '@gameplay-sdk';
+import ResourceController from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 
 export { InfoModal } from '@/overlays/InfoModal';
@@ -8,3 +10,4 @@ export { enterApp } from './session/enterApp';
 
 // Before any request whose reply the game's slices hold as well.
 addGameSlices();
+ResourceController.connectGames((language) => GamesController.setAppLanguage(language));
