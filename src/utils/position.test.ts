@@ -54,9 +54,10 @@ interface Prompt {
 
 const shownPrompt = () => jest.mocked(dispatchToStore).mock.lastCall?.[1] as Prompt;
 
-it('a prompt settles when it is answered, closed or replaced', async () => {
+it('a prompt settles when it is answered, closed, replaced or has nothing to show', async () => {
   const replaced = getUserLocationPermissionResponse({ type: 1, screenName: 'addCash' });
   const answered = getUserLocationPermissionResponse({ type: 2 });
+  await expect(getUserLocationPermissionResponse({ type: 0 })).rejects.toThrow();
   await expect(replaced).rejects.toThrow('locationModalClosed');
   shownPrompt().resolveLocationPermission();
   await expect(answered).resolves.toBe(true);

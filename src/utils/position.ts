@@ -2,7 +2,7 @@ import { ELK_LOG_TYPES } from '@/constants/appIdentity';
 import {
   LOCATION_FLOW_FOR_BRIVO,
   LOCATION_PERMISSION_ERROR_MESSAGES,
-  type LOCATION_PERMISSION_POP_UP_TYPE,
+  LOCATION_PERMISSION_POP_UP_TYPE,
   type LOCATION_POP_SCREEN_NAME,
 } from '@/constants/location';
 import { SET_PERMISSION_TYPE_POP_UP } from '@/core/actionTypes';
@@ -52,8 +52,13 @@ let rejectPending: ((reason?: string) => void) | undefined;
 export function getUserLocationPermissionResponse(
   locationPermissionData: LocationPrompt,
 ): Promise<true> {
+  const { locationModalClosed } = LOCATION_PERMISSION_ERROR_MESSAGES;
+  if (locationPermissionData.type === LOCATION_PERMISSION_POP_UP_TYPE.emptyState) {
+    // Nothing would show that the player could answer.
+    return Promise.reject(new Error(locationModalClosed));
+  }
   // There is one popup: whoever waits for an earlier one would wait for ever.
-  rejectPending?.(LOCATION_PERMISSION_ERROR_MESSAGES.locationModalClosed);
+  rejectPending?.(locationModalClosed);
   return new Promise((resolve, reject) => {
     rejectPending = (reason = '') => reject(new Error(reason));
     dispatchToStore(SET_PERMISSION_TYPE_POP_UP, {
