@@ -1,0 +1,25 @@
+import { GAME_TABLE_RUNNING_STATES, USER_STATUS } from '../../../engine/protocol/enums';
+import type { TableStateData } from '../../../engine/records/tableState';
+import { TIMER_RUNNING_LEAVE_TABLE_THRESHOLD } from '../../../foundation/constants/tableTimes';
+
+/** Whether the player is out of the deal, with nothing more to lose by leaving. */
+export const isOutOfDeal = (status: string | undefined): boolean =>
+  status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;
+
+export const mustDiscard = ({ currentState, running }: TableStateData, userId: number): boolean =>
+  currentState === 'running' &&
+  running.runningSubState === GAME_TABLE_RUNNING_STATES.discard &&
+  running.currentPlayer === userId;
+
+/** Until when a player may leave the table: 0 for not now, infinite when nothing speaks against it. */
+export function leaveDeadline(
+  table: TableStateData,
+  me: { userId: number; status: string | undefined },
+): number {
+  if (table.currentState === 'timerRunning') {
+    if (table.common.isReallocationInProgress) return 0;
+    return table.timerRunning.currentTimerExpiry - TIMER_RUNNING_LEAVE_TABLE_THRESHOLD;
+  }
+  const isHeld = mustDiscard(table, me.userId) && !isOutOfDeal(me.status);
+  return isHeld ? 0 : Number.POSITIVE_INFINITY;
+}

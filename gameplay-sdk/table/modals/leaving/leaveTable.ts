@@ -1,0 +1,24 @@
+import { GamesController } from '../../../engine/GamesController';
+import { sdkUserApi } from '../../../foundation/api/sdkUserApi';
+import { Logger } from '../../../foundation/logger';
+import { noop } from '../../../foundation/utils/time';
+import { makeMove } from '../../actions/movesUnderWay';
+import { goToNextTable } from './nextTable';
+
+/** The player has left a table: their balance has changed, and they look at another one. */
+export function moveOn() {
+  sdkUserApi.getStoreUserSummary().catch(noop);
+  goToNextTable();
+}
+
+/** Leaves a table and shows the next one. `answered` runs whatever becomes of it. */
+export function leaveTable(tableId: number, answered: () => void = noop) {
+  const leaveTableCallback = (error: unknown) => {
+    if (error) Logger.write('Error in leaveTableCallback', error);
+    else moveOn();
+    answered();
+  };
+  // A table that the engine has dropped is left already, and nobody would answer.
+  if (!GamesController.getTableController(tableId)) return leaveTableCallback(null);
+  makeMove({ requestType: 'requestLeaveTable', tableId }, leaveTableCallback);
+}

@@ -1,0 +1,112 @@
+import { useCallback, useEffect, useState } from 'react';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { secondsUntil } from '../logic/useSecondsLeft';
+import { refreshJoinedGames } from '../modals/leaving/nextTable';
+import { GameSettlementInfo } from './GameSettlementInfo';
+import { leaveAfterLastGame } from './lastGame';
+
+interface CountdownsProps {
+  tableId: number;
+  isOutcomeOut: boolean;
+  hasEveryoneDeclared: boolean;
+}
+
+/** What the player is waiting for, and how long. A question whether to leave comes first. */
+export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: CountdownsProps) {
+  const isLeaving = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
+  const state = useCurrentTable((table) => table.currentState);
+  const isLastGame = useCurrentTable((table) => table.common.isLastGame);
+  const othersDeclareUntil = useCurrentTable((table) => table.running.currentTimerExpiry);
+  const nextGameAt = useCurrentTable((table) => table.timerRunning.currentTimerExpiry);
+  const isEliminated = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
+  const goOn = useNextGame(tableId);
+  const rematch = useRematch(tableId);
+
+  if (isLeaving) return null;
+  return (
+    <>
+      {state === 'settlement' && !isOutcomeOut && !hasEveryoneDeclared && (
+        <Countdown text="Gameplay.ScoreWindow.WaitingForDeclare" expiry={othersDeclareUntil} />
+      )}
+      {state === 'timerRunning' && !isEliminated && (
+        <Countdown
+          text="Gameplay.ScoreWindow.GameWillStartIn"
+          expiry={nextGameAt}
+          onEnd={goOn}
+          isSilent={isLastGame}
+        />
+      )}
+      {rematch.isOffered && (
+        <Countdown
+          text="Gameplay.ScoreWindow.RematchTimerin"
+          expiry={rematch.expiry}
+          onEnd={rematch.end}
+        />
+      )}
+    </>
+  );
+}
+
+interface CountdownProps {
+  /** The key of what happens then. */
+  text: string;
+  expiry: number;
+  onEnd?: () => void;
+  isSilent?: boolean;
+}
+
+/** Counts to a moment once. */
+function Countdown({ text, expiry, onEnd, isSilent }: CountdownProps) {
+  const [ended, setEnded] = useState(0);
+  if (expiry === ended) return null;
+  return (
+    <GameSettlementInfo
+      settlementType="timer"
+      settlementMessage={`${sdkLocale.get(text)} /time/ ${sdkLocale.get('OTPScreen.Text.ResendOTPTimerUnits')}`}
+      expiry={expiry}
+      hideTimer={isSilent}
+      handleClose={() => {
+        setEnded(expiry);
+        onEnd?.();
+      }}
+    />
+  );
+}
+
+/** Whoever marked this game as the last one leaves before the next; so does who cannot pay for it. */
+function useNextGame(tableId: number) {
+  const isLastGame = useCurrentTable((table) => table.common.isLastGame);
+  const isWaiting = useCurrentTable((table) => table.currentState === 'ready');
+  const isBroke = useCurrentTable(
+    ({ common }) => common.showRebuy && common.rebuyResponse.insufficientBalance,
+  );
+  const goOn = useCallback(
+    () => void (isLastGame ? leaveAfterLastGame(tableId) : refreshJoinedGames()),
+    [tableId, isLastGame],
+  );
+  useEffect(() => {
+    if (isBroke || (isLastGame && isWaiting)) goOn();
+  }, [isBroke, isLastGame, isWaiting, goOn]);
+  return goOn;
+}
+
+function useRematch(tableId: number) {
+  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === true);
+  const expiry = useCurrentTable(({ common: { rematchResponse } }) =>
+    rematchResponse.timerType === 'REMATCH' ? rematchResponse.rematchTimerExpiry : 0,
+  );
+  const end = useCallback(() => {
+    const set = (property: 'rematchVisibility' | 'isRematchRequestExpired', value: boolean) =>
+      dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, { tableId, property, value });
+    set('rematchVisibility', false);
+    set('isRematchRequestExpired', true);
+  }, [tableId]);
+  // Too late for an offer that the player sees only now.
+  useEffect(() => {
+    if (expiry > 0 && secondsUntil(expiry) === 0) end();
+  }, [expiry, end]);
+  return { isOffered: isVisible && expiry > 0, expiry, end };
+}

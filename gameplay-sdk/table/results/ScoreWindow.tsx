@@ -1,0 +1,51 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+import { Z_INDEX } from '../../foundation/constants/style';
+import { THEME } from '../../foundation/theme';
+import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { ResultScreen } from './ResultScreen';
+import { ScoreWindowHeader } from './ScoreWindowHeader';
+import { SplitDetails } from './SplitDetails';
+
+/** The results of a deal or a game. The bar below stays free for what can be done then. */
+export function ScoreWindow() {
+  const tableId = useCurrentTableId();
+  const isDue = useCurrentTable((table) => table.settlement.showScoreWindow);
+  const isOpen = useCurrentUiTable((ui) => ui.scoreWindowVisibility);
+  const isSplitOpen = useCurrentUiTable((ui) => ui.splitScreenVisibility);
+  useEffect(() => {
+    dispatchToStore(UI_GAME_PLAY.setScoreWindowVisibility, {
+      tableId,
+      scoreWindowVisibility: isDue,
+    });
+  }, [tableId, isDue]);
+
+  if (!isOpen) return null;
+  return (
+    <>
+      <Layer>
+        <ResultScreen key={tableId} tableId={tableId} />
+      </Layer>
+      {isSplitOpen && (
+        <Layer>
+          <SplitDetails />
+        </Layer>
+      )}
+    </>
+  );
+}
+
+const Layer = ({ children }: { children: ReactNode }) => (
+  <Gradient colors={THEME.score_window_bg} style={styles.layer}>
+    <ScoreWindowHeader />
+    {children}
+  </Gradient>
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, bottom: CONTROLS_HEIGHT, zIndex: Z_INDEX.sm },
+});

@@ -1,0 +1,62 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { GameRoomLobbyIcons } from '../../foundation/assets';
+import { GOLD_GRADIENT, SIZES } from '../../foundation/constants/style';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { GameSettlementInfo } from './GameSettlementInfo';
+import { Ticket } from './OutcomeBanner';
+import type { Outcome } from './outcome';
+import { tournamentText } from './outcomeTexts';
+
+/** Where the player stands now. */
+export function SituationMessages({ outcome }: { outcome: Outcome | undefined }) {
+  const isLeaving = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
+  const isEliminated = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
+  const isLastGame = useCurrentTable((table) => table.common.isLastGame);
+  const isWaiting = useCurrentTable((table) => table.currentState === 'ready');
+  const isTournament = useCurrentTable(
+    (table) => table.common.variantType === VARIANT_TYPE.Tournament,
+  );
+  return (
+    <>
+      {isLeaving && !isLastGame && line(sdkLocale.get('Gameplay.ScoreWindow.LeaveTableMessage'))}
+      {isEliminated && line(GamePlayMessages.poolElimination)}
+      {isWaiting && !isLastGame && line(GamePlayMessages.waitingForPlayersToJoin)}
+      {isTournament && outcome && !outcome.hasWon && (
+        <View style={styles.row}>
+          {line(tournamentText(outcome))}
+          {outcome.ticket !== '' && <Ticket text={outcome.ticket} />}
+        </View>
+      )}
+      {isLastGame && <LastGameBadge />}
+    </>
+  );
+}
+
+const line = (text: string) => (
+  <GameSettlementInfo settlementType="message" settlementMessage={text} />
+);
+
+const LastGameBadge = () => (
+  <View style={styles.row}>
+    <Gradient colors={GOLD_GRADIENT} style={styles.badge}>
+      <Image source={GameRoomLobbyIcons.TickIcon} style={styles.tick} />
+    </Gradient>
+    {line(sdkLocale.get('Gameplay.ScoreWindow.MarkAsLastGameMessage'))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
+  badge: {
+    width: SIZES.s_12,
+    height: SIZES.s_12,
+    borderRadius: SIZES.s_2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  tick: { width: SIZES.s_8, aspectRatio: 1.3 },
+});
