@@ -8,9 +8,9 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { ModalWindow } from '@/platform/modalWindow';
 import { windowSize } from '@/platform/screen';
 import { NATIVE_DRIVER } from '../motion';
-import { ModalWindow } from './ModalWindow';
 import { useSwipeDown } from './useSwipeDown';
 
 interface Pose {
