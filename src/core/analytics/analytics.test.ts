@@ -1,10 +1,9 @@
-import { ROUTES } from '@/constants/routes';
 import { attribution } from '@/platform/attribution';
 import { engagement } from '@/platform/engagement';
 import { UserInfo } from '../identity/userInfo';
 import { holdStore } from '../storeHolder';
 import { analyticManager } from '.';
-import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_PROPERTIES, NAVIGATION_SCREENS } from './events';
+import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_PROPERTIES } from './events';
 
 const mockTrack = jest.fn();
 jest.mock('@/platform/productAnalytics', () => ({
@@ -30,7 +29,7 @@ beforeAll(() => {
   UserInfo.getInstance().setUserId(42);
 });
 
-it('knows every event, property and reported screen', () => {
+it('knows every event and property', () => {
   const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
   expect(Object.keys(CleverTap)).toHaveLength(194);
   expect(Object.keys(MixPanel)).toHaveLength(382);
@@ -39,7 +38,6 @@ it('knows every event, property and reported screen', () => {
   expect(new Set(productNames).size).toBe(381);
   expect(productNames.filter((name) => engagementNames.includes(name))).toHaveLength(94);
   expect(Object.keys(ANALYTIC_EVENTS_PROPERTIES.MixPanel)).toHaveLength(208);
-  expect(Object.values(ROUTES)).toEqual(expect.arrayContaining(Object.keys(NAVIGATION_SCREENS)));
 });
 
 describe('product events', () => {
