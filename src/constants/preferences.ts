@@ -5,6 +5,8 @@ export const APP_PREFERENCES = {
   deleteSavedCard: 'deleteSavedCard',
 } as const;
 
+export type PreferencesMap = { [preference in keyof typeof APP_PREFERENCES]?: boolean };
+
 export const PREFERENCES_ACTION_TYPES = { toggle: 'toggle', navigate: 'navigate' } as const;
 
 export const PREFERENCES_MODAL_ACTION_TYPES = {

@@ -3,13 +3,12 @@ import {
   APP_PREFERENCES,
   CASH_APP_PREFERENCES_DETAILS,
   PRACTICE_APP_PREFERENCES_DETAILS,
+  type PreferencesMap,
 } from '@/constants/preferences';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { CalendarReadPermissionCheck, CalendarWritePermissionCheck } from './permissions';
-
-export type PreferencesMap = { [preference in keyof typeof APP_PREFERENCES]?: boolean };
 
 /** Reminders go to the calendar unless the player has switched them off or the phone forbids it. */
 export async function getPreferencesMapUpdated(

@@ -1,6 +1,6 @@
+import type { PreferencesMap } from '@/constants/preferences';
 import { Logger } from '@/core/logger';
 import { storage } from '@/platform/storage';
-import type { PreferencesMap } from './preferences';
 
 const KEY = 'PREFERENCES_MAP_AS';
 

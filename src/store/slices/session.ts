@@ -1,6 +1,7 @@
 import { ADDRESS_VERIFICATION_DOCUMENTS } from '@/constants/common';
 import { GAMES_SORT_ORDER_REVERSE } from '@/constants/lobby';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
+import type { PreferencesMap } from '@/constants/preferences';
 import { DELAY_IN_LOCATION_RECURSION_FLOW, LOCATION_REQUEST_TIMEOUT } from '@/constants/timing';
 import {
   GET_APP_CONFIG,
@@ -155,8 +156,6 @@ export const managedSessionReducer = namedFieldSlice(
     [SET_IS_IN_GAMEPLAY]: 'isInGameplay',
   },
 );
-
-export type PreferencesMap = Record<string, boolean | string>;
 
 export const preferencesReducer = fieldSlice(
   { preferencesMap: null as PreferencesMap | null },
