@@ -5,6 +5,7 @@ import { routes } from './api';
 import { answerGames } from './games/answerGames';
 import { contentRoutes, counterRoutes, logRoutes } from './hosts/collectors';
 import { answerLobbyFeed } from './hosts/lobbyFeed';
+import { answerRooms } from './hosts/rooms';
 import { answerServices } from './hosts/services';
 import { answerStaticFile } from './hosts/staticFiles';
 import { answerFrom } from './http/api';
@@ -36,6 +37,7 @@ const hosts = {
 const sockets: Partial<Record<HostName, (world: World, server: Server) => void>> = {
   lobbyFeed: answerLobbyFeed,
   games: answerGames,
+  services: answerRooms,
 };
 
 export async function startSandbox({ port, situation, flavour }: SandboxOptions) {

@@ -52,6 +52,13 @@ export const situations = {
     });
   },
 
+  /** Asha and Ravi sit at a private table of hers: one browser for each, as on two phones. */
+  'friends-at-a-table': (world: World) => {
+    const friends = [asha, ravi].map((who) => open(world, who, { deposits: 500, chips: 10_000 }));
+    const variant = findVariant(privatePointsForSix);
+    if (variant) world.games.seatFriends(friends, variant);
+  },
+
   'deactivated-player': (world: World) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
@@ -74,6 +81,7 @@ const verified: Partial<KycRecord> = {
 };
 
 const pointsForTwo = 81;
+const privatePointsForSix = 304;
 
 function seat({ games }: World, player: Account, deal: Record<string, unknown>) {
   const variant = findVariant(pointsForTwo);

@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { issueRoomToken } from '../hosts/rooms';
 import { type Route, signedIn } from '../http/routes';
 
 const brandId = 2;
@@ -22,5 +22,7 @@ export const configurationRoutes: Route[] = signedIn({
     userConfig: {},
   }),
 
-  'GET /vexaSdk/getAccessToken': () => ({ token: randomBytes(24).toString('base64url') }),
+  'GET /vexaSdk/getAccessToken': ({ world, player }) => ({
+    token: issueRoomToken(world, player),
+  }),
 });

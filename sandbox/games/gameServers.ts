@@ -15,6 +15,12 @@ export function gameServers(floor: Floor): GameServers {
         .filter(({ variant }) => variant.variantId === variantId)
         .reduce((sum, { players }) => sum + players.length, 0),
     openPrivateTable: (host, variant) => floor.openPrivate(host, variant),
+    seatFriends(friends, variant) {
+      const [host] = friends;
+      if (!host) return;
+      const { tableId, token } = floor.openPrivate(host, variant);
+      for (const friend of friends) floor.joinPrivate(friend, tableId, token, () => {});
+    },
     findPrivateTable: floor.findPrivate,
     describeTable(tableId) {
       const table = floor.all().find(({ id }) => id === tableId);

@@ -72,7 +72,7 @@ export const switches: Record<string, Switch> = {
   },
   disconnect: {
     title: 'Cut connections',
-    what: 'Cuts open connections of one player, or of everybody: "lobby", "table" or both.',
+    what: 'Cuts open connections of one player, or of everybody: "lobby", "table", "room" or all of them.',
     fields: { mobile: '', to: '' },
     turn: (world, input) => {
       const mobile = input.optionalText('mobile');

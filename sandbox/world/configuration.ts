@@ -96,6 +96,7 @@ export function configurationAtFirst() {
     /** What the remote-configuration service says differently from the app's built-in values. */
     remote: {
       enable_private_tables_threshold_bundle_version: 454,
+      enable_audio_video_threshold_bundle_version: 454,
       is_lottie_animation_enabled: true,
     } as Record<string, unknown>,
   };

@@ -1,7 +1,7 @@
-/** Where a player is connected to: the lobby's list of games, or a game server. */
+/** Where a player is connected to: the lobby's list of games, a game server, or an audio and video room. */
 export interface Connection {
   userId: number;
-  to: 'lobby' | 'table';
+  to: 'lobby' | 'table' | 'room';
   /** Cuts the line as a lost network would. */
   cut(): void;
 }

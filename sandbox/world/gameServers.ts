@@ -6,6 +6,8 @@ export interface GameServers {
   tablesOf(userId: number): JoinedTable[];
   playersAt(variantId: number): number;
   openPrivateTable(host: Account, variant: Variant, options: Record<string, unknown>): PrivateTable;
+  /** Seats friends at a private table of the first of them, who may then begin. */
+  seatFriends(friends: readonly Account[], variant: Variant): void;
   /** Finds a private table by its pin or its token. */
   findPrivateTable(code: string): PrivateTable | undefined;
   /** The table's information sheet; nothing when the table is gone. */
@@ -42,6 +44,7 @@ export const noGameServers: GameServers = {
   openPrivateTable: () => {
     throw new Error('No game server runs');
   },
+  seatFriends: () => {},
   findPrivateTable: () => undefined,
   describeTable: () => undefined,
   fixNextDeal: () => {},

@@ -20,7 +20,7 @@ const checkOf = (name: PermissionName) => async (): Promise<boolean> => {
 };
 
 export const LocationPermissionCheck = checkOf('location');
-export const CameraPermissionCheck = checkOf('camera');
+export const CameraPermissionCheck = checkOf('liveCamera');
 export const RecordAudioPermissionCheck = checkOf('microphone');
 
 /** Asks the player; where the system no longer does, it shows them the settings. */
@@ -37,7 +37,7 @@ const requestOf = (name: PermissionName) => async (): Promise<boolean> => {
   return false;
 };
 
-export const RequestCameraPermission = requestOf('camera');
+export const RequestCameraPermission = requestOf('liveCamera');
 export const RequestRecordAudioPermission = requestOf('microphone');
 
 /** The button is the only way on. */

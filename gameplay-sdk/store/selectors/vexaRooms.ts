@@ -6,6 +6,8 @@ const room = (roomName: VexaRoomName) => rooms().vexaRoomsDetails[roomName];
 
 export const getIsReduxStructureInitialisedForRoom = (roomName: VexaRoomName): boolean =>
   room(roomName) !== undefined;
+export const getIsRoomConnected = (roomName: VexaRoomName): boolean =>
+  room(roomName)?.status === 'connected';
 
 export const getIsParticipantAudioEnabled = (roomName: VexaRoomName, userId: number) =>
   room(roomName)?.usersControlsMap[userId]?.isAudioEnabled;

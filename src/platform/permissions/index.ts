@@ -12,6 +12,7 @@ const systemNames: Record<PermissionName, Permission> = {
   storage: PERMISSIONS.READ_EXTERNAL_STORAGE,
   phone: PERMISSIONS.READ_PHONE_STATE,
   camera: PERMISSIONS.CAMERA,
+  liveCamera: PERMISSIONS.CAMERA,
   microphone: PERMISSIONS.RECORD_AUDIO,
   contacts: PERMISSIONS.READ_CONTACTS,
   calendarRead: PERMISSIONS.READ_CALENDAR,

@@ -1,9 +1,10 @@
 import { askOnPage, buttonRow, dialogButton } from '../browser/dialog';
 import { element } from '../browser/element';
 import { browserStore } from '../storage/browserStore';
+import type { BrowserPermissionName } from './browserPermissions';
 import type { PermissionName, PermissionState } from './types';
 
-type Switch = Exclude<PermissionName, 'location'>;
+type Switch = Exclude<PermissionName, BrowserPermissionName>;
 
 const storageKey = 'velquaron-permissions';
 
@@ -12,8 +13,7 @@ const refusalsUntilBlocked = 2;
 
 const descriptions: Record<Switch, { label: string; question: string }> = {
   storage: { label: 'Files and media', question: 'access photos and media on your device' },
-  camera: { label: 'Camera', question: 'take pictures and record video' },
-  microphone: { label: 'Microphone', question: 'record audio' },
+  camera: { label: 'Camera', question: 'take pictures' },
   phone: { label: 'Phone', question: 'make and manage phone calls' },
   contacts: { label: 'Contacts', question: 'access your contacts' },
   calendarRead: { label: 'Calendar: read', question: 'read your calendar' },
@@ -63,24 +63,24 @@ export async function askForSwitch(name: Switch): Promise<PermissionState> {
 }
 
 /** The settings page that a phone has for each app; done when the player closes it. */
-export async function openSwitches(location: PermissionState): Promise<void> {
+export async function openSwitches(ofBrowser: Record<string, PermissionState>): Promise<void> {
   await askOnPage<void>({
     title: 'App permissions',
     dismissal: undefined,
     sheet: true,
     content: (close) => [
-      locationRow(location),
+      ...Object.entries(ofBrowser).map(([label, state]) => browserRow(label, state)),
       ...(Object.keys(descriptions) as Switch[]).map(switchRow),
       buttonRow(dialogButton('Done', () => close(), true)),
     ],
   });
 }
 
-const locationRow = (state: PermissionState) =>
+const browserRow = (label: string, state: PermissionState) =>
   element(
     'div',
     { className: 'vq-row' },
-    'Location',
+    label,
     element('small', {}, state === 'granted' ? 'Allowed' : 'Allow it beside the address bar'),
   );
 

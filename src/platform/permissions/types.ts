@@ -1,8 +1,10 @@
+/** Taking a picture and running a camera are one permission on a phone and two in a browser. */
 export type PermissionName =
   | 'location'
   | 'storage'
   | 'phone'
   | 'camera'
+  | 'liveCamera'
   | 'microphone'
   | 'contacts'
   | 'calendarRead'

@@ -1,4 +1,4 @@
-import { useImperativeHandle } from 'react';
+import { type ReactElement, useImperativeHandle } from 'react';
 import {
   type LocalVideoProps,
   type RemoteVideoProps,
@@ -9,16 +9,20 @@ import {
 
 export * from './types';
 
-const noService = 1;
+/** The company's library for phones does not come with the app yet. */
+export const hasRoomService: boolean = false;
 
-export const initRoomService = async (_details: RoomServiceDetails): Promise<void> => {};
+const missing = () => new RoomError('This package has no room service', 1);
 
-/** Draws nothing itself. No room service comes with the app yet, so every connection fails. */
-export function RoomView({ ref, onRoomDidFailToConnect }: RoomViewProps) {
+export const initRoomService = async (_details: RoomServiceDetails): Promise<void> => {
+  throw missing();
+};
+
+export function RoomView({ ref, onRoomDidFailToConnect }: RoomViewProps): null {
   useImperativeHandle(ref, () => ({
     async connect({ roomName }) {
       onRoomDidFailToConnect?.({ roomName });
-      throw new RoomError('There is no room service', noService);
+      throw missing();
     },
     disconnect() {},
     setLocalAudioEnabled() {},
@@ -30,5 +34,5 @@ export function RoomView({ ref, onRoomDidFailToConnect }: RoomViewProps) {
 }
 
 // Without a connected room there is never a picture to draw.
-export const LocalVideo = (_props: LocalVideoProps) => null;
-export const RemoteVideo = (_props: RemoteVideoProps) => null;
+export const LocalVideo = (_props: LocalVideoProps): ReactElement | null => null;
+export const RemoteVideo = (_props: RemoteVideoProps): ReactElement | null => null;

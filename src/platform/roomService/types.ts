@@ -31,16 +31,23 @@ export interface TrackAdded {
   track: RoomTrack;
 }
 
-export interface RoomViewProps {
-  ref?: Ref<RoomControls>;
-  onRoomDidConnect?: (event: { roomName: string }) => void;
-  onRoomDidDisconnect?: (event: { roomName: string }) => void;
-  onRoomDidFailToConnect?: (event: { roomName: string }) => void;
-  onParticipantAddedVideoTrack?: (event: TrackAdded) => void;
-  onParticipantAddedAudioTrack?: (event: TrackAdded) => void;
-  onParticipantRemovedVideoTrack?: (event: { track: RoomTrack }) => void;
-  onParticipantRemovedAudioTrack?: (event: { track: RoomTrack }) => void;
+/** After `disconnect` a room tells nothing more. */
+export interface RoomEvents {
+  onRoomDidConnect: { roomName: string };
+  /** The room is lost for good. Short breaks heal by themselves. */
+  onRoomDidDisconnect: { roomName: string };
+  onRoomDidFailToConnect: { roomName: string };
+  onParticipantAddedVideoTrack: TrackAdded;
+  onParticipantAddedAudioTrack: TrackAdded;
+  onParticipantRemovedVideoTrack: { track: RoomTrack };
+  onParticipantRemovedAudioTrack: { track: RoomTrack };
+  /** The player's own camera was wanted and does not run; they have been told why. */
+  onLocalVideoFailed: { roomName: string };
 }
+
+export type RoomViewProps = { ref?: Ref<RoomControls> } & {
+  [Name in keyof RoomEvents]?: (event: RoomEvents[Name]) => void;
+};
 
 /** The player's own camera. */
 export interface LocalVideoProps {
