@@ -1,0 +1,71 @@
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
+import {
+  CameraPermissionCheck,
+  RecordAudioPermissionCheck,
+  RequestCameraPermission,
+  RequestRecordAudioPermission,
+  ShowNeedPermissionAlert,
+} from '../../foundation/host/permissions';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { getMyUserAudioVideoSettings } from '../../store/selectors/vexaRooms';
+import { dispatchToStore } from '../../store/storeHolder';
+
+const permissions = {
+  video: {
+    isGranted: CameraPermissionCheck,
+    request: RequestCameraPermission,
+    event: sdkAnalyticsEvents.VideoPermission,
+  },
+  audio: {
+    isGranted: RecordAudioPermissionCheck,
+    request: RequestRecordAudioPermission,
+    event: sdkAnalyticsEvents.AudioPermission,
+  },
+};
+
+export type Medium = keyof typeof permissions;
+
+/** Gives what may be used, after a question to the player about what is missing. Never fails. */
+export async function allowMedia(...media: Medium[]): Promise<Record<Medium, boolean>> {
+  const allowed = { video: false, audio: false };
+  for (const medium of media) allowed[medium] = await permissions[medium].isGranted();
+  const missing = media.filter((medium) => !allowed[medium]);
+  if (missing.length === 0) return allowed;
+
+  await ShowNeedPermissionAlert(
+    sdkLocale.get('Permissions.Text.AudioVideoPermissionHeader'),
+    sdkLocale.get('Permissions.Text.AudioVideoPermissionRationaleDetails'),
+  );
+  for (const medium of missing) {
+    const { request, event } = permissions[medium];
+    allowed[medium] = await request();
+    recordEvent(event, { action: allowed[medium] ? 'Success' : 'Failed' });
+  }
+  return allowed;
+}
+
+let question: Promise<unknown> | undefined;
+
+/**
+ * With what the player goes into a room: as last time, or with all that they allow. Rooms that want
+ * to know at the same time share one question.
+ */
+export async function chooseMedia(): Promise<Record<Medium, boolean>> {
+  const settings = getMyUserAudioVideoSettings();
+  if (settings.isAudioEnabled === undefined || settings.isVideoEnabled === undefined) {
+    question ??= askForMedia().finally(() => {
+      question = undefined;
+    });
+    await question;
+  }
+  const { isAudioEnabled = false, isVideoEnabled = false } = getMyUserAudioVideoSettings();
+  return { audio: isAudioEnabled, video: isVideoEnabled };
+}
+
+async function askForMedia() {
+  const { audio, video } = await allowMedia('video', 'audio');
+  dispatchToStore(VEXA_SDK_ACTIONS.setLocalAudioEnabledValue, { isAudioEnabled: audio });
+  dispatchToStore(VEXA_SDK_ACTIONS.setLocalVideoEnabledValue, { isVideoEnabled: video });
+}

@@ -1,0 +1,41 @@
+import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
+import { dispatchToStore } from '../../store/storeHolder';
+import { EM_UI_EVENTS, uiBus } from '../events';
+import { allowMedia, type Medium } from './allowMedia';
+
+const { toggleLocalAudioTrack, toggleLocalVideoTrack, toggleParticipantAudioTrack } =
+  EM_UI_EVENTS.vexaSdkEvents;
+
+// The store knows first: whoever hears of it on the bus may come into the room with it.
+const turnOwn: Record<Medium, (isEnabled: boolean, vexaRoomName: number) => void> = {
+  audio(isAudioEnabled, vexaRoomName) {
+    dispatchToStore(VEXA_SDK_ACTIONS.setLocalAudioEnabledValue, { isAudioEnabled });
+    uiBus.emit(toggleLocalAudioTrack, { isAudioEnabled, vexaRoomName });
+  },
+  video(isVideoEnabled, vexaRoomName) {
+    dispatchToStore(VEXA_SDK_ACTIONS.setLocalVideoEnabledValue, { isVideoEnabled });
+    uiBus.emit(toggleLocalVideoTrack, { isVideoEnabled, vexaRoomName });
+  },
+};
+
+/** The player's own microphone or camera. It goes on only with their permission. */
+export async function toggleOwn(medium: Medium, isOn: boolean, roomName: number) {
+  const isEnabled = !isOn && (await allowMedia(medium))[medium];
+  turnOwn[medium](isEnabled, roomName);
+}
+
+/** What the player hears and sees of somebody else. Nobody but them notices. */
+export const toggleOther: Record<
+  Medium,
+  (userId: number, isOn: boolean, vexaRoomName: number) => void
+> = {
+  audio(userId, isOn, vexaRoomName) {
+    const choice = { userId, isAudioEnabled: !isOn, vexaRoomName };
+    dispatchToStore(VEXA_SDK_ACTIONS.setUserAudioEnabledValue, choice);
+    uiBus.emit(toggleParticipantAudioTrack, choice);
+  },
+  video(userId, isOn, vexaRoomName) {
+    const choice = { userId, isVideoEnabled: !isOn, vexaRoomName };
+    dispatchToStore(VEXA_SDK_ACTIONS.setUserVideoEnabledValue, choice);
+  },
+};
