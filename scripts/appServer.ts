@@ -1,4 +1,4 @@
-import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import {
   request as ask,
   createServer,
@@ -7,7 +7,7 @@ import {
   type ServerResponse,
 } from 'node:http';
 import { connect } from 'node:net';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, sep } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { hostsFor } from './hosts';
 import type { Flavour } from './options';
@@ -71,34 +71,41 @@ function buildConfiguration({ port, sandboxPort = port, flavour }: AppServerOpti
 }
 
 function fileServer(folder: string) {
+  const files = readFolder(folder);
   const compressed = new Map<string, Buffer>();
 
   return (request: IncomingMessage, response: ServerResponse) => {
-    const path = normalize(decodeURIComponent(pathOf(request)));
-    const asked = join(folder, path);
-    const isFile = asked.startsWith(folder) && existsSync(asked) && statSync(asked).isFile();
+    const path = pathOf(request);
     // Every address without a file is a place inside the app.
-    if (!isFile && extname(path) !== '') {
+    const name = files.has(path) || extname(path) !== '' ? path : '/index.html';
+    const file = files.get(name);
+    if (!file) {
       response.writeHead(404).end();
       return;
     }
-    const file = isFile ? asked : join(folder, 'index.html');
-    const extension = extname(file);
+    const extension = extname(name);
     response.setHeader('content-type', types[extension] ?? 'application/octet-stream');
     response.setHeader(
       'cache-control',
-      /[-.][0-9a-f]{32}\./.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      /[-.][0-9a-f]{32}\./.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
     );
     if (worthCompressing.has(extension) && /gzip/.test(`${request.headers['accept-encoding']}`)) {
-      let body = compressed.get(file);
-      if (!body) {
-        body = gzipSync(readFileSync(file));
-        compressed.set(file, body);
-      }
+      const body = compressed.get(name) ?? gzipSync(file);
+      compressed.set(name, body);
       response.setHeader('content-encoding', 'gzip');
       response.end(body);
-    } else createReadStream(file).pipe(response);
+    } else response.end(file);
   };
+}
+
+/** All at once, because a later build may clear the folder away while the app is still served. */
+function readFolder(folder: string): Map<string, Buffer> {
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  return new Map(
+    names
+      .filter((name) => statSync(join(folder, name)).isFile())
+      .map((name) => [`/${name.replaceAll(sep, '/')}`, readFileSync(join(folder, name))]),
+  );
 }
 
 function proxyTo(port: number) {
@@ -131,5 +138,9 @@ function passSockets(server: Server, port: number) {
 }
 
 function pathOf(request: IncomingMessage): string {
-  return new URL(request.url ?? '/', 'http://localhost').pathname;
+  try {
+    return decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname);
+  } catch {
+    return '/';
+  }
 }

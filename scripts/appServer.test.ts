@@ -1,0 +1,38 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { serveApp } from './appServer';
+
+let server: Server;
+let address: string;
+
+beforeAll(async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'app-'));
+  mkdirSync(join(folder, 'code'));
+  writeFileSync(join(folder, 'index.html'), 'the page');
+  writeFileSync(join(folder, 'code', 'app.js'), 'the code');
+  server = await serveApp({ port: 0, flavour: 'practice', from: { folder } });
+  rmSync(folder, { recursive: true });
+  address = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => server.close());
+
+it.each([
+  ['/', 200, 'the page'],
+  ['/dl/lobby?gamesTab=1', 200, 'the page'],
+  ['/code/app.js', 200, 'the code'],
+  ['/code/gone.js', 404, ''],
+  ['/%zz', 200, 'the page'],
+  ['//', 200, 'the page'],
+])('%s is answered with %i', async (path, status, text) => {
+  const reply = await fetch(address + path);
+  expect([reply.status, await reply.text()]).toEqual([status, text]);
+});
+
+it('tells the page its flavour and where the servers are', async () => {
+  const script = await (await fetch(`${address}/build-config.js`)).text();
+  const { FLAVOR, hosts } = JSON.parse(script.replace(/^[^{]*|;\s*$/g, ''));
+  expect([FLAVOR, Object.keys(hosts)]).toEqual(['practice', expect.arrayContaining(['api'])]);
+});
