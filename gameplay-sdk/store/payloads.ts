@@ -213,6 +213,10 @@ export interface ApiData {
   [GET_VEXA_SDK_ACCESS_TOKEN]: { token?: string };
   /** Texts by topic. */
   [GAME_PLAY.tipsConfig]: Record<string, string[]>;
-  /** Labels with their values, by section. */
-  [GAME_PLAY.gameTableInfo]: Record<string, Record<string, string>>;
+  [GAME_PLAY.gameTableInfo]: {
+    /** Labels with their values. */
+    generalRules?: Record<string, string | number>;
+    isTurbo?: boolean;
+    speedVariant?: string;
+  };
 }

@@ -4,13 +4,19 @@ import { onAppStateChange } from '@/platform/appState';
 import { useBackButton } from '@/platform/backButton';
 import { enterFullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/screen';
+import { ConfigController } from '../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../foundation/constants/host';
 import { ErrorBoundary } from '../foundation/ErrorBoundary';
 import { Logger } from '../foundation/logger';
 import { sdkNavigation } from '../foundation/navigation';
 import { HidingInfoBeforeToss } from './operations/HidingInfoBeforeToss';
+import { FadeInFadeOut } from './overlays/FadeInFadeOut';
+import { GameplayImage } from './overlays/GameplayImage';
+import { Loader } from './overlays/Loader';
 import { Room } from './Room';
+import { VexaAudioVideo } from './rooms/VexaAudioVideo';
 import { AudioHelper } from './sounds/AudioHelper';
+import { Tooltip } from './tooltips/Tooltip';
 
 /** True once the phone lies in landscape: a table is never drawn upright. */
 function useLandscape(): boolean {
@@ -46,10 +52,19 @@ export function GamePlay() {
   useEffect(() => AudioHelper.getInstance().initializeSounds(), []);
   return (
     <View style={styles.screen}>
-      {isTurned && <Room />}
+      {isTurned && (
+        <>
+          <GameplayImage />
+          <Room />
+        </>
+      )}
       <ErrorBoundary fallback={() => null}>
         <HidingInfoBeforeToss />
       </ErrorBoundary>
+      <Loader />
+      <FadeInFadeOut />
+      <Tooltip />
+      {ConfigController.getIsAudioVideoInPrivateTablesEnabled() && <VexaAudioVideo />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { CONTROLS_HEIGHT, HAND_DECK_HEIGHT, HEADER_HEIGHT } from '../foundation/constants/layout';
+import { CONTROLS_HEIGHT, HAND_DECK_HEIGHT } from '../foundation/constants/layout';
 import { Z_INDEX } from '../foundation/constants/style';
 import { Controls } from './actions/Controls';
 import { InternetConnection } from './centre/InternetConnection';
@@ -8,12 +8,14 @@ import { TableDeckWrapper } from './centre/TableDeckWrapper';
 import { CardFlights } from './decks/CardFlights';
 import { FinishDeclareMessages } from './hand/FinishDeclareMessages';
 import { HandDeck } from './hand/HandDeck';
+import { Header } from './header/Header';
 import { PlayerMe } from './players/PlayerMe';
+import { ScoreWindow } from './results/ScoreWindow';
 
 /** One table with everything on it. */
 export const TableScreen = (_props: { tableId: number }) => (
   <GestureHandlerRootView style={styles.screen}>
-    <View style={styles.header} />
+    <Header />
     <View style={styles.table}>
       <TableDeckWrapper />
       <View style={styles.hand}>
@@ -21,6 +23,7 @@ export const TableScreen = (_props: { tableId: number }) => (
       </View>
     </View>
     <FinishDeclareMessages />
+    <ScoreWindow />
     <View style={styles.controls}>
       <Controls />
     </View>
@@ -32,7 +35,6 @@ export const TableScreen = (_props: { tableId: number }) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { flexBasis: HEADER_HEIGHT },
   table: { flex: 1 },
   hand: { flexBasis: HAND_DECK_HEIGHT },
   controls: { flexBasis: CONTROLS_HEIGHT, zIndex: Z_INDEX.sm },

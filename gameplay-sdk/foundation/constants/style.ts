@@ -101,8 +101,8 @@ export const MODAL_STYLES = { tournamentDetailsBg: '#2B0A3D' } as const;
 
 // Gradients run from the first colour to the last, top to bottom unless the component turns them.
 export const APP_BG_GRADIENT_COLORS = ['#52055D', '#52055D', '#0F0231'] as const;
-export const HEADER_GRADIENT = ['rgba(0, 0, 0, 1)', 'rgba(0, 0, 0, 0)'] as const;
-export const CONTROLS_GRADIENT = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)'] as const;
+export const HEADER_GRADIENT = ['#0A021F', '#0A021F00'] as const;
+export const CONTROLS_GRADIENT = ['#0A021F00', '#0A021F'] as const;
 export const HEADER_ITEM_SEPARATOR_GRADIENT = [
   '#000000',
   'rgba(255, 255, 255, 0.1)',

@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ModalWindow } from '@/platform/modalWindow';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
-import { GUIElementsController } from '../../../foundation/guiElementsController';
+import { useHintsAway } from './useHintsAway';
 
 interface ModalContainerProps {
   children: ReactNode;
@@ -25,13 +25,7 @@ export function ModalContainer({
 }: ModalContainerProps) {
   const [isRounded] = useState(ConfigController.getIsModalRoundedCornerEnabled);
 
-  // Hints stay away while a dialog is up.
-  useEffect(() => {
-    if (!isVisible) return;
-    GUIElementsController.getInstance().setIsAnyModalVisible(true);
-    return () => GUIElementsController.getInstance().setIsAnyModalVisible(false);
-  }, [isVisible]);
-
+  useHintsAway(isVisible);
   if (!isVisible) return null;
   return (
     <ModalWindow onBack={onBackButtonPress}>

@@ -3,3 +3,4 @@ export { hitSlops } from './hitSlops';
 export { ModalBody } from './ModalBody';
 export { ModalContainer } from './ModalContainer';
 export { ModalHeader } from './ModalHeader';
+export { SlidingWindow } from './SlidingWindow';

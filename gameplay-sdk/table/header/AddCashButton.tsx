@@ -1,0 +1,141 @@
+import { useEffect, useRef } from 'react';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { type GameTableStateName, VARIANT_TYPE } from '../../engine/protocol/enums';
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { sdkUserApi } from '../../foundation/api/sdkUserApi';
+import { GamePlayImages } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { NAVIGATION_ROUTES } from '../../foundation/constants/host';
+import { HEADER_HEIGHT } from '../../foundation/constants/layout';
+import { GAMEPLAY_ADD_CASH_BUTTON_GRADIENT } from '../../foundation/constants/style';
+import { GET_USER_SUMMARY_AC_DELAY } from '../../foundation/constants/tableTimes';
+import {
+  MAX_TOOLTIP_SHOW_COUNT,
+  TOOLTIP_DURATION,
+  TOOLTIP_PRIORITY,
+} from '../../foundation/constants/tooltips';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
+import { Logger } from '../../foundation/logger';
+import { sdkNavigation } from '../../foundation/navigation';
+import { roundFee } from '../../foundation/utils/formats';
+import { createThread } from '../../foundation/utils/time';
+import type { SdkState } from '../../store/gameReducers';
+import { useSdkSelector } from '../../store/hooks';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { type Hint, offerHint } from '../tooltips/offerHint';
+import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
+import { headerHitSlop } from './headerStyles';
+
+/** Shows what the player can spend, and leads to adding cash. */
+export function AddCashButton({ eventSource }: { eventSource?: string }) {
+  const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  useFreshBalance();
+  const button = useRef<View>(null);
+  useEffect(() => {
+    if (button.current) return offerHint(addCashHint, button.current);
+  }, []);
+  const amount = UNICODE_SYMBOLS.rupee + shownBalance(balance);
+  return (
+    <View ref={button} collapsable={false}>
+      <TouchableOpacity
+        accessibilityLabel={`Add cash, ${amount}`}
+        accessibilityRole="button"
+        hitSlop={headerHitSlop}
+        onPress={() => addCash(eventSource)}
+      >
+        <Gradient colors={GAMEPLAY_ADD_CASH_BUTTON_GRADIENT} style={styles.pill}>
+          <Text weight="bold" style={styles.amount}>
+            {amount}
+          </Text>
+          <Image source={GamePlayImages.AddCashMiniIcon} style={styles.icon} />
+        </Gradient>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+/** Nobody minds the paise of a thousand rupees. */
+export const shownBalance = (balance?: number): string =>
+  roundFee(balance !== undefined && balance >= 1000 ? Math.floor(balance) : balance);
+
+function addCash(eventSource?: string) {
+  const source = eventSource || 'addCashFromGamePlayHeader';
+  sdkNavigation.navigate(NAVIGATION_ROUTES.ADD_CASH, { source, isPrevScreenGamePlay: true });
+  recordEvent(sdkAnalyticsEvents.GameplayAddCash, { source });
+  recordMixpanelEvent('GameplayAddCash', { source: eventSource || 'AddCashButtonClicked' });
+}
+
+type Moment = 'now' | 'soon';
+
+/** Sitting down takes money from the balance, and the end of a game may bring some back. */
+function balanceChangesAt(state: GameTableStateName, variantType: number): Moment | undefined {
+  switch (state) {
+    case 'new':
+    case 'timerRunning':
+    case 'toss':
+      return 'now';
+    case 'complete':
+      return 'soon';
+    case 'settlement':
+      return variantType === VARIANT_TYPE.Points ? 'soon' : undefined;
+    default:
+      return undefined;
+  }
+}
+
+/** A text, so that only a change of a table's state counts as one. */
+const statesOfJoinedTables = ({ joinedGamesReducer, gamePlayReducer }: SdkState): string =>
+  JSON.stringify(
+    Object.keys(joinedGamesReducer.joinedGames ?? {}).flatMap((tableId) => {
+      const table = gamePlayReducer.tables[tableId];
+      return table ? [[table.currentState, table.common.variantType]] : [];
+    }),
+  );
+
+function useFreshBalance() {
+  const states = useSdkSelector(statesOfJoinedTables);
+  useEffect(() => {
+    const tables: [GameTableStateName, number][] = JSON.parse(states);
+    const moment = tables.map((table) => balanceChangesAt(...table)).find(Boolean);
+    if (moment) createThread(readBalance, moment === 'now' ? 0 : GET_USER_SUMMARY_AC_DELAY);
+  }, [states]);
+}
+
+const readBalance = () =>
+  void sdkUserApi
+    .getStoreUserSummary()
+    .catch((failure) => Logger.write('The balance could not be read', failure));
+
+const addCashHint: Hint = {
+  type: TOOLTIP_TYPES.addCashTooltip,
+  name: 'showAddCashTooltip',
+  priority: TOOLTIP_PRIORITY.ADD_CASH_TOOLTIP,
+  maxShows: MAX_TOOLTIP_SHOW_COUNT.DEFAULT,
+  look: () => ({
+    message: `${sdkLocale.get('Gameplay.Text.AddCashHere')} ${UNICODE_SYMBOLS.sparkles}`,
+    theme: 'info',
+    arrowPosition: 'end',
+    duration: TOOLTIP_DURATION.ADD_CASH_TOOLTIP_DURATION,
+  }),
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 0.74 * HEADER_HEIGHT,
+    paddingLeft: 0.4 * HEADER_HEIGHT,
+    paddingRight: 0.15 * HEADER_HEIGHT,
+    borderRadius: HEADER_HEIGHT,
+  },
+  amount: { fontSize: 0.45 * HEADER_HEIGHT, color: '#222B45' },
+  icon: {
+    width: 0.5 * HEADER_HEIGHT,
+    height: 0.5 * HEADER_HEIGHT,
+    marginLeft: 0.2 * HEADER_HEIGHT,
+    opacity: 0.7,
+  },
+});

@@ -1,0 +1,106 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { GamePlayImages, GameRoomLobbyIcons } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { SPEED_VARIANT_TYPES, TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { HEADER_HEIGHT } from '../../foundation/constants/layout';
+import { SIZES } from '../../foundation/constants/style';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { THEME } from '../../foundation/theme';
+import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
+import { hasReached } from '../logic/stages';
+import { CurrencyMark } from './CurrencyMark';
+import { gameTitle, gameValueKind, gameValueText, shownGameId } from './gameTitle';
+import { Separator } from './Separator';
+
+/** The middle of the header: which game this is, and what it is about. */
+export function GameDescription() {
+  const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
+  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  return (
+    <View style={styles.row}>
+      <LockedNamesNote />
+      {isRunning && <GameId />}
+      {(isRunning || isPrivate) && (
+        <>
+          {isRunning && <Separator />}
+          <Title />
+          <Value />
+        </>
+      )}
+    </View>
+  );
+}
+
+function LockedNamesNote() {
+  const [, others] = useCurrentSeats();
+  const isBeforeToss = useCurrentTable((table) => !hasReached(table, 'toss'));
+  if (others.length === 0 || !isBeforeToss) return null;
+  return (
+    <>
+      <Image source={GamePlayImages.LockYellow} resizeMode="contain" style={styles.lock} />
+      <Text numberOfLines={1} style={[styles.title, textColour()]}>
+        {sdkLocale.get('Gameplay.Header.PlayerNameLockedMessage')}
+      </Text>
+    </>
+  );
+}
+
+function GameId() {
+  const id = useCurrentTable(shownGameId);
+  return <Text style={[styles.title, textColour()]}>#{id}</Text>;
+}
+
+const SPEED_ICONS = {
+  [SPEED_VARIANT_TYPES.turbo]: () => GameRoomLobbyIcons.VorozEzaraIcon,
+  [SPEED_VARIANT_TYPES.ultra]: () => GameRoomLobbyIcons.ExpressIcon,
+  [SPEED_VARIANT_TYPES.normal]: undefined,
+};
+
+function Title() {
+  const title = useCurrentTable(gameTitle);
+  const speed = useCurrentTable((table) => table.common.speedVariant);
+  const icon = SPEED_ICONS[speed]?.();
+  return (
+    <>
+      {icon && <Image source={icon} resizeMode="contain" style={styles.speed} />}
+      <Text numberOfLines={1} style={[styles.title, styles.name, textColour()]}>
+        {title}
+      </Text>
+    </>
+  );
+}
+
+function Value() {
+  const kind = useCurrentTable(gameValueKind);
+  const text = useCurrentTable((table) => kind && gameValueText(table, kind));
+  const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
+  if (!kind) return null;
+  return (
+    <>
+      <Separator />
+      {kind === 'point' && (
+        <CurrencyMark
+          isPracticeGame={isPracticeGame}
+          height={0.504 * HEADER_HEIGHT}
+          textStyle={[styles.value, textColour()]}
+        />
+      )}
+      {kind === 'prize' && (
+        <Image source={GamePlayImages.PrizeIcon} resizeMode="contain" style={styles.prize} />
+      )}
+      <Text style={[styles.value, textColour()]}> {text}</Text>
+    </>
+  );
+}
+
+const textColour = () => ({ color: THEME.gamePlay.topBar.textColor });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: '100%' },
+  lock: { height: SIZES.s_10, width: SIZES.s_10, marginRight: SIZES.s_4 },
+  title: { fontSize: 0.4386 * HEADER_HEIGHT },
+  name: { maxWidth: SIZES.s_170 },
+  value: { fontSize: 0.467 * HEADER_HEIGHT },
+  speed: { width: 0.36 * HEADER_HEIGHT, height: 0.5 * HEADER_HEIGHT, marginRight: SIZES.s_3 },
+  prize: { width: 0.467 * HEADER_HEIGHT, height: 0.486 * HEADER_HEIGHT },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { NAVIGATION_ROUTES } from '../../foundation/constants/host';
+import { GUIElementsController } from '../../foundation/guiElementsController';
+import { getSDKCallbacks } from '../../foundation/hostCallbacks';
+import { sdkNavigation } from '../../foundation/navigation';
+import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { showAddTableModal } from './addTable';
+import { GameplayInfoModal } from './GameplayInfoModal';
+
+function askHost() {
+  const callbacks = getSDKCallbacks();
+  const leaderboards = callbacks?.gameplayLeaderboardComponents;
+  return {
+    MissionsIcon: callbacks?.getMissionsIconComponent?.(),
+    Quests: callbacks?.getGamePlayQuestsComponent?.(),
+    LeaderboardIcon: leaderboards?.getGameplayLeaderboardIconComponent(),
+    Leaderboard: leaderboards?.getGameplayLeaderboardComponent(),
+  };
+}
+
+/** Quests and leaderboards belong to the host. The table lends them an icon and a sheet each. */
+export function HostPanels() {
+  const [{ MissionsIcon, Quests, LeaderboardIcon, Leaderboard }] = useState(askHost);
+  const tableId = useCurrentTableId();
+  const isQuestsOpen = useCurrentUiTable((table) => table.showQuests);
+  const [isLeaderboardOpen, setIsLeaderboardOpen] = useState(false);
+
+  const showQuests = (showQuest: boolean) =>
+    dispatchToStore(UI_GAME_PLAY.setShowQuestModal, { tableId, showQuest });
+  const handleAddTable = () => {
+    recordEvent(sdkAnalyticsEvents.GameplayAddTable, { source: 'addTableFromQuests' });
+    showQuests(false);
+    setIsLeaderboardOpen(false);
+    showAddTableModal();
+  };
+  const addCash = () => {
+    recordEvent(sdkAnalyticsEvents.GameplayOpenAddCash, { source: 'addCashFromQuests' });
+    showQuests(false);
+    sdkNavigation.navigate(NAVIGATION_ROUTES.ADD_CASH, { isPrevScreenGamePlay: true });
+  };
+
+  return (
+    <>
+      {MissionsIcon && (
+        <MissionsIcon
+          openMissionsModal={() => {
+            recordMixpanelEvent('MissionIconClicked');
+            showQuests(true);
+          }}
+          currentTableId={tableId}
+          GUIElementsController={GUIElementsController}
+        />
+      )}
+      {LeaderboardIcon && (
+        <LeaderboardIcon openGameplayLeaderboardModal={() => setIsLeaderboardOpen(true)} />
+      )}
+      {Quests && (
+        <GameplayInfoModal
+          isVisible={isQuestsOpen}
+          handleClose={() => showQuests(false)}
+          contentwidth="65%"
+        >
+          <Quests
+            currentTableId={tableId}
+            handleAddTable={handleAddTable}
+            onAddCashCTAPress={addCash}
+          />
+        </GameplayInfoModal>
+      )}
+      {Leaderboard && (
+        <GameplayInfoModal
+          isVisible={isLeaderboardOpen}
+          handleClose={() => setIsLeaderboardOpen(false)}
+          contentwidth="65%"
+        >
+          <ScrollView>
+            <Leaderboard handleAddTable={handleAddTable} />
+          </ScrollView>
+        </GameplayInfoModal>
+      )}
+    </>
+  );
+}

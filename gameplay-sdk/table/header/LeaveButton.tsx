@@ -1,0 +1,88 @@
+import { useEffect, useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { GamePlayImages } from '../../foundation/assets';
+import { TouchDown } from '../../foundation/components/TouchDown';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { HEADER_HEIGHT } from '../../foundation/constants/layout';
+import {
+  MAX_TOOLTIP_SHOW_COUNT,
+  TOOLTIP_DURATION,
+  TOOLTIP_PRIORITY,
+} from '../../foundation/constants/tooltips';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
+import { useCurrentTable } from '../../store/hooks';
+import { getCurrentTableId, getTableStateData } from '../../store/selectors/tables';
+import { dispatchToStore } from '../../store/storeHolder';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { type Hint, offerHint } from '../tooltips/offerHint';
+import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
+import { headerHitSlop } from './headerStyles';
+
+/** Opens the menu in which the player leaves the table, or marks the game as the last one. */
+export function LeaveButton() {
+  const isPoints = useCurrentTable((table) => table.common.variantType === VARIANT_TYPE.Points);
+  const button = useRef<View>(null);
+  useEffect(() => {
+    if (isPoints && button.current) return offerHint(markLastGameHint, button.current);
+  }, [isPoints]);
+  return (
+    <View ref={button} collapsable={false}>
+      <TouchDown
+        accessibilityLabel="Leave"
+        hitSlop={headerHitSlop}
+        onPress={openLeaveMenu}
+        style={styles.button}
+      >
+        <Image source={GamePlayImages.LeaveIcon} style={styles.icon} />
+      </TouchDown>
+    </View>
+  );
+}
+
+function openLeaveMenu() {
+  const tableId = getCurrentTableId();
+  const { currentState, common } = getTableStateData(tableId);
+  recordEvent(sdkAnalyticsEvents.GameplayPromptLeaveTable, {
+    gameVariant: common?.variantType,
+    gameState: currentState,
+    isReallocationInProgress: common?.isReallocationInProgress,
+  });
+  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
+    tableId,
+    property: 'showLeaveTableMenu',
+    value: true,
+  });
+  recordMixpanelEvent('LeaveIconClicked');
+}
+
+const markLastGameHint: Hint = {
+  type: TOOLTIP_TYPES.markLastGameTooltip,
+  name: 'showMarkLastGameTooltip',
+  priority: TOOLTIP_PRIORITY.MARK_LAST_GAME,
+  maxShows: MAX_TOOLTIP_SHOW_COUNT.MARK_LAST_GAME,
+  look: () => ({
+    message: `${sdkLocale.get('Gameplay.Text.MarkAsLastGameTooltip')} ${UNICODE_SYMBOLS.sparkles}`,
+    theme: 'info',
+    arrowPosition: 'end',
+    showCloseIcon: true,
+    duration: TOOLTIP_DURATION.MARK_LAST_GAME_TOOLTIP_DURATION,
+  }),
+};
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 1.2134 * HEADER_HEIGHT,
+    height: HEADER_HEIGHT,
+  },
+  icon: {
+    width: 0.467 * HEADER_HEIGHT,
+    height: 0.467 * HEADER_HEIGHT,
+    transform: [{ rotate: '180deg' }],
+  },
+});

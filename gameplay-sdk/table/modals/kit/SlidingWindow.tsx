@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { ModalWindow } from '@/platform/modalWindow';
+import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
+import { SIZES } from '../../../foundation/constants/style';
+import { ANIMATION_TIME } from '../../../foundation/constants/tableTimes';
+import { useHintsAway } from './useHintsAway';
+
+interface SlidingWindowProps {
+  children: ReactNode;
+  isVisible: boolean;
+  from: 'left' | 'right';
+  /** Darkens the table behind it. */
+  isDimming?: boolean;
+  /** The player touched the table beside it, or pressed the back button. */
+  onClose: () => void;
+}
+
+const SLIDE_MS = ANIMATION_TIME.xxs;
+
+/** A menu or a sheet that comes in from a side of the screen and goes back there. */
+export function SlidingWindow({
+  children,
+  isVisible,
+  from,
+  isDimming = false,
+  onClose,
+}: SlidingWindowProps) {
+  useHintsAway(isVisible);
+  const isThere = useLingering(isVisible);
+  if (!isThere) return null;
+  const moves = SLIDES[from];
+  return (
+    <ModalWindow onBack={onClose}>
+      <View pointerEvents={isVisible ? 'auto' : 'none'} style={styles.screen}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+          testID="backdrop"
+        >
+          {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
+        </Pressable>
+        <Animated.View style={[styles.content, isVisible ? moves.in : moves.out]}>
+          {children}
+        </Animated.View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+/** Stays true until what is no longer visible has slid away. */
+function useLingering(isVisible: boolean): boolean {
+  const [isThere, setIsThere] = useState(isVisible);
+  if (isVisible && !isThere) setIsThere(true);
+  useEffect(() => {
+    if (isVisible) return;
+    const timer = setTimeout(() => setIsThere(false), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+  return isThere;
+}
+
+type Frame = { opacity: number; transform?: { translateX: number }[] };
+
+function comeAndGo(away: Frame, there: Frame): Record<'in' | 'out', CSSAnimationProperties> {
+  const timing = { animationDuration: SLIDE_MS, animationFillMode: 'both' } as const;
+  return {
+    in: { ...timing, animationName: { from: away, to: there } },
+    out: { ...timing, animationName: { from: there, to: away } },
+  };
+}
+
+const slide = (distance: number) =>
+  comeAndGo(
+    { opacity: 0, transform: [{ translateX: distance }] },
+    { opacity: 1, transform: [{ translateX: 0 }] },
+  );
+const SLIDES = { left: slide(-SIZES.s_100), right: slide(SIZES.s_100) };
+const FADES = comeAndGo({ opacity: 0 }, { opacity: 1 });
+
+const styles = StyleSheet.create({
+  screen: { ...GAME_SCREEN_DIMENSIONS, overflow: 'hidden' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  content: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,11 @@
+import { useEffect } from 'react';
+import { GUIElementsController } from '../../../foundation/guiElementsController';
+
+/** Hints stay away while a dialog, a menu or a sheet is open. */
+export function useHintsAway(isOpen: boolean) {
+  useEffect(() => {
+    if (!isOpen) return;
+    GUIElementsController.getInstance().setIsAnyModalVisible(true);
+    return () => GUIElementsController.getInstance().setIsAnyModalVisible(false);
+  }, [isOpen]);
+}
