@@ -2,6 +2,7 @@ import { existsSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
 import { localeFile } from '../../scripts/localeFiles';
+import { decodePath } from '../http/input';
 import type { Answer } from '../http/server';
 import { Refusal } from '../world/refusal';
 
@@ -42,14 +43,6 @@ export const answerStaticFile: Answer = async ({ world, url, response }) => {
   const isText = extension === '.json';
   response.end(isText ? String(body).replaceAll('{static}', world.hosts.static) : body);
 };
-
-function decodePath(path: string): string {
-  try {
-    return decodeURIComponent(path);
-  } catch {
-    throw new Refusal('400', 'The path cannot be read', null, 400);
-  }
-}
 
 async function readFileAt(path: string): Promise<Buffer | undefined> {
   for (const [prefix, folder] of Object.entries(folders)) {

@@ -5,7 +5,7 @@ import { Refusal } from '../world/refusal';
 import { readCookies, sessionCookie } from '../world/sessions';
 import { readBody } from './body';
 import { envelope } from './envelope';
-import { createInput } from './input';
+import { createInput, decodePath } from './input';
 import { createRouter, type Route } from './routes';
 import { type Answer, type Exchange, sendJson } from './server';
 
@@ -29,7 +29,7 @@ export function answerFrom(routes: readonly Route[]): Answer {
         world,
         player,
         input: createInput({ ...readQuery(url), ...values }, files),
-        part: (name) => decodeURIComponent(match.parts[name] ?? ''),
+        part: (name) => decodePath(match.parts[name] ?? ''),
         request,
         setCookie: (name, value) => setCookie(response, name, value),
       }),

@@ -80,3 +80,11 @@ export function createInput(values: Record<string, unknown>, files: readonly Upl
     },
   };
 }
+
+export function decodePath(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    throw new Refusal('400', 'The path cannot be read', null, 400);
+  }
+}

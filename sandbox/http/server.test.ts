@@ -48,6 +48,14 @@ test.each([
   });
 });
 
+test.each(['static', 'location'] as const)(
+  'the %s host refuses a path that cannot be read',
+  async (host) => {
+    const reply = await fetch(`${sandbox.urls[host]}/gresso/%zz`, { method: 'POST' });
+    expect(reply.status).toBe(400);
+  },
+);
+
 test('a path fails as often as it was told to, then answers again', async () => {
   const path = '/papi/ping-pong';
   const ask = async () => (await fetch(sandbox.urls.cdn + path)).status;
