@@ -51,7 +51,10 @@ test.each([
 test.each(['static', 'location'] as const)(
   'the %s host refuses a path that cannot be read',
   async (host) => {
-    const reply = await fetch(`${sandbox.urls[host]}/gresso/%zz`, { method: 'POST' });
+    const reply = await fetch(`${sandbox.urls[host]}/gresso/%zz`, {
+      method: 'POST',
+      body: '{"feature":"x"}',
+    });
     expect(reply.status).toBe(400);
   },
 );
