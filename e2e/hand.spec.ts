@@ -5,7 +5,8 @@ const asha = '9000000001';
 
 test.use({ viewport: { width: 800, height: 360 } });
 
-const card = (page: Page, code: string) => page.getByTestId(`hand-${code}`);
+/** Two packs are in play: a hand may hold the same card twice. */
+const card = (page: Page, code: string) => page.getByTestId(`hand-${code}`).first();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Cards lie over each other: a finger finds the left edge of each. */

@@ -1,4 +1,3 @@
-import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import {
   existsSync,
@@ -10,11 +9,11 @@ import {
   statSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { root, runExpo } from './expo';
 import { arrangeParts } from './webParts';
 
 export type Target = 'web' | 'android';
 
-const root = join(__dirname, '..');
 const sources = [
   'index.ts',
   'src',
@@ -27,6 +26,7 @@ const sources = [
   'package-lock.json',
 ];
 const bundlesKept = 3;
+const longestBuild = 3_600_000;
 
 /** Builds the app for a target and returns the folder; nothing is built when no source changed. */
 export async function buildBundle(target: Target, project = root): Promise<string> {
@@ -37,7 +37,7 @@ export async function buildBundle(target: Target, project = root): Promise<strin
 
   mkdirSync(shelf, { recursive: true });
   const unfinished = join(shelf, `unfinished-${process.pid}-${name}`);
-  await expo(project, ['export', '--platform', target, '--output-dir', unfinished]);
+  await run(project, ['export', '--platform', target, '--output-dir', unfinished]);
   if (target === 'web') arrangeParts(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
@@ -45,18 +45,12 @@ export async function buildBundle(target: Target, project = root): Promise<strin
   return folder;
 }
 
-export const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
-
-function expo(project: string, words: string[]): Promise<void> {
-  const command = join(root, 'node_modules', 'expo', 'bin', 'cli');
+function run(project: string, words: string[]): Promise<void> {
   return new Promise((resolve, reject) => {
-    const child = spawn(process.execPath, [command, ...words], {
-      cwd: project,
-      env: { ...process.env, ...offline },
-    });
+    const child = runExpo(words, { cwd: project });
     const output: Buffer[] = [];
-    child.stdout.on('data', (chunk) => output.push(chunk));
-    child.stderr.on('data', (chunk) => output.push(chunk));
+    child.stdout?.on('data', (chunk) => output.push(chunk));
+    child.stderr?.on('data', (chunk) => output.push(chunk));
     child.on('error', reject);
     child.on('exit', (code) => {
       if (code === 0) resolve();
@@ -84,9 +78,14 @@ function fingerprint(project: string): string {
 }
 
 function dropOldest(shelf: string, target: Target) {
-  const age = (name: string) => statSync(join(shelf, name)).mtimeMs;
-  const bundles = readdirSync(shelf).filter((name) => name.startsWith(`${target}-`));
-  for (const name of bundles.sort((a, b) => age(b) - age(a)).slice(bundlesKept)) {
+  const builtAt = (name: string) => statSync(join(shelf, name)).mtimeMs;
+  const names = readdirSync(shelf);
+  const bundles = names.filter((name) => name.startsWith(`${target}-`));
+  const old = bundles.sort((a, b) => builtAt(b) - builtAt(a)).slice(bundlesKept);
+  const brokenOff = names.filter(
+    (name) => name.startsWith('unfinished-') && Date.now() - builtAt(name) > longestBuild,
+  );
+  for (const name of [...old, ...brokenOff]) {
     rmSync(join(shelf, name), { recursive: true, force: true });
   }
 }

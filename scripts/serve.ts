@@ -1,9 +1,9 @@
-import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { startSandbox } from '../sandbox/main';
 import { situationNames } from '../sandbox/situations';
 import { serveApp } from './appServer';
-import { buildBundle, offline } from './bundle';
+import { buildBundle } from './bundle';
+import { runExpo } from './expo';
 import { hostsFor, portOffsets } from './hosts';
 import { OptionError, readOptions, type StartOptions } from './options';
 
@@ -14,18 +14,11 @@ async function main() {
   await requireFreePorts(options);
 
   const from = options.dev ? startBundler(options.port) : await builtApp();
-  const sandbox = await startSandbox(options);
+  await startSandbox(options);
   await serveApp({ port: options.port, flavour: options.flavour, from });
 
   const { app, page } = hostsFor(options.port);
   console.log(`\n  The app:      ${app}\n  The sandbox:  ${page}\n\nCtrl-C ends both.`);
-
-  const end = async () => {
-    await sandbox.stop();
-    process.exit(0);
-  };
-  process.on('SIGINT', end);
-  process.on('SIGTERM', end);
 }
 
 async function builtApp() {
@@ -35,11 +28,10 @@ async function builtApp() {
 
 function startBundler(port: number) {
   const bundlerPort = port + bundlerOffset;
-  const bundler = spawn('npx', ['expo', 'start', '--port', `${bundlerPort}`], {
-    env: { ...process.env, ...offline, CI: 'false' },
+  runExpo(['start', '--port', `${bundlerPort}`], {
+    env: { CI: 'false' },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
-  process.on('exit', () => bundler.kill());
   return { bundlerPort };
 }
 
@@ -59,6 +51,10 @@ function isFree(port: number): Promise<boolean> {
     probe.listen(port, 'localhost', () => probe.close(() => resolve(true)));
   });
 }
+
+// Leaving in the ordinary way takes the bundler along, whenever it happens.
+process.on('SIGINT', () => process.exit());
+process.on('SIGTERM', () => process.exit());
 
 main().catch((error: unknown) => {
   console.error(error instanceof OptionError ? error.message : error);

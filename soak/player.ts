@@ -196,6 +196,8 @@ export function startPlayer(url: string, userId: number, book: Book) {
 
   function look() {
     const tables = GamesController.heldTables();
+    for (const tableId of decisions.keys())
+      if (!tables.includes(tableId)) decisions.delete(tableId);
     for (const tableId of tables) {
       const table = tableOnScreen(tableId);
       const next = table && !busy.has(tableId) && todo(tableId, table);

@@ -1,16 +1,12 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
-import { ConfigController } from '../gameplay-sdk/foundation/config/ConfigController';
-import { UserInfo } from '../gameplay-sdk/foundation/userInfo';
-import { gameReducers } from '../gameplay-sdk/store/gameReducers';
-import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
-import { type Book, openBook } from './book';
+import { startApp } from './app';
+import { openBook } from './book';
 import { type FaultName, faults } from './faults';
-import { startPlayer, tableOnScreen } from './player';
+import { tableOnScreen } from './player';
 import { between, oneOf, seedWith } from './random';
 import { moneyAstray, type Servers, startServers } from './servers';
-import { belongingTo, end, pass, type Sleeper } from './time';
+import { belongingTo, end, pass } from './time';
 import { note, trailOf } from './trail';
 import { differences } from './truth';
 
@@ -81,25 +77,6 @@ export async function soak({ faults: count, seed, trail }: SoakOptions): Promise
   );
   await servers.stop();
   return wrong;
-}
-
-/** The app as it starts on a phone: nothing in memory, and the player's seats to take up again. */
-function startApp({ network, player, world }: Servers, book: Book) {
-  const phone: Sleeper = { awakeFrom: 0 };
-  return belongingTo(phone, () => {
-    // The store's own checks take longer than everything else.
-    const middleware = { immutableCheck: false, serializableCheck: false };
-    GamePlayReduxStore.setInstance(
-      configureStore({ reducer: gameReducers, middleware: (usual) => usual(middleware) }),
-    );
-    const { api, static: content } = world.hosts;
-    ConfigController.init({
-      additionalParams: { customEndpoint: { REST_API: api, STATIC_API: content } },
-    });
-    UserInfo.getInstance().setUserId(player.userId);
-    void GamesController.refreshJoinedGamesConnection();
-    return { phone, ...startPlayer(network.url, player.userId, book) };
-  });
 }
 
 /** What is still wrong with the tables when the time for healing is over. */

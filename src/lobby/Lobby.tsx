@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
 import { setDeactivatedUserType20ModalVisibility } from '@/core/actions/userActions';
+import { DisplayNameModal } from '@/overlays/DisplayNameModal';
+import { DoubleWindow } from '@/overlays/DoubleWindow';
+import { InsufficientBalanceModal } from '@/overlays/InsufficientBalanceModal';
+import { VerifyKYCModal } from '@/overlays/VerifyKYCModal';
 import { buildConfig } from '@/platform/build';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyAnimation } from './animations/LobbyAnimation';
@@ -33,7 +37,10 @@ export function Lobby() {
           <LobbyAnimation />
         </>
       ) : null}
-      {isKycMandatory ? <KYCVerificationModal /> : null}
+      <DoubleWindow />
+      <InsufficientBalanceModal />
+      <DisplayNameModal />
+      {isKycMandatory ? <KYCVerificationModal /> : <VerifyKYCModal />}
       <DeactivatedUserType20Modal
         showModal={isToldDeactivated}
         closeModal={() => void dispatch(setDeactivatedUserType20ModalVisibility(false))}

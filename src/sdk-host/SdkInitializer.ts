@@ -11,12 +11,20 @@ import { crashReporter } from '@/core/services/crashReporter';
 import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';
 import {
-  getAppConfigFromStore,
   getEnablePlayerProfile,
   getTournamentComplianceDetailsEnableFlag,
   getWowStateDataFromStore,
 } from '@/store/selectors';
 import { getAssetBaseLocation } from './assetBase';
+import {
+  getIsTournamentEnabled,
+  getLobbyGamesConfig,
+  getLocationPermissionNewUIEnabled,
+  getSentryTags,
+  isAudioVideoEnabled,
+  isCalendarFunctionalityEnabled,
+  isPrivateTableEnabled,
+} from './featureGates';
 import { sdkHostBridge } from './sdkHostBridge';
 import { WOWImagesController } from './WOWImagesController';
 
@@ -31,6 +39,9 @@ const customEndpoint = {
   CDN_BASE_URL: hosts.cdn,
   STATIC_API: hosts.static,
   LOGS_API: hosts.log,
+  VEXA_API: `${hosts.services}/rooms/`,
+  VEXA_WS_API: `${hosts.services.replace(/^http/, 'ws')}/rooms/`,
+  VEXA_LOGS_API: `${hosts.log}/rooms/`,
 };
 
 /** During the event the table wears the event's pictures, all of them or none. */
@@ -43,13 +54,13 @@ function getAssetBaseUriByImageType(imageType: string): string {
 }
 
 async function additionalParams() {
-  const { appVersion, buildNumber } = await readDeviceInfo();
-  const {
-    isUserHvp,
-    initialGamesSortByValueOrder,
-    isGamesSortByValueEnabled,
-    isUpdatedGameitemsPlayButtonEnabled,
-  } = getAppConfigFromStore();
+  const [{ appVersion, buildNumber }, hasPrivateTables, hasAudioVideo, hasCalendar] =
+    await Promise.all([
+      readDeviceInfo(),
+      isPrivateTableEnabled(),
+      isAudioVideoEnabled(),
+      isCalendarFunctionalityEnabled(),
+    ]);
   return {
     appVersion,
     appVersionCode: Number.parseInt(buildNumber, 10),
@@ -59,19 +70,23 @@ async function additionalParams() {
     customEndpoint,
     getAssetBaseUriByImageType,
     isSentryInitialised: true,
-    sentryTags: { isUserHvp: !!isUserHvp },
+    sentryTags: getSentryTags(),
     isAddCashSupported: true,
     isRNGCertified: true,
     tipsEnabled: true,
     isCashApp: buildConfig.FLAVOR === AppFlavor.cash,
-    lobbyGamesConfig: {
-      initialGamesSortByValueOrder,
-      isGamesSortByValueEnabled,
-      isUpdatedGameitemsPlayButtonEnabled,
-    },
+    tournamentsEnabled: getIsTournamentEnabled(),
+    isPrivateTablesEnabled: hasPrivateTables,
+    isAudioVideoInPrivateTablesEnabled: hasAudioVideo,
+    isPracticeAppGameplayNudgesEnabled: false,
+    lobbyGamesConfig: getLobbyGamesConfig(),
     isLottieAnimationEnabled: readRemoteBoolean('is_lottie_animation_enabled'),
     showAutoDrop: true,
     showAutoDropInDeals: true,
+    tournamentsConfig: {
+      isClevertapNotifyEnabled: true,
+      isCalendarEnabled: hasCalendar && readRemoteBoolean('is_calendar_in_tournaments_enabled'),
+    },
     parallelGameNudgeMaxCount: readRemoteNumber('parallel_game_nudge_max_count'),
     enableConfigBasedGamePlayFunctionalities: true,
     isPracticeGamesWithDuverareduEnabled: readRemoteBoolean(
@@ -80,6 +95,7 @@ async function additionalParams() {
     isVibrationConfigEnabled: readRemoteBoolean('enable_vibration'),
     isGameplayAddCashVisible: readRemoteBoolean('is_gameplay_add_cash_visible'),
     isExclusiveFreeTrnHiddenInAddTableModal: true,
+    brandLocationPermissionHandlingEnabled: !!getLocationPermissionNewUIEnabled(),
     showMissMoveDropOptions: readRemoteBoolean('show_miss_move_drop_options'),
     isPlayerClickable: getEnablePlayerProfile(),
     tournamentComplianceDetailsEnabled: getTournamentComplianceDetailsEnableFlag(),

@@ -1,16 +1,25 @@
 import { NAVIGATION_ROUTES, type SDKCallbacks } from '@gameplay-sdk';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
+import { WIN_TYPE_SCREEN_MAPING } from '@/constants/lobby';
 import { ROUTES, type RouteName } from '@/constants/routes';
-import { PRACTICE_APP_REDIRECT_WEBSITE_URL } from '@/constants/webAddresses';
+import {
+  PRACTICE_APP_REDIRECT_WEBSITE_URL,
+  PrivateTablesInviteImage,
+} from '@/constants/webAddresses';
 import { analyticManager } from '@/core/analytics';
 import { appEventEmitter } from '@/core/appEventEmitter';
+import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import ResourceController, { formatText } from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { lockOrientation } from '@/platform/screen';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { openDialer, openWebsite } from '@/utils/appLinks';
 import { lookUp } from '@/utils/lookUp';
+import { getUserLocationPermissionResponse, type LocationPrompt } from '@/utils/position';
+import { sharingPrivateReferralLink } from '@/utils/referralSharing';
+import { preStartPrivateTableChecks } from './featureGates';
 import { getASCurrentGamesSortOrder, setASCurrentGamesSortOrder } from './gamesSortOrder';
 
 type Params = Record<string, unknown>;
@@ -40,6 +49,21 @@ async function navigate(name: string, params?: Params): Promise<void> {
   }
 }
 
+/** What friends are sent who shall come to a private table. */
+async function getInviteDetails(tableCode: string) {
+  const referralCode = UserInfo.getInstance().getReferralCode();
+  const link = referralCode && (await sharingPrivateReferralLink(referralCode));
+  if (!link) {
+    Logger.write('SdkInitializer, inside getInviteDetails catch block with error', 'No link');
+    throw new Error('Failed to fetch referral link');
+  }
+  const message = ResourceController.get('PrivateTable.Invite.Message');
+  return {
+    message: formatText(message, tableCode, link),
+    imageUrl: PrivateTablesInviteImage.WHATSAPP,
+  };
+}
+
 /** What the app does for the gameplay SDK. */
 export const sdkHostBridge: SDKCallbacks = {
   navigate,
@@ -51,6 +75,13 @@ export const sdkHostBridge: SDKCallbacks = {
     Logger.writeToELK('gameplayAnomaly', feature, key, value);
     gressoClient.trackZodozODEAnomaly(feature, key, value);
   },
+  getUserLocationPermissionResponse: ({ type, winType }) =>
+    getUserLocationPermissionResponse({
+      type,
+      screenName: lookUp(WIN_TYPE_SCREEN_MAPING, winType),
+    } as LocationPrompt),
+  preStartPrivateTableChecks,
+  getInviteDetails,
   getASCurrentGamesSortOrder,
   setASCurrentGamesSortOrder,
   getIsTestUserFlag: () => !!getAppConfigFromStore().experimentData?.isTestUser,

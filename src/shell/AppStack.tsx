@@ -1,6 +1,7 @@
 import { GamePlay } from '@gameplay-sdk';
 import { useEffect } from 'react';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { LocationPermissionPopUp } from '@/overlays/location/LocationPermissionPopUp';
 import { hideSplash } from '@/platform/app';
 import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';
@@ -33,5 +34,10 @@ export function AppStack() {
   });
 
   if (isInGameplay) return <GamePlay />;
-  return <LobbyNavigator destination={destination} onArrive={onArrive} />;
+  return (
+    <>
+      <LobbyNavigator destination={destination} onArrive={onArrive} />
+      <LocationPermissionPopUp />
+    </>
+  );
 }

@@ -1,6 +1,6 @@
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { ENDPOINT } from '../../foundation/config/endpoints';
-import { SDKCookieManager, SDKCookies } from '../../foundation/sdkCookies';
+import { SDKCookieManager } from '../../foundation/sdkCookies';
 import { UserInfo } from '../../foundation/userInfo';
 import {
   getAppVersionForTarquelInitialisation,
@@ -10,10 +10,9 @@ import type { ConnectionQuery } from './messages';
 import { TarquelClient } from './TarquelClient';
 import { UIResponse } from './UIResponse';
 
-/** Who is playing. The session is read first: a room may be opened before the SDK has done so. */
+/** Who is playing. The session is read each time: it may be new, or not have been read at all. */
 async function readQuery(): Promise<ConnectionQuery> {
-  await SDKCookieManager('sessionId');
-  const { sessionId, deviceId } = SDKCookies;
+  const { sessionId, deviceId } = await SDKCookieManager();
   return {
     deviceId,
     sessionId,

@@ -168,6 +168,8 @@ export class TarquelClient {
   /** The app holds this table no more. */
   forgetTable(tableId: number) {
     this.tables.delete(tableId);
+    // Last news of tables that were left, and of others that the app never took up.
+    for (const [id, { order }] of this.tables) if (!order.isFollowed) this.tables.delete(id);
   }
 
   private begin() {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
-import { PRESS_AT_ONCE } from './drawing';
+import { isWithoutTouch, PRESS_AT_ONCE } from './drawing';
 
 interface TouchDownProps extends Omit<PressableProps, 'onPress' | 'onPressIn'> {
   onPress: () => void;
@@ -19,8 +19,8 @@ export function TouchDown({ onPress, ...rest }: TouchDownProps) {
         onPress();
       }}
       // A screen reader presses without touching.
-      onPress={() => {
-        if (!hasActed.current) onPress();
+      onPress={(press) => {
+        if (!hasActed.current && isWithoutTouch(press)) onPress();
         hasActed.current = false;
       }}
     />

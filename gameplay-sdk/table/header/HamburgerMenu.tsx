@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   icon: { width: 0.5 * HEADER_HEIGHT, height: 0.5 * HEADER_HEIGHT, marginRight: SIZES.s_12 },
   title: { color: '#ffffff', fontSize: SIZES.s_10 },
-  line: { height: 0.5, backgroundColor: '#ffffff' },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

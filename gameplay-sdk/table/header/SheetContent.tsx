@@ -38,7 +38,7 @@ export const sheetStyles = StyleSheet.create({
     paddingHorizontal: SIZES.s_16,
     paddingVertical: SIZES.s_10,
   },
-  label: { color: '#ffffff', fontSize: SIZES.s_12 },
+  label: { color: '#ffffff', fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
 });
 
 const styles = StyleSheet.create({

@@ -15,6 +15,7 @@ import { PlayerCounts } from './PlayerCounts';
 import { RunningTables } from './RunningTables';
 import { StakeList } from './StakeList';
 import { reloadGames, useGameChoice } from './useGameChoice';
+import { useJoinGame } from './useJoinGame';
 
 const textKeys = {
   failed: 'LobbyScreen.Text.LoadingGamesFailureMessage',
@@ -35,6 +36,7 @@ export function CashGames() {
   const hasDeposited = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
   );
+  const join = useJoinGame();
   useEffect(() => void dispatch(getFreeVariants()), [dispatch]);
 
   if (hasFailed) {
@@ -47,7 +49,7 @@ export function CashGames() {
   }
   if (!game || !players) return <GamesSkeleton />;
 
-  const common = { gameType: game.type, players };
+  const common = { gameType: game.type, players, onJoin: join };
   const practice = game.practice ? (
     <StakeList
       {...common}

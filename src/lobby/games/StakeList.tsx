@@ -1,14 +1,18 @@
+import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { GAMES_SORT_ORDER } from '@/constants/lobby';
+import { BALANCE_TYPE, GAMES_SORT_ORDER } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
+import { formatText, useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import { roundFee } from '@/utils/money';
+import { setInsufficientBalanceVisibility } from '../actions/lobbyActions';
 import { StakeRow } from './StakeRow';
 import { type GameListEntry, isDeals, type Stake, stakesOf } from './stakes';
-import { useJoinGame } from './useJoinGame';
 
 const textKeys = {
   pointValue: 'LobbyScreen.Text.PointValue',
@@ -16,6 +20,7 @@ const textKeys = {
   rapid: 'LobbyScreen.Text.Rapid',
   deals: 'Global.Deals',
   deal: 'Global.Deal',
+  shortfall: 'LobbyScreen.Text.InsufficientBalance',
 } as const;
 
 interface StakeListProps {
@@ -25,6 +30,7 @@ interface StakeListProps {
   gameType: number;
   players: string;
   isPractice: boolean;
+  onJoin: (variantId: number, isCash: boolean) => void;
 }
 
 /** The tables of one kind of rummy, for chips or for money. */
@@ -35,10 +41,10 @@ export function StakeList({
   gameType,
   players,
   isPractice,
+  onJoin,
 }: StakeListProps) {
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
-  const join = useJoinGame();
   const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
   const freeGames = useAppSelector(
     (state) => state.freeVariantReducer.freeVariantsData.raraZaraGame,
@@ -46,6 +52,23 @@ export function StakeList({
   const isDescending = useAppSelector(
     (state) => state.lobbyReducer.currentGamesSortOrder === GAMES_SORT_ORDER.DESCENDING,
   );
+  const isPlayAlwaysOffered = useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.isUpdatedGameitemsPlayButtonEnabled,
+  );
+  const dispatch = useAppDispatch();
+  const tellShortfall = ({ value, needed }: Stake) => {
+    const game = lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '';
+    const message = formatText(
+      texts.shortfall,
+      `₹${value}`,
+      game,
+      `₹${roundFee(needed - balance)}`,
+    );
+    const { GameItems } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
+    void dispatch(
+      setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, value, GameItems),
+    );
+  };
   const stakes = stakesOf(entry, players).filter(({ variantId }) => variantId !== undefined);
   if (isDescending) stakes.reverse();
   if (!stakes.length) return null;
@@ -75,8 +98,9 @@ export function StakeList({
             stake.needed <= balance ||
             freeGames.some(({ variantId }) => variantId === stake.variantId)
           }
-          onPlay={() => stake.variantId && join(stake.variantId, !isPractice)}
-          onAddCash={() => openScreen(ROUTES.Packs)}
+          onPlay={() => stake.variantId && onJoin(stake.variantId, !isPractice)}
+          isPlayAlwaysOffered={isPlayAlwaysOffered}
+          onAddCash={() => (isPlayAlwaysOffered ? tellShortfall(stake) : openScreen(ROUTES.Packs))}
         />
       ))}
     </View>

@@ -17,6 +17,8 @@ interface StakeRowProps {
   isPractice: boolean;
   /** Whether the player can pay for a seat. */
   isAffordable: boolean;
+  /** Who cannot pay for it sees "Play" as well, and hears what is missing when they press it. */
+  isPlayAlwaysOffered: boolean;
   onPlay: () => void;
   onAddCash: () => void;
 }
@@ -27,6 +29,7 @@ export function StakeRow({
   mark,
   isPractice,
   isAffordable,
+  isPlayAlwaysOffered,
   onPlay,
   onAddCash,
 }: StakeRowProps) {
@@ -55,7 +58,7 @@ export function StakeRow({
           <ButtonSuccess title={PlayButtonText} size="xxlg" fullWidth onPress={onPlay} />
         ) : (
           <ButtonPrimary
-            title={AddCashButtonText}
+            title={isPlayAlwaysOffered ? PlayButtonText : AddCashButtonText}
             size="xxlg"
             fullWidth
             removeHorizontalPadding

@@ -1,48 +1,119 @@
 import { TARQUEL_ERROR_CODES } from '@gameplay-sdk';
+import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
+import {
+  LOCATION_PERMISSION_ERROR_MESSAGES,
+  LOCATION_PERMISSION_POP_UP_TYPE,
+  LOCATION_POP_SCREEN_NAME,
+} from '@/constants/location';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
 import ResourceController, { formatText } from '@/locale';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
+import { getUserLocationPermissionResponse } from '@/utils/position';
+import { setInfoModalVisibility, setVerifyKYCModalVisibility } from '../actions/lobbyActions';
+import type { JoinRefusal } from './joinGame';
 
-interface Refusal {
-  code?: number;
-  name?: string;
-  message?: string;
+const text = (key: string, ...values: unknown[]) =>
+  formatText(ResourceController.get(key), ...values);
+
+const hint =
+  (key: string, ...values: unknown[]) =>
+  () =>
+    ToastMessage({ message: text(key, ...values) });
+
+const inform = (title: string, message: string) => () =>
+  void store.dispatch(setInfoModalVisibility(true, text(message), text(title)));
+
+const { unableToGetLocation, bannedStateLocation } = LOCATION_PERMISSION_POP_UP_TYPE;
+
+function openLocationPopUp(
+  type: typeof unableToGetLocation | typeof bannedStateLocation,
+  bannedState?: string,
+): void {
+  const screenName = LOCATION_POP_SCREEN_NAME.gamePlay;
+  getUserLocationPermissionResponse({ type, screenName, bannedState }).catch((error) =>
+    Logger.write('LocationPermissionCheck,GameItems promise rejected with error', error),
+  );
 }
 
-const inProgress = 'AddressVerification.Modal.VerificationInProgressDecVoterId';
+const askForKyc = () =>
+  void store.dispatch(
+    setVerifyKYCModalVisibility(
+      true,
+      text('Global.Text.VerifyKYCToPlayGame'),
+      KYC_PAGE_SOURCE.gamePlay,
+    ),
+  );
 
-/** These the player has to read at leisure: something must be done before they can play. */
-const obstacles: Readonly<Record<number | string, string>> = {
-  [TARQUEL_ERROR_CODES.userBlockedDueToKYC]: 'Global.Text.VerifyKYCToPlayGame',
-  [TARQUEL_ERROR_CODES.addressVerificationRequired]: 'AddressVerification.Modal.GamePlay.Dec',
-  [TARQUEL_ERROR_CODES.voterIdVerificationInProgress]: inProgress,
-  [TARQUEL_ERROR_CODES.aadharVerificationInProgress]: inProgress,
-  [TARQUEL_ERROR_CODES.panVerificationInProgress]:
+const addressIsChecked = inform(
+  'AddressVerification.Modal.VerificationInProgressHeaderVoterId',
+  'AddressVerification.Modal.VerificationInProgressDecVoterId',
+);
+const noPermission = hint('LobbyScreen.Text.LocationPermissionDeniedMessage');
+const tryAgain = hint('Alert.Text.TryingToConnectTryAgain');
+
+const server = TARQUEL_ERROR_CODES;
+const own = CUSTOM_JOIN_GAME_ERROR_CODES;
+
+/** What the player sees, by the refusal's message, code or name. */
+const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void>> = {
+  // They have just been shown the way to the settings.
+  [LOCATION_PERMISSION_ERROR_MESSAGES.openSettings]: noop,
+  [LOCATION_PERMISSION_ERROR_MESSAGES.unableToGetLocation]: () =>
+    openLocationPopUp(unableToGetLocation),
+  [LOCATION_PERMISSION_ERROR_MESSAGES.bannedStateLocation]: ({ state }) =>
+    openLocationPopUp(bannedStateLocation, state),
+
+  [server.requestInProcess]: hint('Alert.Text.GameJoinBeforeRateLimitTimeout'),
+  [server.userBlocked]: ({ message }) => {
+    if (message) {
+      void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
+    } else tryAgain();
+  },
+  [server.userBlockedDueToKYC]: askForKyc,
+  [server.addressVerificationRequired]: inform(
+    'AddressVerification.GeoStateSelection.Header',
+    'AddressVerification.Modal.GamePlay.Dec',
+  ),
+  [server.voterIdVerificationInProgress]: addressIsChecked,
+  [server.aadharVerificationInProgress]: addressIsChecked,
+  [server.panVerificationInProgress]: inform(
+    'AddressVerification.Modal.VerificationInProgressHeaderPan',
     'AddressVerification.Modal.VerificationInProgressDecVoterAfterPan',
-  [TARQUEL_ERROR_CODES.addressFromBannedState]: 'Alert.Text.UserNotAllowedDetails',
-  GAMEPLAY_LOCATION_CHECK_FAILED: 'Alert.Text.UserNotAllowedDetails',
+  ),
+  [server.addressFromBannedState]: ({ data }) =>
+    openLocationPopUp(bannedStateLocation, data?.voterIdGeoState),
+
+  [own.joinedGamesThreshold]: hint(
+    'LobbyScreen.Text.JoinedGamesThreshWarning',
+    MAX_PARALLEL_GAME_LIMIT,
+  ),
+  [own.connectedFromAnotherDevice]: hint('LobbyScreen.Text.ConnectedFromAnotherDeviceAlert'),
+  [own.locationPermissionDenied]: noPermission,
+  [own.UserNotAllowedDetails]: () =>
+    ToastMessage({
+      message: text('Alert.Text.UserNotAllowedDetails'),
+      duration: TOAST_DURATIONS.LONG,
+    }),
+  [own.geoLocationGeoError]: ({ message }) =>
+    ToastMessage({ message: message || text('Global.Text.GenericError') }),
+
+  // The gameplay SDK looks once more where the player is.
+  MISSING_LOCATION_PERMISSIONS: noPermission,
+  USER_DECLINE_LOCATION_PERMISSION: noPermission,
+  UNABLE_TO_GET_LOCATION: () => openLocationPopUp(unableToGetLocation),
+  BANNED_LOCATION: () => openLocationPopUp(bannedStateLocation),
 };
 
-const hints: Readonly<Record<number | string, string>> = {
-  [TARQUEL_ERROR_CODES.requestInProcess]: 'Alert.Text.GameJoinBeforeRateLimitTimeout',
-  [CUSTOM_JOIN_GAME_ERROR_CODES.connectedFromAnotherDevice]:
-    'LobbyScreen.Text.ConnectedFromAnotherDeviceAlert',
-  MISSING_LOCATION_PERMISSIONS: 'LobbyScreen.Text.LocationPermissionDeniedMessage',
-  MAX_PARALLEL_GAME_LIMIT: 'LobbyScreen.Text.JoinedGamesThreshWarning',
-};
-
-/** Says why a join was refused, and whether that takes more than a passing hint. */
-export function explainRefusal(refusal: unknown): { text: string; isObstacle: boolean } {
-  const { code, name, message } = (refusal ?? {}) as Refusal;
-  if (code === TARQUEL_ERROR_CODES.userBlocked && message) {
-    return { text: message, isObstacle: true };
-  }
-  const reason = code ?? name;
-  const obstacle = lookUp(obstacles, reason);
-  const key = obstacle ?? lookUp(hints, reason) ?? 'Alert.Text.TryingToConnectTryAgain';
-  return {
-    text: formatText(ResourceController.get(key), MAX_PARALLEL_GAME_LIMIT),
-    isObstacle: !!obstacle,
-  };
+/** Tells the player why a join was refused, with a way on where there is one. */
+export function explainRefusal(refusal: JoinRefusal = {}): void {
+  const { message, code, name } = refusal;
+  const react = lookUp(reactions, message) ?? lookUp(reactions, code) ?? lookUp(reactions, name);
+  (react ?? tryAgain)(refusal);
 }

@@ -6,6 +6,8 @@ export interface NativeLibraries {
   applyAndroidAPILevel30Fix(): Promise<boolean>;
   getSOLibsFileURL(): Promise<string>;
   getSOLibsZIPFileName(): Promise<string>;
+  /** The archive's SHA-256 as hexadecimal digits. */
+  getSOLibsChecksum(): Promise<string>;
   unzipSOLibsFile(): Promise<void>;
   loadSOLibs(): Promise<void>;
 }
@@ -16,6 +18,7 @@ const complete: NativeLibraries = {
   applyAndroidAPILevel30Fix: async () => true,
   getSOLibsFileURL: async () => '',
   getSOLibsZIPFileName: async () => '',
+  getSOLibsChecksum: async () => '',
   unzipSOLibsFile: async () => {},
   loadSOLibs: async () => {},
 };

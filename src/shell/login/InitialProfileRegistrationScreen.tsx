@@ -1,28 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
-import { USER_NAME_CHAR_LIMIT } from '@/constants/limits';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
-import { UPDATE_USER_ERRORS } from '@/constants/serverCodes';
 import { setIsLoggedIn } from '@/core/actions/sessionActions';
-import { getUserSummary, updateUser } from '@/core/actions/userActions';
-import { analyticManager } from '@/core/analytics';
+import { getUserSummary } from '@/core/actions/userActions';
 import {
   ANALYTIC_EVENTS,
   ANALYTIC_EVENTS_ACTIONS,
-  MIX_PANEL_CONSTANTS,
   NAVIGATION_SCREENS,
 } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
-import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
+import { DisplayNameField } from '@/profile/DisplayNameField';
+import { saveDisplayName, tellDisplayName } from '@/profile/saveDisplayName';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { fontFace } from '@/ui/fonts';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -39,12 +34,6 @@ const textKeys = {
   continue: 'InitialProfileScreen.Button.Continue',
   failure: 'Global.Text.GenericError',
 } as const;
-
-/** Tells the services the player's name, now and whenever it changes. */
-function tellName(displayName: string): void {
-  analyticManager.CleverTapEvents.profileSet({ displayName });
-  analyticManager.MixPanelEvents.setUserProperty(MIX_PANEL_CONSTANTS.Name, displayName);
-}
 
 function useExperimentReport(): void {
   const isNewPlayer = useAppSelector((state) => state.managedSessionReducer.justRegistered);
@@ -87,23 +76,17 @@ export function InitialProfileRegistrationScreen({
     reportToProduct('FirstTimeNameEntryScreenLoad');
   }, []);
   useEffect(() => {
-    if (knownName) tellName(knownName);
+    if (knownName) tellDisplayName(knownName);
   }, [knownName]);
 
   const save = useOneAtATime(async () => {
     setError('');
-    const displayName = name.trim();
-    try {
-      const reply = await dispatch(updateUser({ displayName }));
-      if (!reply.status?.success) return;
-    } catch (failure) {
-      Logger.write('Error thrown from updateUserFunc ', failure);
-      const { code = '', message = '' } = firstError(failure) ?? {};
-      if (UPDATE_USER_ERRORS.displayNameErrorCodes.includes(code)) setError(message);
+    const { isSaved, reason } = await saveDisplayName(name.trim());
+    if (!isSaved) {
+      if (reason) setError(reason);
       else ToastMessage({ message: texts.failure });
       return;
     }
-    tellName(displayName);
     if (!changeDisplayName) {
       navigation.navigate(ROUTES.WelcomeScreen);
       return;
@@ -126,20 +109,11 @@ export function InitialProfileRegistrationScreen({
         <View style={styles.avatar}>
           <PlayerAvatar size={100} />
         </View>
-        <TextInput
+        <DisplayNameField
           ref={field}
-          accessibilityLabel={texts.placeholder}
-          autoComplete="off"
-          autoCorrect={false}
-          blurOnSubmit={false}
-          maxLength={USER_NAME_CHAR_LIMIT.max}
           onChangeText={setName}
           onSubmitEditing={save}
           placeholder={texts.placeholder}
-          placeholderTextColor={COLORS.whiteAccentWithOpacity60}
-          selectionColor={COLORS.secondary2}
-          style={styles.name}
-          testID="display-name"
           value={name}
         />
         {shownError ? (
@@ -164,20 +138,6 @@ export function InitialProfileRegistrationScreen({
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_20, padding: SIZES.s_24 },
   avatar: { alignSelf: 'center' },
-  name: {
-    alignSelf: 'center',
-    width: '80%',
-    height: SIZES.s_48,
-    padding: 0,
-    borderBottomWidth: SIZES.s_1,
-    borderBottomColor: COLORS.whiteAccentWithOpacity32,
-    color: COLORS.white,
-    fontSize: SIZES.s_20,
-    textAlign: 'center',
-    ...fontFace('semi-bold'),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
   error: { color: COLORS.danger1, fontSize: SIZES.s_14, textAlign: 'center' },
   button: { flexDirection: 'row', marginTop: SIZES.s_8 },
 });

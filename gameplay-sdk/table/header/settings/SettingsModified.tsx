@@ -4,11 +4,12 @@ import type { GameSettings } from '../../../engine/connection/messages';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
-import { MISS_MOVE_COUNT } from '../../../foundation/constants/gameTypes';
+import { MISS_MOVE_COUNT, TABLE_TYPE } from '../../../foundation/constants/gameTypes';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { getMissMoveOptions, getSelectedMissMoveOption } from '../../logic/missMoveOptions';
+import { AudioVideoControls } from '../../rooms/AudioVideoControls';
 import { Block, SheetContent, sheetStyles } from '../SheetContent';
 import { CheckboxInput } from './CheckboxInput';
 import { changeServerSetting, changeSystemSetting, switchDrop } from './changeSetting';
@@ -28,6 +29,7 @@ export function SettingsModified() {
   const settings = settingsAt(WSUrl);
   const variantType = useCurrentTable((table) => table.common.variantType);
   const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
+  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
   const family = familyOf(variantType);
   return (
     <SheetContent title={text('Header')}>
@@ -55,6 +57,9 @@ export function SettingsModified() {
       </Block>
       {variantType === VARIANT_TYPE.Tournament && (
         <Text style={styles.note}>Drop me after 3 missmove is applicable on all tournament</Text>
+      )}
+      {isPrivate && ConfigController.getIsAudioVideoInPrivateTablesEnabled() && (
+        <AudioVideoControls />
       )}
     </SheetContent>
   );

@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ModalWindow } from '@/platform/modalWindow';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
+import { Backdrop } from './Backdrop';
 import { useHintsAway } from './useHintsAway';
 
 interface ModalContainerProps {
@@ -30,13 +31,7 @@ export function ModalContainer({
   return (
     <ModalWindow onBack={onBackButtonPress}>
       <View style={styles.screen}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={onBackdropPress}
-          style={styles.backdrop}
-          testID="modal-backdrop"
-        />
+        <Backdrop isDim onPress={onBackdropPress} />
         <View style={[isRounded && styles.rounded, containerStyle]}>{children}</View>
       </View>
     </ModalWindow>
@@ -45,6 +40,5 @@ export function ModalContainer({
 
 const styles = StyleSheet.create({
   screen: { ...GAME_SCREEN_DIMENSIONS, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   rounded: { borderRadius: SIZES.s_8, overflow: 'hidden' },
 });

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { ModalWindow } from '@/platform/modalWindow';
 import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
 import { ANIMATION_TIME } from '../../../foundation/constants/tableTimes';
+import { Backdrop } from './Backdrop';
 import { useHintsAway } from './useHintsAway';
 
 interface SlidingWindowProps {
@@ -33,17 +34,13 @@ export function SlidingWindow({
   const moves = SLIDES[from];
   return (
     <ModalWindow onBack={onClose}>
-      <View pointerEvents={isVisible ? 'auto' : 'none'} style={styles.screen}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={onClose}
-          style={StyleSheet.absoluteFill}
-          testID="backdrop"
+      <View style={styles.screen}>
+        {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
+        <Backdrop onPress={onClose} />
+        <Animated.View
+          pointerEvents={isVisible ? 'box-none' : 'none'}
+          style={[StyleSheet.absoluteFill, isVisible ? moves.in : moves.out]}
         >
-          {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
-        </Pressable>
-        <Animated.View style={[styles.content, isVisible ? moves.in : moves.out]}>
           {children}
         </Animated.View>
       </View>
@@ -84,5 +81,4 @@ const FADES = comeAndGo({ opacity: 0 }, { opacity: 1 });
 const styles = StyleSheet.create({
   screen: { ...GAME_SCREEN_DIMENSIONS, overflow: 'hidden' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  content: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

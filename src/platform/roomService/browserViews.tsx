@@ -3,11 +3,6 @@ import { createRoom, nameOf } from './browserRoom';
 import { useOwnPicture } from './ownPictures';
 import type { LocalVideoProps, RemoteVideoProps, RoomViewProps } from './types';
 
-export { initRoomService } from './browserRoom';
-export * from './types';
-
-export const hasRoomService: boolean = true;
-
 /** Holds a place in one room at a time and draws nothing itself. */
 export function RoomView({ ref, ...listeners }: RoomViewProps) {
   const latest = useRef<Omit<RoomViewProps, 'ref'>>(listeners);
@@ -56,17 +51,12 @@ export function RemoteVideo({ trackIdentifier: { participantSid } }: RemoteVideo
   return (
     <svg viewBox="0 0 100 100" role="img" aria-label={`${name} on camera`} style={fill}>
       <rect width="100" height="100" fill={light} />
-      <circle cx="50" cy="40" r="19" fill="#fff" fillOpacity="0.85" />
-      <path d="M12 100a38 34 0 0 1 76 0z" fill="#fff" fillOpacity="0.85" />
-      <rect y="66" width="100" height="22" fill={dark} fillOpacity="0.9" />
-      <text
-        x="50"
-        y="82"
-        fill="#fff"
-        fontSize="17"
-        fontFamily="Barlow-SemiBold"
-        textAnchor="middle"
-      >
+      <g fill="#fff" fillOpacity="0.6">
+        <circle cx="50" cy="30" r="17" />
+        <path d="M14 100a36 46 0 0 1 72 0z" />
+      </g>
+      <rect y="54" width="100" height="25" fill={dark} />
+      <text x="50" y="73" fill="#fff" fontSize="20" fontFamily="Barlow-Bold" textAnchor="middle">
         {name.slice(0, 9)}
       </text>
     </svg>

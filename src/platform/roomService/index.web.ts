@@ -1,0 +1,5 @@
+export { initRoomService } from './browserRoom';
+export { LocalVideo, RemoteVideo, RoomView } from './browserViews';
+export * from './types';
+
+export const hasRoomService: boolean = true;

@@ -1,0 +1,51 @@
+import { Logger } from '@/core/logger';
+import { crashReporter } from '@/core/services/crashReporter';
+import { deleteFile, documentsFolder, downloadFile, sha256OfFile } from '@/platform/files';
+import { nativeLibraries } from '@/platform/nativeLibraries';
+
+/** What is unpacked here runs inside the app, so it must be exactly what the build expects. */
+async function verify(path: string): Promise<void> {
+  const expected = await nativeLibraries.getSOLibsChecksum();
+  if (expected && (await sha256OfFile(path)) === expected.toLowerCase()) return;
+  await deleteFile(path);
+  throw new Error('The libraries are not the ones that the build expects');
+}
+
+async function reported(step: string, work: () => Promise<void>): Promise<void> {
+  try {
+    await work();
+  } catch (error) {
+    Logger.write(`SOLibraryController: ${step}`, error);
+    crashReporter.captureException(error as Error);
+    throw error;
+  }
+}
+
+/** Brings the libraries for audio and video, which a slim package leaves out, when they are needed. */
+export const SOLibraryController = {
+  async applyAndroidAPILevel30Fix(): Promise<boolean> {
+    try {
+      return await nativeLibraries.applyAndroidAPILevel30Fix();
+    } catch (error) {
+      Logger.write('SOLibraryController: ', error);
+      throw new Error('Error while applying android api level 30 fix.');
+    }
+  },
+
+  /** Tells whether the libraries are there. Never fails. */
+  async checkAndLoadSoFiles(): Promise<boolean> {
+    try {
+      if (await nativeLibraries.hasAllRequiredSOFiles()) return true;
+      const path = `${documentsFolder}/${await nativeLibraries.getSOLibsZIPFileName()}`;
+      const status = await downloadFile({ url: await nativeLibraries.getSOLibsFileURL(), path });
+      if (status !== 200) return false;
+      await verify(path);
+      await reported('unzipSOLibsFile', () => nativeLibraries.unzipSOLibsFile());
+      await reported('loadLibraries', () => nativeLibraries.loadSOLibs());
+      return true;
+    } catch (error) {
+      Logger.write('SOLibraryController: ', error);
+      return false;
+    }
+  },
+};

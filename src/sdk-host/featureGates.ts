@@ -1,0 +1,148 @@
+import { useEffect, useState } from 'react';
+import { httpRequest } from '@/core/http/httpRequest';
+import { DeviceData, type DeviceFacts } from '@/core/identity/deviceData';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { isBundleAtLeast } from '@/core/remoteConfig';
+import { buildConfig } from '@/platform/build';
+import { getAppConfigFromStore } from '@/store/selectors';
+import { lookUp } from '@/utils/lookUp';
+import { SOLibraryController } from './SOLibraryController';
+
+/** Where the files below name a device, and with which of its facts they mean it. */
+const deviceFacts = {
+  brands: 'brand',
+  buildNumbers: 'buildNumber',
+  deviceIds: 'deviceId',
+  manufacturers: 'manufacturer',
+  systemVersions: 'systemVersion',
+} as const satisfies Record<string, keyof DeviceFacts>;
+
+type DeviceKind = keyof typeof deviceFacts;
+const deviceKinds = Object.keys(deviceFacts) as DeviceKind[];
+
+/** These files can switch a feature off for some players or devices, never on. */
+const enablementFile =
+  <Data>(path: string) =>
+  async (): Promise<Data> => {
+    const { data } = await httpRequest<Data>({
+      baseURL: buildConfig.hosts.static,
+      url: path,
+      retry: true,
+    });
+    return data;
+  };
+
+export const getPrivateTableEnablementConfig = enablementFile<{ restrictedUserIds: number[] }>(
+  '/app/private-tables/private-table-enablement.json',
+);
+export const getAudioVideoEnablementConfig = enablementFile<
+  Record<DeviceKind, unknown[]> & { userIds: number[] }
+>('/app/private-tables/audio-video-enablement.json');
+export const getCalendarEnablementConfig = enablementFile<
+  Partial<Record<DeviceKind | 'restrictedUserIds', Record<string, boolean>>>
+>('/app/calendar/calendar-enablement.json');
+
+const myUserId = () => UserInfo.getInstance().getUserId();
+
+/** The first answer holds until the app starts again. */
+function once(ask: () => Promise<boolean>): () => Promise<boolean> {
+  let answer: Promise<boolean> | undefined;
+  return () => {
+    answer ??= ask();
+    return answer;
+  };
+}
+
+export const isPrivateTableEnabled = once(async () => {
+  const isOn = isBundleAtLeast('enable_private_tables_threshold_bundle_version');
+  try {
+    const { restrictedUserIds } = await getPrivateTableEnablementConfig();
+    return isOn && !restrictedUserIds.includes(myUserId());
+  } catch (error) {
+    Logger.write('isPrivateTableEnabled', error);
+    return isOn;
+  }
+});
+
+/** For screens: false until the answer is there. */
+export function useIsPrivateTableEnabled(): [boolean] {
+  const [isEnabled, setIsEnabled] = useState(false);
+  useEffect(() => {
+    let isWanted = true;
+    void isPrivateTableEnabled().then((answer) => isWanted && setIsEnabled(answer));
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+  return [isEnabled];
+}
+
+async function mayHaveAudioVideo(): Promise<boolean> {
+  try {
+    const blocked = await getAudioVideoEnablementConfig();
+    const device = await DeviceData.getInstance().getDeviceInformation();
+    return (
+      !blocked.userIds.includes(myUserId()) &&
+      !deviceKinds.some((kind) => blocked[kind].includes(device[deviceFacts[kind]]))
+    );
+  } catch (error) {
+    Logger.write('isAudioVideoEnabledForThis catch: ', error);
+    return false;
+  }
+}
+
+export async function isAudioVideoEnabled(): Promise<boolean> {
+  try {
+    const isDeviceReady = await SOLibraryController.applyAndroidAPILevel30Fix();
+    const isAllowed = await mayHaveAudioVideo();
+    return (
+      isBundleAtLeast('enable_audio_video_threshold_bundle_version') && isDeviceReady && isAllowed
+    );
+  } catch (error) {
+    Logger.write('isAudioVideoEnabled catch DeviceInfo.getApiLevel()', error);
+    return false;
+  }
+}
+
+export const isCalendarFunctionalityEnabled = once(async () => {
+  try {
+    const { restrictedUserIds, ...blocked } = await getCalendarEnablementConfig();
+    const device = await DeviceData.getInstance().getDeviceInformation();
+    return (
+      !lookUp(restrictedUserIds ?? {}, myUserId()) &&
+      !deviceKinds.some((kind) => lookUp(blocked[kind] ?? {}, device[deviceFacts[kind]]))
+    );
+  } catch (error) {
+    Logger.write('Error inside isCalendarFunctionalityEnabled', error);
+    return true;
+  }
+});
+
+export const getIsTournamentEnabled = (): boolean =>
+  isBundleAtLeast('tournaments_threshold_bundle_version');
+
+/**
+ * Before a private table opens: fetches what audio and video need, where they are on. Without it the
+ * table must not open.
+ */
+export const preStartPrivateTableChecks = async (): Promise<boolean> =>
+  !(await isAudioVideoEnabled()) || SOLibraryController.checkAndLoadSoFiles();
+
+export const getSentryTags = () => ({ isUserHvp: !!getAppConfigFromStore().isUserHvp });
+
+export function getLobbyGamesConfig() {
+  const {
+    initialGamesSortByValueOrder,
+    isGamesSortByValueEnabled,
+    isUpdatedGameitemsPlayButtonEnabled,
+  } = getAppConfigFromStore();
+  return {
+    initialGamesSortByValueOrder,
+    isGamesSortByValueEnabled,
+    isUpdatedGameitemsPlayButtonEnabled,
+  };
+}
+
+export const getLocationPermissionNewUIEnabled = () =>
+  getAppConfigFromStore().locationPermissionNewUIEnabled;
