@@ -11,6 +11,7 @@ interface World {
 
 export interface Sandbox {
   app: string;
+  page: string;
   /** Turns one of the sandbox's switches, as its page documents them. */
   turn(name: string, values?: Record<string, unknown>): Promise<unknown>;
   /** Reads what the sandbox recorded. */
@@ -51,6 +52,7 @@ export const test = base.extend<{ world: World }>({
         await page.goto(mobile ? `${hosts.page}/sign-in?mobile=${mobile}` : hosts.app);
         return {
           app: hosts.app,
+          page: hosts.page,
           turn: async (name, values = {}) => {
             const reply = await fetch(`${hosts.page}/switches/${name}`, {
               method: 'POST',

@@ -5,6 +5,7 @@ import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { isBundleAtLeast } from '@/core/remoteConfig';
 import { buildConfig } from '@/platform/build';
+import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { lookUp } from '@/utils/lookUp';
 import { SOLibraryController } from './SOLibraryController';
@@ -93,6 +94,7 @@ async function mayHaveAudioVideo(): Promise<boolean> {
 }
 
 export async function isAudioVideoEnabled(): Promise<boolean> {
+  if (!hasRoomService) return false;
   try {
     const isDeviceReady = await SOLibraryController.applyAndroidAPILevel30Fix();
     const isAllowed = await mayHaveAudioVideo();

@@ -100,9 +100,9 @@ function Control({ medium, userId, isMe, takeTurn }: ControlProps) {
 
   return (
     <TouchableOpacity
-      accessibilityRole="switch"
-      accessibilityLabel={name}
-      accessibilityState={{ checked: state === 'on', disabled: state === 'missing' }}
+      role="switch"
+      aria-label={name}
+      aria-checked={state === 'on'}
       disabled={state === 'missing'}
       hitSlop={8}
       onPress={toggle}

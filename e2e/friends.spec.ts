@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const [asha, ravi] = ['9000000001', '9000000002'];
+
+test.use({
+  viewport: { width: 800, height: 360 },
+  permissions: ['geolocation', 'camera', 'microphone'],
+});
+
+const sitDown = (page: Page) => page.getByRole('button', { name: /^Back to your table/ }).tap();
+const onCamera = (page: Page, name: string) => page.getByRole('img', { name: `${name} on camera` });
+
+test('friends at a private table see each other, and each decides what to hear and show', async ({
+  page,
+  browser,
+  world,
+}) => {
+  const sandbox = await world.start('friends-at-a-table', { mobile: asha });
+  const context = await browser.newContext();
+  const friend = await context.newPage();
+  await friend.goto(`${sandbox.page}/sign-in?mobile=${ravi}`);
+  for (const player of [page, friend]) await sitDown(player);
+  await expect(onCamera(page, 'Ravi')).toBeVisible();
+  await expect(onCamera(friend, 'Asha')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Menu' }).tap();
+  await page.getByText('Settings', { exact: true }).tap();
+  const camera = page.getByRole('switch', { name: 'camera' });
+  const microphone = page.getByRole('switch', { name: 'microphone' });
+  await camera.first().tap();
+  await expect(onCamera(friend, 'Asha')).toBeHidden();
+  await microphone.last().tap();
+  await expect(microphone.last()).not.toBeChecked();
+
+  await friend.goto('about:blank');
+  await expect(camera.last()).toBeDisabled();
+  await friend.goto(sandbox.app);
+  await sitDown(friend);
+  await expect(camera.last()).toBeChecked();
+  await expect(microphone.last()).toBeEnabled();
+  await expect(microphone.last()).not.toBeChecked();
+  await context.close();
+});
