@@ -29,19 +29,24 @@ const connect = async (account: Account): Promise<TestPlayer> => {
 /** News come in order: once an answer is there, so is everything that was sent before it. */
 const hearAll = (player: TestPlayer) => player.get('getMySettings', {});
 
+/** About the time in which a bot moves. */
+const step = 1500;
+/** A pool of six players with many deals lasts half an hour, seldom more. */
+const patience = 2 * 60 * 60_000;
+
 /** Plays like a bot, with the clock running ahead, until the table or the patience ends. */
 async function playOn(
   player: TestPlayer,
   tableId: number,
   until: (table: TableSnapshot) => boolean,
 ) {
-  for (let looks = 0; looks < 3000; looks++) {
+  for (let played = 0; played < patience; played += step) {
     const answer = await player.ask('getMyDetails', { tableId });
     if ('refusal' in answer) return undefined;
     const table = answer.reply;
     if (until(table)) return table;
     await move(player, table);
-    sandbox.world.clock.move(400);
+    sandbox.world.clock.move(step);
     await wait(0);
   }
   throw new Error('The game never ended');
