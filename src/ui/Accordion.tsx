@@ -31,7 +31,7 @@ export function Accordion<Section>({
       <View key={index}>
         <TouchableView
           accessibilityRole="button"
-          accessibilityState={{ expanded: isActive }}
+          aria-expanded={isActive}
           onPress={() => onChange(isActive ? [] : [index])}
         >
           {renderHeader(section, index, isActive)}

@@ -94,7 +94,7 @@ function GradientButton({
     <TouchableView
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ disabled, busy: isLoading }}
+      aria-busy={isLoading}
       activeOpacity={0.7}
       disabled={disabled}
       hitSlop={hitSlop}

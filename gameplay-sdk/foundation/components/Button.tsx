@@ -86,7 +86,7 @@ function Button({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ disabled, busy: showLoader }}
+      aria-busy={showLoader}
       activeOpacity={0.7}
       disabled={disabled}
       hitSlop={hitSlop}

@@ -24,7 +24,7 @@ export const CardHolder = memo(function CardHolder({ slot, hand, isTagged }: Car
     <GestureDetector gesture={gesture}>
       <Animated.View
         accessibilityRole="button"
-        accessibilityState={{ selected: slot.selected }}
+        aria-selected={slot.selected}
         style={[styles.card, style]}
         testID={`hand-${slot.value}`}
       >

@@ -17,7 +17,7 @@ export const CheckboxInput = ({ label, checked, onPress }: CheckboxInputProps) =
   <TouchDown
     accessibilityRole="switch"
     accessibilityLabel={label}
-    accessibilityState={{ checked }}
+    aria-checked={checked}
     hitSlop={12}
     onPress={onPress}
   >

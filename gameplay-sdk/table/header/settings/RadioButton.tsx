@@ -21,7 +21,7 @@ export function RadioButton({ options = [], selectedOption, onSelectOption }: Ra
           <TouchableOpacity
             key={key}
             accessibilityRole="radio"
-            accessibilityState={{ checked: isSelected, disabled }}
+            aria-checked={isSelected}
             activeOpacity={0.5}
             disabled={disabled}
             hitSlop={SIZES.s_8}
