@@ -14,15 +14,18 @@ import { Separator } from './Separator';
 
 /** The middle of the header: which game this is, and what it is about. */
 export function GameDescription() {
+  const [, others] = useCurrentSeats();
+  const isBeforeToss = useCurrentTable((table) => !hasReached(table, 'toss'));
+  const areNamesLocked = others.length > 0 && isBeforeToss;
   const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
   const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
   return (
     <View style={styles.row}>
-      <LockedNamesNote />
+      {areNamesLocked && <LockedNamesNote />}
       {isRunning && <GameId />}
       {(isRunning || isPrivate) && (
         <>
-          {isRunning && <Separator />}
+          {(isRunning || areNamesLocked) && <Separator />}
           <Title />
           <Value />
         </>
@@ -31,19 +34,14 @@ export function GameDescription() {
   );
 }
 
-function LockedNamesNote() {
-  const [, others] = useCurrentSeats();
-  const isBeforeToss = useCurrentTable((table) => !hasReached(table, 'toss'));
-  if (others.length === 0 || !isBeforeToss) return null;
-  return (
-    <>
-      <Image source={GamePlayImages.LockYellow} resizeMode="contain" style={styles.lock} />
-      <Text numberOfLines={1} style={[styles.title, textColour()]}>
-        {sdkLocale.get('Gameplay.Header.PlayerNameLockedMessage')}
-      </Text>
-    </>
-  );
-}
+const LockedNamesNote = () => (
+  <>
+    <Image source={GamePlayImages.LockYellow} resizeMode="contain" style={styles.lock} />
+    <Text numberOfLines={1} style={[styles.title, textColour()]}>
+      {sdkLocale.get('Gameplay.Header.PlayerNameLockedMessage')}
+    </Text>
+  </>
+);
 
 function GameId() {
   const id = useCurrentTable(shownGameId);
