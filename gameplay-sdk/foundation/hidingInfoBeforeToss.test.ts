@@ -1,6 +1,7 @@
 import { VARIANT_TYPE } from '../engine/protocol/enums';
 import { openTable, startStore } from '../testing/store';
 import { ConfigController } from './config/ConfigController';
+import { ENDPOINT } from './config/endpoints';
 import type { HidingInfoBeforeTossConfig } from './config/gamePlayConfig';
 import { HIDE_INFO_BEFORE_TOSS_ACTIONS } from './constants/actionTypes';
 import { HidingInfoBeforeTossController as controller } from './hidingInfoBeforeToss';
@@ -115,4 +116,7 @@ it.each([
   expect(await controller.fetchGameStartsLottie()).toBeNull();
   ConfigController.setGamePlayConfig({ lottieConfig: { ...lottieConfig, isEnabled: true } });
   expect(await controller.fetchGameStartsLottie()).toEqual(expected);
+  for (const [{ baseURL }] of jest.mocked(httpRequest).mock.calls) {
+    expect(baseURL).toBe(ENDPOINT.STATIC_API);
+  }
 });

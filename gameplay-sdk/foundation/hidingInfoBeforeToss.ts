@@ -139,9 +139,10 @@ export const HidingInfoBeforeTossController = {
     const path = settings()?.gameStartsLottieUri;
     if (!path || !GUIElementsController.canShowLottie()) return null;
     try {
-      const { origin, href } = new URL(path, ENDPOINT.STATIC_API);
-      if (origin !== new URL(ENDPOINT.STATIC_API).origin) throw new Error('Not on the static host');
-      const animation: object = await httpRequest({ baseURL: '', url: href, retry: true });
+      const baseURL = ENDPOINT.STATIC_API;
+      const isOnStaticHost = new URL(path, baseURL).origin === new URL(baseURL).origin;
+      if (!isOnStaticHost) throw new Error('Not on the static host');
+      const animation: object = await httpRequest({ baseURL, url: path, retry: true });
       if (!('layers' in animation)) throw new Error('Not an animation');
       return animation;
     } catch (error) {

@@ -34,11 +34,19 @@ it('tells the store of each new class of the network, and of nothing else', asyn
   expect(await probe(null)).toEqual([200, 'LOW']);
   expect(dispatch).toHaveBeenCalledTimes(4);
 
+  const answer = { data: null } as never;
+  const slow = new Promise<never>((resolve) => setTimeout(() => resolve(answer), 12_000));
+  jest.mocked(httpRequest).mockReturnValueOnce(slow).mockResolvedValueOnce(answer);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(strength()).toContain('HIGH');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(strength()).toContain('LOW');
+
   controller.dispose();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(httpRequest).toHaveBeenCalledTimes(6);
+  expect(httpRequest).toHaveBeenCalledTimes(8);
   controller.init();
-  expect(dispatch).toHaveBeenCalledTimes(5);
+  expect(dispatch).toHaveBeenCalledTimes(7);
   controller.dispose();
   jest.useRealTimers();
 });

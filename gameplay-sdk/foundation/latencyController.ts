@@ -67,8 +67,10 @@ export class LatencyController {
   }
 
   private async measure() {
-    const before = this.strengthDetails.strengthClass;
-    this.strengthDetails = await probe();
-    if (this.strengthDetails.strengthClass !== before) this.sendDataToRedux();
+    const measured = await probe();
+    // A slow probe may end after later ones, which have told the store of their class.
+    const isNews = measured.strengthClass !== this.strengthDetails.strengthClass;
+    this.strengthDetails = measured;
+    if (isNews) this.sendDataToRedux();
   }
 }
