@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   overButton: { marginBottom: SIZES.s_80 },
   overButtonAndLink: { marginBottom: SIZES.s_110 },
   ways: { alignSelf: 'stretch', alignItems: 'center', gap: SIZES.s_12 },
-  button: { flexDirection: 'row' },
+  button: { alignSelf: 'stretch', flexDirection: 'row' },
   beforeLink: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_14, textAlign: 'center' },
   link: { color: COLORS.accent5, textDecorationLine: 'underline' },
 });

@@ -35,7 +35,13 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.whiteWithOpacity10,
     paddingVertical: SIZES.s_8,
   },
-  title: { color: COLORS.white, fontSize: SIZES.s_16, paddingHorizontal: SIZES.s_14 },
+  title: {
+    color: COLORS.white,
+    fontSize: SIZES.s_16,
+    // Leaves room for the close button.
+    paddingHorizontal: SIZES.s_32,
+    textAlign: 'center',
+  },
   close: {
     position: 'absolute',
     top: 0,
