@@ -171,7 +171,7 @@ class Games {
   /** How many players a list of games shows first. */
   async getGameTypeVariantFromAsyncStorage(gameType: number | string): Promise<string> {
     const chosen = await getASGameTypeVariant(gameType).catch(() => undefined);
-    return chosen ?? GAME_VARIANTS.sixPlayer;
+    return chosen || GAME_VARIANTS.sixPlayer;
   }
 
   setGameTypeVariantInAsyncStorage = reading(

@@ -195,7 +195,9 @@ export class RummyGameSDK {
   );
   getTournamentFAQs = returning('Tournament FAQs', () => GamesController.getTournamentFAQs());
   joinTournament = this.whenStarted(joinTournament);
-  withdrawTournament = (callback: Answer, tournamentId: number) =>
-    GamesController.withdrawTournament(tournamentId, callback);
+  withdrawTournament = (callback: Answer, tournamentId: number) => {
+    void GamesController.withdrawTournament(tournamentId, callback);
+    Logger.write('Returning withdraw tournaments');
+  };
   getTournamentsRemindMeDetailsFromAsyncStorage = getTournamentsRemindMeDetailsFromAsyncStorage;
 }

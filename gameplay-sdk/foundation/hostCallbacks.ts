@@ -83,7 +83,12 @@ export function setSDKCallbacks(callbacks: SDKCallbacks | undefined) {
 }
 
 type Relayed =
-  'logEvent' | 'logMixpanelEvent' | 'updateRealGames' | 'updatePracticeGames' | 'updateJoinedGames';
+  | 'logEvent'
+  | 'logMixpanelEvent'
+  | 'onError'
+  | 'updateRealGames'
+  | 'updatePracticeGames'
+  | 'updateJoinedGames';
 
 /**
  * Tells the host something, if it wants to know. A host that fails must not take down what the SDK
@@ -106,8 +111,8 @@ export const updateRealGames = relay('updateRealGames');
 export const updatePracticeGames = relay('updatePracticeGames');
 export const updateJoinedGames = relay('updateJoinedGames');
 
+const relayError = relay('onError');
 export function sdkErrorHandler(eventName: string) {
-  if (!held) return;
-  if (held.onError) held.onError(eventName);
-  else Logger.write('onError callback not registered, ignoring');
+  if (held && !held.onError) Logger.write('onError callback not registered, ignoring');
+  relayError(eventName);
 }
