@@ -1,36 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
+import { button, card, drag, select } from './cards';
 import { expect, test } from './journey';
 
 const asha = '9000000001';
 
 test.use({ viewport: { width: 800, height: 360 } });
-
-/** Two packs are in play: a hand may hold the same card twice. */
-const card = (page: Page, code: string) => page.getByTestId(`hand-${code}`).first();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Cards lie over each other: a finger finds the left edge of each. */
-async function edgeOf(target: Locator) {
-  const box = await target.boundingBox();
-  if (!box) throw new Error('Nothing is there');
-  return { x: box.x + 12, y: box.y + 30 };
-}
-
-async function select(page: Page, ...codes: string[]) {
-  for (const code of codes) {
-    const { x, y } = await edgeOf(card(page, code));
-    await page.touchscreen.tap(x, y);
-  }
-}
-
-async function drag(page: Page, code: string, target: Locator) {
-  const from = await edgeOf(card(page, code));
-  const to = await edgeOf(target);
-  await page.mouse.move(from.x, from.y);
-  await page.mouse.down();
-  await page.mouse.move(to.x, to.y, { steps: 10 });
-  await page.mouse.up();
-}
 
 test('a hand is arranged, finished with and declared', async ({ page, world }) => {
   await world.start('one-card-from-declaring', { mobile: asha });

@@ -1,0 +1,43 @@
+import type { Locator, Page } from '@playwright/test';
+
+/** Two packs are in play: a hand may hold the same card twice. */
+export const card = (page: Page, code: string) => page.getByTestId(`hand-${code}`).first();
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/**
+ * Cards lie over each other: a finger finds the left edge of each. It also waits for a card that
+ * still glides to its place, as a player does. Frames tell that on a slow machine too.
+ */
+const edgeOf = (target: Locator) =>
+  target.evaluate(
+    (element) =>
+      new Promise<{ x: number; y: number }>((resolve) => {
+        let last = element.getBoundingClientRect();
+        let framesAtRest = 0;
+        const look = () => {
+          const now = element.getBoundingClientRect();
+          framesAtRest = now.x === last.x && now.y === last.y ? framesAtRest + 1 : 0;
+          last = now;
+          if (framesAtRest < 6) requestAnimationFrame(look);
+          else resolve({ x: now.x + 12, y: now.y + 30 });
+        };
+        look();
+      }),
+  );
+
+export async function select(page: Page, ...codes: string[]) {
+  for (const code of codes) {
+    const { x, y } = await edgeOf(card(page, code));
+    await page.touchscreen.tap(x, y);
+  }
+}
+
+export async function drag(page: Page, code: string, target: Locator) {
+  const to = await edgeOf(target);
+  const from = await edgeOf(card(page, code));
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(to.x, to.y, { steps: 10 });
+  await page.mouse.up();
+}
