@@ -78,7 +78,7 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   },
   [server.userBlockedDueToKYC]: askForKyc,
   [server.addressVerificationRequired]: inform(
-    'AddressVerification.GeoStateSelection.Header',
+    'AddressVerification.Modal.Header',
     'AddressVerification.Modal.GamePlay.Dec',
   ),
   [server.voterIdVerificationInProgress]: addressIsChecked,

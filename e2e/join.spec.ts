@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const asha = '9000000001';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
+
+const playButton = (page: Page) => page.getByRole('button', { name: 'Play' });
+const lobby = (page: Page) => page.getByRole('tab', { name: 'Games', exact: true });
+
+test('who has too little for a seat hears how much is missing, and can add it', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('low-balance');
+  await sandbox.turn('account', {
+    mobile: asha,
+    fields: { appConfig: { isUpdatedGameitemsPlayButtonEnabled: true } },
+  });
+  await page.goto(`${sandbox.page}/sign-in?mobile=${asha}`);
+
+  await playButton(page).first().tap();
+  await expect(page.getByText('Add another ₹15 to join it.', { exact: false })).toBeVisible();
+  await page.getByRole('button', { name: 'Add Cash', exact: true }).tap();
+  await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
+});
+
+test('who has no name yet chooses one and goes on to the table', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player');
+  await sandbox.turn('account', { mobile: asha, fields: { displayName: '9XX000XX0X' } });
+  await page.goto(`${sandbox.page}/sign-in?mobile=${asha}`);
+  // Was to choose one at the login already, and left.
+  await playButton(page).first().tap();
+  await expect(page.getByTestId('display-name')).toBeFocused();
+  await page.keyboard.type('Ravi');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('alert')).toContainText('already taken');
+  await page.keyboard.type(' K');
+  await page.keyboard.press('Enter');
+  await expect(lobby(page)).toBeHidden();
+});
+
+test('where the law bars play for money, the player hears it and can still practise', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('banned-state');
+  await sandbox.turn('account', {
+    mobile: asha,
+    fields: { appConfig: { locationPermissionNewUIEnabled: true } },
+  });
+  await page.goto(`${sandbox.page}/sign-in?mobile=${asha}`);
+
+  const notice = page.getByText('residents of Karnataka are not allowed', { exact: false });
+  await playButton(page).first().tap();
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeHidden();
+  await playButton(page).first().tap();
+  await page.getByRole('button', { name: 'Go to Home page' }).tap();
+  await expect(notice).toBeHidden();
+
+  await playButton(page).last().tap();
+  await expect(lobby(page)).toBeHidden();
+});
+
+test('an account that plays on another device is told, and the lobby stays', async ({
+  page,
+  context,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await playButton(page).first().tap();
+  await expect(lobby(page)).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(lobby(page)).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto(sandbox.app);
+  await other.getByRole('button', { name: /^Back to your table/ }).tap();
+  await expect(lobby(other)).toBeHidden();
+
+  const notice = page.getByText('You are playing in another window');
+  await expect(notice).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).tap();
+  await expect(notice).toBeHidden();
+  await expect(lobby(page)).toBeVisible();
+});
