@@ -52,6 +52,12 @@ export function clip(shape: string, content: string): string {
   return `<clipPath id="${id}">${shape}</clipPath><g clip-path="url(#${id})">${content}</g>`;
 }
 
+/** Shows of a drawing all but what lies under a shape drawn in black. */
+export function cutOut(hole: string, content: string): string {
+  const id = nameOf(hole);
+  return `<mask id="${id}"><rect width="100" height="100" fill="#FFFFFF"/>${hole}</mask><g mask="url(#${id})">${content}</g>`;
+}
+
 export const blurred = (radius: number, content: string) =>
   `<filter id="blur${radius * 10}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${radius}"/></filter><g filter="url(#blur${radius * 10})">${content}</g>`;
 

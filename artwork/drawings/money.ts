@@ -1,5 +1,5 @@
 import { glyph } from '../glyph';
-import { text } from '../lettering';
+import { centred, text } from '../lettering';
 import { appIcon, mark } from '../logo';
 import { blue, champagne, cream, glow, gold, green, grey, night, plum, red, white } from '../look';
 import { glint, shining } from '../parts/festive';
@@ -20,30 +20,28 @@ import {
 import { person } from '../parts/people';
 import { confetti, gift, rays } from '../parts/prizes';
 import { bank, calendar, clock, hourglass, padlock, phone, shield } from '../parts/things';
-import { circle, clip, down, faint, frame, hoop, out, path, put, rect, svg } from '../svg';
+import { circle, clip, cutOut, down, faint, frame, hoop, out, path, put, rect, svg } from '../svg';
 import { type Drawings, icon, inFolder, scene } from './picture';
 
-/** Another company's service: its name in plain type on a plain plate. */
-export const namePlate = (words: readonly string[], size = 40, ink = '#222B45', ground = white) => {
+const plate = (ground: string) =>
+  `<rect x="3" y="3" width="94" height="94" rx="24" fill="${ground}" stroke="#D5D2E0" stroke-width="2.5"/>`;
+
+function plateName(words: readonly string[], ink: string): string {
   const longest = Math.max(...words.map((word) => word.length));
-  const fontSize = Math.min(40, 145 / longest);
-  return icon(
-    [
-      `<rect x="3" y="3" width="94" height="94" rx="24" fill="${ground}" stroke="#D5D2E0" stroke-width="2.5"/>`,
-      words
-        .map((word, i) =>
-          text(word, 50, 50 + fontSize * 0.34 + (i - (words.length - 1) / 2) * fontSize * 1.05, {
-            size: fontSize,
-            weight: 700,
-            fill: ink,
-            anchor: 'middle',
-          }),
-        )
-        .join(''),
-    ].join(''),
-    size,
-  );
-};
+  const size = Math.min(40, 145 / longest);
+  const baseline = (i: number) => 50 + size * 0.34 + (i - (words.length - 1) / 2) * size * 1.05;
+  return words
+    .map((word, i) => centred(word, 50, baseline(i), { size, weight: 700, fill: ink }))
+    .join('');
+}
+
+/** Another company's service: its name in plain type on a plain plate. */
+export const namePlate = (words: readonly string[], size = 40, ink = '#222B45', ground = white) =>
+  icon(plate(ground) + plateName(words, ink), size);
+
+/** The name is cut out of the plate, so that it can still be read in a silhouette. */
+const cutNamePlate = (words: readonly string[]) =>
+  icon(cutOut(plateName(words, '#000000'), plate(white)), 40);
 
 /** A scratch card 160 or 260 units wide: the silver cover that the finger rubs away. */
 const cover = (content: string, ground = ['#F4F4FA', '#BFC3D6', '#9CA1B9']) =>
@@ -224,7 +222,7 @@ export const money: Drawings = inFolder('img', {
   'shield-icon-white': icon(glyph('shield-check')),
   'wallet-paytm': namePlate(['Paytm']),
   'wallet-paytm-disabled': namePlate(['Paytm'], 40, '#9A9AA8', '#E4E4EA'),
-  'paytm-wallet': namePlate(['Paytm']),
+  'paytm-wallet': cutNamePlate(['Paytm']),
   phonepe: namePlate(['Phone', 'Pe']),
   'bhim-upi': namePlate(['UPI']),
   png: icon(

@@ -22,6 +22,8 @@ const variantTypes = {
   deals: VARIANT_TYPE.Deals,
   pool61: VARIANT_TYPE.Pool61,
 };
+/** For a player who does not know yet what to play: the smallest stakes, best first. */
+const recommended = [79, 40, 12, 46];
 const unknownPrivateTable = '3300';
 
 export const gameRoutes: Route[] = signedIn({
@@ -29,6 +31,20 @@ export const gameRoutes: Route[] = signedIn({
   'GET /v2/game/practice': ({ world }) => publicList(world, 'practice'),
   'GET /game/private/real': () => privateList('cash'),
   'GET /game/private/practice': () => privateList('practice'),
+  'GET /user/recommendation': () =>
+    recommended.flatMap((variantId, index) => {
+      const variant = findVariant(variantId);
+      if (!variant) return [];
+      const { joiningFee, pointDenom } = stakeOf(variant);
+      return {
+        variantId,
+        rank: index + 1,
+        maxPlayers: variant.players,
+        label: '',
+        pointsValue: pointDenom,
+        entryFee: joiningFee,
+      };
+    }),
   'GET /game/joined': ({ world, player }) => ({ games: joinedGames(world, player.userId) }),
 
   'POST /privateTable/create': ({ world, player, input }) => {

@@ -13,6 +13,7 @@ import { profileRoutes } from './profiles';
 import { referralRoutes } from './referral';
 import { rewardRoutes } from './rewards';
 import { statementRoutes } from './statement';
+import { supportRoutes } from './support';
 import { tournamentRoutes } from './tournaments';
 import { withdrawalRoutes } from './withdrawals';
 
@@ -34,4 +35,5 @@ export const routes: Route[] = [
   ...paymentMethodRoutes,
   ...withdrawalRoutes,
   ...statementRoutes,
+  ...supportRoutes,
 ];

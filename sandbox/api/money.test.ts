@@ -53,6 +53,7 @@ test('a withdrawal leaves the winnings when its code is right, and reaches the b
   sandbox.world.clock.move(60_000);
   const { data } = await phone.ask('GET /chips/withdrawal');
   expect(Object.values(data)).toEqual([expect.objectContaining({ amount: 1000, status: 8 })]);
+  expect((await phone.ask('GET /user/analyticsData')).data.withdrawalProcessedCount).toBe(1);
 });
 
 test.each([

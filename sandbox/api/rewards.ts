@@ -5,6 +5,7 @@ import { type Paise, toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import { buyInOf, findVariant } from '../world/variants';
 import { keep, type World } from '../world/world';
+import { processedWithdrawalsOf } from './withdrawals';
 
 const day = 24 * 3600_000;
 const bonusLifetime = 30 * day;
@@ -83,6 +84,8 @@ export const rewardRoutes: Route[] = signedIn({
     miniStatement: [],
     status: {},
   }),
+
+  'GET /user/analyticsData': ({ world, player }) => analyticsOf(world, player),
 
   'GET /user/ticket': ({ world, player }) => ({ tickets: ticketsOf(world, player) }),
 
@@ -164,6 +167,28 @@ export function bonusOf(world: World, player: Account) {
   const sum = (field: 'totalAmount' | 'releasedAmount') =>
     toRupees(bonuses.reduce((total, bonus) => total + toPaise(bonus[field]), 0));
   return { totalAmount: sum('totalAmount'), releasedAmount: sum('releasedAmount') };
+}
+
+/** All that a player was ever given, and what became of it. */
+function analyticsOf(world: World, player: Account) {
+  const { totalAmount, releasedAmount } = bonusOf(world, player);
+  const cash = rewardsPaidTo(world, player, 'deposits').reduce(
+    (sum, { amount }) => sum + amount,
+    0,
+  );
+  const expired = bonusesOf(world, player)
+    .filter(({ expiry }) => Date.parse(expiry) <= world.clock.now())
+    .reduce((sum, bonus) => sum + toPaise(bonus.totalAmount) - toPaise(bonus.releasedAmount), 0);
+  return {
+    cumulativeBonusAdded: totalAmount,
+    cumulativeIcAdded: toRupees(cash),
+    instantCashAmt: toRupees(cash),
+    bonusReleaseAmt: releasedAmount,
+    bonusAwardedAmt: totalAmount,
+    bonusYetToExpireAmt: toRupees(toPaise(totalAmount) - toPaise(releasedAmount) - expired),
+    bonusExpiredAmt: toRupees(expired),
+    withdrawalProcessedCount: processedWithdrawalsOf(world, player),
+  };
 }
 
 /** Each bonus with what playing has released of it: the oldest is released first. */

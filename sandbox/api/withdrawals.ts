@@ -20,12 +20,14 @@ const otpRequired = '4012';
 const codeExpired = '2006';
 const codeWrong = '2007';
 
+const paid = 8;
+
 /** How a withdrawal makes its way to the bank: from each second on, the status that it has. */
 const journey = [
   { after: 0, status: 1 },
   { after: 10, status: 4 },
   { after: 20, status: 5 },
-  { after: 40, status: 8 },
+  { after: 40, status: paid },
 ];
 
 const withdrawalsIn = keep(() => ({
@@ -125,6 +127,11 @@ function confirm({ world, player, input }: Call<Account>) {
   placed.set(id, { ...withdrawal, createdAt: world.clock.now() });
   return { id };
 }
+
+export const processedWithdrawalsOf = (world: World, { userId }: Account): number =>
+  [...withdrawalsIn(world).placed.values()].filter(
+    (each) => each.userId === userId && progressOf(world, each.createdAt).status === paid,
+  ).length;
 
 const purposeOf = ({ userId }: Account) => `withdrawal ${userId}`;
 

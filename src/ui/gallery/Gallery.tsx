@@ -30,6 +30,9 @@ import { COLORS, GAMES_HELP_GRADIENT, LANGUAGES, SIZES } from '../theme';
 
 const nothing = () => {};
 
+/** They stand on light grounds only. */
+const darkIcons = ['SettingsSwitchTick', 'DarkCross'];
+
 const FAQS = [
   {
     question: 'How soon does a withdrawal reach my bank?',
@@ -260,7 +263,9 @@ function Icons() {
           const Drawing = SvgIcons[name as SvgIconName];
           return (
             <View key={name} style={styles.icon}>
-              <Drawing />
+              <View style={darkIcons.includes(name) && styles.lightPlate}>
+                <Drawing />
+              </View>
               <Text numberOfLines={1} style={styles.iconName}>
                 {name}
               </Text>
@@ -314,6 +319,7 @@ const styles = StyleSheet.create({
   bubbleText: { color: COLORS.support3, fontSize: SIZES.s_12 },
   icons: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SIZES.s_16 },
   icon: { width: '25%', alignItems: 'center', gap: SIZES.s_4 },
+  lightPlate: { borderRadius: SIZES.s_4, backgroundColor: COLORS.white },
   iconName: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_9 },
   largeIcon: { width: SIZES.s_28, height: SIZES.s_28 },
 });
