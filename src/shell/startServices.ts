@@ -7,6 +7,7 @@ import { Logger } from '@/core/logger';
 import { REMOTE_CONFIG_DEFAULTS, startRemoteConfig } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
+import { ResourceControllerClasssHC } from '@/help/texts/ResourceControllerClasssHC';
 import { getLottieAnimationConfig } from '@/lobby/actions/lottieActions';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';
@@ -33,6 +34,7 @@ export function startServices(): void {
 function startDownloads(): void {
   void startRemoteConfig();
   void ResourceController.init();
+  void ResourceControllerClasssHC.init();
   store
     .dispatch(getLottieAnimationConfig(buildConfig.FLAVOR === AppFlavor.cash))
     .catch((error) => Logger.write('Lottie configuration not read', error));

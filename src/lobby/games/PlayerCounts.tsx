@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_18,
   },
   current: { backgroundColor: COLORS.warning4 },
-  text: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_14 },
+  text: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
   currentText: { color: COLORS.support3 },
 });

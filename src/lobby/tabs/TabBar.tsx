@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   bar: { height: SIZES.s_56, flexDirection: 'row', backgroundColor: COLORS.white },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.s_2 },
   icon: { width: SIZES.s_24, height: SIZES.s_24 },
-  title: { color: TAB_COLORS.other, fontSize: SIZES.s_11 },
+  title: { color: TAB_COLORS.other, fontSize: SIZES.s_11, lineHeight: SIZES.s_14 },
   selected: { color: TAB_COLORS.selected },
   reward: {
     position: 'absolute',

@@ -20,6 +20,8 @@ const textKeys = {
   support: 'OTPScreen.Text.FacingIssues',
   supportNumber: 'Support.Text.CallUsNumber',
   resend: 'OTPScreen.Text.ResendOTP',
+  resendIn: 'OTPScreen.Text.ResendOTPTimerIn',
+  seconds: 'OTPScreen.Text.ResendOTPTimerUnits',
   continue: 'UsernameInput.Button.Continue',
   failure: 'Global.Text.GenericError',
 } as const;
@@ -87,7 +89,7 @@ export function OTPScreen() {
           </TouchableView>
           {mustWait ? (
             <Text weight="regular" style={styles.countdown}>
-              in {login.secondsToWait} seconds
+              {texts.resendIn} {login.secondsToWait} {texts.seconds}
             </Text>
           ) : null}
         </View>
