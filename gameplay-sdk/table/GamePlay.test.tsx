@@ -24,6 +24,7 @@ jest.mock('@/platform/screen', () => ({
   lockOrientation: jest.fn(),
 }));
 jest.mock('./TableScreen', () => ({ TableScreen: jest.fn() }));
+jest.mock('./operations/GeneralOperations', () => ({ GeneralOperations: () => null }));
 
 const table = jest.mocked(TableScreen);
 const navigate = jest.fn();

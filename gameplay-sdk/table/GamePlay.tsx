@@ -9,6 +9,9 @@ import { NAVIGATION_ROUTES } from '../foundation/constants/host';
 import { ErrorBoundary } from '../foundation/ErrorBoundary';
 import { Logger } from '../foundation/logger';
 import { sdkNavigation } from '../foundation/navigation';
+import { DoubleWindow } from './modals/notices/DoubleWindow';
+import { InsufficientBalanceModal } from './modals/notices/InsufficientBalanceModal';
+import { GeneralOperations } from './operations/GeneralOperations';
 import { HidingInfoBeforeToss } from './operations/HidingInfoBeforeToss';
 import { FadeInFadeOut } from './overlays/FadeInFadeOut';
 import { GameplayImage } from './overlays/GameplayImage';
@@ -58,6 +61,9 @@ export function GamePlay() {
           <Room />
         </>
       )}
+      <DoubleWindow />
+      <InsufficientBalanceModal />
+      <GeneralOperations />
       <ErrorBoundary fallback={() => null}>
         <HidingInfoBeforeToss />
       </ErrorBoundary>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CONTROLS_HEIGHT, HAND_DECK_HEIGHT } from '../foundation/constants/layout';
 import { Z_INDEX } from '../foundation/constants/style';
+import { ErrorBoundary } from '../foundation/ErrorBoundary';
 import { Controls } from './actions/Controls';
 import { InternetConnection } from './centre/InternetConnection';
 import { TableDeckWrapper } from './centre/TableDeckWrapper';
@@ -9,6 +10,13 @@ import { CardFlights } from './decks/CardFlights';
 import { FinishDeclareMessages } from './hand/FinishDeclareMessages';
 import { HandDeck } from './hand/HandDeck';
 import { Header } from './header/Header';
+import { TableHistoryIcon } from './history/TableHistoryIcon';
+import { GameTableBrandHandle } from './modals/brand/GameTableBrandHandle';
+import { TableModals } from './modals/TableModals';
+import { RoundStartInfo } from './modals/tournament/RoundStartInfo';
+import { TournamentPrizeStructureCta } from './modals/tournament/TournamentPrizeStructureCta';
+import { VibrateOnTurnManager } from './operations/VibrateOnTurnManager';
+import { ParallelGameNudge } from './overlays/nudge/ParallelGameNudge';
 import { PlayerMe } from './players/PlayerMe';
 import { ScoreWindow } from './results/ScoreWindow';
 
@@ -22,7 +30,13 @@ export const TableScreen = (_props: { tableId: number }) => (
         <HandDeck />
       </View>
     </View>
+    <TournamentPrizeStructureCta />
+    <ErrorBoundary fallback={() => null}>
+      <GameTableBrandHandle />
+    </ErrorBoundary>
+    <TableHistoryIcon />
     <FinishDeclareMessages />
+    <RoundStartInfo />
     <ScoreWindow />
     <View style={styles.controls}>
       <Controls />
@@ -30,6 +44,9 @@ export const TableScreen = (_props: { tableId: number }) => (
     <PlayerMe />
     <InternetConnection />
     <CardFlights />
+    <TableModals />
+    <ParallelGameNudge />
+    <VibrateOnTurnManager />
   </GestureHandlerRootView>
 );
 

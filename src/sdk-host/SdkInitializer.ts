@@ -26,6 +26,7 @@ import {
   isPrivateTableEnabled,
 } from './featureGates';
 import { sdkHostBridge } from './sdkHostBridge';
+import { themeOverride } from './themeOverride';
 import { WOWImagesController } from './WOWImagesController';
 
 const BRAND_ID = 2;
@@ -54,13 +55,20 @@ function getAssetBaseUriByImageType(imageType: string): string {
 }
 
 async function additionalParams() {
-  const [{ appVersion, buildNumber }, hasPrivateTables, hasAudioVideo, hasCalendar] =
-    await Promise.all([
-      readDeviceInfo(),
-      isPrivateTableEnabled(),
-      isAudioVideoEnabled(),
-      isCalendarFunctionalityEnabled(),
-    ]);
+  const [
+    { appVersion, buildNumber },
+    { lottieAnimations },
+    hasPrivateTables,
+    hasAudioVideo,
+    hasCalendar,
+  ] = await Promise.all([
+    readDeviceInfo(),
+    // Large, and not needed before a game ends.
+    import('./lottieAnimations'),
+    isPrivateTableEnabled(),
+    isAudioVideoEnabled(),
+    isCalendarFunctionalityEnabled(),
+  ]);
   return {
     appVersion,
     appVersionCode: Number.parseInt(buildNumber, 10),
@@ -69,6 +77,7 @@ async function additionalParams() {
     disableAuth: true,
     customEndpoint,
     getAssetBaseUriByImageType,
+    overrideTheme: themeOverride,
     isSentryInitialised: true,
     sentryTags: getSentryTags(),
     isAddCashSupported: true,
@@ -80,6 +89,7 @@ async function additionalParams() {
     isAudioVideoInPrivateTablesEnabled: hasAudioVideo,
     isPracticeAppGameplayNudgesEnabled: false,
     lobbyGamesConfig: getLobbyGamesConfig(),
+    lottieAnimations,
     isLottieAnimationEnabled: readRemoteBoolean('is_lottie_animation_enabled'),
     showAutoDrop: true,
     showAutoDropInDeals: true,

@@ -1,20 +1,9 @@
 import { Logger } from '@/core/logger';
+import { readPicture } from '@/platform/sharing/pictureData';
 
-const toDataUrl = (blob: Blob): Promise<string> =>
-  new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
-
-/** Fetches a picture as a data URL. Share targets want PNG, so that is what it is called. */
 export async function imageToBase64(url: string): Promise<string> {
   try {
-    const reply = await fetch(url);
-    if (!reply.ok) throw new Error(`${url} answered ${reply.status}`);
-    const dataUrl = await toDataUrl(await reply.blob());
-    return `data:image/png;base64,${dataUrl.slice(dataUrl.indexOf(',') + 1)}`;
+    return await readPicture(url);
   } catch (error) {
     Logger.write(error, ' while converting image to base64');
     throw error;

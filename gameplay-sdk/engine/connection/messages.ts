@@ -590,8 +590,7 @@ export interface HistoryRecord extends TypedRecord<'get_table_history_response'>
   orderedScoreList: ScoreRow[];
 }
 
-export interface ScoreBoardRecord extends OfTable {
-  type: 'get_score_board_response' | 'get_score_board_tournament_response';
+export interface ScoreBoardRecord extends TypedRecord<'get_score_board_response'> {
   /** Empty when there is no earlier deal. */
   orderedScoreInfo: number[];
   /** Running totals after each deal. */
@@ -599,6 +598,20 @@ export interface ScoreBoardRecord extends OfTable {
   /** `dealCount` from 0. */
   totalDetails: { dealCount: number; scores: (DealScore & { rejoinScore: number })[] }[];
   finalTotalDetails: { userId: number; total: number }[];
+}
+
+/** How everybody stands in the tournament that is played at the table. */
+export interface TournamentStandingRecord
+  extends TypedRecord<'get_score_board_tournament_response'> {
+  orderedScoreInfo: number[];
+  scoreBoard: TournamentStanding[];
+}
+
+export interface TournamentStanding {
+  userId: number;
+  displayName: string;
+  rank: number;
+  totalScore: number;
 }
 
 export interface DealScore {

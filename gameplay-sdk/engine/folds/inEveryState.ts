@@ -243,7 +243,7 @@ const news: Folds = {
         previousDealsHistory: {
           ...table.common.previousDealsHistory,
           orderedScoreInfo,
-          tournamentScoreBoard: maskPlayerDisplayNameInScoreBoard(scoreBoard) ?? [],
+          tournamentScoreBoard: maskPlayerDisplayName(scoreBoard) ?? [],
         },
       },
     }),

@@ -5,6 +5,7 @@ import type {
   ScoreBoardRecord,
   TableData,
   TableSnapshot,
+  TournamentStandingRecord,
 } from '../connection/messages';
 import type { GameTableRunningState } from '../protocol/enums';
 import { CUSTOM_REQUEST_RESPONSE_TYPE } from '../protocol/names';
@@ -63,7 +64,7 @@ export interface TableReplies {
   game_info_tournament_response: Reply<'getGameDetails'>;
   get_table_history_response: Reply<'getTableHistory'>;
   get_score_board_response: ScoreBoardRecord;
-  get_score_board_tournament_response: ScoreBoardRecord;
+  get_score_board_tournament_response: TournamentStandingRecord;
 
   leave_game_response: Reply<'leaveTable'>;
   mark_as_last_game_response: Reply<'markAsLastGame'>;

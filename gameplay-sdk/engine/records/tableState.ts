@@ -1,13 +1,13 @@
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import type {
   BestGroupingRecord,
-  DealScore,
   PlayerMetaRecord,
   ScoreBoardRecord,
   ScoreRow,
   TableData,
   TableTimer,
   Toss,
+  TournamentStanding,
 } from '../connection/messages';
 import {
   GAME_TABLE_RUNNING_STATES,
@@ -99,7 +99,7 @@ export interface TableCommon
   > & {
     /** Empty for a player without a total. */
     finalTotalDetails: Partial<ScoreBoardRecord['finalTotalDetails'][number]>[];
-    tournamentScoreBoard: { scores: DealScore[] }[];
+    tournamentScoreBoard: TournamentStanding[];
   };
   playerMetaData: Pick<
     PlayerMetaRecord,

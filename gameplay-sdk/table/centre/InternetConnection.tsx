@@ -18,7 +18,8 @@ import { NodeWsSdkController } from '../../lobby/lobbyFeed';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
-import { refreshTable, showLeaveTableDialog } from './refreshTable';
+import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
+import { refreshTable } from './refreshTable';
 
 /** Tells the player that the line is down or weak, and catches up once it is back. */
 export function InternetConnection() {

@@ -3,7 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { GamePlayImages } from '../../foundation/assets';
 import { TouchDown } from '../../foundation/components/TouchDown';
-import { GAME_PLAY_DIMENSIONS } from '../../foundation/constants/layout';
+import {
+  CONTROLS_HEIGHT,
+  GAME_PLAY_DIMENSIONS,
+  GAME_SCREEN_DIMENSIONS,
+  HEADER_HEIGHT,
+} from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentUiTable } from '../../store/hooks';
@@ -16,6 +21,11 @@ interface GameplayInfoModalProps {
   handleClose: () => void;
   /** Of the screen. */
   contentwidth: `${number}%`;
+  isDimming?: boolean;
+  /** Leaves the header and the bar of moves free. */
+  isBetweenBars?: boolean;
+  /** Only what is in the sheet can be seen of it. */
+  isTransparent?: boolean;
 }
 
 /** A sheet over the right side of the table. The results of a game take its place. */
@@ -24,6 +34,9 @@ export function GameplayInfoModal({
   isVisible,
   handleClose,
   contentwidth,
+  isDimming = true,
+  isBetweenBars = false,
+  isTransparent = false,
 }: GameplayInfoModalProps) {
   const isScoreWindowOpen = useCurrentUiTable((table) => table.scoreWindowVisibility);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet may be opened over the results.
@@ -31,20 +44,21 @@ export function GameplayInfoModal({
     if (isScoreWindowOpen) handleClose();
   }, [isScoreWindowOpen]);
 
-  const [color = ''] = THEME.modal.background;
+  const { background, transparentBackground } = THEME.modal;
+  const colors = isTransparent ? transparentBackground : background;
   const width = (GAME_PLAY_DIMENSIONS.width * Number.parseFloat(contentwidth)) / 100;
   return (
-    <SlidingWindow isVisible={isVisible} from="right" isDimming onClose={handleClose}>
-      <View style={styles.sheet}>
+    <SlidingWindow isVisible={isVisible} from="right" isDimming={isDimming} onClose={handleClose}>
+      <View style={[styles.sheet, isBetweenBars && styles.betweenBars]}>
         <TouchDown
           accessibilityLabel="Close"
           hitSlop={hitSlops.closeModalWindow}
           onPress={handleClose}
-          style={[styles.tab, { backgroundColor: color }]}
+          style={[styles.tab, { backgroundColor: colors[0] }]}
         >
           <Image source={GamePlayImages.ModalClose} style={styles.cross} />
         </TouchDown>
-        <Gradient colors={THEME.modal.background} style={[styles.content, { width }]}>
+        <Gradient colors={colors} style={[styles.content, { width }]}>
           {children}
         </Gradient>
       </View>
@@ -60,6 +74,11 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     height: '100%',
     maxWidth: '82%',
+  },
+  betweenBars: {
+    height: GAME_SCREEN_DIMENSIONS.height - 1.25 * HEADER_HEIGHT - 1.1 * CONTROLS_HEIGHT,
+    marginTop: 1.25 * HEADER_HEIGHT,
+    marginRight: SIZES.s_6,
   },
   tab: {
     alignItems: 'flex-end',

@@ -19,6 +19,7 @@ import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { SlidingWindow } from '../modals/kit';
 import { GameplayInfoModal } from './GameplayInfoModal';
 import { GameTableInfo } from './GameTableInfo';
+import { SheetMessage } from './SheetContent';
 import { SettingsModified } from './settings/SettingsModified';
 
 type Sheet = 'settings' | 'info';
@@ -70,7 +71,7 @@ export function HamburgerMenu() {
         <SettingsModified />
       </GameplayInfoModal>
       <GameplayInfoModal isVisible={sheet === 'info'} handleClose={closeSheet} contentwidth="60%">
-        <ErrorBoundary fallback={FailedToLoad}>
+        <ErrorBoundary fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}>
           <GameTableInfo />
         </ErrorBoundary>
       </GameplayInfoModal>
@@ -89,12 +90,6 @@ const Entry = ({ icon, title, onPress }: EntryProps) => (
     <Image source={icon} style={styles.icon} />
     <Text style={styles.title}>{title}</Text>
   </TouchDown>
-);
-
-const FailedToLoad = () => (
-  <View style={styles.failure}>
-    <Text style={styles.title}>{sdkLocale.get('Global.Text.FailedToLoadData')}</Text>
-  </View>
 );
 
 const styles = StyleSheet.create({
@@ -116,5 +111,4 @@ const styles = StyleSheet.create({
   icon: { width: 0.5 * HEADER_HEIGHT, height: 0.5 * HEADER_HEIGHT, marginRight: SIZES.s_12 },
   title: { color: '#ffffff', fontSize: SIZES.s_10 },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { SIZES } from '../../foundation/constants/style';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 
 /** A side sheet's title over whatever it tells. */
@@ -29,6 +30,13 @@ export const Block = ({ title, children }: { title: string; children: ReactNode 
   </>
 );
 
+/** Stands alone in a sheet that has nothing else to show. */
+export const SheetMessage = ({ textKey }: { textKey: string }) => (
+  <View style={styles.message}>
+    <Text style={sheetStyles.label}>{sdkLocale.get(textKey)}</Text>
+  </View>
+);
+
 /** For the rows of a block. */
 export const sheetStyles = StyleSheet.create({
   row: {
@@ -52,6 +60,7 @@ const styles = StyleSheet.create({
     marginTop: SIZES.s_12,
     marginBottom: SIZES.s_6,
   },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SIZES.s_16 },
   block: { borderRadius: SIZES.s_4 },
   below: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(255, 255, 255, 0.3)' },
 });

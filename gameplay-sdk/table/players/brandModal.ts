@@ -2,12 +2,3 @@ import { namesOf } from '../../foundation/constants/namesOf';
 
 /** What the host can show of its own over the table. */
 export const BRAND_MODAL_TYPE = namesOf(['PLAYER_PROFILE']);
-
-export const BRAND_MODAL_CONFIG = {
-  PLAYER_PROFILE: {
-    fullScreen: true,
-    backdropOpacity: 0.7,
-    closeOnMyTurn: true,
-    backGroundTransparent: true,
-  },
-} as const;

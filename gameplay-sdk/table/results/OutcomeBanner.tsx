@@ -15,6 +15,9 @@ import { LOTTIE_ANIMATION_TYPES, LottieAnimationController } from './LottieAnima
 import type { Outcome } from './outcome';
 import { wonText } from './outcomeTexts';
 
+/** Kept free from the beginning, so that nothing jumps when the outcome comes in. */
+export const OUTCOME_HEIGHT = SIZES.s_58;
+
 interface OutcomeBannerProps {
   tableId: number;
   outcome: Outcome | undefined;
@@ -37,9 +40,9 @@ function WonBanner({ tableId, outcome }: { tableId: number; outcome: Outcome }) 
   const common = useCurrentTable((table) => table.common);
   useEffect(() => playTableSound(tableId, 'playerWon'), [tableId]);
   return (
-    <View>
+    <View style={styles.winner}>
       <Celebration tableId={tableId} />
-      <Text weight="bold" style={[styles.heading, { color }]}>
+      <Text weight="bold" style={[styles.congratulations, { color }]}>
         {GamePlayMessages.Congratulations}
       </Text>
       <View style={styles.prize}>
@@ -91,8 +94,21 @@ function Celebration({ tableId }: { tableId: number }) {
   );
 }
 
+const { height } = GAME_SCREEN_DIMENSIONS;
+/** The laurels are drawn around an open middle, in which the winner's words stand. */
+const LAURELS = { width: 0.7 * height, height: 0.2 * height };
+/** They take the middle of the animation. */
+const CONFETTI = { width: LAURELS.width * (1200 / 630), height: LAURELS.width * (400 / 630) };
+
 const styles = StyleSheet.create({
   heading: { fontSize: SIZES.s_18, lineHeight: SIZES.s_22 },
+  winner: {
+    width: LAURELS.width,
+    height: OUTCOME_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  congratulations: { fontSize: SIZES.s_14, lineHeight: SIZES.s_18 },
   prize: { flexDirection: 'row', alignItems: 'center' },
   amount: { color: '#ffffff', fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
   ticket: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
@@ -100,15 +116,10 @@ const styles = StyleSheet.create({
   ticketText: { color: '#ffffff', fontSize: SIZES.s_12 },
   confetti: {
     position: 'absolute',
-    top: -SIZES.s_16,
-    left: 0,
-    width: SIZES.s_400,
-    aspectRatio: 3.5,
+    top: (OUTCOME_HEIGHT - CONFETTI.height) / 2,
+    left: (LAURELS.width - CONFETTI.width) / 2,
+    ...CONFETTI,
     pointerEvents: 'none',
   },
-  background: {
-    position: 'absolute',
-    width: 0.35 * GAME_SCREEN_DIMENSIONS.width,
-    aspectRatio: 3.5,
-  },
+  background: { position: 'absolute', top: (OUTCOME_HEIGHT - LAURELS.height) / 2, ...LAURELS },
 });

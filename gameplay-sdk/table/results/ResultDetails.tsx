@@ -1,16 +1,25 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
+import { ConfigController } from '../../foundation/config/ConfigController';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { SIZES } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import type { UiTable } from '../../store/records/table';
 import { dispatchToStore } from '../../store/storeHolder';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { Countdowns } from './Countdowns';
-import { OutcomeBanner } from './OutcomeBanner';
+import { DeclarationReview } from './declaration/DeclarationReview';
+import { LessonOffer } from './declaration/LessonOffer';
+import { useOwnDeclaration } from './declaration/useOwnDeclaration';
+import { OUTCOME_HEIGHT, OutcomeBanner } from './OutcomeBanner';
 import { hasEveryoneDeclared, isOutcomeOut, judgeOutcome, myScoreIn } from './outcome';
 import { lostText } from './outcomeTexts';
+import { BonusTDSInfo } from './panels/BonusTDSInfo';
+import { MaxMoveAlert } from './panels/MaxMoveAlert';
+import { PlayCashGame, RedeemReward } from './panels/NextSteps';
+import { ScoreWindowInfoContainer } from './panels/ScoreWindowInfoContainer';
 import { SituationMessages } from './SituationMessages';
 
 /** How the deal or the game ended for the player, and what comes next. */
@@ -26,19 +35,51 @@ export function ResultDetails({ tableId }: { tableId: number }) {
   useTellTable(tableId, 'playerWinStatus', hasWon ?? null, null);
   useTellTable(tableId, 'hasEveryoneDeclared', isComplete, false);
 
-  const hasFailed =
-    myScoreIn(table, userId)?.result === USER_STATUS.Invalid &&
-    table.common.variantType !== VARIANT_TYPE.Tournament;
+  const { common, settlement } = table;
+  const isTournament = common.variantType === VARIANT_TYPE.Tournament;
+  const hasFailed = !isTournament && myScoreIn(table, userId)?.result === USER_STATUS.Invalid;
+  const { lesson, declared } = useOwnDeclaration(tableId);
+  const [isReviewOpen, setIsReviewOpen] = useState(false);
+  const toggleReview = () => {
+    if (lesson === 'better') recordMixpanelEvent('BestGroupingOnScorecardClicked');
+    setIsReviewOpen(!isReviewOpen);
+  };
+
+  const isCashApp = ConfigController.isCashApp();
+  const hasNudges = !!ConfigController.getIsPracticeAppGameplayNudgesEnabled();
+  const canWinMore = (isCashApp || hasNudges) && common.isPracticeGame && isOut && hasWon;
+  const hasReward = !isCashApp && hasNudges && isTournament && (outcome?.amount || outcome?.ticket);
   return (
-    <View style={styles.row}>
-      <View style={styles.column}>
-        {isOut && (
-          <OutcomeBanner tableId={tableId} outcome={outcome} lostText={lostText(hasFailed)} />
-        )}
-        <Countdowns tableId={tableId} isOutcomeOut={isOut} hasEveryoneDeclared={isComplete} />
-        <SituationMessages outcome={outcome} />
+    <>
+      <View style={styles.row}>
+        <View style={styles.outcome}>
+          {isOut && (
+            <OutcomeBanner tableId={tableId} outcome={outcome} lostText={lostText(hasFailed)} />
+          )}
+          <View style={styles.messages}>
+            <Countdowns tableId={tableId} isOutcomeOut={isOut} hasEveryoneDeclared={isComplete} />
+            <SituationMessages outcome={outcome} />
+            {lesson && <LessonOffer lesson={lesson} onPress={toggleReview} />}
+          </View>
+        </View>
+        {canWinMore && <PlayCashGame winningAmount={outcome?.amount ?? ''} />}
+        {hasReward && <RedeemReward />}
+        <BonusTDSInfo />
       </View>
-    </View>
+      {isReviewOpen && lesson && declared && (
+        <View style={styles.review}>
+          <DeclarationReview
+            lesson={lesson}
+            declared={declared}
+            best={settlement.bestDeclaration}
+            joker={settlement.gameJoker}
+            onClose={toggleReview}
+          />
+        </View>
+      )}
+      <ScoreWindowInfoContainer />
+      <MaxMoveAlert />
+    </>
   );
 }
 
@@ -65,6 +106,19 @@ function useTellTable<Property extends 'playerWinStatus' | 'hasEveryoneDeclared'
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginHorizontal: SIZES.s_42, minHeight: SIZES.s_48 },
-  column: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    gap: SIZES.s_12,
+    marginHorizontal: SIZES.s_42,
+    minHeight: OUTCOME_HEIGHT,
+  },
+  outcome: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: SIZES.s_24,
+  },
+  messages: { flexShrink: 1, gap: SIZES.s_4 },
+  review: { marginHorizontal: SIZES.s_42 },
 });

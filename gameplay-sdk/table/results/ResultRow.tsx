@@ -106,10 +106,10 @@ const styles = StyleSheet.create({
     borderTopColor: '#ffffff1A',
   },
   last: { borderBottomLeftRadius: SIZES.s_8, borderBottomRightRadius: SIZES.s_8 },
-  who: { flex: 1 },
+  who: { flexShrink: 1 },
   name: { fontSize: SIZES.s_12 },
   invalid: { color: '#FB5263', fontSize: SIZES.s_8, textTransform: 'uppercase' },
-  wonTag: { height: SIZES.s_18, width: SIZES.s_28 },
+  wonTag: { height: SIZES.s_18, width: SIZES.s_36, marginLeft: SIZES.s_6 },
   figure: { color: '#ffffff', fontSize: SIZES.s_12 },
   winnersFigure: { color: '#220027' },
   face: {

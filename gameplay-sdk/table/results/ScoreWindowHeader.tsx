@@ -8,7 +8,7 @@ import { GamePlayImages, GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UI_GAME_PLAY, UPDATE_LOADER } from '../../foundation/constants/actionTypes';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { APP_HEADER_LOGO_ASPECT_RATIO } from '../../foundation/constants/display';
 import { HEADER_HEIGHT as H } from '../../foundation/constants/layout';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
@@ -25,14 +25,13 @@ import {
 import { getTableStateData } from '../../store/selectors/tables';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { BatteryAndNetworkIcons } from '../header/BatteryAndNetworkIcons';
 import { gameTitle } from '../header/gameTitle';
 import { hitSlops } from '../modals/kit';
 import { leaveTable, moveOn } from '../modals/leaving/leaveTable';
 import { useIsLeaveAllowed } from '../modals/leaving/useIsLeaveAllowed';
+import { showLoader } from '../modals/notices/notices';
 import { isDoneHere } from './closing';
-
-const showLoader = (isLoading: boolean) =>
-  dispatchToStore(UPDATE_LOADER, { isLoading, message: '' });
 
 /** Which game has ended, and the ways out of its results. */
 export function ScoreWindowHeader() {
@@ -41,6 +40,7 @@ export function ScoreWindowHeader() {
     <Gradient colors={THEME.top_bar} style={[styles.header, { borderBottomColor: borderColor }]}>
       <Image source={GamePlayImages.Logo} resizeMode="contain" style={styles.logo} />
       <Title />
+      <BatteryAndNetworkIcons />
       <LeaveButton />
       <CloseButton />
     </Gradient>

@@ -1,11 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { StyleSheet, View } from 'react-native';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
-import { GameRoomLobbyIcons } from '../../foundation/assets';
-import { GOLD_GRADIENT, SIZES } from '../../foundation/constants/style';
+import { SIZES } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { GoldTick } from '../modals/leaving/CheckboxInputGold';
 import { GameSettlementInfo } from './GameSettlementInfo';
 import { Ticket } from './OutcomeBanner';
 import type { Outcome } from './outcome';
@@ -42,21 +41,11 @@ const line = (text: string) => (
 
 const LastGameBadge = () => (
   <View style={styles.row}>
-    <Gradient colors={GOLD_GRADIENT} style={styles.badge}>
-      <Image source={GameRoomLobbyIcons.TickIcon} style={styles.tick} />
-    </Gradient>
+    <GoldTick />
     {line(sdkLocale.get('Gameplay.ScoreWindow.MarkAsLastGameMessage'))}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
-  badge: {
-    width: SIZES.s_12,
-    height: SIZES.s_12,
-    borderRadius: SIZES.s_2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  tick: { width: SIZES.s_8, aspectRatio: 1.3 },
 });

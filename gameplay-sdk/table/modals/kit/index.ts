@@ -1,4 +1,5 @@
 export { CloseButton } from './CloseButton';
+export { Grid } from './Grid';
 export { hitSlops } from './hitSlops';
 export { ModalBody } from './ModalBody';
 export { ModalContainer } from './ModalContainer';

@@ -12,11 +12,11 @@ export function moveOn() {
 }
 
 /** Leaves a table and shows the next one. `answered` runs whatever becomes of it. */
-export function leaveTable(tableId: number, answered: () => void = noop) {
+export function leaveTable(tableId: number, answered: (hasLeft: boolean) => void) {
   const leaveTableCallback = (error: unknown) => {
     if (error) Logger.write('Error in leaveTableCallback', error);
     else moveOn();
-    answered();
+    answered(!error);
   };
   // A table that the engine has dropped is left already, and nobody would answer.
   if (!GamesController.getTableController(tableId)) return leaveTableCallback(null);

@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { Text } from '../../foundation/components/Text';
+import { TouchDown } from '../../foundation/components/TouchDown';
+import { SIZES } from '../../foundation/constants/style';
+import { ErrorBoundary } from '../../foundation/ErrorBoundary';
+import { THEME } from '../../foundation/theme';
+import { createThread } from '../../foundation/utils/time';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { SheetMessage } from '../header/SheetContent';
+import { HistoryFooter } from './HistoryFooter';
+import { RngCertificate } from './RngCertificate';
+import { TableLastHand } from './TableLastHand';
+import { TableScore } from './TableScore';
+import { TournamentScore } from './TournamentScore';
+
+type TabName = 'Last Hand' | 'Score Data';
+
+/** The last hand of everybody at the table, and the scores of the game so far. */
+export function TableHistory() {
+  const isPoints = useCurrentTable((table) => table.common.variantType === VARIANT_TYPE.Points);
+  const tabs: readonly TabName[] = isPoints ? ['Last Hand'] : ['Last Hand', 'Score Data'];
+  const [tab, setTab] = useState<TabName>('Last Hand');
+  const [isCertificateOpen, setIsCertificateOpen] = useState(false);
+  useFreshHistory(isPoints);
+  if (isCertificateOpen) {
+    return <RngCertificate onScrollUpPress={() => setIsCertificateOpen(false)} />;
+  }
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.tabs}>
+        {tabs.map((name) => (
+          <Tab key={name} name={name} isSelected={name === tab} onPress={() => setTab(name)} />
+        ))}
+      </View>
+      <View style={styles.content}>
+        <ErrorBoundary
+          key={tab}
+          fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}
+        >
+          {tab === 'Last Hand' ? <LastHand /> : <Scores />}
+        </ErrorBoundary>
+      </View>
+      <HistoryFooter onCertificatePress={() => setIsCertificateOpen(true)} />
+    </View>
+  );
+}
+
+const askDelay = 500;
+
+/** Asks once the sheet has slid in. Until the answer comes it shows what was known before. */
+function useFreshHistory(isPoints: boolean) {
+  const tableId = useCurrentTableId();
+  useEffect(() => {
+    const ask = (requestType: 'requestGetTableHistory' | 'requestGetScoreCard') =>
+      engineBus.emit(EM_EVENTS.processUIRequest, { requestType, tableId });
+    createThread(() => {
+      ask('requestGetTableHistory');
+      if (!isPoints) ask('requestGetScoreCard');
+    }, askDelay);
+  }, [tableId, isPoints]);
+}
+
+function LastHand() {
+  const isKnown = useCurrentTable(
+    ({ common }) => common.previousTableHistory.orderedScoreInfo.length > 0,
+  );
+  return isKnown ? (
+    <TableLastHand />
+  ) : (
+    <SheetMessage textKey="Gameplay.TableHistory.LastHandData" />
+  );
+}
+
+function Scores() {
+  const isKnown = useCurrentTable(
+    ({ common }) => common.previousDealsHistory.orderedScoreInfo.length > 0,
+  );
+  const isTournament = useCurrentTable(
+    (table) => table.common.variantType === VARIANT_TYPE.Tournament,
+  );
+  if (!isKnown) return <SheetMessage textKey="Gameplay.TableHistory.ScoreData" />;
+  return isTournament ? <TournamentScore /> : <TableScore />;
+}
+
+interface TabProps {
+  name: TabName;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function Tab({ name, isSelected, onPress }: TabProps) {
+  const { tabSelected, tabUnselected } = THEME.gameHistory;
+  return (
+    <TouchDown
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isSelected }}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      <Gradient colors={isSelected ? tabSelected : tabUnselected} style={styles.face}>
+        <Text weight="bold" style={[styles.name, isSelected && styles.selected]}>
+          {name}
+        </Text>
+      </Gradient>
+    </TouchDown>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, padding: SIZES.s_12, gap: SIZES.s_8 },
+  tabs: { flexDirection: 'row', gap: SIZES.s_4 },
+  tab: { flex: 1, borderRadius: SIZES.s_4, overflow: 'hidden' },
+  face: { height: SIZES.s_30, alignItems: 'center', justifyContent: 'center' },
+  name: { color: '#ffffff', fontSize: SIZES.s_12 },
+  selected: { color: '#220027' },
+  content: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { GamePlayImages } from '../../foundation/assets';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { InfoModalTypeConstants } from '../../foundation/constants/display';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { GameplayInfoModal } from '../header/GameplayInfoModal';
+import { EdgeTab } from '../modals/EdgeTab';
+import { TableHistory } from './TableHistory';
+
+const show = (tableId: number, value: boolean) =>
+  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
+    tableId,
+    property: 'isTableHistoryVisible',
+    value,
+  });
+
+/** Opens the deals that have been played. The player's own turn closes them. */
+export function TableHistoryIcon() {
+  const tableId = useCurrentTableId();
+  const isOpen = useCurrentUiTable((table) => table.isTableHistoryVisible);
+  const isMyTurn = useCurrentTable(
+    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
+  );
+  useEffect(() => {
+    if (isMyTurn) show(tableId, false);
+  }, [tableId, isMyTurn]);
+
+  const open = () => {
+    recordEvent(sdkAnalyticsEvents.GameplayOpenGameHistory, {
+      type: InfoModalTypeConstants.TABLE_HISTORY,
+    });
+    recordMixpanelEvent('GameHistoryClicked');
+    show(tableId, true);
+  };
+  return (
+    <>
+      <EdgeTab
+        side="right"
+        icon={GamePlayImages.GameHistoryIcon}
+        title={GamePlayMessages.gameHistory}
+        onPress={open}
+      />
+      <GameplayInfoModal
+        isVisible={isOpen}
+        handleClose={() => show(tableId, false)}
+        contentwidth="90%"
+      >
+        <TableHistory />
+      </GameplayInfoModal>
+    </>
+  );
+}

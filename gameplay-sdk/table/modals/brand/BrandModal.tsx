@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useState } from 'react';
+import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
+import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
+import { UserInfo } from '../../../foundation/userInfo';
+import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { dispatchToStore } from '../../../store/storeHolder';
+import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
+import { GameplayInfoModal } from '../../header/GameplayInfoModal';
+import { BRAND_MODAL_TYPE } from '../../players/brandModal';
+
+/** The profile of a player, as the host draws it. It makes way for the player's own turn. */
+export function BrandModal() {
+  const { isVisible, type } = useSdkSelector((state) => state.uiGamePlayReducer.brandModalInfo);
+  const isProfile = type === BRAND_MODAL_TYPE.PLAYER_PROFILE;
+  const [Profile] = useState(() => getSDKCallbacks()?.getBrandModalComponent?.());
+
+  const close = useCallback(() => {
+    dispatchToStore(UI_GAME_PLAY.setBrandModalInfo, { isVisible: false });
+    const playerUserId = UserInfo.getInstance().getUserId();
+    recordMixpanelEvent('GTProfileClose', { playerUserId });
+  }, []);
+  const isMyTurn = useCurrentTable(
+    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a profile may be opened in one's own turn.
+  useEffect(() => {
+    if (isMyTurn && isProfile) close();
+  }, [isMyTurn]);
+
+  if (!Profile) return null;
+  return (
+    <GameplayInfoModal
+      isVisible={isVisible && isProfile}
+      handleClose={() => isProfile && close()}
+      contentwidth="50%"
+      isTransparent
+    >
+      <Profile />
+    </GameplayInfoModal>
+  );
+}

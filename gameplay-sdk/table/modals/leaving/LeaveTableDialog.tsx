@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
+import { GamesController } from '../../../engine/GamesController';
+import { VARIANT_TYPE } from '../../../engine/protocol/enums';
+import { LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS } from '../../../foundation/constants/uiTimes';
+import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { isPartOfTable } from '../../../foundation/utils/ids';
+import {
+  useCurrentTable,
+  useCurrentTableId,
+  useCurrentUiTable,
+  useSdkSelector,
+} from '../../../store/hooks';
+import { ConfirmationModal } from '../../actions/ConfirmationModal';
+import { sayThatTableIsOver, showLeaveTableDialog } from './leaveDialog';
+import { findNextTable, goToNextTable, refreshJoinedGames } from './nextTable';
+
+/** Takes the player away from a table that is over for them. */
+export function LeaveTableDialog() {
+  const tableId = useCurrentTableId();
+  const dialog = useCurrentUiTable((table) => table.leaveTableDialog);
+  useEndOfTable(tableId);
+  useAutoDrop(tableId);
+  const leave = () => {
+    // The player goes on whatever the server answers: there is nothing for them here.
+    engineBus.emit(EM_EVENTS.processUIRequest, { requestType: 'requestLeaveTable', tableId });
+    showLeaveTableDialog(tableId);
+    goToNextTable();
+  };
+  return (
+    <ConfirmationModal
+      isVisible={dialog.showLeaveTableDialog}
+      heading={dialog.leaveTableHeading || sdkLocale.get('Gameplay.ScoreWindow.LeaveTableHeader')}
+      bodyContent={dialog.leaveTableMessage}
+      actionLayout={3}
+      handleClose={leave}
+    />
+  );
+}
+
+/** The server has closed the table, or the player has no place at it any more. */
+function useEndOfTable(tableId: number) {
+  const isOver = useCurrentTable(
+    ({ common: { isTableClosed, playerList, viewers, observers } }) =>
+      isTableClosed || !isPartOfTable(playerList, viewers, observers),
+  );
+  const isLastGame = useCurrentTable((table) => table.common.isLastGame);
+  useEffect(() => {
+    if (!isOver || !tableId) return;
+    const timer = setTimeout(
+      () => sayThatTableIsOver(tableId, isLastGame),
+      LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS.SHORT,
+    );
+    return () => clearTimeout(timer);
+  }, [tableId, isOver, isLastGame]);
+}
+
+/** Whoever let the server drop them plays on at another table, if they have one. */
+function useAutoDrop(tableId: number) {
+  const isDropped = useCurrentTable((table) => table.isDroppedByAutoDrop);
+  const isDeals = useCurrentTable((table) => table.common.variantType === VARIANT_TYPE.Deals);
+  const joinedCount = useSdkSelector(
+    (state) => Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length,
+  );
+  useEffect(() => {
+    if (!isDropped) return;
+    if (joinedCount === 0) return sayThatTableIsOver(tableId);
+    const nextTable = joinedCount > 1 && !isDeals ? findNextTable() : undefined;
+    if (nextTable === undefined) return;
+    GamesController.setCurrentTableId(nextTable);
+    void refreshJoinedGames();
+  }, [tableId, isDropped, isDeals, joinedCount]);
+}

@@ -1,0 +1,182 @@
+import { type ReactNode, useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { VARIANT_TYPE } from '../../../engine/protocol/enums';
+import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
+import { recordEvent } from '../../../foundation/analytics/recordEvent';
+import { GamePlayImages } from '../../../foundation/assets';
+import { Text } from '../../../foundation/components/Text';
+import { TouchDown } from '../../../foundation/components/TouchDown';
+import { ConfigController } from '../../../foundation/config/ConfigController';
+import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
+import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
+import { HEADER_HEIGHT } from '../../../foundation/constants/layout';
+import { SIZES } from '../../../foundation/constants/style';
+import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { sdkNavigation } from '../../../foundation/navigation';
+import { THEME } from '../../../foundation/theme';
+import {
+  useCurrentSeats,
+  useCurrentTable,
+  useCurrentTableId,
+  useCurrentUiTable,
+} from '../../../store/hooks';
+import { getTableStateData } from '../../../store/selectors/tables';
+import { dispatchToStore } from '../../../store/storeHolder';
+import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
+import { hasReached } from '../../logic/stages';
+import { SlidingWindow } from '../kit';
+import { CheckboxInputGold } from './CheckboxInputGold';
+import { leaveLine } from './leaveLine';
+import { leaveTable } from './leaveTable';
+import { markLastGame } from './markLastGame';
+import { useIsLeaveAllowed } from './useIsLeaveAllowed';
+
+const close = (tableId: number) =>
+  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
+    tableId,
+    property: 'showLeaveTableMenu',
+    value: false,
+  });
+
+/** The ways out of a table, and what leaving costs. */
+export function LeaveTableMenu() {
+  const tableId = useCurrentTableId();
+  const isOpen = useCurrentUiTable((table) => table.showLeaveTableMenu);
+  const hasResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
+  useEffect(() => {
+    if (hasResults) close(tableId);
+  }, [tableId, hasResults]);
+  return (
+    <SlidingWindow isVisible={isOpen} from="left" onClose={() => close(tableId)}>
+      <Gradient colors={THEME.modal.background} style={styles.menu}>
+        <Row
+          icon={GamePlayImages.Home}
+          title={sdkLocale.get('Gameplay.Header.Home')}
+          onPress={() => goHome(tableId)}
+        />
+        <LeaveRow tableId={tableId} />
+        <LastGameRow tableId={tableId} />
+      </Gradient>
+    </SlidingWindow>
+  );
+}
+
+/** The player stays seated. */
+function goHome(tableId: number) {
+  close(tableId);
+  sdkNavigation.navigate(NAVIGATION_ROUTES.LOBBY);
+  recordMixpanelEvent('HomeButtonClicked');
+}
+
+function LeaveRow({ tableId }: { tableId: number }) {
+  const [seat] = useCurrentSeats();
+  const isOnTable = useCurrentUiTable((table) => table.isPlayerMeOnTable);
+  const isLeaveAllowed = useIsLeaveAllowed();
+  const line = useCurrentTable((table) => leaveLine(table, { seat, isOnTable, isLeaveAllowed }));
+  const leave = () => {
+    const { common, currentState } = getTableStateData(tableId);
+    recordEvent(sdkAnalyticsEvents.GameplayLeaveTable, {
+      gameVariant: common?.variantType,
+      gameState: currentState,
+    });
+    leaveTable(tableId, (hasLeft) => hasLeft && close(tableId));
+    recordMixpanelEvent('LeaveButtonClicked');
+  };
+  return (
+    <Row
+      icon={GamePlayImages.LeaveIcon}
+      isIconTurned
+      title={sdkLocale.get('Gameplay.Header.Leave')}
+      line={line}
+      disabled={!isLeaveAllowed}
+      onPress={leave}
+    />
+  );
+}
+
+/** The server takes the player off the table once this game is over. */
+function LastGameRow({ tableId }: { tableId: number }) {
+  const isOffered = useCurrentTable((table) => table.common.variantType === VARIANT_TYPE.Points);
+  const isLastGame = useCurrentTable((table) => table.common.isLastGame);
+  const isTooEarlyOrLate = useCurrentTable(
+    (table) =>
+      table.common.autoDropEnabled ||
+      !hasReached(table, 'running') ||
+      table.currentState === 'declare',
+  );
+  const disabled = !useIsLeaveAllowed() || isTooEarlyOrLate;
+  if (!isOffered || !ConfigController.getGamePlayConfig().enableMarkAsLastGame) return null;
+  const title = sdkLocale.get('Gameplay.Header.markLastGameText');
+  const mark = () => markLastGame(tableId, !isLastGame, () => close(tableId));
+  return (
+    <>
+      <View style={styles.separator} />
+      <Row
+        title={title}
+        line={sdkLocale.get('Gameplay.Header.markLastGameSubText')}
+        disabled={disabled}
+        onPress={mark}
+      >
+        <CheckboxInputGold label={title} checked={isLastGame} disabled={disabled} onPress={mark} />
+      </Row>
+    </>
+  );
+}
+
+interface RowProps {
+  icon?: typeof GamePlayImages.Home;
+  isIconTurned?: boolean;
+  title: string;
+  line?: string;
+  disabled?: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+const Row = ({ icon, isIconTurned, title, line, disabled, onPress, children }: RowProps) => (
+  <TouchDown
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, (disabled || pressed) && styles.faint]}
+  >
+    {icon && <Image source={icon} style={[styles.icon, isIconTurned && styles.turned]} />}
+    <View style={styles.texts}>
+      <Text weight="bold" style={styles.title}>
+        {title}
+      </Text>
+      {line ? <Text style={styles.line}>{line}</Text> : null}
+    </View>
+    {children}
+  </TouchDown>
+);
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    top: 0.5 * HEADER_HEIGHT,
+    left: 0.5 * HEADER_HEIGHT,
+    width: 220,
+    borderRadius: SIZES.s_4,
+    overflow: 'hidden',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_12,
+    paddingHorizontal: SIZES.s_16,
+    paddingVertical: SIZES.s_12,
+  },
+  faint: { opacity: 0.5 },
+  icon: { height: 0.5 * HEADER_HEIGHT, aspectRatio: 1.22 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  texts: { flex: 1 },
+  title: { color: '#ffffff', fontSize: SIZES.s_12, lineHeight: SIZES.s_15 },
+  line: { color: '#ffffffB3', fontSize: SIZES.s_10, lineHeight: SIZES.s_13, marginTop: SIZES.s_2 },
+  separator: {
+    alignSelf: 'center',
+    width: '90%',
+    height: SIZES.s_1,
+    backgroundColor: '#ffffff33',
+  },
+});

@@ -1,0 +1,48 @@
+import { VARIANT_TYPE } from '../../../engine/protocol/enums';
+import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
+import { recordEvent } from '../../../foundation/analytics/recordEvent';
+import { GamePlayImages } from '../../../foundation/assets';
+import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
+import { InfoModalTypeConstants } from '../../../foundation/constants/display';
+import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
+import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
+import { dispatchToStore } from '../../../store/storeHolder';
+import { GameplayInfoModal } from '../../header/GameplayInfoModal';
+import { hasReached } from '../../logic/stages';
+import { EdgeTab } from '../EdgeTab';
+import { TournamentPrizeStructure } from './TournamentPrizeStructure';
+
+/** Opens the prizes of a tournament while it is played. */
+export function TournamentPrizeStructureCta() {
+  const tableId = useCurrentTableId();
+  const isOpen = useCurrentUiTable((table) => table.isPrizeStructureVisible);
+  const isOffered = useCurrentTable(
+    (table) => table.common.variantType === VARIANT_TYPE.Tournament && hasReached(table, 'running'),
+  );
+  if (!isOffered) return null;
+  const show = (value: boolean) =>
+    dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
+      tableId,
+      property: 'isPrizeStructureVisible',
+      value,
+    });
+  const open = () => {
+    show(true);
+    recordEvent(sdkAnalyticsEvents.GameplayOpenGameHistory, {
+      type: InfoModalTypeConstants.TOURNAMENT_PRIZE,
+    });
+  };
+  return (
+    <>
+      <EdgeTab
+        side="left"
+        icon={GamePlayImages.TournamentPrizeIcon}
+        title={GamePlayMessages.tournamentPrizes}
+        onPress={open}
+      />
+      <GameplayInfoModal isVisible={isOpen} handleClose={() => show(false)} contentwidth="70%">
+        <TournamentPrizeStructure />
+      </GameplayInfoModal>
+    </>
+  );
+}

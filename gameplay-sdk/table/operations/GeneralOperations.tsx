@@ -1,0 +1,103 @@
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+import { EM_EVENTS, type EngineEvents, engineBus } from '../../engine/eventBus';
+import { GamesController } from '../../engine/GamesController';
+import { reportTableStuck } from '../../foundation/anomalyReports';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { GUIElementsController } from '../../foundation/guiElementsController';
+import {
+  disposePollGames,
+  disposePollJoinedGames,
+  startPollGameplayJoinedGames,
+  startPollGames,
+} from '../../foundation/host/polls';
+import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { GamePlayReduxStore } from '../../store/storeHolder';
+import { getGameTableInfo } from '../../store/updateGamePlay';
+import { sendSettings } from '../header/settings/serverSettings';
+import { showLoader } from '../modals/notices/notices';
+import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
+import { settleMissedMoves } from './missedMoves';
+import { handleGameAnalyticsEvent } from './recordGameEvents';
+import { lastTournamentStart } from './tournamentStart';
+
+/** What goes on in the background for as long as the player is at the tables. Draws nothing. */
+export function GeneralOperations() {
+  useEffect(() => showLoader(false), []);
+  useEffect(watchEngine, []);
+  useEffect(measureNetwork, []);
+  useEffect(pauseLobby, []);
+  useEffect(() => letBatteryHintsReturn, []);
+  useTableInfo();
+  useTournamentStart();
+  useServerSettings();
+  return null;
+}
+
+function watchEngine() {
+  const reportAnomaly = ({ anomalyFeature, tableId }: EngineEvents['reportAnomaly']) => {
+    if (anomalyFeature === 'tableStuck') reportTableStuck(tableId);
+  };
+  engineBus.on(EM_EVENTS.reportAnomaly, reportAnomaly);
+  engineBus.on(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent);
+  return () => {
+    engineBus.removeListener(EM_EVENTS.reportAnomaly, reportAnomaly);
+    engineBus.removeListener(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent);
+  };
+}
+
+function measureNetwork() {
+  GamesController.initializeLatencyController();
+  return () => GamesController.disposeLatencyController();
+}
+
+/** Nobody looks at the lists of games meanwhile. */
+function pauseLobby() {
+  disposePollGames();
+  return startPollGames;
+}
+
+function letBatteryHintsReturn() {
+  const hints = GUIElementsController.getInstance();
+  hints.setGUIElementDisability(TOOLTIP_TYPES.batteryLowTooltip, false);
+  hints.setGUIElementDisability(TOOLTIP_TYPES.batteryChargingTooltip, false);
+}
+
+/** The rules of the table on screen, unless they are there. */
+function useTableInfo() {
+  const tableId = useCurrentTableId();
+  const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames);
+  useEffect(() => {
+    const { dispatch, getState } = GamePlayReduxStore.getInstance();
+    const { infoData = {} } = getState().gameTableInfoReducer.tables[tableId] ?? {};
+    const url = joinedGames?.[tableId]?.sdkParams?.url;
+    if (url && Object.keys(infoData).length === 0) void getGameTableInfo(tableId, url)(dispatch);
+  }, [tableId, joinedGames]);
+}
+
+/** Keeps the joined games fresh while a tournament is about to seat the player. */
+function useTournamentStart() {
+  const tournaments = useSdkSelector((state) => state.tournamentReducer.tournamentsData);
+  const isChoosingGame = useSdkSelector(
+    (state) => state.addTableModalReducer.isAddTableModalVisible,
+  );
+  useEffect(() => {
+    const start = isChoosingGame ? 0 : lastTournamentStart(Object.values(tournaments ?? {}));
+    if (start > 0) startPollGameplayJoinedGames(start);
+    else disposePollJoinedGames();
+  }, [tournaments, isChoosingGame]);
+  useEffect(() => disposePollJoinedGames, []);
+}
+
+function useServerSettings() {
+  const WSUrl = useCurrentTable((table) => table.WSUrl);
+  const settings = useSdkSelector(
+    (state) => state.gamePlayRoomReducer.settings[WSUrl],
+    shallowEqual,
+  );
+  useEffect(() => {
+    if (!settings) return;
+    const settled = settleMissedMoves(settings, !!ConfigController.getShowMissMoveDropOptions());
+    if (!shallowEqual(settled, settings)) sendSettings(WSUrl, settled);
+  }, [WSUrl, settings]);
+}

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
+import { recordEvent } from '../../../foundation/analytics/recordEvent';
+import { Text } from '../../../foundation/components/Text';
+import { CONTROLS_HEIGHT } from '../../../foundation/constants/layout';
+import { SIZES, Z_INDEX } from '../../../foundation/constants/style';
+import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/tooltips';
+import { GUIElementsController } from '../../../foundation/guiElementsController';
+import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { setAddTableButtonAnim } from '../../header/addTable';
+import { CloseButton } from '../../modals/kit';
+import { findNudge, type Nudge } from './findNudge';
+import { endNudges } from './nudgeCount';
+
+const { PARALLEL_GAME_NUDGE_DELAY: DELAYS, NUDGE_ANIM_DURATIONS } = PARALLEL_GAME_NUDGE_PROPERTIES;
+
+/** Points at the button that adds a game, for players who have never thought of it. */
+export function ParallelGameNudge() {
+  const [nudge, setNudge] = useState<Nudge>();
+  const { y, width } = useSdkSelector((state) => state.addTableButtonReducer);
+  useNextNudge(setNudge);
+  useEffect(() => {
+    if (!nudge) return;
+    const timer = setTimeout(() => setNudge(undefined), DELAYS.HIDE_NUDGE_DELAY);
+    return () => {
+      clearTimeout(timer);
+      GUIElementsController.getInstance().handleSuccessfulShowOfGUIElement();
+    };
+  }, [nudge]);
+
+  if (!nudge || !width || !y) return null;
+  const close = () => {
+    setNudge(undefined);
+    void endNudges();
+    recordEvent(sdkAnalyticsEvents.GameplayParallelGameNudge, { action: 'Nudge Close' });
+  };
+  const place = { left: width - 0.25 * CONTROLS_HEIGHT, top: y - CONTROLS_HEIGHT - SIZES.s_10 };
+  return (
+    <Animated.View style={[styles.bubble, place, appearing]}>
+      <Text weight="bold" style={styles.title}>
+        {nudge.title}
+      </Text>
+      <Text style={styles.subTitle}>{nudge.subTitle}</Text>
+      <View style={styles.close}>
+        <CloseButton showBlackIcon onPress={close} />
+      </View>
+      <View style={styles.arrow} />
+    </Animated.View>
+  );
+}
+
+/** Each kind of nudge has one try, a moment after the table has come up. */
+function useNextNudge(show: (nudge: Nudge) => void) {
+  const maxPlayers = useCurrentTable((table) => table.common.maxPlayers);
+  const tossWinnerId = useCurrentTable((table) => table.toss.tossWinnerId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the search reads both from the store.
+  useEffect(() => {
+    const arbiter = GUIElementsController.getInstance();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isWanted = true;
+    void findNudge().then((nudge) => {
+      if (!nudge || !isWanted) return;
+      arbiter.registerGUIElement(nudge.type, nudge.priority);
+      arbiter.setGUIElementDisability(nudge.type, true);
+      timer = setTimeout(() => {
+        if (!arbiter.canShowGUIElement(nudge.type)) return;
+        show(nudge);
+        setAddTableButtonAnim(true);
+        nudge.onShown();
+      }, DELAYS.SHOW_NUDGE_DELAY);
+    });
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+      setAddTableButtonAnim(false);
+    };
+  }, [maxPlayers, tossWinnerId, show]);
+}
+
+const appearing: CSSAnimationProperties = {
+  animationName: {
+    from: { opacity: 0, transform: [{ translateY: SIZES.s_10 }] },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  },
+  animationDuration: NUDGE_ANIM_DURATIONS.OPACITY_ANIM_DURATION,
+};
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    minWidth: SIZES.s_200,
+    paddingHorizontal: SIZES.s_8,
+    paddingVertical: SIZES.s_10,
+    borderRadius: SIZES.s_8,
+    backgroundColor: '#ffffff',
+    zIndex: Z_INDEX.md,
+  },
+  title: { fontSize: SIZES.s_11, lineHeight: SIZES.s_15 },
+  subTitle: { fontSize: SIZES.s_9, lineHeight: SIZES.s_12 },
+  close: { position: 'absolute', top: SIZES.s_6, right: SIZES.s_6 },
+  arrow: {
+    position: 'absolute',
+    left: SIZES.s_18,
+    bottom: -SIZES.s_5,
+    width: SIZES.s_10,
+    height: SIZES.s_10,
+    backgroundColor: '#ffffff',
+    transform: [{ rotate: '45deg' }],
+  },
+});

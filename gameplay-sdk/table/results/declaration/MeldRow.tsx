@@ -1,0 +1,39 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { Meld } from '../../../engine/connection/messages';
+import { GamePlayImages } from '../../../foundation/assets';
+import { Text } from '../../../foundation/components/Text';
+import { SIZES } from '../../../foundation/constants/style';
+import { MeldCardsDisplay } from '../../cards/MeldCardsDisplay';
+
+interface MeldRowProps {
+  melds: readonly Meld[];
+  joker: string;
+}
+
+/** The groups of a declaration, each with what it is worth. */
+export const MeldRow = ({ melds, joker }: MeldRowProps) => (
+  <View style={styles.row}>
+    {melds.map((meld, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: equal melds differ by their place alone.
+      <View key={place} style={styles.meld}>
+        <MeldCardsDisplay melds={[meld.cards]} cardSize="xs" joker={joker} />
+        <Mark isRight={meld.valid} text={meld.message} />
+      </View>
+    ))}
+  </View>
+);
+
+export const Mark = ({ isRight, text }: { isRight: boolean; text: string }) => (
+  <View style={styles.mark}>
+    <Image source={GamePlayImages[isRight ? 'Correct' : 'Incorrect']} style={styles.icon} />
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: SIZES.s_8 },
+  meld: { gap: SIZES.s_4 },
+  mark: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SIZES.s_4 },
+  icon: { width: SIZES.s_10, height: SIZES.s_10 },
+  text: { color: '#ffffff', fontSize: SIZES.s_10 },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { GamesController } from '../../../engine/GamesController';
+import { ButtonPrimary } from '../../../foundation/components/Button';
+import { Text } from '../../../foundation/components/Text';
+import { ConfigController } from '../../../foundation/config/ConfigController';
+import { GAME_ROOM_LOBBY_ACTIONS } from '../../../foundation/constants/actionTypes';
+import { SIZES } from '../../../foundation/constants/style';
+import { VARIANT_TYPE_MAP } from '../../../foundation/gameTypeVariants';
+import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
+import { getNormalisedGameType } from '../../../lobby/gameLists';
+import { getCurrentTableCommonDetails } from '../../../store/selectors/tables';
+import { dispatchToStore } from '../../../store/storeHolder';
+import { showAddTableModal } from '../../header/addTable';
+import { hitSlops } from '../../modals/kit';
+import { setPracticeAppModalProperties } from '../../modals/notices/notices';
+import { ResultBox } from './ResultBox';
+
+const sayRestricted = (detailsKey: string) =>
+  setPracticeAppModalProperties(
+    true,
+    sdkLocale.get('Global.Text.AccessRestricted'),
+    sdkLocale.get(detailsKey),
+  );
+
+/** Opens the lists of games at the cash game of the same kind and size. */
+async function handleAddTable() {
+  const { variantType = 0, maxPlayers } = getCurrentTableCommonDetails();
+  const lists: Readonly<Record<number, number>> = VARIANT_TYPE_MAP;
+  const list = lists[variantType];
+  if (list) {
+    await GamesController.setGameTypeVariantInAsyncStorage(list, `${maxPlayers}`);
+    dispatchToStore(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAME, getNormalisedGameType(list));
+  }
+  showAddTableModal();
+}
+
+/** What a won practice game would have been worth. */
+export const PlayCashGame = ({ winningAmount }: { winningAmount: string }) => (
+  <ResultBox>
+    <Text style={styles.text}>
+      {sdkLocale
+        .get('Gameplay.ScoreWindow.PlayCashGameNugde')
+        .replace('%s', UNICODE_SYMBOLS.rupee)
+        .replace('%s', winningAmount)}
+    </Text>
+    <Button
+      title="Gameplay.ScoreWindow.PlayCashGame"
+      onPress={
+        ConfigController.isCashApp()
+          ? handleAddTable
+          : () => sayRestricted('Global.Text.FeatureNotPresent')
+      }
+    />
+  </ResultBox>
+);
+
+export const RedeemReward = () => (
+  <ResultBox>
+    <Button
+      title="Gameplay.ScoreWindow.RedeemReward"
+      onPress={() => sayRestricted('Global.Text.ToRedeemReward')}
+    />
+  </ResultBox>
+);
+
+const Button = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <ButtonPrimary
+    size="lg"
+    title={sdkLocale.get(title)}
+    textStyle={styles.button}
+    hitSlop={hitSlops.playCashGame}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  text: { flex: 1, color: '#ffffff', fontSize: SIZES.s_11, lineHeight: SIZES.s_14 },
+  button: { fontSize: SIZES.s_10 },
+});

@@ -1,0 +1,136 @@
+import { useEffect, useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import {
+  CLEVERTAP_EVENTS_ACTIONS as ACTIONS,
+  sdkAnalyticsEvents,
+  MIXPANEL_EVENTS_VALUE_CONSTANTS as VALUES,
+} from '../../../foundation/analytics/names';
+import { recordEvent } from '../../../foundation/analytics/recordEvent';
+import { GamePlayImages } from '../../../foundation/assets';
+import { ButtonDefault, ButtonSuccess } from '../../../foundation/components/Button';
+import { Text } from '../../../foundation/components/Text';
+import { ConfigController } from '../../../foundation/config/ConfigController';
+import { SIZES } from '../../../foundation/constants/style';
+import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
+import { THEME } from '../../../foundation/theme';
+import { useCurrentTable, useCurrentUiTable } from '../../../store/hooks';
+import { getUpsellOptionsShown, recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
+import { goToNextTable } from '../../modals/leaving/nextTable';
+import { playAnother } from './playAnother';
+import { type UpsellOffer, useIsUpsellVisible, useUpsellOffer } from './useUpsellOffer';
+
+/** Offers whoever has finished a game the next one. */
+export function Upsell() {
+  const isVisible = useIsUpsellVisible();
+  const offer = useUpsellOffer();
+  return isVisible && offer ? <Offer {...offer} /> : null;
+}
+
+function Offer({ shortName, same, next }: UpsellOffer) {
+  const { value } = same;
+  const hasWon = useCurrentUiTable((ui) => ui.playerWinStatus === true);
+  const optionsShown = getUpsellOptionsShown(hasWon, next, value, shortName);
+  const isRecorded = useRef(false);
+  useEffect(() => {
+    if (isRecorded.current) return;
+    isRecorded.current = true;
+    recordMixpanelEvent('UpsellOnScoreCardShown', { upsellOptionsShown: optionsShown });
+  }, [optionsShown]);
+
+  const maxPlayers = useCurrentTable((table) => table.common.maxPlayers);
+  const choose = (option: 'playAgain' | 'playNext', choice: string) => {
+    const gameDetails = `${maxPlayers} ${shortName} ${value}`;
+    recordEvent(sdkAnalyticsEvents.Upsell, { action: ACTIONS[option], gameDetails });
+    void playAnother((option === 'playNext' && next) || same, !!ConfigController.isCashApp());
+    recordMixpanelEvent('UpsellOnScorecardClicked', {
+      upsellTextShown: `${value} ${shortName}`,
+      upsellOptionsShown: optionsShown,
+      selectedEntryFee: value,
+      upsellOptionSelected: VALUES[option],
+      choiseClassification: choice,
+    });
+  };
+  const decline = () => {
+    recordMixpanelEvent('UpsellOnScorecardClicked', {
+      upsellTextShown: VALUES.no,
+      upsellOptionsShown: optionsShown,
+      upsellOptionSelected: VALUES.no,
+      choiseClassification: VALUES.na,
+    });
+    goToNextTable();
+  };
+  const playAgain = () => choose('playAgain', VALUES.same);
+  return (
+    <View style={styles.row}>
+      <Title hasWon={hasWon} />
+      {hasWon && next ? (
+        <>
+          <ButtonDefault
+            size="lg"
+            renderTitle={() => <Stake value={value} name={shortName} />}
+            onPress={playAgain}
+          />
+          <ButtonSuccess
+            size="lg"
+            renderTitle={() => <Stake value={next.value} name={shortName} isBright />}
+            onPress={() => choose('playNext', VALUES.higher)}
+          />
+        </>
+      ) : (
+        <>
+          <ButtonDefault size="lg" title="NO" onPress={decline} />
+          <ButtonSuccess
+            size="lg"
+            renderTitle={() => <Stake value={value} name={shortName} isBright />}
+            onPress={playAgain}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function Title({ hasWon }: { hasWon: boolean }) {
+  const isExpired = useCurrentUiTable((ui) => ui.isRematchRequestExpired);
+  const hadOffer = useCurrentTable((table) => table.common.rematchResponse.rematchStatus === 1);
+  const prefix = hadOffer && !isExpired ? 'RematchRejected' : '';
+  return (
+    <Text numberOfLines={2} style={styles.title}>
+      {sdkLocale.get(`Gameplay.Upsell.${prefix}${hasWon ? 'PlayNext' : 'PlayAgain'}`)}
+    </Text>
+  );
+}
+
+interface StakeProps {
+  value: number;
+  name: string;
+  isBright?: boolean;
+}
+
+function Stake({ value, name, isBright }: StakeProps) {
+  const isCashApp = ConfigController.isCashApp();
+  return (
+    <View style={styles.stake}>
+      {!isCashApp && <Image source={GamePlayImages.DezuvOved} style={styles.coin} />}
+      <Text weight="bold" style={[styles.stakeText, isBright && { color: THEME.text.success }]}>
+        {isCashApp && UNICODE_SYMBOLS.rupee}
+        {value} {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: SIZES.s_8,
+  },
+  title: { flex: 1, color: '#ffffff', fontSize: SIZES.s_12, textAlign: 'right' },
+  stake: { flexDirection: 'row', alignItems: 'center' },
+  coin: { width: SIZES.s_12, height: SIZES.s_12, marginRight: SIZES.s_4 },
+  stakeText: { fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
+import {
+  GAME_TYPE_NAME_MAP,
+  REMATCH_APPLICABLE_VARIANT_TYPES,
+} from '../../../foundation/constants/gameTypes';
+import { UPSELL_VISIBILITY_DELAY } from '../../../foundation/constants/uiTimes';
+import { getNormalisedGameType } from '../../../lobby/gameLists';
+import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
+import { getNextVariant, getVariantDetails } from '../../../store/selectors/variants';
+import { dispatchToStore } from '../../../store/storeHolder';
+
+interface Game {
+  variantId: number;
+  url: string;
+  value: number;
+}
+
+/** The game that has ended, and the same one for a higher stake. */
+export interface UpsellOffer {
+  shortName: string;
+  same: Game;
+  next: Game | undefined;
+}
+
+/** What the player may go on with, as the lists of games have it. */
+export function useUpsellOffer(): UpsellOffer | undefined {
+  const variantId = useCurrentTable((table) => table.common.variantId);
+  const url = useCurrentTable((table) => table.WSUrl);
+  const variant = getVariantDetails(variantId);
+  if (!variant) return undefined;
+  const { gameId, maxPlayers, entryFee, pointValue = 0 } = variant;
+  const next = getNextVariant(gameId, maxPlayers, variantId);
+  return {
+    shortName: GAME_TYPE_NAME_MAP[getNormalisedGameType(Number(gameId))],
+    same: { variantId, url, value: entryFee || pointValue },
+    next: next && { ...next, value: next.value ?? 0 },
+  };
+}
+
+/** Other questions come first: a rematch, a shared prize, a way back into the game. */
+function useIsFree(): boolean {
+  const variantType = useCurrentTable((table) => table.common.variantType);
+  const maxPlayers = useCurrentTable((table) => table.common.maxPlayers);
+  const mayHaveRematch =
+    maxPlayers === 2 && REMATCH_APPLICABLE_VARIANT_TYPES.some((type) => type === variantType);
+  return useCurrentUiTable(
+    (ui) =>
+      ui.playerWinStatus !== null &&
+      !(mayHaveRematch && ui.rematchVisibility !== false) &&
+      !ui.isSplitControlVisible &&
+      !ui.isRejoinVisible,
+  );
+}
+
+export function useIsUpsellVisible(): boolean {
+  const tableId = useCurrentTableId();
+  const isFree = useIsFree();
+  useEffect(() => {
+    const show = (value: boolean) =>
+      dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
+        tableId,
+        property: 'isUpsellVisible',
+        value,
+      });
+    if (!isFree) return show(false);
+    const timer = setTimeout(() => show(true), UPSELL_VISIBILITY_DELAY);
+    return () => {
+      clearTimeout(timer);
+      show(false);
+    };
+  }, [tableId, isFree]);
+  return useCurrentUiTable((ui) => ui.isUpsellVisible);
+}
