@@ -34,13 +34,13 @@ const enablementFile =
     return data;
   };
 
-export const getPrivateTableEnablementConfig = enablementFile<{ restrictedUserIds: number[] }>(
+const getPrivateTableEnablementConfig = enablementFile<{ restrictedUserIds: number[] }>(
   '/app/private-tables/private-table-enablement.json',
 );
-export const getAudioVideoEnablementConfig = enablementFile<
+const getAudioVideoEnablementConfig = enablementFile<
   Record<DeviceKind, unknown[]> & { userIds: number[] }
 >('/app/private-tables/audio-video-enablement.json');
-export const getCalendarEnablementConfig = enablementFile<
+const getCalendarEnablementConfig = enablementFile<
   Partial<Record<DeviceKind | 'restrictedUserIds', Record<string, boolean>>>
 >('/app/calendar/calendar-enablement.json');
 
@@ -56,13 +56,13 @@ function once(ask: () => Promise<boolean>): () => Promise<boolean> {
 }
 
 export const isPrivateTableEnabled = once(async () => {
-  const isOn = isBundleAtLeast('enable_private_tables_threshold_bundle_version');
+  if (!isBundleAtLeast('enable_private_tables_threshold_bundle_version')) return false;
   try {
     const { restrictedUserIds } = await getPrivateTableEnablementConfig();
-    return isOn && !restrictedUserIds.includes(myUserId());
+    return !restrictedUserIds.includes(myUserId());
   } catch (error) {
     Logger.write('isPrivateTableEnabled', error);
-    return isOn;
+    return true;
   }
 });
 
@@ -97,10 +97,8 @@ export async function isAudioVideoEnabled(): Promise<boolean> {
   if (!hasRoomService) return false;
   try {
     const isDeviceReady = await SOLibraryController.applyAndroidAPILevel30Fix();
-    const isAllowed = await mayHaveAudioVideo();
-    return (
-      isBundleAtLeast('enable_audio_video_threshold_bundle_version') && isDeviceReady && isAllowed
-    );
+    const isOn = isBundleAtLeast('enable_audio_video_threshold_bundle_version');
+    return isOn && isDeviceReady && (await mayHaveAudioVideo());
   } catch (error) {
     Logger.write('isAudioVideoEnabled catch DeviceInfo.getApiLevel()', error);
     return false;

@@ -8,6 +8,11 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
+import {
+  HyperSdkCreateServices,
+  isHyperServicesNull,
+  sdkPrefetch,
+} from '@/deposit/gateway/hyperSdkBridge';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { type AppDispatch, useAppDispatch } from '@/store';
 import {
@@ -47,6 +52,24 @@ async function fetchReferralCode(dispatch: AppDispatch): Promise<void> {
   }
 }
 
+async function restoreReminders(): Promise<void> {
+  try {
+    const sdk = await getRummyGameSDKInstance();
+    await sdk?.getTournamentsRemindMeDetailsFromAsyncStorage();
+  } catch (error) {
+    Logger.write('Tournament reminders not restored', error);
+  }
+}
+
+function warmUpPayments(): void {
+  try {
+    sdkPrefetch();
+    if (isHyperServicesNull()) HyperSdkCreateServices();
+  } catch (error) {
+    Logger.write('Payment gateway not prepared', error);
+  }
+}
+
 async function fetchWowState(dispatch: AppDispatch): Promise<void> {
   try {
     const { data } = await dispatch(getWowState());
@@ -67,9 +90,8 @@ export function useLobbyStart(): void {
     void fetchKyc(dispatch);
     void fetchReferralCode(dispatch);
     void dispatch(getReferralProgress());
-    void getRummyGameSDKInstance().then((sdk) =>
-      sdk?.getTournamentsRemindMeDetailsFromAsyncStorage(),
-    );
+    void restoreReminders();
+    warmUpPayments();
     void fetchWowState(dispatch);
   }, [dispatch, later]);
 

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionsFor, type LobbyParameters } from './routeParameters';
 
@@ -12,9 +13,10 @@ export function useRouteParameters(): void {
   const hasLeaderboard = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.isLeaderboardTabEnabled,
   );
+  const [hasPrivateTables] = useIsPrivateTableEnabled();
   useEffect(() => {
     if (!parameters) return;
-    const open = { privateTables: false, leaderboard: hasLeaderboard };
+    const open = { privateTables: hasPrivateTables, leaderboard: hasLeaderboard };
     for (const action of actionsFor(parameters, open)) void dispatch(action);
     const { dlSource } = parameters;
     if (dlSource) {
@@ -22,5 +24,5 @@ export function useRouteParameters(): void {
         source: dlSource,
       });
     }
-  }, [parameters, hasLeaderboard, dispatch]);
+  }, [parameters, hasLeaderboard, hasPrivateTables, dispatch]);
 }
