@@ -79,6 +79,20 @@ export function configurationAtFirst() {
       enableChaosMonkey: false,
       enableMarkAsLastGame: true,
       lottieConfig: { isEnabled: true, disableFor: { devices: [], osVersions: [] } },
+      /** Until shortly before its toss a table shows nobody who they will play. */
+      hidingInfoBeforeTossConfig: {
+        isEnabled: true,
+        showInfoInLastXSeconds: 3,
+        progressBarData: { preFillRandomAmount: [10, 20, 30] },
+        messagesData: {
+          messages: {
+            progressBarVisible: ['Finding players for you', 'Shuffling the cards', 'Good luck!'],
+          },
+          duration: 3000,
+          intervals: [500, 1000],
+        },
+        gameStartsLottieUri: '/app/lotties/game-starts.json',
+      },
     },
 
     event: {
