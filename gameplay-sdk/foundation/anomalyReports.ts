@@ -1,11 +1,11 @@
 import { ANOMALY_FEATURES } from './constants/gameplayEvents';
-import { getSDKCallbacks } from './hostCallbacks';
+import { reportAnomaly } from './hostCallbacks';
 import { Logger } from './logger';
 
 /** Writes down what must not happen, and counts it for the host. */
 function report(feature: keyof typeof ANOMALY_FEATURES, ...line: [text: string, detail?: unknown]) {
   Logger.write(...line);
-  getSDKCallbacks()?.reportAnomaly?.(ANOMALY_FEATURES[feature], 'count', 1);
+  reportAnomaly(ANOMALY_FEATURES[feature], 'count', 1);
 }
 
 export const reportTableStuck = (tableId: number) =>

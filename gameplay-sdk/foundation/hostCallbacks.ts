@@ -86,6 +86,7 @@ type Relayed =
   | 'logEvent'
   | 'logMixpanelEvent'
   | 'onError'
+  | 'reportAnomaly'
   | 'updateRealGames'
   | 'updatePracticeGames'
   | 'updateJoinedGames';
@@ -107,6 +108,7 @@ const relay =
 
 export const logClevertapEvent = relay('logEvent');
 export const logMixpanelEvents = relay('logMixpanelEvent');
+export const reportAnomaly = relay('reportAnomaly');
 export const updateRealGames = relay('updateRealGames');
 export const updatePracticeGames = relay('updatePracticeGames');
 export const updateJoinedGames = relay('updateJoinedGames');
