@@ -15,7 +15,7 @@ const names = {
   pool61: 'Pool 61',
 };
 const winTypes = { practice: GAME_TYPE.practice, cash: GAME_TYPE.cash };
-const variantTypes = {
+export const variantTypes = {
   points: VARIANT_TYPE.Points,
   pool101: VARIANT_TYPE.Pool101,
   pool201: VARIANT_TYPE.Pool201,

@@ -8,7 +8,9 @@ import { marketingRoutes } from './marketing';
 import { offerRoutes } from './offers';
 import { paymentMethodRoutes } from './paymentMethods';
 import { paymentRoutes } from './payments';
+import { periodStatementRoutes } from './periodStatements';
 import { placeRoutes } from './places';
+import { playedGameRoutes } from './playedGames';
 import { profileRoutes } from './profiles';
 import { referralRoutes } from './referral';
 import { rewardRoutes } from './rewards';
@@ -35,5 +37,7 @@ export const routes: Route[] = [
   ...paymentMethodRoutes,
   ...withdrawalRoutes,
   ...statementRoutes,
+  ...periodStatementRoutes,
+  ...playedGameRoutes,
   ...supportRoutes,
 ];

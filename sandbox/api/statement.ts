@@ -1,18 +1,14 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { type Booking, changeFor, type Subject } from '../world/ledger';
-import { type Paise, toRupees } from '../world/money';
+import { toRupees } from '../world/money';
+import { cashGamesOf } from '../world/playedGames';
+import { findVariant } from '../world/variants';
 import type { World } from '../world/world';
+import { nameOfGame } from './games';
 
-type OfKind<Kind extends Subject['kind']> = Extract<Subject, { kind: Kind }>;
+type TableSubject = Extract<Subject, { kind: 'table' }>;
 
-interface Line {
-  booking: Booking;
-  /** What came into the player's cash, below zero what went out. */
-  change: Paise;
-}
-
-const tableTitles = { points: 'Points Table', pool: 'Pool Table', deals: 'Deals Table' };
 const transactionTypes = {
   buyIn: 1,
   tournamentJoin: 6,
@@ -28,103 +24,104 @@ export const statementRoutes: Route[] = signedIn({
 });
 
 /** All that changed a player's cash, newest first; everything at one table stands in one entry. */
-function statementOf(world: World, { userId }: Account) {
-  const entries = new Map<string, Line[]>();
-  for (const booking of world.ledger.bookingsOf(userId)) {
-    const change = changeFor(userId, booking, ['deposits', 'winnings']);
-    if (change === 0) continue;
+function statementOf(world: World, player: Account) {
+  const entries = new Map<string, Booking[]>();
+  for (const booking of world.ledger.bookingsOf(player.userId)) {
+    if (cashChange(player, booking) === 0) continue;
     const key = keyOf(booking);
     // An entry stands where its latest booking stands.
-    const lines = [...(entries.get(key) ?? []), { booking, change }];
+    const bookings = [...(entries.get(key) ?? []), booking];
     entries.delete(key);
-    entries.set(key, lines);
+    entries.set(key, bookings);
   }
-  return [...entries].reverse().map(([id, lines]) => ({ id, ...describe(lines) }));
+  return [...entries].reverse().map(([id, bookings]) => {
+    const last = bookings.at(-1) as Booking;
+    return { id, date: new Date(last.at).toISOString(), ...describe(world, player, bookings) };
+  });
 }
 
+export const cashChange = ({ userId }: Account, booking: Booking) =>
+  changeFor(userId, booking, ['deposits', 'winnings']);
+
 function keyOf({ about, reference }: Booking): string {
-  if (about?.kind === 'table') return `table ${about.tableId}`;
-  if (about?.kind === 'tournament') return `tournament ${about.tournamentId}`;
+  if (about?.kind === 'table') return `T${about.tableId}`;
+  if (about?.kind === 'tournament') return `C${about.tournamentId}`;
   return reference;
 }
 
-function describe(lines: Line[]) {
-  const [{ booking, change }] = lines.slice(-1) as [Line];
-  const date = new Date(booking.at).toISOString();
-  const { about } = booking;
-  if (about?.kind === 'table') return { date, ...describeTable(about, lines) };
-  if (about?.kind === 'tournament') return { date, ...describeTournament(about, lines) };
-  const title = about?.title ?? booking.reason;
+function describe(world: World, player: Account, bookings: Booking[]) {
+  const [first] = bookings as [Booking];
+  const { about } = first;
+  if (about?.kind === 'table') return describeTable(world, player, about, bookings);
+  if (about?.kind === 'tournament') {
+    const amounts = amountsOf(player, bookings);
+    const winning = amounts.finalAmount > 0 ? [transactionTypes.tournamentWinning] : [];
+    return {
+      title: 'Tournament Game',
+      modalTitle: 'Tournament Game',
+      transactionType: [transactionTypes.tournamentJoin, ...winning],
+      isTournamentTxn: true,
+      tournamentId: about.tournamentId,
+      ...amounts,
+    };
+  }
+  const title = about?.title ?? first.reason;
   return {
-    date,
     title,
     modalTitle: title,
-    amount: toRupees(change),
+    amount: toRupees(cashChange(player, first)),
     transactionType: [transactionTypes[about?.kind ?? 'adjustment']],
   };
 }
 
-function describeTable(table: OfKind<'table'>, lines: Line[]) {
-  const title = tableTitles[table.game];
-  const sum = sumByStep(lines);
+function describeTable(world: World, player: Account, table: TableSubject, bookings: Booking[]) {
+  const { tableId, variantId } = table;
+  const variant = findVariant(variantId);
+  const isPoints = variant?.game === 'points';
+  const title = isPoints
+    ? 'Points Table'
+    : variant?.game === 'deals'
+      ? 'Deals Table'
+      : 'Pool Table';
   return {
     title,
-    modalTitle: title,
+    modalTitle: variant ? `${nameOfGame(variant)} - ${variant.players} Players` : title,
     transactionType: [transactionTypes.buyIn],
     isGameTxn: true,
-    isPointsGame: table.game === 'points',
-    isRapidVariant: table.isRapidVariant ?? false,
-    tableId: table.tableId,
-    variantId: table.variantId,
-    amountIn: -sum('join'),
-    amountReJoin: -sum('rejoin'),
-    amountReBuy: -sum('rebuy'),
-    amountOut: -(sum('join') + sum('rejoin') + sum('rebuy')),
-    finalAmount: sum('payout'),
-    refundAmount: sum('refund'),
-    isCancelled: sum('refund') > 0,
-    gameDetails: gamesAt(lines),
+    isPointsGame: isPoints,
+    isRapidVariant: variant?.isRapid ?? false,
+    tableId,
+    variantId,
+    ...amountsOf(player, bookings),
+    gameDetails: cashGamesOf(world, player.userId)
+      .filter((game) => game.tableId === tableId)
+      .map(({ gameId, results }) => ({
+        gameId,
+        totalAmount: toRupees(results.get(player.userId) ?? 0),
+        discountAmount: 0,
+      })),
   };
 }
 
-function describeTournament({ tournamentId }: OfKind<'tournament'>, lines: Line[]) {
-  const sum = sumByStep(lines);
-  const hasWon = sum('payout') > 0;
+/** What a table or tournament took and gave back. */
+function amountsOf(player: Account, bookings: readonly Booking[]) {
+  const sum = (step: string): number =>
+    bookings
+      .filter(({ about }) => about && 'step' in about && about.step === step)
+      .reduce((total, booking) => total + cashChange(player, booking), 0);
+  const later = -sum('rejoin') - sum('rebuy');
+  const refund = sum('refund');
+  const isCancelled = refund > 0 && refund === later - sum('join');
+  // Who got an entry fee back and came again has paid once.
+  const joined = -sum('join') - (isCancelled ? 0 : refund);
   return {
-    title: 'Tournament Game',
-    modalTitle: 'Tournament Game',
-    transactionType: [
-      transactionTypes.tournamentJoin,
-      ...(hasWon ? [transactionTypes.tournamentWinning] : []),
-    ],
-    isTournamentTxn: true,
-    tournamentId,
-    amountIn: -sum('join'),
-    amountOut: -sum('join'),
-    finalAmount: sum('payout'),
-    refundAmount: sum('refund'),
-    isCancelled: sum('refund') > 0,
+    amountIn: toRupees(joined),
+    amountReJoin: toRupees(-sum('rejoin')),
+    amountReBuy: toRupees(-sum('rebuy')),
+    amountOut: toRupees(joined + later),
+    finalAmount: toRupees(sum('payout')),
+    bonusAmount: toRupees(sum('bonus')),
+    refundAmount: isCancelled ? toRupees(refund) : 0,
+    isCancelled,
   };
-}
-
-function sumByStep(lines: Line[]) {
-  return (step: string): number => {
-    const ofStep = lines.filter(
-      ({ booking: { about } }) => about && 'step' in about && about.step === step,
-    );
-    return toRupees(ofStep.reduce((sum, { change }) => sum + change, 0));
-  };
-}
-
-function gamesAt(lines: Line[]) {
-  const games = new Map<number, Paise>();
-  for (const { booking, change } of lines) {
-    const gameId = booking.about?.kind === 'table' ? booking.about.gameId : undefined;
-    if (gameId !== undefined) games.set(gameId, (games.get(gameId) ?? 0) + change);
-  }
-  return [...games].map(([gameId, total]) => ({
-    gameId,
-    totalAmount: toRupees(total),
-    discountAmount: 0,
-  }));
 }

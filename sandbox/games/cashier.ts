@@ -1,13 +1,11 @@
 import { type Holder, type Move, purseOf, type Subject } from '../world/ledger';
 import type { Paise } from '../world/money';
-import type { Currency, Variant } from '../world/variants';
+import type { Currency } from '../world/variants';
 import type { World } from '../world/world';
 import type { Payment } from './table/step';
 import type { Table } from './table/table';
 
 export type Cashier = ReturnType<typeof createCashier>;
-
-type TableSubject = Extract<Subject, { kind: 'table' }>;
 
 const reasons: Record<Payment['kind'], string> = {
   join: 'Joined a table',
@@ -85,20 +83,7 @@ export function createCashier({ ledger, accounts }: World) {
   };
 }
 
-function subjectOf({ id, gameId, variant }: Table, { kind }: Payment): Subject | undefined {
+function subjectOf({ id, variant }: Table, { kind }: Payment): Subject | undefined {
   if (kind === 'fee') return undefined;
-  if (kind === 'bonus') return { kind: 'adjustment', title: reasons.bonus };
-  return {
-    kind: 'table',
-    tableId: id,
-    gameId,
-    variantId: variant.variantId,
-    step: kind,
-    game: familyOf(variant),
-    isRapidVariant: variant.isRapid,
-  };
-}
-
-function familyOf({ game }: Variant): TableSubject['game'] {
-  return game === 'points' || game === 'deals' ? game : 'pool';
+  return { kind: 'table', tableId: id, variantId: variant.variantId, step: kind };
 }

@@ -10,6 +10,7 @@ import type { World } from '../world/world';
 import { newBot } from './bots/names';
 import { createCashier } from './cashier';
 import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
+import { createScorer } from './scorer';
 import { tableData } from './table/records';
 import { hasSeatFor } from './table/seats';
 import { stack, stackToss } from './table/stackedDeck';
@@ -44,6 +45,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
   const ground: Ground = {
     world,
     cashier,
+    score: createScorer(world),
     tell,
     goOnward,
     close(table) {

@@ -18,6 +18,8 @@ import { type Player, present, seatOf, type Table } from './table/table';
 export interface Ground {
   world: World;
   cashier: Cashier;
+  /** Hears of every step of a table, to write down how its games end. */
+  score(before: Table, after: Table): void;
   shuffle(table: Table, ...deck: Parameters<Surroundings['shuffle']>): Card[];
   tell(table: Table, news: News): void;
   goOnward(table: Table, onward: Onward): void;
@@ -60,6 +62,7 @@ export function runTable(
   /** The one who asked hears the answer before the news that follow from it. */
   function accept<Reply>(outcome: Outcome<Reply>, answer?: (reply: Reply) => void) {
     ground.cashier.book(outcome.table, outcome.payments);
+    ground.score(table, outcome.table);
     const { timer } = table;
     table = outcome.table;
     answer?.(outcome.reply);

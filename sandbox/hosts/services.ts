@@ -4,6 +4,7 @@ import { answerFrom } from '../http/api';
 import { openEventStream } from '../http/eventStream';
 import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
+import { documentOf } from '../world/documents';
 import { Refusal } from '../world/refusal';
 import { keep } from '../world/world';
 
@@ -57,6 +58,13 @@ export const answerServices: Answer = (exchange) => {
   const { world, response, url } = exchange;
   if (url.pathname === '/live') {
     openEventStream(response, (write) => world.phones.connect(write));
+    return;
+  }
+  const [, token] = /^\/documents\/(\w+)$/.exec(url.pathname) ?? [];
+  if (token) {
+    const content = documentOf(world, token);
+    if (!content) throw new Refusal('404', 'This link has expired', null, 404);
+    response.writeHead(200, { 'content-type': 'application/pdf' }).end(content);
     return;
   }
   const [, linkId] = /^\/l\/(\w+)$/.exec(url.pathname) ?? [];

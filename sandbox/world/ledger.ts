@@ -26,12 +26,8 @@ export type Subject =
   | {
       kind: 'table';
       tableId: number;
-      /** The game that the money was for, when it is known. */
-      gameId?: number;
       variantId: number;
-      game: 'points' | 'pool' | 'deals';
-      step: 'join' | 'rejoin' | 'rebuy' | 'payout' | 'refund';
-      isRapidVariant?: boolean;
+      step: 'join' | 'rejoin' | 'rebuy' | 'payout' | 'refund' | 'bonus';
     }
   | { kind: 'tournament'; tournamentId: number; step: 'join' | 'payout' | 'refund' };
 
@@ -107,7 +103,8 @@ export function createLedger(clock: Clock) {
       const booking = byReference.get(reference);
       if (!booking) throw new Error(`Nothing is booked as "${reference}"`);
       const moves = booking.moves.map(({ from, to, amount }) => ({ from: to, to: from, amount }));
-      return book({ reference: `${reference}/reversed`, reason, moves, about: booking.about });
+      const about = booking.about && refunded(booking.about);
+      return book({ reference: `${reference}/reversed`, reason, moves, about });
     },
 
     /** What a player can stake in cash games. */
@@ -143,6 +140,9 @@ export function changeFor(userId: number, { moves }: Booking, purses: readonly P
   }
   return change;
 }
+
+const refunded = (about: Subject): Subject =>
+  'step' in about ? { ...about, step: 'refund' } : about;
 
 const total = (moves: readonly Move[]): Paise => moves.reduce((sum, { amount }) => sum + amount, 0);
 

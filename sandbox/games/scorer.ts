@@ -1,0 +1,28 @@
+import { notePlayedGame, type PlayedDeal } from '../world/playedGames';
+import type { World } from '../world/world';
+import type { Table } from './table/table';
+
+/** Writes down how games ended. At Points tables every deal is a game of its own. */
+export function createScorer(world: World) {
+  const dealsSoFar = new Map<number, PlayedDeal[]>();
+
+  return (before: Table, after: Table) => {
+    const { id: tableId, phase, gameId, variant, lastDeal, players } = after;
+    if (phase === before.phase) return;
+    const deals = dealsSoFar.get(tableId) ?? [];
+    if (phase === 'settled' && lastDeal) dealsSoFar.set(tableId, [...deals, lastDeal]);
+
+    const isPoints = variant.game === 'points';
+    if (phase !== (isPoints ? 'settled' : 'over')) return;
+    notePlayedGame(world, {
+      ...{ gameId, tableId, variant, endedAt: world.clock.now() },
+      results: new Map(
+        isPoints
+          ? lastDeal?.rows.map(({ player, amount }) => [player, amount])
+          : players.map(({ id, won }) => [id, won]),
+      ),
+      deals: dealsSoFar.get(tableId) ?? [],
+    });
+    dealsSoFar.delete(tableId);
+  };
+}

@@ -1,0 +1,38 @@
+import type { Paise } from './money';
+import type { Variant } from './variants';
+import { keep } from './world';
+
+/** A game that has come to its end, for everybody who played it. */
+export interface PlayedGame {
+  gameId: number;
+  tableId: number;
+  variant: Variant;
+  endedAt: number;
+  /** By player: the prize; at Points tables what was won or, below zero, lost. */
+  results: ReadonlyMap<number, Paise>;
+  deals: readonly PlayedDeal[];
+}
+
+export interface PlayedDeal {
+  joker: string;
+  rows: readonly {
+    player: number;
+    name: string;
+    cards: readonly (readonly string[])[];
+    result: string;
+    points: number;
+    total: number;
+    amount: number;
+  }[];
+}
+
+const playedIn = keep((): PlayedGame[] => []);
+
+export const notePlayedGame = (world: Parameters<typeof playedIn>[0], game: PlayedGame) =>
+  playedIn(world).push(game);
+
+/** A player's games for money, newest first. */
+export const cashGamesOf = (world: Parameters<typeof playedIn>[0], userId: number): PlayedGame[] =>
+  playedIn(world)
+    .filter(({ variant, results }) => variant.currency === 'cash' && results.has(userId))
+    .reverse();
