@@ -1,5 +1,5 @@
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { ENDPOINT } from '../../foundation/config/endpoints';
+import { secured } from '../../foundation/http/secured';
 import { SDKCookieManager } from '../../foundation/sdkCookies';
 import { UserInfo } from '../../foundation/userInfo';
 import {
@@ -21,10 +21,6 @@ async function readQuery(): Promise<ConnectionQuery> {
     appVersion: ConfigController.getHostAppVersion() || getAppVersionForTarquelInitialisation(),
   };
 }
-
-/** The session travels in the address: only the sandbox may be reached over an open line. */
-const secured = (url: string): string =>
-  ENDPOINT.APP_ENV === 'production' ? url.replace(/^(http|ws):(?!..localhost)/, '$1s:') : url;
 
 /** Opens the line to a game server. What it says comes out on the engine's bus. */
 export const SdkInitializer = (url: string): TarquelClient =>
