@@ -10,13 +10,17 @@ import {
   useCurrentSeats,
   useCurrentTable,
   useCurrentTableId,
+  useCurrentUiTable,
   useSdkSelector,
 } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
+import { PostGameArea } from '../afterGame/PostGameArea';
 import { showFailure } from '../centre/showWarning';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { discardSelected } from '../hand/cardMoves';
 import { HandDeckCards } from '../hand/HandDeckCards';
+import { AddGame } from '../switcher/AddGame';
+import { JoinedGames } from '../switcher/JoinedGames';
 import { allowedMoves, type Move, staysAfterAutoDrop } from './allowedMoves';
 import { withdrawAutoDrop } from './dropMoves';
 import { askToFinish } from './finish';
@@ -26,13 +30,17 @@ import { MoveDialogs, type Question } from './MoveDialogs';
 import { makeMove } from './movesUnderWay';
 import { recordDropClick } from './recordDropClick';
 
-/** The bar under the hand, where the player's moves are made. */
+/** The bar under the hand, where the player's moves are made; after a game, what comes next. */
 export function Controls() {
   const tableId = useCurrentTableId();
+  const hasResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
   return (
     <View style={styles.bar}>
-      <View style={styles.left} />
-      <Moves key={tableId} tableId={tableId} />
+      <View style={styles.left}>
+        <AddGame />
+        <JoinedGames />
+      </View>
+      {hasResults ? <PostGameArea /> : <Moves key={tableId} tableId={tableId} />}
     </View>
   );
 }
@@ -139,7 +147,7 @@ const styles = StyleSheet.create({
     height: CONTROLS_HEIGHT,
     marginHorizontal: 0.25 * CONTROLS_HEIGHT,
   },
-  left: { flex: 4, flexDirection: 'row' },
+  left: { flex: 4, flexDirection: 'row', alignItems: 'center', gap: 0.3 * CONTROLS_HEIGHT },
   ownSeat: { width: 2 * PLAYER_COMPONENT_SIZE },
   moves: { flex: 4, flexDirection: 'row' },
   area: { flex: 1, flexDirection: 'row', gap: 0.2 * CONTROLS_HEIGHT },

@@ -18,10 +18,12 @@ const POOL_VARIANTS: readonly number[] = [
   VARIANT_TYPE.Pool61,
 ];
 
+export const isPool = (variantType: number): boolean => POOL_VARIANTS.includes(variantType);
+
 export const getPlayerStatus = (userId: number, table?: Table | null): string | null =>
   table?.common.playerList.find(({ id }) => id === userId)?.state ?? null;
 
-function isEliminated({ common }: Table, userId: number): boolean {
+export function isEliminated({ common }: Table, userId: number): boolean {
   const seats = [...common.playerList, ...common.observers];
   const [me] = separateMeAndRestPlayers(seats, userId, 'id', common.tableId);
   return me?.state === USER_STATUS.Eliminated;
@@ -36,7 +38,7 @@ function whileTimerRuns(table: Table, userId: number): DisplayState {
     return isLastGame ? DISPLAY_STATES.markedAsLastGame : DISPLAY_STATES.startsIn;
   }
   if (dealCount <= 0) return DISPLAY_STATES.startsIn;
-  const isOut = POOL_VARIANTS.includes(variantType) && isEliminated(table, userId);
+  const isOut = isPool(variantType) && isEliminated(table, userId);
   return isOut ? DISPLAY_STATES.lost : DISPLAY_STATES.nextDealIn;
 }
 
@@ -75,7 +77,7 @@ function whenComplete(table: Table, userId: number): DisplayState {
     const highest = Math.max(...orderedScoreList.map(({ amount }) => amount));
     return wonIf((amountOf(table, userId) ?? Number.NEGATIVE_INFINITY) >= highest);
   }
-  if (!POOL_VARIANTS.includes(variantType)) return DISPLAY_STATES.results;
+  if (!isPool(variantType)) return DISPLAY_STATES.results;
   if (isEliminated(table, userId)) return DISPLAY_STATES.lost;
   return isTableSettled ? wonIf(table.complete.amount > 0) : DISPLAY_STATES.results;
 }

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import type { TableStateData } from '../../engine/records/tableState';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { makeMove } from '../actions/movesUnderWay';
+import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
+import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
+import { setTableProperty } from './setTableProperty';
+
+const text = (name: string) => sdkLocale.get(`Gameplay.ScoreWindow.${name}`);
+
+/** Fills the table balance up when it doesn't suffice for the next game. */
+export function CashBuyIn({ tableId }: { tableId: number }) {
+  const isAsked = useCurrentTable((table) => table.common.showRebuy);
+  const isDue = useCurrentTable((table) => table.currentState === 'timerRunning') && isAsked;
+  const rebuy = useCurrentTable((table) => table.common.rebuyResponse);
+  const isVisible = useCurrentUiTable((ui) => ui.isRebuyVisible);
+  const [isDone, setIsDone] = useState(false);
+  useEffect(() => setTableProperty(tableId, 'isRebuyVisible', isDue), [tableId, isDue]);
+
+  if (isDone) {
+    return <PostGameConfirmation kind="done" message={text('GameRebuySuccessfulMessage')} />;
+  }
+  const confirmation = confirmationOf(rebuy);
+  if (!isAsked || !isVisible || confirmation.message === '') return null;
+
+  const decline = () => {
+    setTableProperty(tableId, 'isRebuyVisible', false);
+    showLeaveTableDialog(tableId, GamePlayMessages.lowBalanceCloseTableConfirmation);
+  };
+  const accept = () =>
+    makeMove({ requestType: 'requestRebuy', tableId }, (failure) => {
+      if (failure !== null) return decline();
+      setTableProperty(tableId, 'isRebuyVisible', false);
+      setIsDone(true);
+    });
+  return (
+    <PostGameConfirmation
+      {...confirmation}
+      handleReject={decline}
+      handleSuccess={accept}
+      positiveActionCTA={text('rebuy')}
+    />
+  );
+}
+
+function confirmationOf({
+  insufficientBalance,
+  isAutoRebuyEnabled,
+  rebuyMessage,
+}: TableStateData['common']['rebuyResponse']): Confirmation {
+  if (insufficientBalance) return { kind: 'message', message: rebuyMessage };
+  if (isAutoRebuyEnabled) return { kind: 'done', message: rebuyMessage };
+  return { kind: 'question', message: text('GameRebuyRequestMessage') };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { isPool } from '../logic/displayState';
+import { Upsell } from '../results/upsell/Upsell';
+import { CashBuyIn } from './CashBuyIn';
+import { PostGameConfirmation } from './PostGameConfirmation';
+import { RejoinControl } from './RejoinControl';
+import { RematchControl } from './RematchControl';
+import { SplitControl } from './SplitControl';
+
+const variantsWithoutUpsell: readonly number[] = [VARIANT_TYPE.Points, VARIANT_TYPE.Tournament];
+
+/** What can be decided while the results are up. Each control knows by itself when it has a say. */
+export function PostGameArea() {
+  const tableId = useCurrentTableId();
+  const variantType = useCurrentTable((table) => table.common.variantType);
+  const isSplitOffered = useCurrentTable((table) => !!table.common.askSplit);
+  const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
+  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  const isTieBreaker = useCurrentTable((table) => table.settlement.showTieBreaker);
+  const [features] = useState(
+    () => ConfigController.getGamePlayConfig().gamePlayFeaturesEnablementConfig,
+  );
+  const isUpsellDue =
+    !variantsWithoutUpsell.includes(variantType) && !isTieBreaker && !isPrivate && !isPracticeGame;
+  return (
+    <View key={tableId} style={styles.area}>
+      {features.rematch?.isEnabled && <RematchControl tableId={tableId} />}
+      {isPool(variantType) && isSplitOffered && features.split?.isEnabled && (
+        <SplitControl tableId={tableId} />
+      )}
+      {(ConfigController.isCashApp() || isPracticeGame) && features.rebuy?.isEnabled && (
+        <CashBuyIn tableId={tableId} />
+      )}
+      {features.rejoin?.isEnabled && variantType !== VARIANT_TYPE.Tournament && (
+        <RejoinControl tableId={tableId} />
+      )}
+      {isTieBreaker && (
+        <PostGameConfirmation kind="message" message="Your tie breaker will start soon" />
+      )}
+      {isUpsellDue && <Upsell />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 5, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../foundation/components/Text';
+import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+
+/** What one control says and offers under the results, at the right end of the bar. */
+export const PostGameRow = ({ children }: { children: ReactNode }) => (
+  <View style={styles.row}>{children}</View>
+);
+
+export const PostGameText = ({ text }: { text: string }) => (
+  <Text numberOfLines={3} style={styles.text}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 0.2 * CONTROLS_HEIGHT,
+  },
+  text: {
+    flexShrink: 1,
+    color: '#ffffff',
+    fontSize: 0.27 * CONTROLS_HEIGHT,
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,130 @@
+import { useEffect, useRef, useState } from 'react';
+import type { OutcomeRecord } from '../../engine/connection/messages';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { REJOIN_STATUS, TIMER_TYPE } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
+import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
+import { UserInfo } from '../../foundation/userInfo';
+import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { ControlButton } from '../actions/ControlButton';
+import { untilAnswered } from '../actions/movesUnderWay';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { isEliminated, isPool } from '../logic/displayState';
+import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { refreshJoinedGames } from '../modals/leaving/nextTable';
+import { OthersRejoin } from './OthersRejoin';
+import { PostGameConfirmation } from './PostGameConfirmation';
+import { PostGameRow, PostGameText } from './PostGameRow';
+import { setTableProperty } from './setTableProperty';
+
+/** Whoever has reached the limit of a pool game may buy back into it for a while. */
+export function RejoinControl({ tableId }: { tableId: number }) {
+  const offer = useCurrentTable((table) => table.settlement.rejoinResponse);
+  const isOffered = useCurrentTable((table) => table.settlement.showRejoin);
+  const isVisible = useCurrentUiTable((ui) => ui.isRejoinVisible);
+  const [hasRejoined, setHasRejoined] = useState(false);
+  const isOpen = isOffered && isVisible && !hasRejoined;
+  const secondsLeft = useOfferEnd(tableId, offer, isVisible);
+  useVisibility(tableId, isOffered);
+  useElimination(tableId, offer.rejoinStatus);
+  useShownEvent(offer, isOpen);
+
+  if (hasRejoined) {
+    return <PostGameConfirmation kind="message" message={GamePlayMessages.rejoinSuccess} />;
+  }
+  if (!isOffered) return <OthersRejoin />;
+  if (!isOpen) return null;
+  if (offer.rejoinStatus !== REJOIN_STATUS.allowed) {
+    return <PostGameConfirmation kind="message" message={GamePlayMessages.poolRejoinNotAllowed} />;
+  }
+  const points = pointsAfter(offer);
+  const withPoints = points > 0 ? `with ${points} points ` : '';
+  return (
+    <PostGameRow>
+      <PostGameText
+        text={`Rejoin this game ${withPoints}for ${UNICODE_SYMBOLS.rupee} ${offer.joiningFee} in ${secondsLeft} seconds ?`}
+      />
+      <ControlButton
+        gradientColors={SPLIT_BUTTON_GRADIENT.success}
+        buttonText="REJOIN"
+        textColor="#000"
+        onPress={() => {
+          rejoin(tableId, () => setHasRejoined(true));
+          recordMixpanelEvent('RejoinOnScorecardClicked', {
+            rejoinAmount: offer.joiningFee,
+            rejoinPoints: points,
+            popupTimerValue: secondsLeft,
+          });
+        }}
+      />
+    </PostGameRow>
+  );
+}
+
+type Offer = TableStateData['settlement']['rejoinResponse'];
+
+const pointsAfter = ({ maxScore }: Offer) => (maxScore === 0 ? 0 : maxScore + 1);
+
+/** Costs money, so it is sent once, whatever the number of touches. */
+function rejoin(tableId: number, done: () => void) {
+  const callback = untilAnswered<OutcomeRecord<'game_rejoin_response'>>(
+    tableId,
+    'requestRejoin',
+    (failure, outcome) => {
+      if (failure !== null || !outcome?.success) return;
+      done();
+      setTableProperty(tableId, 'isRejoinVisible', false);
+      void refreshJoinedGames();
+    },
+  );
+  if (!callback) return;
+  engineBus.emit(EM_EVENTS.processUIRequest, { requestType: 'requestRejoin', tableId, callback });
+}
+
+/** An offer that runs out eliminates the player. */
+function useOfferEnd(tableId: number, offer: Offer, isVisible: boolean): number {
+  const isTimed = isVisible && offer.timerType === TIMER_TYPE.rejoin;
+  const secondsLeft = useSecondsLeft(isTimed ? offer.rejoinBaseTimeExpiry : 0);
+  const isOver = isTimed && secondsLeft === 0;
+  useEffect(() => {
+    if (isOver) setTableProperty(tableId, 'isEliminatedFromPoolGame', true);
+  }, [tableId, isOver]);
+  return secondsLeft;
+}
+
+function useVisibility(tableId: number, isOffered: boolean) {
+  const isOut = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
+  useEffect(
+    () => setTableProperty(tableId, 'isRejoinVisible', isOffered && !isOut),
+    [tableId, isOffered, isOut],
+  );
+}
+
+/** Without a way back the player is out; so is whoever has lost when the game is over. */
+function useElimination(tableId: number, status: Offer['rejoinStatus']) {
+  const hasLost = useCurrentTable(
+    (table) =>
+      table.currentState === 'complete' && isEliminated(table, UserInfo.getInstance().userId),
+  );
+  const isPoolGame = useCurrentTable((table) => isPool(table.common.variantType));
+  const isRefused =
+    status === REJOIN_STATUS.notAllowed || status === REJOIN_STATUS.insufficientBalance;
+  const isOut = isPoolGame && (hasLost || isRefused);
+  useEffect(() => {
+    if (isOut) setTableProperty(tableId, 'isEliminatedFromPoolGame', true);
+  }, [tableId, isOut]);
+}
+
+function useShownEvent(offer: Offer, isOpen: boolean) {
+  const isRecorded = useRef(false);
+  useEffect(() => {
+    if (isRecorded.current || !isOpen || offer.rejoinStatus !== REJOIN_STATUS.allowed) return;
+    isRecorded.current = true;
+    recordMixpanelEvent('RejoinOptionShown', {
+      rejoinAmount: offer.joiningFee,
+      rejoinPoints: pointsAfter(offer),
+    });
+  }, [offer, isOpen]);
+}

@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import { GamesController } from '../../engine/GamesController';
+import { REMATCH_STATUS } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
+import { REMATCH_APPLICABLE_VARIANT_TYPES } from '../../foundation/constants/gameTypes';
+import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
+import { REMATCH_REJECTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { createThread, getCurrentTimeStamp } from '../../foundation/utils/time';
+import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { makeMove } from '../actions/movesUnderWay';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
+import { setTableProperty } from './setTableProperty';
+
+/** Two players may meet again at a fresh table, if both want to. */
+export function RematchControl({ tableId }: { tableId: number }) {
+  const rematch = useCurrentTable((table) => table.common.rematchResponse);
+  const isSeatedAnew = useCurrentTable((table) => table.complete.isNewGameAcknowledged);
+  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === true);
+  const [hasAccepted, setHasAccepted] = useState(false);
+  useOffer(tableId);
+  useDecline(tableId, rematch.rematchSuccess === false);
+
+  const confirmation = confirmationOf(rematch, isSeatedAnew, hasAccepted);
+  const isAskedByOther = rematch.rematchSuccess !== null;
+  const secondsLeft = () => (rematch.rematchTimerExpiry - getCurrentTimeStamp()) / 1000;
+  useSeenEvent(confirmation.kind === 'question' && isAskedByOther, secondsLeft);
+
+  if (!isVisible) return null;
+  const recordAnswer = (ownOffer: string, othersOffer: string) =>
+    recordMixpanelEvent(
+      isAskedByOther ? 'ReceiverRematchPromptClicked' : 'RematchOnScorecardRequested',
+      { timeLeftInSeconds: secondsLeft(), CTAClicked: isAskedByOther ? othersOffer : ownOffer },
+    );
+  const accept = () => {
+    setHasAccepted(true);
+    makeMove({ requestType: 'requestRematch', tableId, accept: true }, () => {
+      // By then both are seated, or nobody will be.
+      const untilEnd = rematch.rematchTimerExpiry - getCurrentTimeStamp();
+      createThread(
+        () => void GamesController.refreshJoinedGamesConnection(),
+        Math.max(untilEnd, REFRESH_JOINED_GAMES_DELAY),
+      );
+    });
+    recordAnswer('yes', 'Accept');
+  };
+  const reject = () => {
+    makeMove({ requestType: 'requestRematch', tableId, accept: false }, (failure) => {
+      if (failure === null) setTableProperty(tableId, 'rematchVisibility', false);
+    });
+    recordAnswer('no', 'Reject');
+  };
+  return <PostGameConfirmation {...confirmation} handleReject={reject} handleSuccess={accept} />;
+}
+
+function confirmationOf(
+  { rematchStatus, rematchSuccess, rematchMessage }: TableStateData['common']['rematchResponse'],
+  isSeatedAnew: boolean,
+  hasAccepted: boolean,
+): Confirmation {
+  const { accepted, waiting, rejected } = GamePlayMessages.rematchState;
+  const isUndecided = rematchSuccess === null || (rematchSuccess && !hasAccepted);
+  if (rematchStatus === REMATCH_STATUS.enable && isUndecided) {
+    return { kind: 'question', message: rematchMessage };
+  }
+  if (isSeatedAnew) return { kind: 'done', message: accepted };
+  if (rematchSuccess) return { kind: 'waiting', message: waiting };
+  return { kind: 'message', message: rejected };
+}
+
+/** The server offers a rematch, or says that there is none. */
+function useOffer(tableId: number) {
+  const status = useCurrentTable(({ common }) => {
+    const { variantType, maxPlayers, rematchResponse } = common;
+    const hasRematches = REMATCH_APPLICABLE_VARIANT_TYPES.some((type) => type === variantType);
+    return hasRematches && maxPlayers === 2 ? rematchResponse.rematchStatus : null;
+  });
+  useEffect(() => {
+    if (status === null) return;
+    setTableProperty(tableId, 'rematchVisibility', status === REMATCH_STATUS.enable);
+  }, [tableId, status]);
+
+  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === true);
+  useEffect(() => {
+    if (isVisible) recordMixpanelEvent('RematchApplicable');
+  }, [isVisible]);
+}
+
+/** What was declined can be read for a moment. */
+function useDecline(tableId: number, isDeclined: boolean) {
+  useEffect(() => {
+    if (!isDeclined) return;
+    const hide = () => setTableProperty(tableId, 'rematchVisibility', false);
+    const timer = setTimeout(hide, REMATCH_REJECTED_VISIBILITY_TIME);
+    return () => clearTimeout(timer);
+  }, [tableId, isDeclined]);
+}
+
+function useSeenEvent(isSeen: boolean, secondsLeft: () => number) {
+  const isRecorded = useRef(false);
+  useEffect(() => {
+    if (!isSeen || isRecorded.current) return;
+    isRecorded.current = true;
+    recordMixpanelEvent('ReceiverRematchPromptSeen', { timeLeftInSeconds: secondsLeft() });
+  });
+}

@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { SPLIT_STATUS } from '../../engine/protocol/enums';
+import { GamePlayImages } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
+import { SPLIT_ACCEPTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { ControlButton } from '../actions/ControlButton';
+import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { PostGameRow, PostGameText } from './PostGameRow';
+import { setTableProperty } from './setTableProperty';
+import { type Split, useSplit } from './useSplit';
+
+/** The players left in a pool game may share the prize instead of playing on. */
+export function SplitControl({ tableId }: { tableId: number }) {
+  const split = useSplit(tableId);
+  const isVisible = useCurrentUiTable((ui) => ui.isSplitControlVisible);
+  const isOpen = useCurrentUiTable((ui) => ui.splitScreenVisibility);
+  useVisibility(tableId, split.isAgreed);
+  if (!isVisible) return null;
+  return <PostGameRow>{isOpen ? <Question split={split} /> : <Way split={split} />}</PostGameRow>;
+}
+
+function useVisibility(tableId: number, isAgreed: boolean) {
+  useEffect(() => {
+    setTableProperty(tableId, 'isSplitControlVisible', true);
+    return () => setTableProperty(tableId, 'isSplitControlVisible', false);
+  }, [tableId]);
+  useEffect(() => {
+    if (!isAgreed) return;
+    const hide = () => setTableProperty(tableId, 'isSplitControlVisible', false);
+    const timer = setTimeout(hide, SPLIT_ACCEPTED_VISIBILITY_TIME);
+    return () => clearTimeout(timer);
+  }, [tableId, isAgreed]);
+}
+
+/** To the view with everybody's shares. */
+const Way = ({ split }: { split: Split }) => (
+  <>
+    {split.isAgreed && <PostGameText text="Split Successful" />}
+    <ControlButton
+      gradientColors={SPLIT_BUTTON_GRADIENT.success}
+      buttonText={split.isAgreed ? 'VIEW DETAILS' : 'SPLIT'}
+      textColor="#000"
+      onPress={split.look}
+    />
+  </>
+);
+
+function Question({ split }: { split: Split }) {
+  const status = useCurrentUiTable((ui) => ui.mySplitData.splitStatus);
+  const isOff = useCurrentUiTable((ui) => ui.isSplitRejected);
+  if (split.isAgreed) {
+    return (
+      <>
+        <Image source={GamePlayImages.Correct} style={styles.tick} />
+        <PostGameText text={GamePlayMessages.allPlayersAcceptedSplit} />
+      </>
+    );
+  }
+  if (status === SPLIT_STATUS.rejected) {
+    return <PostGameText text={GamePlayMessages.youHaveRejectSplit} />;
+  }
+  if (isOff) return <PostGameText text={GamePlayMessages.notAllPlayerAcceptedSplit} />;
+  if (status === SPLIT_STATUS.accepted) {
+    return (
+      <>
+        <PostGameText text={GamePlayMessages.waitingForOthersToAcceptSplit} />
+        <Countdown />
+      </>
+    );
+  }
+  return (
+    <>
+      <PostGameText text={GamePlayMessages.promptSplit} />
+      <Countdown />
+      <ControlButton
+        gradientColors={SPLIT_BUTTON_GRADIENT.reject}
+        buttonText="NO"
+        textColor="#000"
+        onPress={split.refuse}
+      />
+      <ControlButton
+        gradientColors={SPLIT_BUTTON_GRADIENT.success}
+        buttonText="YES"
+        textColor="#000"
+        onPress={split.accept}
+      />
+    </>
+  );
+}
+
+/** Until the next deal. */
+function Countdown() {
+  const expiry = useCurrentTable((table) =>
+    table.currentState === 'timerRunning' ? table.timerRunning.currentTimerExpiry : 0,
+  );
+  return <Text style={styles.countdown}>{useSecondsLeft(expiry)} seconds</Text>;
+}
+
+const styles = StyleSheet.create({
+  tick: { width: 0.3 * CONTROLS_HEIGHT, height: 0.3 * CONTROLS_HEIGHT },
+  // So wide that nothing moves as the digits change.
+  countdown: {
+    width: 1.6 * CONTROLS_HEIGHT,
+    color: '#FFAA00',
+    fontSize: 0.3 * CONTROLS_HEIGHT,
+  },
+});

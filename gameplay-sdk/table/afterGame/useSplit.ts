@@ -1,0 +1,134 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { SplitShare } from '../../engine/connection/messages';
+import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
+import { SPLIT_STATUS } from '../../engine/protocol/enums';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
+import { UserInfo } from '../../foundation/userInfo';
+import { getCurrentTimeStamp } from '../../foundation/utils/time';
+import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
+import { dispatchToStore } from '../../store/storeHolder';
+import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+
+export interface Split {
+  isAgreed: boolean;
+  /** Opens the view with the shares. */
+  look: () => void;
+  accept: () => void;
+  refuse: () => void;
+}
+
+const noShares: readonly SplitShare[] = [];
+
+const show = (tableId: number, splitScreenVisibility: boolean) =>
+  dispatchToStore(UI_GAME_PLAY.setSplitScreenVisibility, { tableId, splitScreenVisibility });
+
+const keepMine = (tableId: number, mySplitData: SplitShare, isSplitRejected: boolean) =>
+  dispatchToStore(UI_GAME_PLAY.setMySplitData, { tableId, mySplitData, isSplitRejected });
+
+const ask = (request: Omit<SplitRequest, 'requestType'>) =>
+  engineBus.emit(EM_EVENTS.processSplitRequest, { requestType: 'requestSplit', ...request });
+
+/** The offer to share the prize of a pool game, and the player's part in it. */
+export function useSplit(tableId: number): Split {
+  const record = useSdkSelector((state) => state.gamePlaySplitReducer.tables[tableId]);
+  const shares = record?.splitData ?? noShares;
+  const isOff = record?.splitRejected ?? false;
+  const isOpen = useCurrentUiTable((ui) => ui.splitScreenVisibility);
+  const isComplete = useCurrentTable((table) => table.currentState === 'complete');
+  const isAgreed =
+    shares.length > 0 &&
+    (isComplete || shares.every(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted));
+
+  useEffect(() => {
+    const mine = shares.find(({ userId }) => userId === UserInfo.getInstance().userId);
+    if (mine) keepMine(tableId, mine, isOff);
+  }, [tableId, shares, isOff]);
+
+  const isAsking = useRef(false);
+  const open = (isAutomatic: boolean) => {
+    if (isAsking.current) return;
+    if (isAgreed) return show(tableId, true);
+    isAsking.current = true;
+    ask({
+      tableId,
+      accept: false,
+      viewOnly: true,
+      callback: (failure) => {
+        isAsking.current = false;
+        if (failure !== null) return;
+        show(tableId, true);
+        if (isAutomatic) recordMixpanelEvent('AutoSplitWindowShown');
+      },
+    });
+  };
+  // Every piece of news about the split brings it up again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: closing the view is no news.
+  useEffect(() => {
+    const isNew = shares.length > 0 || ConfigController.getShowSplitAutoPopup();
+    if (isNew && !isOff && !isOpen) open(shares.length === 0);
+  }, [shares]);
+
+  // Once all have agreed the view has served its purpose; whoever opens it again may go on reading.
+  const hasClosed = useRef(false);
+  useEffect(() => {
+    if (!isAgreed || !isOpen || hasClosed.current) return;
+    hasClosed.current = true;
+    show(tableId, false);
+  }, [tableId, isAgreed, isOpen]);
+
+  const recordSplit = useSplitEvents(shares.length, isAgreed);
+  const mine = useCurrentUiTable((ui) => ui.mySplitData);
+  return {
+    isAgreed,
+    look: () => {
+      open(false);
+      if (!isAgreed) recordSplit('SplitOptionClicked');
+    },
+    accept: () => {
+      ask({ tableId, accept: true, viewOnly: false });
+      recordSplit('SplitButtonClicked', { action: 'Accept' });
+    },
+    refuse: () => {
+      // As long as nobody has accepted there is nothing to turn down.
+      if (!shares.some(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted)) {
+        return keepMine(tableId, { ...mine, splitStatus: SPLIT_STATUS.rejected }, true);
+      }
+      ask({ tableId, accept: false, viewOnly: false, callback: () => show(tableId, false) });
+      recordSplit('SplitButtonClicked', { action: 'Reject' });
+    },
+  };
+}
+
+/** Gives the function that records an event of the split, with what is at stake. */
+function useSplitEvents(splitUsersCount: number, isAgreed: boolean) {
+  const { totalScore, amount } = useCurrentUiTable((ui) => ui.mySplitData);
+  const expiry = useCurrentTable((table) => table.timerRunning.currentTimerExpiry);
+  const isVisible = useCurrentUiTable((ui) => ui.isSplitControlVisible);
+  const recordSplit = useCallback(
+    (event: GameEvent, details?: { action: string }) =>
+      recordMixpanelEvent(event, {
+        currentScore: totalScore,
+        splitAmount: amount,
+        splitUsersCount,
+        timerValue: Math.floor((expiry - getCurrentTimeStamp()) / 1000),
+        ...details,
+      }),
+    [totalScore, amount, splitUsersCount, expiry],
+  );
+
+  // The offer counts as shown once the player has seen enough of it.
+  const recorded = useRef({ shown: false, agreed: false }).current;
+  useEffect(() => {
+    if (!isVisible) return;
+    return () => {
+      if (!recorded.shown) recordSplit('SplitOptionShown');
+      recorded.shown = true;
+    };
+  }, [isVisible, recordSplit, recorded]);
+  useEffect(() => {
+    if (isAgreed && !recorded.agreed) recordSplit('SplitSuccessful');
+    recorded.agreed ||= isAgreed;
+  }, [isAgreed, recordSplit, recorded]);
+  return recordSplit;
+}

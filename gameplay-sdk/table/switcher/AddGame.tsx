@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { GUIElementsController } from '../../foundation/guiElementsController';
+import { UserInfo } from '../../foundation/userInfo';
+import { AddTableButton } from '../../lobby/inTable/AddTableButton';
+import { AddTableModalView } from '../../lobby/inTable/AddTableModalView';
+import { useCurrentTable, useSdkSelector } from '../../store/hooks';
+import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { hideAddTableModal, showAddTableModal } from '../header/addTable';
+import { GameplayInfoModal } from '../header/GameplayInfoModal';
+import { endNudges, getParallelGameNudgeCountAS } from '../overlays/nudge/nudgeCount';
+import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
+
+/** The way to a further table, which gives way as soon as it is the player's turn at this one. */
+export function AddGame() {
+  const isOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
+  const isMyTurn = useCurrentTable(
+    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
+  );
+  useEffect(() => {
+    if (isMyTurn) hideAddTableModal();
+  }, [isMyTurn]);
+  return (
+    <>
+      <AddTableButton onPress={addGame} />
+      <GameplayInfoModal isVisible={isOpen} handleClose={hideAddTableModal} contentwidth="65%">
+        <AddTableModalView />
+      </GameplayInfoModal>
+    </>
+  );
+}
+
+function addGame() {
+  recordEvent(sdkAnalyticsEvents.GameplayAddTable, {});
+  recordMixpanelEvent('AddTableButtonClicked');
+  const wasNudged = GUIElementsController.getInstance().getGUIElementDisability(
+    TOOLTIP_TYPES.parallelGameNudgeTooltip,
+  );
+  if (wasNudged) void stopNudging();
+  showAddTableModal();
+}
+
+/** Who has found the button needs no more hints. */
+async function stopNudging() {
+  if ((await getParallelGameNudgeCountAS()) > 0) await endNudges();
+}

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
+import { Logger } from '../../foundation/logger';
+import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { JoinedGamesBubble } from './JoinedGamesBubble';
+import { showTable } from './showTable';
+
+/** A bubble for each table at which the player sits; a touch brings the table on screen. */
+export function JoinedGames() {
+  const currentTableId = useCurrentTableId();
+  const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
+  const games = Object.entries(joinedGames);
+  const isOverLimit = games.length > MAX_PARALLEL_GAME_LIMIT;
+  useEffect(() => {
+    if (!isOverLimit) return;
+    Logger.write('User was able to join more than ', MAX_PARALLEL_GAME_LIMIT, ' games at a time');
+  }, [isOverLimit]);
+  return (
+    <View style={styles.strip}>
+      {games
+        .map(([key, game]) => ({ tableId: Number(key), game }))
+        .sort((a, b) => a.tableId - b.tableId)
+        .map(({ tableId, game }) => (
+          <JoinedGamesBubble
+            key={tableId}
+            tableId={tableId}
+            game={game}
+            isCurrent={tableId === currentTableId}
+            onBubblePress={() => showTable(tableId, game.wsUrl)}
+          />
+        ))}
+    </View>
+  );
+}
+
+// No bubble's touch area reaches into its neighbour.
+const styles = StyleSheet.create({ strip: { flexDirection: 'row', gap: 0.4 * CONTROLS_HEIGHT } });

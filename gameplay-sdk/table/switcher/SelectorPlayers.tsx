@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import type { Seat } from '../../engine/connection/messages';
+import { USER_STATUS } from '../../engine/protocol/enums';
+import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+import { UserInfo } from '../../foundation/userInfo';
+import { useSdkSelector } from '../../store/hooks';
+import { separateMeAndRestPlayers } from '../logic/seats';
+
+const nobody: readonly Seat[] = [];
+
+/** A table in small: the other players in the upper row, the player below, whoever moves in gold. */
+export function SelectorPlayers({ tableId }: { tableId: number }) {
+  const table = useSdkSelector(({ gamePlayReducer: { tables } }) => tables[tableId]);
+  const { playerList = nobody, observers = nobody } = table?.common ?? {};
+  const [me, others] = separateMeAndRestPlayers(
+    [...playerList, ...observers],
+    UserInfo.getInstance().userId,
+    'id',
+    tableId,
+  );
+  const currentPlayer = table?.running.currentPlayer;
+  if (!currentPlayer) return null;
+  return [others, me ? [me] : []].map((row, at) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change places.
+    <View key={at} style={styles.row}>
+      {row.map(({ id, state }) => (
+        <View
+          key={id}
+          style={[styles.player, isOut(state) && styles.out, id === currentPlayer && styles.onTurn]}
+        />
+      ))}
+    </View>
+  ));
+}
+
+const isOut = (state: string) => state === USER_STATUS.Dropped || state === USER_STATUS.Invalid;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    alignSelf: 'stretch',
+    marginVertical: 0.05 * CONTROLS_HEIGHT,
+  },
+  player: {
+    width: 0.12 * CONTROLS_HEIGHT,
+    height: 0.12 * CONTROLS_HEIGHT,
+    borderRadius: 0.06 * CONTROLS_HEIGHT,
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+  },
+  out: { backgroundColor: '#000000', opacity: 0.5 },
+  onTurn: { backgroundColor: '#FFE84C', opacity: 1 },
+});
