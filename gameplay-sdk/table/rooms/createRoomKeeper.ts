@@ -10,8 +10,6 @@ import { chooseMedia } from './allowMedia';
 const { authorizationError, refreshTokenDataError } = VEXA_SDK_ERROR_CODES;
 const expired: readonly unknown[] = [authorizationError, refreshTokenDataError];
 
-export type RoomKeeper = ReturnType<typeof createRoomKeeper>;
-
 /**
  * Comes into a table's room and leaves it. A leave also ends whatever the coming still waits for, the
  * player's answer or the network: no microphone goes on in a room that was left.
