@@ -67,7 +67,7 @@ async function additionalParams() {
     import('./lottieAnimations'),
     isPrivateTableEnabled(),
     isAudioVideoEnabled(),
-    isCalendarFunctionalityEnabled(),
+    readRemoteBoolean('is_calendar_in_tournaments_enabled') && isCalendarFunctionalityEnabled(),
   ]);
   return {
     appVersion,
@@ -95,7 +95,7 @@ async function additionalParams() {
     showAutoDropInDeals: true,
     tournamentsConfig: {
       isClevertapNotifyEnabled: true,
-      isCalendarEnabled: hasCalendar && readRemoteBoolean('is_calendar_in_tournaments_enabled'),
+      isCalendarEnabled: hasCalendar,
     },
     parallelGameNudgeMaxCount: readRemoteNumber('parallel_game_nudge_max_count'),
     enableConfigBasedGamePlayFunctionalities: true,

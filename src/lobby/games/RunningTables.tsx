@@ -1,17 +1,12 @@
 import { REAL_GAME_TYPES } from '@gameplay-sdk';
-import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
-import { gressoClient } from '@/core/services/gressoClient';
-import ResourceController from '@/locale';
-import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
-import { type RootState, useAppDispatch, useAppSelector } from '@/store';
+import { type RootState, useAppSelector } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
+import { useResumeTable } from './useResumeTable';
 
 type JoinedGame = NonNullable<RootState['joinedGamesReducer']['joinedGames']>[string];
 
@@ -22,30 +17,11 @@ function nameOf({ gameId, shortName, pointValue, entryFee }: JoinedGame): string
 
 /** Floats over the games: the way back to the tables at which the player still sits. */
 export function RunningTables() {
-  const dispatch = useAppDispatch();
   const joinedGames = useAppSelector((state) => state.joinedGamesReducer.joinedGames);
-  const isResuming = useRef(false);
+  const resume = useResumeTable();
   const tables = Object.entries(joinedGames ?? {});
   if (!tables.length) return null;
 
-  const resume = async (tableId: number) => {
-    if (isResuming.current) return;
-    isResuming.current = true;
-    void dispatch(showLoading(true, ResourceController.get('Loader.Message.PreparingGame')));
-    const finish = (isSuccess: boolean) => {
-      isResuming.current = false;
-      void dispatch(showLoading(false));
-      if (isSuccess) {
-        void dispatch(setIsInGameplay(true));
-      } else {
-        gressoClient.resumeGameFailed();
-        ToastMessage({ message: ResourceController.get('Alert.Text.TryingToConnectTryAgain') });
-      }
-    };
-    const sdk = await getRummyGameSDKInstance();
-    if (sdk) await sdk.resumeGame(finish, tableId);
-    else finish(false);
-  };
   return (
     <ScrollView
       horizontal
@@ -59,7 +35,7 @@ export function RunningTables() {
           accessibilityLabel={`Back to your table, ${nameOf(game)}`}
           accessibilityRole="button"
           activeOpacity={0.8}
-          onPress={() => void resume(Number(tableId))}
+          onPress={() => void resume(Number(tableId), Number(game.gameId))}
           style={styles.table}
         >
           <View style={styles.light} />

@@ -1,0 +1,65 @@
+import { TABLE_TYPE } from '@gameplay-sdk';
+import { useRef } from 'react';
+import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import { gressoClient } from '@/core/services/gressoClient';
+import ResourceController from '@/locale';
+import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { store, useAppDispatch } from '@/store';
+
+const report = (properties: Record<string, unknown>) =>
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
+
+const tell = (key: string) => ToastMessage({ message: ResourceController.get(key) });
+
+/** A private table may have a room for audio and video, which has to be ready. */
+async function arePrivateTablesReady(): Promise<boolean> {
+  const { joinedGames } = store.getState().joinedGamesReducer;
+  const hasPrivate = Object.values(joinedGames ?? {}).some(
+    ({ tableType }) => tableType === TABLE_TYPE.PRIVATE,
+  );
+  return !hasPrivate || preStartPrivateTableChecks();
+}
+
+/** Takes the player back to a table at which they still sit. */
+export function useResumeTable(): (tableId: number, gameId: number) => Promise<void> {
+  const dispatch = useAppDispatch();
+  const isResuming = useRef(false);
+
+  const stop = () => {
+    isResuming.current = false;
+    void dispatch(showLoading(false));
+  };
+  const finish = (isSuccess: boolean, data?: unknown) => {
+    stop();
+    report({ response: isSuccess ? 'success' : 'failed' });
+    if (isSuccess) {
+      void dispatch(setIsInGameplay(true));
+      return;
+    }
+    tell('Alert.Text.TryingToConnectTryAgain');
+    const text = 'Resume game from RunningGamesBubble failed: ';
+    Logger.writeToELK(ELK_LOG_TYPES.resumeGame, text, { isSuccess, data });
+    gressoClient.resumeGameFailed();
+  };
+
+  return async (tableId, gameId) => {
+    if (isResuming.current) return;
+    isResuming.current = true;
+    report({ gameVariant: gameId });
+    void dispatch(showLoading(true, ResourceController.get('Loader.Message.JoiningGame')));
+    if (!(await arePrivateTablesReady())) {
+      stop();
+      tell('Global.Text.GenericError');
+      return;
+    }
+    const sdk = await getRummyGameSDKInstance();
+    if (sdk) await sdk.resumeGame(finish, tableId);
+    else finish(false);
+  };
+}
