@@ -42,3 +42,24 @@ test('friends at a private table see each other, and each decides what to hear a
   await expect(microphone.last()).not.toBeChecked();
   await context.close();
 });
+
+test('whoever allows no camera and no microphone hears why once, and plays on', async ({
+  page,
+  context,
+  world,
+}) => {
+  await context.clearPermissions();
+  await context.grantPermissions(['geolocation']);
+  await world.start('friends-at-a-table', { mobile: asha });
+  await sitDown(page);
+  await page.getByRole('button', { name: 'Proceed' }).tap();
+  const settings = page.getByRole('dialog', { name: 'App permissions' });
+  await settings.getByRole('button', { name: 'Done' }).tap();
+  await expect(settings).toBeHidden();
+
+  await page.getByRole('button', { name: 'Menu' }).tap();
+  await page.getByText('Settings', { exact: true }).tap();
+  for (const name of ['camera', 'microphone']) {
+    await expect(page.getByRole('switch', { name }).first()).not.toBeChecked();
+  }
+});

@@ -24,18 +24,20 @@ export const CameraPermissionCheck = checkOf('liveCamera');
 export const RecordAudioPermissionCheck = checkOf('microphone');
 
 /** Asks the player; where the system no longer does, it shows them the settings. */
-const requestOf = (name: PermissionName) => async (): Promise<boolean> => {
-  try {
-    const state = await checkPermission(name);
-    if (state !== 'blocked') {
-      return state === 'granted' || (await requestPermission(name)) === 'granted';
+const requestOf =
+  (name: PermissionName) =>
+  async (showSettings: () => Promise<void> = openSettings): Promise<boolean> => {
+    try {
+      const state = await checkPermission(name);
+      if (state !== 'blocked') {
+        return state === 'granted' || (await requestPermission(name)) === 'granted';
+      }
+      await showSettings();
+    } catch {
+      // Whatever went wrong, the permission is not there.
     }
-    await openSettings();
-  } catch {
-    // Whatever went wrong, the permission is not there.
-  }
-  return false;
-};
+    return false;
+  };
 
 export const RequestCameraPermission = requestOf('liveCamera');
 export const RequestRecordAudioPermission = requestOf('microphone');

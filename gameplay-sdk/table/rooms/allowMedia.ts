@@ -1,3 +1,4 @@
+import { openSettings } from '@/platform/permissions';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
@@ -38,9 +39,15 @@ export async function allowMedia(...media: Medium[]): Promise<Record<Medium, boo
     sdkLocale.get('Permissions.Text.AudioVideoPermissionHeader'),
     sdkLocale.get('Permissions.Text.AudioVideoPermissionRationaleDetails'),
   );
+  // One visit to the settings is enough for both.
+  let visit: Promise<void> | undefined;
+  const visitSettings = () => {
+    visit ??= openSettings();
+    return visit;
+  };
   for (const medium of missing) {
     const { request, event } = permissions[medium];
-    allowed[medium] = await request();
+    allowed[medium] = await request(visitSettings);
     recordEvent(event, { action: allowed[medium] ? 'Success' : 'Failed' });
   }
   return allowed;
