@@ -79,9 +79,10 @@ const noReward = { showReferralReward: false, referralRewardValue: '' };
 
 const styles = StyleSheet.create({
   bar: { height: SIZES.s_56, flexDirection: 'row', backgroundColor: COLORS.white },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.s_2 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: SIZES.s_24, height: SIZES.s_24 },
-  title: { color: TAB_COLORS.other, fontSize: SIZES.s_11, lineHeight: SIZES.s_14 },
+  // High enough for the marks under the letters of Indian scripts.
+  title: { color: TAB_COLORS.other, fontSize: SIZES.s_11, lineHeight: SIZES.s_20 },
   selected: { color: TAB_COLORS.selected },
   reward: {
     position: 'absolute',
