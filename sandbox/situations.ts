@@ -31,7 +31,8 @@ export const situations = {
   /** Can withdraw: PAN and bank account are verified. */
   'verified-player': (world: World) => {
     const { kyc } = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
-    Object.assign(kyc, verified);
+    const bankUpdatedAt = new Date(world.clock.now() - 30 * day).toISOString();
+    Object.assign(kyc, verified, { bankUpdatedAt });
   },
 
   /** Wherever the browser says to be, playing for money is not allowed there. */

@@ -34,9 +34,9 @@ function statementOf(world: World, player: Account) {
     entries.delete(key);
     entries.set(key, bookings);
   }
-  return [...entries].reverse().map(([id, bookings]) => {
-    const last = bookings.at(-1) as Booking;
-    return { id, date: new Date(last.at).toISOString(), ...describe(world, player, bookings) };
+  return [...entries.values()].reverse().map((bookings) => {
+    const { id, at } = bookings.at(-1) as Booking;
+    return { id, date: new Date(at).toISOString(), ...describe(world, player, bookings) };
   });
 }
 
@@ -44,8 +44,8 @@ export const cashChange = ({ userId }: Account, booking: Booking) =>
   changeFor(userId, booking, ['deposits', 'winnings']);
 
 function keyOf({ about, reference }: Booking): string {
-  if (about?.kind === 'table') return `T${about.tableId}`;
-  if (about?.kind === 'tournament') return `C${about.tournamentId}`;
+  if (about?.kind === 'table') return `table ${about.tableId}`;
+  if (about?.kind === 'tournament') return `tournament ${about.tournamentId}`;
   return reference;
 }
 

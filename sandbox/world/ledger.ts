@@ -32,6 +32,8 @@ export type Subject =
   | { kind: 'tournament'; tournamentId: number; step: 'join' | 'payout' | 'refund' };
 
 export interface Booking {
+  /** The number under which the player finds it in the statement. */
+  id: number;
   /** Names the event that is paid for. The same reference is booked once, however often it is asked. */
   reference: string;
   reason: string;
@@ -53,6 +55,8 @@ export type Ledger = ReturnType<typeof createLedger>;
 
 export const purseOf = (userId: number, purse: Purse): Holder => `player/${userId}/${purse}`;
 
+const firstId = 40_000_001;
+
 export function createLedger(clock: Clock) {
   const balances = new Map<Holder, Paise>();
   const byReference = new Map<string, Booking>();
@@ -61,7 +65,7 @@ export function createLedger(clock: Clock) {
   const balance = (holder: Holder): Paise => balances.get(holder) ?? 0;
 
   /** Books all moves or none. */
-  function book(wanted: Omit<Booking, 'at'>): Booking {
+  function book(wanted: Omit<Booking, 'id' | 'at'>): Booking {
     const known = byReference.get(wanted.reference);
     if (known) {
       if (total(known.moves) === total(wanted.moves)) return known;
@@ -71,7 +75,7 @@ export function createLedger(clock: Clock) {
     for (const [holder, amount] of changed) {
       if (amount < 0 && /^(player|pot)\//.test(holder)) throw new Overdrawn(holder, -amount);
     }
-    const booking: Booking = { ...wanted, at: clock.now() };
+    const booking: Booking = { ...wanted, id: firstId + byReference.size, at: clock.now() };
     for (const [holder, amount] of changed) balances.set(holder, amount);
     byReference.set(booking.reference, booking);
     for (const userId of playersIn(booking)) {

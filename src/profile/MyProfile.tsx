@@ -1,38 +1,189 @@
-import { StyleSheet, View } from 'react-native';
-import { ComingNextPage } from '@/components/comingNext';
-import { useAppSelector } from '@/store';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { ROUTES } from '@/constants/routes';
+import { EMAIL_STATUS, KYC_STATUS } from '@/constants/serverCodes';
+import { PROFILE_MODALS } from '@/constants/tooltips';
+import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
+import { getUserDetails, getUserKYC } from '@/core/actions/userActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { appImages } from '@/ui/images/appImages';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { LogoutButton } from './LogoutButton';
+import { codeToLanguage } from '@/ui/theme/languages';
+import { noop } from '@/utils/callbacks';
+import { ChangeLanguage } from './ChangeLanguage';
+import { MyProfileContent } from './MyProfileContent';
+import { UpdatePrompt } from './UpdatePrompt';
 
-/** Who the player is. Their details and settings are still to come. */
+const { MixPanel } = ANALYTIC_EVENTS;
+
+/** Who the player is, and the menu of their account. */
 export function MyProfile() {
-  const name = useAppSelector((state) => state.userSummaryReducer.userSummary.displayName);
+  const isFocused = useIsFocused();
+  const isTabOpen = useAppSelector(
+    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.support,
+  );
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!isFocused) return;
+    // The tab goes on showing what it knew when one of these does not come.
+    dispatch(getUserDetails()).catch(noop);
+    dispatch(getUserKYC()).catch(noop);
+  }, [isFocused, dispatch]);
+  useEffect(() => {
+    if (isFocused && isTabOpen) {
+      analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.SupportScreenLoaded);
+    }
+  }, [isFocused, isTabOpen]);
+  useRequestedModal(isTabOpen);
   return (
-    <ComingNextPage subject="profile">
-      <View style={styles.player}>
-        <PlayerAvatar />
-        <Text weight="bold" style={styles.name} testID="player-name">
-          {name}
-        </Text>
-        <LogoutButton />
+    <FullScreenGradient>
+      <ScrollView>
+        <PlayerCard />
+        <MyProfileContent />
+      </ScrollView>
+      <UpdatePrompt />
+    </FullScreenGradient>
+  );
+}
+
+/** A link to this tab may ask for the choice of a language. */
+function useRequestedModal(isTabOpen: boolean): void {
+  const navigation = useNavigation();
+  const openScreen = useOpenScreen();
+  const parameters = useRoute().params as { modal?: string } | undefined;
+  useEffect(() => {
+    const modal = parameters?.modal;
+    if (!modal || !isTabOpen) return;
+    navigation.setParams({ modal: '' } as never);
+    if (modal === PROFILE_MODALS.language) openScreen(ROUTES.EditProfile, { modal });
+  }, [parameters, isTabOpen, navigation, openScreen]);
+}
+
+function PlayerCard() {
+  const openScreen = useOpenScreen();
+  const { displayName, mobile } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  const address = useAppSelector((state) => state.userKYCReducer.getUserKYCResult?.addressData);
+  const homeState = address?.status === KYC_STATUS.verified ? address.geoState : undefined;
+  const edit = () => {
+    openScreen(ROUTES.EditProfile);
+    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.SupportEditProfileClick);
+  };
+  return (
+    <View style={styles.card}>
+      <Image source={appImages.backgroundPattern} style={styles.pattern} resizeMode="cover" />
+      <View>
+        <PlayerAvatar size={SIZES.s_100} />
+        <TouchableView
+          accessibilityLabel="Edit profile"
+          accessibilityRole="button"
+          hitSlop={TOUCHABLE_HIT_SLOP}
+          onPress={edit}
+          style={styles.edit}
+        >
+          <Image source={appImages.editIcon} style={styles.editIcon} />
+        </TouchableView>
       </View>
-    </ComingNextPage>
+      <Text weight="bold" style={styles.name} testID="player-name">
+        {displayName}
+      </Text>
+      <View style={styles.facts}>
+        <Text style={styles.fact}>{mobile}</Text>
+        <Text style={styles.fact}>{UNICODE_SYMBOLS.bullet}</Text>
+        <LanguageButton />
+        {homeState ? (
+          <Text style={styles.fact}>{`${UNICODE_SYMBOLS.bullet}  ${homeState}`}</Text>
+        ) : null}
+      </View>
+      <EmailLine />
+    </View>
+  );
+}
+
+/** Stands in the language itself, so that whoever reads no other finds it. */
+function LanguageButton() {
+  const language = useAppSelector((state) => state.langReducer.appLanguage);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <TouchableView
+        accessibilityRole="button"
+        hitSlop={TOUCHABLE_HIT_SLOP}
+        onPress={() => setIsOpen(true)}
+        style={styles.language}
+        testID="app-language"
+      >
+        <Text style={styles.languageName}>{codeToLanguage[language]?.display}</Text>
+        <SvgIcons.HalfDownArrow width={SIZES.s_14} />
+      </TouchableView>
+      <ChangeLanguage isVisible={isOpen} handleModalClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+const emailTextKeys = { notAdded: 'MyProfile.Text.EmailNotAdded' } as const;
+
+function EmailLine() {
+  const texts = useResourceController(emailTextKeys);
+  const { email, emailStatus } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  if (!email || !emailStatus) return <Text style={styles.warning}>{texts.notAdded}</Text>;
+  const isVerified = Number(emailStatus) === EMAIL_STATUS.verified;
+  return (
+    <View style={styles.facts}>
+      {isVerified ? <Image source={appImages.emailTick} style={styles.tick} /> : null}
+      <Text style={isVerified ? styles.fact : styles.warning}>{email}</Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  player: {
-    alignSelf: 'stretch',
+  card: { alignItems: 'center', gap: SIZES.s_8, paddingTop: SIZES.s_24 },
+  pattern: { position: 'absolute', top: 0, width: '100%', height: SIZES.s_120 },
+  edit: {
+    position: 'absolute',
+    right: -SIZES.s_4,
+    bottom: 0,
+    width: SIZES.s_34,
+    height: SIZES.s_34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: SIZES.s_1,
+    borderColor: COLORS.secondary2,
+    borderRadius: SIZES.s_17,
+    backgroundColor: COLORS.primary3,
+  },
+  editIcon: { width: SIZES.s_18, height: SIZES.s_18 },
+  name: { color: COLORS.white, fontSize: SIZES.s_20 },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SIZES.s_8,
+    paddingHorizontal: SIZES.s_16,
+  },
+  fact: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_13 },
+  language: {
+    minHeight: SIZES.s_28,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SIZES.s_12,
-    maxWidth: SIZES.s_312,
-    marginTop: SIZES.s_24,
-    paddingTop: SIZES.s_16,
-    borderTopWidth: SIZES.s_1,
-    borderTopColor: COLORS.whiteAccentWithOpacity10,
+    gap: SIZES.s_4,
+    paddingHorizontal: SIZES.s_10,
+    borderRadius: SIZES.s_14,
+    backgroundColor: COLORS.whiteAccentWithOpacity15,
   },
-  name: { flex: 1, color: COLORS.white, fontSize: SIZES.s_16 },
+  languageName: { color: COLORS.white, fontSize: SIZES.s_13 },
+  tick: { width: SIZES.s_14, height: SIZES.s_14 },
+  warning: { color: COLORS.warning2, fontSize: SIZES.s_13 },
 });

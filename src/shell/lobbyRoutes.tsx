@@ -6,6 +6,9 @@ import { AppFlavor } from '@/constants/common';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { buildConfig } from '@/platform/build';
+import { EditProfile } from '@/profile/EditProfile';
+import { AccountStatement } from '@/wallet/statement/AccountStatement';
+import { Wallet } from '@/wallet/Wallet';
 import { AddCashSuccessHeader } from './headers/AddCashSuccessHeader';
 import { AppHeader } from './headers/AppHeader';
 import { PracticeHeader } from './headers/PracticeHeader';
@@ -23,8 +26,6 @@ const lobbyHeader = buildConfig.FLAVOR === AppFlavor.cash ? <AppHeader /> : <Pra
 const titleStyles = { textTransform: 'uppercase' } as const;
 
 const addCash = comingNext('addCash');
-const wallet = comingNext('wallet');
-const statement = comingNext('statement');
 const withdraw = comingNext('withdraw');
 const rewards = comingNext('rewards');
 const earnMoney = comingNext('earnMoney');
@@ -69,10 +70,10 @@ export const lobbyRoutes: readonly LobbyRoute[] = [
     screen: addCash,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
-  { name: ROUTES.WalletHome, screen: wallet, header: <Header title="Global.Wallet" /> },
+  { name: ROUTES.WalletHome, screen: Wallet, header: <Header title="Global.Wallet" /> },
   {
     name: ROUTES.AccountStatement,
-    screen: statement,
+    screen: AccountStatement,
     header: <Header title="LobbyNavigator.Lobby.AcctStmt" userStatement />,
   },
   {
@@ -112,7 +113,7 @@ export const lobbyRoutes: readonly LobbyRoute[] = [
   },
   {
     name: ROUTES.EditProfile,
-    screen: profile,
+    screen: EditProfile,
     header: <Header title="EditProfile.Header.EditProfileHeader" />,
   },
   { name: ROUTES.KYC, screen: kyc, header: <Header title="KYC.Text.KYCHeader" /> },

@@ -7,16 +7,6 @@ export const subjects = {
     title: 'Add cash',
     text: 'Soon you add cash here by UPI, card, net banking or wallet. Practice tables are free to play.',
   },
-  wallet: {
-    icon: SvgIcons.CoinsWallet,
-    title: 'Your wallet',
-    text: 'Soon you see here what you have won and added, and every rupee that came or went.',
-  },
-  statement: {
-    icon: SvgIcons.CoinsWallet,
-    title: 'Account statement',
-    text: 'Soon every deposit, game and withdrawal stands here with its date.',
-  },
   withdraw: {
     icon: SvgIcons.Walletwithdraw,
     title: 'Withdraw cash',

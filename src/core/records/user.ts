@@ -14,7 +14,7 @@ export interface UserSummary {
     addCashCount: number;
   };
   club: unknown;
-  bonus: { totalAmount: number } | null;
+  bonus: { totalAmount: number; releasedAmount?: number } | null;
   referral: unknown;
   effectiveBalance: number;
   tickets: { active: number; used: number };
@@ -70,7 +70,7 @@ export interface UserKycStatus {
   aadharError: unknown;
   aadharRejectionReason: string;
   aadharUpdatedAt: string;
-  addressData: unknown;
+  addressData: { status?: number; geoState?: string; [field: string]: unknown } | null;
 }
 
 export interface UserBonus {

@@ -91,7 +91,27 @@ export interface InvoiceStatement {
   [field: string]: unknown;
 }
 
+export interface PeriodStatement {
+  /** The server's name of the file. */
+  fileName: string;
+  /** As in "05 Feb 2024". */
+  from: string;
+  to: string;
+}
+
 export interface StatementMonth {
+  /** As in "JAN,2025". */
   month: string;
-  statements: { fileName: string; [field: string]: unknown }[];
+  statements: PeriodStatement[];
+}
+
+export interface SavedVpa {
+  /** The UPI id. */
+  accountNumber: string;
+}
+
+export interface BankBanStatus {
+  banned: boolean;
+  digitalBank: boolean;
+  showDeclaration: boolean;
 }

@@ -6,6 +6,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { LOBBY_TABS, PRACTICE_LOBBY_TABS } from '@/core/analytics/events';
 import { buildConfig } from '@/platform/build';
 import { MyProfile } from '@/profile/MyProfile';
+import { Wallet } from '@/wallet/Wallet';
 import { CashGames } from '../games/CashGames';
 import { tabIcons } from './tabIcons';
 
@@ -28,7 +29,7 @@ const games: LobbyTab = {
 };
 const wallet = {
   key: ROUTES.WalletTab,
-  screen: comingNext('wallet'),
+  screen: Wallet,
   title: 'Global.Wallet',
   icon: tabIcons.wallet,
 };

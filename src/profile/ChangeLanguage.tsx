@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import ResourceController from '@/locale';
+import { useAppSelector } from '@/store';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { LANGUAGES } from '@/ui/theme/languages';
+
+const { CleverTapEvents } = analyticManager;
+
+function choose(language: string): void {
+  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.LanguageChange, {
+    selectedLanguage: language,
+    fromScreen: ROUTES.EditProfile,
+  });
+  void ResourceController.load(language);
+  CleverTapEvents.profileSet({ language });
+}
+
+interface ChangeLanguageProps {
+  isVisible: boolean;
+  handleModalClose: () => void;
+}
+
+/** Lets the player choose the language of the app and of the game tables. */
+export function ChangeLanguage({ isVisible, handleModalClose }: ChangeLanguageProps) {
+  const current = useAppSelector((state) => state.langReducer.appLanguage);
+  return (
+    <BottomSheet isVisible={isVisible} handleClose={handleModalClose}>
+      <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+        Select a Language
+      </Text>
+      {LANGUAGES.map(({ key, display, letters }) => {
+        const isCurrent = key === current;
+        return (
+          <TouchableView
+            key={key}
+            accessibilityLabel={display}
+            accessibilityRole="radio"
+            aria-checked={isCurrent}
+            onPress={() => {
+              choose(key);
+              handleModalClose();
+            }}
+            style={styles.row}
+          >
+            {isCurrent ? (
+              <SvgIcons.BigGreenTick width={SIZES.s_24} />
+            ) : (
+              <View style={styles.ring} />
+            )}
+            <Text style={[styles.display, !isCurrent && styles.other]}>{display}</Text>
+            <Text weight="bold" style={[styles.letters, !isCurrent && styles.other]}>
+              {letters}
+            </Text>
+          </TouchableView>
+        );
+      })}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    marginVertical: SIZES.s_12,
+    color: COLORS.white,
+    fontSize: SIZES.s_18,
+    textAlign: 'center',
+  },
+  row: {
+    minHeight: SIZES.s_52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_12,
+    borderTopWidth: SIZES.s_1,
+    borderTopColor: COLORS.whiteAccentWithOpacity08,
+  },
+  ring: {
+    width: SIZES.s_24,
+    height: SIZES.s_24,
+    borderWidth: SIZES.s_2,
+    borderColor: COLORS.whiteAccentWithOpacity32,
+    borderRadius: SIZES.s_12,
+  },
+  display: { flex: 1, color: COLORS.white, fontSize: SIZES.s_16 },
+  letters: { color: COLORS.white, fontSize: SIZES.s_22 },
+  other: { opacity: 0.4 },
+});

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+import { EMAIL_STATUS } from '@/constants/serverCodes';
+import { updateUser } from '@/core/actions/userActions';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { ButtonPrimary } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { composeEmail, openDialer } from '@/utils/appLinks';
+import { noop } from '@/utils/callbacks';
+import { MenuRow } from './MenuRow';
+
+const textKeys = {
+  add: 'MyProfile.Label.AddEmail',
+  verify: 'MyProfile.Label.VerifyEmail',
+  details: 'MyProfile.Text.VerifyEmailDetails',
+  sent: 'MyProfile.Text.VerificationLinkSentMessage',
+  sentDetails: 'MyProfile.Text.VerificationLinkSentMessageDetails',
+  sendAgain: 'MyProfile.Modal.ResendVerificationButton',
+  sentAgain: 'MyProfile.Text.ToastMessage',
+  callUs: 'MyProfile.Modal.CallUs',
+  phone: 'Support.Text.CallUsNumber',
+  address: 'Support.Text.EmailId',
+} as const;
+
+/** Asks for an e-mail address, or has its owner verify it. */
+export function EmailRow() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const { displayName, email, emailStatus } = useAppSelector(
+    (state) => state.userDetailsReducer.userDetails,
+  );
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  if (Number(emailStatus) === EMAIL_STATUS.verified) return null;
+
+  const hasAddress = !!emailStatus && !!email;
+  // The server sends the link whenever it is told the address.
+  const sendLink = () => void dispatch(updateUser({ displayName, email })).catch(noop);
+  const press = () => {
+    if (!hasAddress) return openScreen(ROUTES.EditProfile);
+    sendLink();
+    setIsSheetOpen(true);
+  };
+  const sendAgain = () => {
+    sendLink();
+    ToastMessage({ message: texts.sentAgain });
+    setIsSheetOpen(false);
+  };
+  return (
+    <>
+      <MenuRow
+        title={hasAddress ? texts.verify : texts.add}
+        details={texts.details}
+        isAlert
+        onPress={press}
+      />
+      <BottomSheet isVisible={isSheetOpen} handleClose={() => setIsSheetOpen(false)}>
+        <View style={styles.sheet}>
+          <Text weight="bold" style={styles.heading}>
+            {`${texts.sent} \n"${email}"`}
+          </Text>
+          <Text style={styles.text}>{texts.sentDetails}</Text>
+          <ButtonPrimary title={texts.sendAgain} size="xxlg" onPress={sendAgain} />
+          <Text style={styles.text}>{texts.callUs}</Text>
+          <Text style={styles.text}>
+            <Text style={styles.link} onPress={() => openDialer(texts.phone)}>
+              {texts.phone}
+            </Text>
+            {' , '}
+            <Text style={styles.link} onPress={() => composeEmail(texts.address)}>
+              {texts.address}
+            </Text>
+          </Text>
+        </View>
+      </BottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_12 },
+  heading: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
+  text: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_13,
+    lineHeight: SIZES.s_18,
+    textAlign: 'center',
+  },
+  link: { color: COLORS.tnc },
+});

@@ -1,0 +1,139 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { dateFormats } from '@/constants/common';
+import { KYC_PAGE_SOURCE } from '@/constants/kyc';
+import { ROUTES } from '@/constants/routes';
+import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
+import type { UserKycStatus } from '@/core/records/user';
+import { getKYCUIStatus } from '@/kyc/kycStatusHelpers';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { appImages, KycImages } from '@/ui/images/appImages';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { modifyToFormat } from '@/utils/time';
+import { MenuRow } from './MenuRow';
+
+const textKeys = {
+  kyc: 'MyProfile.Label.KYC',
+  verifiedOn: 'MyProfile.Text.KYCVerified',
+  invitation: 'MyProfile.Text.KYCNewDetails',
+} as const;
+
+const { verified } = KYC_STATUS;
+
+/** The day on which the way to be paid was verified. */
+function dateOf({ bankStatus, bankUpdatedAt, upiUpdatedAt }: UserKycStatus): string {
+  const day = bankStatus === verified ? bankUpdatedAt : upiUpdatedAt;
+  return day ? modifyToFormat(day, dateFormats.DDMMMYYYY) : '';
+}
+
+/** Where the player stands in proving who they are, and the way to go on. */
+export function KycRow() {
+  const texts = useResourceController(textKeys);
+  const openScreen = useOpenScreen();
+  const hasNewScreens = useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.enableKYCNewUI,
+  );
+  const kyc = useAppSelector((state) => state.userKYCReducer.getUserKYCResult);
+  const { panStatus, bankStatus, upiStatus } = kyc;
+  const status = getKYCUIStatus(panStatus, bankStatus, upiStatus);
+  const isVerified = hasNewScreens
+    ? status === KYC_UI_STATUS.verified
+    : panStatus === verified && [bankStatus, upiStatus].includes(verified);
+  const open = () => openScreen(ROUTES.KYC, { source: KYC_PAGE_SOURCE.supportTab });
+
+  if (isVerified) {
+    const details = `${texts.verifiedOn.trim()} ${dateOf(kyc)}`;
+    return <MenuRow title={texts.kyc} details={details} onPress={open} />;
+  }
+  if (hasNewScreens) return <KycStatusCard status={status} onPress={open} />;
+  return <MenuRow title={texts.kyc} details={texts.invitation} isAlert onPress={open} />;
+}
+
+const invitation = {
+  icon: KycImages.panCard,
+  kind: '',
+  title: 'KYC.Text.KYCNotStarted',
+  details: 'KYC.Text.KYCVerifyPriorityService',
+  button: 'Global.Text.Verify',
+};
+const inProcess = { ...invitation, icon: appImages.processingYellowBg, kind: 'KYC.Text.KYCStatus' };
+const failed = {
+  ...inProcess,
+  icon: appImages.referralAlert,
+  details: 'Global.Text.PleaseTryAgain',
+};
+const days = 'KYC.Text.Takes24to48Hours';
+
+/** Locale keys, by how far the verification has come. */
+const cardTexts = {
+  [KYC_UI_STATUS.notStarted]: invitation,
+  [KYC_UI_STATUS.bankPending]: {
+    ...inProcess,
+    title: 'KYC.Text.BankPending',
+    details: 'KYC.Text.PanVerificationComplete',
+  },
+  [KYC_UI_STATUS.panInProgress]: { ...inProcess, title: 'KYC.Text.PanInProgress', details: days },
+  [KYC_UI_STATUS.bankInProgress]: { ...inProcess, title: 'KYC.Text.BankInProgress', details: days },
+  [KYC_UI_STATUS.verified]: invitation,
+  [KYC_UI_STATUS.panRejected]: { ...failed, title: 'KYC.Text.PanFailed' },
+  [KYC_UI_STATUS.bankRejected]: { ...failed, title: 'KYC.Text.BankFailed' },
+} as const;
+
+interface KycStatusCardProps {
+  status: keyof typeof cardTexts;
+  onPress: () => void;
+}
+
+function KycStatusCard({ status, onPress }: KycStatusCardProps) {
+  const { icon, ...keys } = cardTexts[status];
+  const texts = useResourceController(keysByStatus[status]);
+  return (
+    <TouchableView accessibilityRole="button" onPress={onPress} style={styles.card}>
+      {keys.kind ? <Text style={styles.details}>{texts.kind}</Text> : null}
+      <View style={styles.line}>
+        <Image source={icon} style={styles.icon} resizeMode="contain" />
+        <View style={styles.texts}>
+          <Text weight="bold" style={styles.title}>
+            {texts.title}
+          </Text>
+          <Text style={styles.details}>{texts.details}</Text>
+        </View>
+      </View>
+      <View style={styles.line}>
+        <ButtonPrimary
+          title={texts.button}
+          size="xxlg"
+          fullWidth
+          textStyle={styles.buttonText}
+          onPress={onPress}
+        />
+      </View>
+    </TouchableView>
+  );
+}
+
+const keysByStatus = Object.fromEntries(
+  Object.entries(cardTexts).map(([status, { icon: _icon, ...keys }]) => [status, keys]),
+) as unknown as Record<
+  keyof typeof cardTexts,
+  Record<'kind' | 'title' | 'details' | 'button', string>
+>;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: SIZES.s_8,
+    padding: SIZES.s_12,
+    borderRadius: SIZES.s_8,
+    backgroundColor: COLORS.white,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_10 },
+  icon: { width: SIZES.s_20, height: SIZES.s_20 },
+  texts: { flex: 1, gap: SIZES.s_2 },
+  title: { color: COLORS.support3, fontSize: SIZES.s_14 },
+  details: { color: COLORS.blackAccent2, fontSize: SIZES.s_12 },
+  buttonText: { textTransform: 'none' },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { WALLET_ITEM_GRADIENT_COLORS } from '@/constants/visual';
+import { Gradient } from '@/platform/gradient';
+import { appImages } from '@/ui/images/appImages';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+
+interface MenuRowProps {
+  title: string;
+  details?: string;
+  /** Marks what waits for the player. */
+  isAlert?: boolean;
+  /** Stands before the arrow. */
+  value?: ReactNode;
+  onPress: () => void;
+}
+
+/** An entry of the profile's menu. */
+export const MenuRow = ({ title, details, isAlert = false, value, onPress }: MenuRowProps) => (
+  <TouchableView accessibilityRole="button" onPress={onPress}>
+    <Gradient colors={WALLET_ITEM_GRADIENT_COLORS} style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.heading}>
+          <Text style={styles.title}>{title}</Text>
+          {isAlert ? <Image source={appImages.alert} style={styles.alert} /> : null}
+        </View>
+        {details ? <Text style={styles.details}>{details}</Text> : null}
+      </View>
+      {value}
+      <Image source={appImages.forwardButtonIcon} style={styles.forward} />
+    </Gradient>
+  </TouchableView>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: SIZES.s_56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_12,
+    paddingHorizontal: SIZES.s_12,
+    paddingVertical: SIZES.s_8,
+    borderRadius: SIZES.s_8,
+  },
+  texts: { flex: 1, gap: SIZES.s_2 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
+  title: { flexShrink: 1, color: COLORS.white, fontSize: SIZES.s_14 },
+  details: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_11 },
+  alert: { width: SIZES.s_14, height: SIZES.s_12, opacity: 0.6 },
+  forward: { width: SIZES.s_22, height: SIZES.s_22 },
+});

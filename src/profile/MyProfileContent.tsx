@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { AppFlavor } from '@/constants/common';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
+import { isHelpCenterEnabled } from '@/help/isHelpCenterEnabled';
+import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
+import { useResourceController } from '@/locale';
+import { buildConfig } from '@/platform/build';
+import { readDeviceInfo } from '@/platform/device';
+import { isCalendarFunctionalityEnabled } from '@/sdk-host/featureGates';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { getPreferencesTabDetailsText } from '@/utils/preferences';
+import { EmailRow } from './EmailRow';
+import { FaqCategories } from './FaqCategories';
+import { KycRow } from './KycRow';
+import { LogoutButton } from './LogoutButton';
+import { MenuRow } from './MenuRow';
+
+const textKeys = {
+  help: 'MyProfile.Label.Help',
+  helpDetails: 'MyProfile.Text.ReachOut',
+  contactUs: 'MyProfile.Label.ContactUs',
+  contactUsDetails: 'MyProfile.Text.ContactUsDetails',
+  preferences: 'MyProfile.Label.Preferences',
+  aboutUs: 'MyProfile.Label.AboutUs',
+  aboutUsDetails: 'MyProfile.Text.AboutUsDetails',
+} as const;
+
+const { MixPanel } = ANALYTIC_EVENTS;
+const isCash = buildConfig.FLAVOR === AppFlavor.cash;
+
+/** The ways to everything about the account, and out of it. */
+export function MyProfileContent() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const hasHelpCenter = useAppSelector(isHelpCenterEnabled) && isCash;
+  const hasPreferences = useAnswer(isCalendarFunctionalityEnabled) ?? false;
+
+  const open = (route: RouteName, event?: string) => () => {
+    openScreen(route);
+    if (event) analyticManager.MixPanelEvents.recordEventMixPanel(event);
+  };
+  const contactUs = () => {
+    if (isCash) return open(ROUTES.Support, MixPanel.SupportContactUsClicked)();
+    void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.contactUs));
+    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.SupportContactUsClicked);
+  };
+  return (
+    <View style={styles.menu}>
+      {hasHelpCenter ? (
+        <MenuRow title={texts.help} details={texts.helpDetails} onPress={open(ROUTES.HelpCenter)} />
+      ) : null}
+      <EmailRow />
+      <KycRow />
+      {hasHelpCenter ? null : (
+        <MenuRow title={texts.contactUs} details={texts.contactUsDetails} onPress={contactUs} />
+      )}
+      <FaqCategories />
+      {hasPreferences ? (
+        <MenuRow
+          title={texts.preferences}
+          details={getPreferencesTabDetailsText()}
+          onPress={open(ROUTES.Preferences, MixPanel.SupportPreferencesClick)}
+        />
+      ) : null}
+      <MenuRow
+        title={texts.aboutUs}
+        details={texts.aboutUsDetails}
+        onPress={open(ROUTES.AboutUs, MixPanel.SupportAboutUs)}
+      />
+      <LogoutButton />
+      <InstalledVersion />
+    </View>
+  );
+}
+
+const versionTextKeys = { version: 'MyProfile.Text.Version' } as const;
+
+/** Gives its place up when a newer version is offered. */
+function InstalledVersion() {
+  const texts = useResourceController(versionTextKeys);
+  const offered = useAppSelector((state) => state.updateAppReducer.updateDetails.versionName);
+  const device = useAnswer(readDeviceInfo);
+  if (offered || !device) return null;
+  return (
+    <Text style={styles.version}>{`${texts.version} ${device.appVersion}.${BUNDLE_VERSION}`}</Text>
+  );
+}
+
+/** What a question that is asked once was answered; nothing until then. */
+function useAnswer<Answer>(ask: () => Promise<Answer>): Answer | undefined {
+  const [answer, setAnswer] = useState<Answer>();
+  useEffect(() => {
+    let isWanted = true;
+    void ask().then((given) => isWanted && setAnswer(() => given));
+    return () => {
+      isWanted = false;
+    };
+  }, [ask]);
+  return answer;
+}
+
+const styles = StyleSheet.create({
+  menu: { gap: SIZES.s_8, padding: SIZES.s_12, paddingBottom: SIZES.s_24 },
+  version: { color: COLORS.whiteAccentWithOpacity50, fontSize: SIZES.s_11, textAlign: 'center' },
+});

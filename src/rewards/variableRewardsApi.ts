@@ -1,0 +1,42 @@
+import { VARIABLE_REWARDS } from '@/core/actionTypes';
+import { apiCreator } from '@/core/api/apiCreator';
+import type { VariableRewardList } from '@/core/records/variableRewards';
+
+interface ListRequest {
+  interactionType: number;
+  page: number;
+  size: number;
+  rewardPool: boolean;
+}
+
+interface ListKind {
+  upcoming: boolean;
+  active: boolean;
+  claimed: boolean;
+  allocated?: boolean;
+}
+
+const listOf = (action: string, kind: ListKind) => (request: ListRequest) =>
+  apiCreator<VariableRewardList>({
+    action,
+    url: '/variableRewards',
+    params: { ...kind, ...request },
+    retry: true,
+    extraParams: { withCatch: true },
+  });
+
+const active = { upcoming: false, active: true, claimed: false, allocated: false };
+
+export const getActiveScratchCards = listOf(VARIABLE_REWARDS.activeScratchCards, active);
+export const getUpcomingScratchCards = listOf(VARIABLE_REWARDS.upcomingScratchCards, {
+  ...active,
+  ...{ upcoming: true, active: false },
+});
+export const getClaimedScratchCards = listOf(VARIABLE_REWARDS.claimedScratchCards, {
+  ...{ upcoming: false, active: false, claimed: true },
+});
+export const getActiveSpinTheWheel = listOf(VARIABLE_REWARDS.activeSpinTheWheel, active);
+export const getClaimedSpinTheWheel = listOf(VARIABLE_REWARDS.claimedSpinTheWheel, {
+  ...active,
+  ...{ active: false, claimed: true },
+});

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+
+/** The page on which the balances stand, one under the other. */
+export const WalletFrame = ({ children }: { children: ReactNode }) => (
+  <FullScreenGradient>
+    <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
+  </FullScreenGradient>
+);
+
+export const WalletHeading = ({ text }: { text: string }) => (
+  <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_8, padding: SIZES.s_12, paddingBottom: SIZES.s_24 },
+  heading: { marginTop: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
+});

@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { WALLET_ITEM_GRADIENT_COLORS } from '@/constants/visual';
+import { Gradient } from '@/platform/gradient';
+import { ButtonGeneric, ButtonPrimary } from '@/ui/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+
+interface WalletIcon {
+  iconName: string;
+  /** Takes `pngSrc` instead of a drawing. */
+  pngIcon?: boolean;
+  pngSrc?: ImageSourcePropType;
+}
+
+interface WalletItemProps extends WalletIcon {
+  labelText: string;
+  amount: string;
+  btnText?: string;
+  /** The pill leads to a list, the primary button moves money. */
+  buttonGradient?: boolean;
+  buttonprimary?: boolean;
+  btnHandler?: () => void;
+  btnDisabled?: boolean;
+  btnSubText?: string;
+  /** Lines under the row. */
+  itemContent?: readonly { icon: WalletIcon; labelText: string }[];
+}
+
+/** One balance of the wallet, with what can be done about it. */
+export function WalletItem({
+  labelText,
+  amount,
+  btnText,
+  buttonGradient = false,
+  buttonprimary = false,
+  btnHandler = () => {},
+  btnDisabled = false,
+  btnSubText,
+  itemContent = [],
+  ...icon
+}: WalletItemProps) {
+  const button = { title: btnText, disabled: btnDisabled, onPress: btnHandler };
+  return (
+    <Gradient colors={WALLET_ITEM_GRADIENT_COLORS} style={styles.item}>
+      <View style={styles.row}>
+        <WalletItemIcon {...icon} size={SIZES.s_28} />
+        <View style={styles.balance}>
+          <Text style={styles.label}>{labelText}</Text>
+          <Text weight="bold" style={styles.amount}>
+            {amount}
+          </Text>
+        </View>
+        {btnText ? (
+          <View style={styles.button}>
+            {buttonGradient ? (
+              <ButtonGeneric
+                {...button}
+                size="xlg"
+                bgGradientColors={PILL}
+                textStyles={[styles.pillText]}
+              />
+            ) : null}
+            {buttonprimary ? <ButtonPrimary {...button} size="xlg" /> : null}
+            {btnSubText ? <Text style={styles.subText}>{btnSubText}</Text> : null}
+          </View>
+        ) : null}
+      </View>
+      {itemContent.length > 0 ? (
+        <View style={styles.content}>
+          {itemContent.map((line) => (
+            <InfoLine
+              key={line.labelText}
+              icon={<WalletItemIcon {...line.icon} size={SIZES.s_16} />}
+            >
+              {line.labelText}
+            </InfoLine>
+          ))}
+        </View>
+      ) : null}
+    </Gradient>
+  );
+}
+
+const PILL = [COLORS.whiteAccentWithOpacity20, COLORS.whiteAccentWithOpacity10];
+
+function WalletItemIcon({ iconName, pngIcon, pngSrc, size }: WalletIcon & { size: number }) {
+  if (!iconName) return null;
+  const iconStyle = { width: size, height: size };
+  return <Icon name={iconName} pngIcon={pngIcon} pngSrc={pngSrc} iconStyle={iconStyle} />;
+}
+
+const InfoLine = ({ icon, children }: { icon: ReactNode; children: string }) => (
+  <View style={styles.line}>
+    {icon}
+    <Text style={styles.lineText}>{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  item: { paddingHorizontal: SIZES.s_12, borderRadius: SIZES.s_12 },
+  row: { minHeight: SIZES.s_64, flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
+  balance: { flex: 1, gap: SIZES.s_2, paddingVertical: SIZES.s_8 },
+  label: {
+    color: COLORS.whiteAccentWithOpacity70,
+    fontSize: SIZES.s_11,
+    textTransform: 'uppercase',
+  },
+  amount: { color: COLORS.white, fontSize: SIZES.s_18 },
+  button: { maxWidth: '50%', alignItems: 'flex-end', gap: SIZES.s_4, paddingVertical: SIZES.s_8 },
+  pillText: { color: COLORS.white },
+  subText: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_10 },
+  content: {
+    gap: SIZES.s_8,
+    paddingVertical: SIZES.s_8,
+    borderTopWidth: SIZES.s_1,
+    borderTopColor: COLORS.whiteAccentWithOpacity10,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  lineText: { flex: 1, color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { OffersDeeplinkMap, PRACTICE_WALLET_BANNER_REDIRECTION } from '@/constants/deepLinks';
+import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import {
+  setCurrentGamesTab,
+  setCurrentLobbyTab,
+  setCurrentReferralTab,
+} from '@/lobby/actions/lobbyActions';
+import { useResourceController } from '@/locale';
+import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { TouchableView } from '@/ui/TouchableView';
+import { SIZES } from '@/ui/theme';
+import { WalletHeading } from '../WalletFrame';
+
+const textKeys = { restricted: 'PracticeApp.Text.ReferralRestricted' } as const;
+const { Referral, Tournament, MyInvitesInReferral } = PRACTICE_WALLET_BANNER_REDIRECTION;
+const { ReferralBanner, TourneyBanner } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
+
+const report = (event: string, toScreen: string) =>
+  analyticManager.CleverTapEvents.recordEvent(event, {
+    userId: UserInfo.getInstance().getUserId(),
+    toScreen,
+  });
+
+/** Pictures that tell how to earn more; each suits players who have added cash, or the others. */
+export function WalletBanners({ title }: { title: string }) {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const banners = useAppSelector((state) => state.bannerReducer.bannerData);
+  const hasAddedCash = useAppSelector(
+    (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
+  );
+  const isReferralOff = useAppSelector(
+    (state) => state.appConfigReducer.appConfig.practiceAppDisableReferral,
+  );
+  const [isRefusing, setIsRefusing] = useState(false);
+  if (!banners?.length) return null;
+
+  const openLobbyTab = (tab: number) => {
+    void dispatch(setCurrentLobbyTab(tab));
+    openScreen(ROUTES.Lobby);
+  };
+  const press = (link: number) => {
+    if (link === Referral) {
+      report(ReferralBanner, 'REFERRAL');
+      if (isReferralOff) setIsRefusing(true);
+      else openLobbyTab(LOBBY_TAB_INDEXES.referral);
+    } else if (link === Tournament) {
+      report(TourneyBanner, 'Tournaments');
+      void dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.tournament));
+      openLobbyTab(LOBBY_TAB_INDEXES.games);
+    } else if (link === MyInvitesInReferral) {
+      void dispatch(setCurrentReferralTab(REFERRAL_TAB_INDEXES.myInvites));
+      openLobbyTab(LOBBY_TAB_INDEXES.referral);
+    }
+  };
+  return (
+    <>
+      <WalletHeading text={title} />
+      {banners
+        .filter(({ bannerImageUrl, addCash }) => bannerImageUrl && !!addCash === hasAddedCash)
+        .map(({ bannerImageUrl, ctaLink }) => (
+          <TouchableView
+            key={bannerImageUrl}
+            accessibilityRole="button"
+            disabled={!Object.hasOwn(OffersDeeplinkMap, ctaLink)}
+            onPress={() => press(Number(ctaLink))}
+          >
+            <Image source={{ uri: bannerImageUrl }} style={styles.banner} />
+          </TouchableView>
+        ))}
+      <PracticeRestrictionModal
+        header={texts.restricted}
+        isVisible={isRefusing}
+        handleClose={() => setIsRefusing(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', aspectRatio: 4.1, borderRadius: SIZES.s_8 },
+});

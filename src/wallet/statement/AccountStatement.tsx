@@ -1,0 +1,148 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { ROUTES } from '@/constants/routes';
+import { EMAIL_STATUS } from '@/constants/serverCodes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { Logger } from '@/core/logger';
+import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { composeEmail } from '@/utils/appLinks';
+import { roundFee } from '@/utils/money';
+import getAccountStatement from '../walletApi';
+import { AccountStatementList } from './AccountStatementList';
+
+const textKeys = {
+  cashBalance: 'EarningsTab.Text.CashBalance',
+  olderInvoices: 'AccountStatement.lastStatement',
+  supportAddress: 'Support.Text.EmailId',
+} as const;
+
+/** The player's cash and everything that has changed it. */
+export function AccountStatement() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const { total } = (useRoute().params ?? {}) as { total?: number };
+
+  useEffect(() => {
+    dispatch(getAccountStatement()).catch((error) =>
+      Logger.write('Network error account statement', error),
+    );
+  }, [dispatch]);
+  useEffect(() => {
+    analyticManager.MixPanelEvents.recordEventMixPanel(
+      ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded,
+      { walletBalance: total },
+    );
+  }, [total]);
+
+  return (
+    <FullScreenGradient>
+      <View style={styles.balance}>
+        <SvgIcons.CoinsWallet width={SIZES.s_32} />
+        <View>
+          <Text weight="bold" style={styles.amount}>
+            ₹ {roundFee(total) || 0}
+          </Text>
+          <Text style={styles.caption}>{texts.cashBalance}</Text>
+        </View>
+      </View>
+      <EmailLine walletBalance={total} />
+      <AccountStatementList total={total} />
+      <View style={styles.footer}>
+        <Text style={styles.note}>{texts.olderInvoices}</Text>
+        <TouchableView accessibilityRole="link" onPress={() => composeEmail(texts.supportAddress)}>
+          <Text style={styles.link}>{texts.supportAddress}</Text>
+        </TouchableView>
+      </View>
+    </FullScreenGradient>
+  );
+}
+
+const emailTextKeys = {
+  add: 'Statement.AddEmail',
+  verify: 'Statement.VerifyEmail',
+  weekly: 'Statement.weekly.email',
+} as const;
+
+/** The weekly statement needs a verified address. */
+function EmailLine({ walletBalance }: { walletBalance?: number }) {
+  const texts = useResourceController(emailTextKeys);
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const { email, emailStatus } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  if (Number(emailStatus) === EMAIL_STATUS.verified) {
+    return <Text style={styles.weekly}>{texts.weekly}</Text>;
+  }
+  const press = () => {
+    if (email) {
+      void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.support));
+      openScreen(ROUTES.Lobby);
+    } else {
+      openScreen(ROUTES.EditProfile);
+    }
+    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.LinkEmailClicked, {
+      walletBalance,
+      status: email ? 'Not Verified' : 'Not Added',
+    });
+  };
+  return (
+    <TouchableView accessibilityRole="button" onPress={press} style={styles.strip}>
+      <Text style={styles.stripText}>{email ? texts.verify : texts.add}</Text>
+      <SvgIcons.AlertGrey width={SIZES.s_14} />
+      <View style={styles.stripArrow}>
+        <SvgIcons.ForwardGrey width={SIZES.s_16} />
+      </View>
+    </TouchableView>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SIZES.s_12,
+    paddingVertical: SIZES.s_12,
+  },
+  amount: { color: COLORS.white, fontSize: SIZES.s_22 },
+  caption: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_11,
+    textTransform: 'uppercase',
+  },
+  weekly: {
+    color: COLORS.whiteAccentWithOpacity60,
+    fontSize: SIZES.s_12,
+    fontStyle: 'italic',
+    textAlign: 'center',
+  },
+  strip: {
+    minHeight: SIZES.s_36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_6,
+    paddingHorizontal: SIZES.s_16,
+    backgroundColor: COLORS.warning2,
+  },
+  stripText: { flexShrink: 1, color: COLORS.support3, fontSize: SIZES.s_12 },
+  stripArrow: { flex: 1, alignItems: 'flex-end' },
+  footer: {
+    alignItems: 'center',
+    gap: SIZES.s_4,
+    paddingHorizontal: SIZES.s_16,
+    paddingVertical: SIZES.s_10,
+    backgroundColor: COLORS.blackWithOpacity24,
+  },
+  note: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_11, textAlign: 'center' },
+  link: { color: COLORS.tnc, fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { dateFormats } from '@/constants/common';
+import { ACCOUNT_STATEMENT_FILTER } from '@/constants/payments';
+import type { AccountStatementEntry } from '@/core/records/wallet';
+
+const { cashGame, tournament } = ACCOUNT_STATEMENT_FILTER;
+
+export interface DayGroup {
+  day: string;
+  entries: AccountStatementEntry[];
+  /** What the chip under the day's entries says; the oldest day has none. */
+  label?: string;
+}
+
+export const passesFilter = (entry: AccountStatementEntry, filter: number): boolean => {
+  if (filter === cashGame.index) return !!entry.isGameTxn;
+  if (filter === tournament.index) return !entry.isGameTxn && !!entry.isTournamentTxn;
+  return true;
+};
+
+export function getTimeString(date: string | Date): string {
+  const day = dayjs(date);
+  if (day.isSame(dayjs(), 'day')) return 'Today';
+  if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
+  return day.format(dateFormats.DDMMMYYYY);
+}
+
+/** The entries that a filter lets through, by the day on this phone, newest day first. */
+export function groupByDay(entries: readonly AccountStatementEntry[], filter: number): DayGroup[] {
+  const days = new Map<string, AccountStatementEntry[]>();
+  for (const entry of entries) {
+    if (!passesFilter(entry, filter)) continue;
+    const day = dayjs(entry.date).format(dateFormats.YYYYMMDD);
+    days.set(day, [...(days.get(day) ?? []), entry]);
+  }
+  const newestFirst = [...days].sort(([a], [b]) => (a < b ? 1 : -1));
+  return newestFirst.map(([day, ofDay], index) => ({
+    day,
+    entries: ofDay.filter(({ title }) => title),
+    label: index < newestFirst.length - 1 ? getTimeString(day) : undefined,
+  }));
+}

@@ -1,0 +1,86 @@
+import { dateFormats } from '@/constants/common';
+import { statementGameTypes } from '@/core/api/apiConstants';
+import type { AccountStatementEntry } from '@/core/records/wallet';
+import { modifyToFormat } from '@/utils/time';
+import { getMaskedGameId, getMaskedTournamentId } from '@/utils/validation';
+import { amountOf, money, orZero } from '../amounts';
+
+/** Locale keys of the headings, looked up when a row is drawn. */
+export const rowHeadings = {
+  type: 'StatementLabels.TxnType',
+  amountIn: 'StatementLabels.AmountIn',
+  reBuy: 'StatementLabels.ReBuy',
+  reJoin: 'StatementLabels.ReJoin',
+  amountOut: 'StatementLabels.AmountOut',
+  refunds: 'StatementLabels.Refunds',
+  penalty: 'StatementLabels.Penalty',
+  tds: 'StatementLabels.TdsTitle',
+  date: 'StatementLabels.Date',
+  transactionId: 'StatementLabels.TxnId',
+  playedOn: 'StatementLabels.PlayedOn',
+  tableId: 'StatementLabels.TableId',
+  tournamentId: 'StatementLabels.TournamentId',
+} as const;
+
+export type RowId = keyof typeof rowHeadings;
+
+export interface DetailValue {
+  id: RowId;
+  value: string;
+}
+
+/** One value over the whole width, or two side by side. */
+export type StatementDetailRow = [DetailValue] | [DetailValue, DetailValue];
+
+const { Points, Pool, Deal, Tournaments } = statementGameTypes;
+
+export const formatEntryDate = (date: string): string =>
+  modifyToFormat(date, dateFormats.LTDDMMMYYYY);
+
+/** What the details of an entry tell, from top to bottom. */
+export function getTxnModalContent(entry: AccountStatementEntry): StatementDetailRow[] {
+  const { title } = entry;
+  const isTable = title === Points || title === Pool || title === Deal;
+  const date = formatEntryDate(entry.date);
+  if (!isTable && title !== Tournaments) {
+    return [
+      [{ id: 'type', value: title }],
+      ...corrections(entry),
+      [
+        { id: 'date', value: date },
+        { id: 'transactionId', value: String(entry.id) },
+      ],
+    ];
+  }
+  return [
+    [{ id: 'type', value: entry.modalTitle }],
+    row('amountIn', Math.abs(amountOf(entry.amountIn)) - orZero(entry.ruvaRozoAmountIn)),
+    ...laterPayments(entry),
+    row('amountOut', Math.abs(orZero(entry.finalAmount) - orZero(entry.ruvaRozoAmountOut))),
+    ...corrections(entry),
+    [
+      { id: 'playedOn', value: date },
+      isTable
+        ? { id: 'tableId', value: String(getMaskedGameId(entry.tableId ?? '')) }
+        : { id: 'tournamentId', value: String(getMaskedTournamentId(entry.tournamentId ?? '')) },
+    ],
+  ];
+}
+
+const row = (id: RowId, amount: number): StatementDetailRow => [{ id, value: money(amount) }];
+
+function laterPayments(entry: AccountStatementEntry): StatementDetailRow[] {
+  const { title, ruvaRozoAmountReBuy, ruvaRozoAmountReJoin } = entry;
+  const reBuy = orZero(entry.amountReBuy);
+  const reJoin = orZero(entry.amountReJoin);
+  if (title === Points && reBuy > 0) return [row('reBuy', reBuy - orZero(ruvaRozoAmountReBuy))];
+  if (title === Pool && reJoin > 0) return [row('reJoin', reJoin - orZero(ruvaRozoAmountReJoin))];
+  return [];
+}
+
+function corrections({ refundAmount, penaltyAmount, tdsAmount }: AccountStatementEntry) {
+  const amounts = { refunds: refundAmount, penalty: penaltyAmount, tds: tdsAmount };
+  return Object.entries(amounts)
+    .filter(([, amount]) => orZero(amount) > 0)
+    .map(([id, amount]): StatementDetailRow => [{ id: id as RowId, value: String(amount) }]);
+}

@@ -1,0 +1,118 @@
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@/constants/lobby';
+import { TRANSACTION_TYPES } from '@/constants/payments';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import {
+  ANALYTIC_EVENTS,
+  ANALYTIC_EVENTS_ACTIONS,
+  MIX_PANEL_ACTION_VALUE_CONSTANTS,
+} from '@/core/analytics/events';
+import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
+import { Logger } from '@/core/logger';
+import type { AccountStatementEntry } from '@/core/records/wallet';
+import { firebaseService } from '@/core/services/firebaseService';
+import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import { isKycVerified } from '@/kyc/kycStatusHelpers';
+import {
+  setCurrentGamesTab,
+  setCurrentLobbyTab,
+  setCurrentTournamentFilter,
+} from '@/lobby/actions/lobbyActions';
+import { type JoinPlace, useTableJoin } from '@/lobby/games/useTableJoin';
+import { formatText, useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { amountOf } from '../amounts';
+import { getTxnModalAmount, getTxnProgress, type Running } from './results';
+
+const textKeys = {
+  addCash: 'Wallet.AccountStatement.ButtonText.AddCash',
+  playing: 'StatementLabels.CurrentlyPlaying',
+  okay: 'Wallet.AccountStatement.ButtonText.Okay',
+  playAgainAndWin: 'Wallet.AccountStatement.ButtonText.PlayAgainAndWin',
+  playAgain: 'Wallet.AccountStatement.ButtonText.PlayAgain',
+  playTournament: 'Wallet.AccountStatement.ButtonText.PlayTournament',
+} as const;
+
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
+const { addCash, buyIn, autoBuyIn, tournamentJoin } = TRANSACTION_TYPES;
+
+const statement: JoinPlace = {
+  source: EVENT_EMIT_LOCATION.joinGame.accountStatementList,
+  screenName: MIX_PANEL_ACTION_VALUE_CONSTANTS.wallet,
+  reportedAs: 'AccountStatement',
+  reportRefusal(data) {
+    const text = 'Join Game Error from AccountStatement: ';
+    const refusal = { isSuccess: false, data };
+    Logger.writeToELK(ELK_LOG_TYPES.joinGameAccountStatement, text, refusal);
+    firebaseService.crashlyticsLog(text + JSON.stringify(refusal));
+    gressoClient.joinGameFailed(gressoFeatures.joinGameFailedAccountStmt);
+  },
+};
+
+interface Subject {
+  entry: AccountStatementEntry;
+  running: Running;
+  total?: number;
+  handleClose: () => void;
+}
+
+/** The button under an entry: to do the same again, where that makes sense. */
+export function useEntryAction({ entry, running, total, handleClose }: Subject) {
+  const texts = useResourceController(textKeys);
+  const openScreen = useOpenScreen();
+  const join = useTableJoin(statement);
+  const openTournaments = useOpenTournaments();
+
+  const closing = (title: string, action: string, goOn?: () => void) => ({
+    title,
+    onPress() {
+      CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.accountStatementView, { action });
+      handleClose();
+      goOn?.();
+    },
+  });
+  const okay = () => closing(texts.okay, actions.okay);
+
+  const { transactionType = [], variantId } = entry;
+  if (transactionType.includes(addCash)) {
+    const amount = Math.abs(amountOf(entry.amount));
+    return closing(formatText(texts.addCash, '₹', amount), actions.addCash, () => {
+      MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
+        from: 'View Statement',
+        kycStatus: isKycVerified(),
+      });
+      openScreen(ROUTES.Packs, { amount: String(amount) });
+    });
+  }
+  if (transactionType.includes(buyIn) || transactionType.includes(autoBuyIn)) {
+    if (getTxnProgress(entry, running)) return { title: texts.playing, onPress: handleClose };
+    const canPay = (total ?? Number.NaN) >= amountOf(entry.amountIn);
+    if (!canPay || variantId === undefined) return okay();
+    const playAgain = () => void join(variantId);
+    return getTxnModalAmount(entry, running).netProfit > 0
+      ? closing(texts.playAgainAndWin, actions.playAgainAndWin, playAgain)
+      : closing(texts.playAgain, actions.playAgain, playAgain);
+  }
+  if (transactionType.includes(tournamentJoin)) {
+    return closing(texts.playTournament, actions.playTournament, openTournaments);
+  }
+  return okay();
+}
+
+function useOpenTournaments(): () => void {
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const filters = useAppSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
+  return () => {
+    void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));
+    void dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.tournament));
+    const open = filters.findIndex(
+      ({ filterType }) => filterType === TOURNAMENT_FILTER_TYPES.regOpen,
+    );
+    if (open >= 0) void dispatch(setCurrentTournamentFilter(open));
+    openScreen(ROUTES.Lobby);
+  };
+}

@@ -1,0 +1,17 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+
+/** A link to the wallet may mean the history of a reward there. */
+export function useRewardsLink(kinds: readonly string[]): void {
+  const openScreen = useOpenScreen();
+  const parameters = useRoute().params as { rewardsType?: string } | undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each link is followed once.
+  useEffect(() => {
+    const { rewardsType } = parameters ?? {};
+    if (rewardsType && kinds.includes(rewardsType)) {
+      openScreen(ROUTES.RewardsHistory, { rewardsType });
+    }
+  }, [parameters]);
+}

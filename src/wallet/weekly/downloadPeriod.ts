@@ -1,0 +1,68 @@
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import type { PeriodStatement } from '@/core/records/wallet';
+import ResourceController from '@/locale';
+import { store } from '@/store';
+import { openPdf, savePdf } from '../savePdf';
+import { downloadUserStatement } from '../walletApi';
+
+const { recordEvent } = analyticManager.CleverTapEvents;
+const { userStatementDownloadSuccessful, userStatementDownloadFail, downloadPDFBottomClick } =
+  ANALYTIC_EVENTS.CleverTap;
+
+/** "05 Feb 2024" as "05-Feb-2024" */
+const dashed = (day: string): string =>
+  [day.slice(0, 2), day.slice(3, 6), day.slice(7, 11)].join('-');
+
+/** "05-Feb-2024-to-11-Feb-2024" */
+export const nameOfPeriod = ({ from, to }: PeriodStatement): string =>
+  `${dashed(from)}-to-${dashed(to)}`;
+
+const asText = (error: unknown): string =>
+  JSON.stringify(error instanceof Error ? { message: error.message } : error);
+
+function fail(reason: string): void {
+  void store.dispatch(showLoading(false));
+  recordEvent(userStatementDownloadFail, { reason });
+  ToastMessage({
+    message: ResourceController.get('WalletScreen.Text.DownloadFail'),
+    duration: TOAST_DURATIONS.LONG,
+  });
+}
+
+/** Fetches the statement of a week and shows it. */
+export async function downloadPeriod(period: PeriodStatement): Promise<void> {
+  const text = ResourceController.get('Loader.Message.Downloading');
+  void store.dispatch(showLoading(true, text));
+  try {
+    const { data } = await store.dispatch(downloadUserStatement(period.fileName));
+    void save(data, `Velquaron-Statement-${nameOfPeriod(period)}.pdf`);
+  } catch (error) {
+    fail(asText(error));
+    Logger.write('User Statement Download error', error);
+  }
+  recordEvent(downloadPDFBottomClick);
+}
+
+async function save(url: string, fileName: string): Promise<void> {
+  try {
+    if ((await savePdf(url, fileName)) !== 200) {
+      fail('statusCode not 200');
+      return;
+    }
+  } catch (error) {
+    fail(asText(error));
+    Logger.write('failed in creating user statement pdf at user device', error);
+    return;
+  }
+  recordEvent(userStatementDownloadSuccessful);
+  ToastMessage({
+    message: ResourceController.get('WalletScreen.Text.DownloadCompleted'),
+    duration: TOAST_DURATIONS.SHORT,
+  });
+  void store.dispatch(showLoading(false));
+  openPdf(fileName).catch((error) => Logger.write('The statement was not shown', error));
+}
