@@ -41,3 +41,15 @@ export async function drag(page: Page, code: string, target: Locator) {
   await page.mouse.move(to.x, to.y, { steps: 10 });
   await page.mouse.up();
 }
+
+/** Brings the hand of the situation "one-card-from-declaring" into its melds; the king of diamonds is left over. */
+export async function arrangeWinningHand(page: Page) {
+  await button(page, 'SORT').tap();
+  await button(page, 'Closed deck').tap();
+  await card(page, '10s').waitFor();
+  await select(page, '4c', '4d', '4h');
+  await button(page, 'GROUP').tap();
+  await button(page, 'GROUP').waitFor({ state: 'hidden' });
+  await select(page, '10c', '10d', '10h', '10s');
+  await button(page, 'GROUP').tap();
+}

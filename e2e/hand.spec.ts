@@ -1,4 +1,4 @@
-import { button, card, drag, select } from './cards';
+import { arrangeWinningHand, button, card, drag } from './cards';
 import { expect, test } from './journey';
 
 const asha = '9000000001';
@@ -8,15 +8,7 @@ test.use({ viewport: { width: 800, height: 360 } });
 test('a hand is arranged, finished with and declared', async ({ page, world }) => {
   await world.start('one-card-from-declaring', { mobile: asha });
   await page.getByRole('button', { name: /^Back to your table/ }).tap();
-  await button(page, 'SORT').tap();
-  await button(page, 'Closed deck').tap();
-  await expect(card(page, '10s')).toBeVisible();
-
-  await select(page, '4c', '4d', '4h');
-  await button(page, 'GROUP').tap();
-  await expect(button(page, 'GROUP')).toBeHidden();
-  await select(page, '10c', '10d', '10h', '10s');
-  await button(page, 'GROUP').tap();
+  await arrangeWinningHand(page);
 
   await drag(page, '13d', page.getByText('Finish Here'));
   await expect(page.getByText('Are you sure you want to finish?')).toBeVisible();

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   meld: { flexDirection: 'row', marginHorizontal: 0.1 * CARD_SIZES.xs.width },
   card: { boxShadow: '0 0 1px #000000' },
   covering: { marginLeft: -0.25 * CARD_SIZES.xs.width },
-  dropped: { color: '#FFFFFF23', letterSpacing: 3, textAlign: 'center' },
+  dropped: { color: '#FFFFFF80', letterSpacing: 3, textAlign: 'center' },
 });

@@ -90,8 +90,9 @@ const appearing: CSSAnimationProperties = {
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    minWidth: SIZES.s_200,
-    paddingHorizontal: SIZES.s_8,
+    // Narrow enough to leave the hand free.
+    paddingLeft: SIZES.s_8,
+    paddingRight: SIZES.s_28,
     paddingVertical: SIZES.s_10,
     borderRadius: SIZES.s_8,
     backgroundColor: '#ffffff',

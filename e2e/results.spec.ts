@@ -1,0 +1,45 @@
+import { arrangeWinningHand, button, drag } from './cards';
+import { expect, type Sandbox, test } from './journey';
+
+const asha = '9000000001';
+
+test.use({ viewport: { width: 800, height: 360 } });
+
+/** In paise: sums of rupees would not be exact. */
+async function cashOf({ read }: Sandbox): Promise<number> {
+  const players = await read<{ mobile: string; purses: Record<string, number> }[]>('players');
+  const { deposits = 0, winnings = 0 } =
+    players.find(({ mobile }) => mobile === asha)?.purses ?? {};
+  return Math.round(100 * deposits) + Math.round(100 * winnings);
+}
+
+test('a win is shown and paid, the next deal follows, and whoever leaves pays for the drop alone', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('one-card-from-declaring', { mobile: asha });
+  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await arrangeWinningHand(page);
+  await drag(page, '13d', page.getByText('Finish Here'));
+  await button(page, 'YES').tap();
+  await button(page, 'DECLARE').tap();
+  await button(page, 'YES').tap();
+
+  const outcome = page.getByText(/^You Won ₹/);
+  await expect(outcome).toBeVisible({ timeout: 50_000 });
+  const won = Math.round(100 * Number((await outcome.textContent())?.replace('You Won ₹', '')));
+  expect(won).toBeGreaterThan(0);
+
+  await sandbox.turn('next-deal', { deal: {} });
+  await expect(page.getByText(/^Game will start in/)).toBeVisible();
+  await expect(button(page, 'DROP')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
+  await button(page, 'Leave').tap();
+  await expect(page.getByText('If you leave now you will be dropped by 20 points.')).toBeVisible();
+  await page.getByText('Leave table').tap();
+
+  await expect(button(page, 'Play').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Back to your table/ })).toBeHidden();
+  const drop = 20_00;
+  await expect.poll(() => cashOf(sandbox)).toBe(500_00 + won - drop);
+});

@@ -1,0 +1,57 @@
+import { ConfigController } from '../../../foundation/config/ConfigController';
+import { tableWith } from '../../../testing/store';
+import { leaveLine } from './leaveLine';
+
+const points = { variantType: 100 as const, pointDenom: 1, isPracticeGame: false };
+const pool = { variantType: 200 as const, joiningFee: 50, isPracticeGame: false };
+const me = { seat: { amount: 250 }, isOnTable: true, isLeaveAllowed: true };
+
+beforeEach(() => ConfigController.init({ additionalParams: { isCashApp: true } }));
+
+it.each([
+  ['before a Points game', { common: points }, {}, 'Rs 250 will be added back to your balance'],
+  [
+    'before a practice game',
+    { common: { ...points, isPracticeGame: true } },
+    {},
+    '250 chips will be added back to your balance',
+  ],
+  ['before the first deal of a pool', { common: pool }, {}, 'Rs 50 will be added back'],
+  [
+    'before a free pool',
+    { common: { ...pool, joiningFee: 0 } },
+    {},
+    'complete amount will be added',
+  ],
+  ['between two deals of a pool', { common: { ...pool, dealCount: 1 } }, {}, 'You will be dropped'],
+  [
+    'during play',
+    {
+      currentState: 'running' as const,
+      common: {
+        playerMetaData: {
+          expectedDropPoints: '40',
+          showDropAndMove: false,
+          isAutoDropEnabled: 0 as const,
+        },
+      },
+    },
+    {},
+    'If you leave now you will be dropped by 40 points.',
+  ],
+  ['after a drop', { currentState: 'running' as const }, { seat: { state: 'Dropped' } }, /^$/],
+  [
+    'with a picked card',
+    { currentState: 'running' as const },
+    { isLeaveAllowed: false },
+    'Please complete your turn',
+  ],
+  [
+    'just before the start',
+    { currentState: 'timerRunning' as const },
+    { isLeaveAllowed: false },
+    'not allowed in last 3 seconds',
+  ],
+])('%s the menu says what leaving costs', (_when, table, change, line) => {
+  expect(leaveLine(tableWith(table), { ...me, ...change })).toMatch(line);
+});

@@ -1,0 +1,83 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { GET_TOURNAMENTS } from '../../foundation/constants/actionTypes';
+import {
+  disposePollGames,
+  disposePollJoinedGames,
+  startPollGameplayJoinedGames,
+  startPollGames,
+} from '../../foundation/host/polls';
+import { setSDKCallbacks } from '../../foundation/hostCallbacks';
+import { LatencyController } from '../../foundation/latencyController';
+import { openTable, startStore } from '../../testing/store';
+import { GeneralOperations } from './GeneralOperations';
+
+jest.mock('../../foundation/host/polls');
+
+const hour = 60 * 60 * 1000;
+
+it('measures the network and pauses the lobby for as long as the tables are open', () => {
+  const latency = LatencyController.getInstance();
+  const [init, dispose] = [jest.spyOn(latency, 'init'), jest.spyOn(latency, 'dispose')];
+  render(
+    <Provider store={startStore()}>
+      <GeneralOperations />
+    </Provider>,
+  );
+  expect(init).toHaveBeenCalledTimes(1);
+  expect(disposePollGames).toHaveBeenCalledTimes(1);
+  expect(startPollGames).not.toHaveBeenCalled();
+  screen.unmount();
+  expect(dispose).toHaveBeenCalledTimes(1);
+  expect(startPollGames).toHaveBeenCalledTimes(1);
+});
+
+it('watches the joined games until the last tournament that is close', () => {
+  const store = startStore();
+  render(
+    <Provider store={store}>
+      <GeneralOperations />
+    </Provider>,
+  );
+  const tournament = (hours: number, waitlistPosition: number) => ({
+    ...{ status: 3, userStatus: { waitlistPosition }, startsAt: Date.now() + hours * hour },
+  });
+  const tournaments = {
+    ...{ 1: tournament(1, 0), 2: tournament(5, 2), 3: tournament(13, 0), 4: tournament(8, -1) },
+  };
+  act(() => {
+    const payload = { tournaments, order: [1, 2, 3, 4], availableFilters: [] };
+    store.dispatch({ type: `${GET_TOURNAMENTS}_SUCCEEDED`, payload });
+  });
+  expect(jest.mocked(startPollGameplayJoinedGames).mock.calls).toEqual([[tournaments[2].startsAt]]);
+  screen.unmount();
+  expect(disposePollJoinedGames).toHaveBeenCalled();
+});
+
+it('tells the host of stuck tables and settled games', () => {
+  jest.useFakeTimers();
+  const [logMixpanelEvent, reportAnomaly] = [jest.fn(), jest.fn()];
+  setSDKCallbacks({ logMixpanelEvent, reportAnomaly });
+  const store = startStore();
+  openTable({ common: { tableId: 12, isLastGame: true } });
+  render(
+    <Provider store={store}>
+      <GeneralOperations />
+    </Provider>,
+  );
+  const settle = (variantType: number, currentState: 'settlement' | 'complete') =>
+    engineBus.emit(EM_EVENTS.processGameAnalyticsEvent, {
+      ...{ eventName: 'gameStateChange', tableId: 12, variantType, currentState },
+    });
+  settle(200, 'settlement');
+  settle(200, 'complete');
+  settle(100, 'settlement');
+  engineBus.emit(EM_EVENTS.reportAnomaly, { anomalyFeature: 'tableStuck', tableId: 12 });
+  jest.runOnlyPendingTimers();
+  const settled = expect.objectContaining({ tableId: 12, markedLastGame: 'markedLastGameOn' });
+  expect(logMixpanelEvent.mock.calls).toEqual(Array(2).fill(['GameTableSettled', settled]));
+  expect(reportAnomaly.mock.calls).toEqual([['tableStuck', 'count', 1]]);
+  screen.unmount();
+  jest.useRealTimers();
+});
