@@ -33,7 +33,7 @@ export function PostGameConfirmation({
       <PostGameText text={message} />
       {kind === 'waiting' && (
         <View style={styles.dots}>
-          <Ellipses />
+          <Ellipses size="xs" />
         </View>
       )}
       {kind === 'question' && handleReject && handleSuccess && (
@@ -58,5 +58,5 @@ export function PostGameConfirmation({
 
 const styles = StyleSheet.create({
   tick: { width: 0.4 * CONTROLS_HEIGHT, height: 0.4 * CONTROLS_HEIGHT },
-  dots: { width: 0.6 * CONTROLS_HEIGHT, height: CONTROLS_HEIGHT },
+  dots: { width: 0.8 * CONTROLS_HEIGHT, height: 0.5 * CONTROLS_HEIGHT },
 });

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import type { SplitShare } from '../../engine/connection/messages';
+import type { SplitRecord, SplitShare } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import { SPLIT_STATUS } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
@@ -8,6 +8,7 @@ import { UserInfo } from '../../foundation/userInfo';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
+import { untilAnswered } from '../actions/movesUnderWay';
 import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 
 export interface Split {
@@ -45,22 +46,14 @@ export function useSplit(tableId: number): Split {
     if (mine) keepMine(tableId, mine, isOff);
   }, [tableId, shares, isOff]);
 
-  const isAsking = useRef(false);
   const open = (isAutomatic: boolean) => {
-    if (isAsking.current) return;
     if (isAgreed) return show(tableId, true);
-    isAsking.current = true;
-    ask({
-      tableId,
-      accept: false,
-      viewOnly: true,
-      callback: (failure) => {
-        isAsking.current = false;
-        if (failure !== null) return;
-        show(tableId, true);
-        if (isAutomatic) recordMixpanelEvent('AutoSplitWindowShown');
-      },
+    const callback = untilAnswered<SplitRecord>(tableId, 'lookAtSplit', (failure) => {
+      if (failure !== null) return;
+      show(tableId, true);
+      if (isAutomatic) recordMixpanelEvent('AutoSplitWindowShown');
     });
+    if (callback) ask({ tableId, accept: false, viewOnly: true, callback });
   };
   // Every piece of news about the split brings it up again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: closing the view is no news.

@@ -1,0 +1,169 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
+import type { TableRequest } from '../../engine/tableRequests';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { UserInfo } from '../../foundation/userInfo';
+import { updateGamePlay } from '../../store/updateGamePlay';
+import { openTable, startStore, tableWith } from '../../testing/store';
+import { PostGameArea } from './PostGameArea';
+
+jest.mock('../modals/leaving/nextTable', () => ({ refreshJoinedGames: jest.fn() }));
+
+const me = 1;
+/** Answers that are under way outlive a test: each has a table of its own. */
+let tableId = 100;
+let store: ReturnType<typeof startStore>;
+let asked: (TableRequest | SplitRequest)[];
+const take = (request: TableRequest | SplitRequest) => void asked.push(request);
+const names = () => asked.map(({ requestType }) => requestType);
+const answer = (failure: { message: string } | null, reply: object = { success: true }) =>
+  act(() => asked.at(-1)?.callback?.(failure, reply as never));
+
+const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
+const uiTable = () => store.getState().uiGamePlayReducer.tables[tableId];
+
+type Fields = Parameters<typeof tableWith>[0];
+const withId = (fields: Fields): Fields => ({
+  currentState: 'timerRunning',
+  ...fields,
+  common: { variantType: 200, maxPlayers: 2, ...fields.common, tableId },
+});
+const tell = (fields: Fields) => act(() => updateGamePlay('', tableWith(withId(fields))));
+
+function openResults(fields: Fields) {
+  openTable(withId(fields));
+  render(
+    <Provider store={store}>
+      <PostGameArea />
+    </Provider>,
+  );
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  tableId++;
+  store = startStore();
+  ConfigController.init({ additionalParams: { isCashApp: true } } as never);
+  UserInfo.getInstance().setUserId(me);
+  asked = [];
+  engineBus.on(EM_EVENTS.processUIRequest, take);
+  engineBus.on(EM_EVENTS.processSplitRequest, take);
+});
+afterEach(() => {
+  engineBus.removeListener(EM_EVENTS.processUIRequest, take);
+  engineBus.removeListener(EM_EVENTS.processSplitRequest, take);
+  jest.useRealTimers();
+});
+
+const rejoinOffer = () => ({
+  rejoinStatus: 1 as const,
+  timerType: 'REJOIN',
+  rejoinBaseTimeExpiry: Date.now() + 10_500,
+  joiningFee: 25,
+  maxScore: 64,
+});
+
+it('buys a player back into a pool game once, however often it is asked to', () => {
+  openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() as never } });
+  expect(screen.getByText('Rejoin this game with 65 points for ₹ 25 in 10 seconds ?')).toBeTruthy();
+  touch('REJOIN');
+  touch('REJOIN');
+  expect(names()).toEqual(['requestRejoin']);
+  answer({ message: 'The game server did not answer.' });
+  touch('REJOIN');
+  answer(null);
+  expect(screen.getByText('Rejoined Successfully!')).toBeTruthy();
+  expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: false });
+});
+
+it('eliminates whoever lets the offer to rejoin run out', () => {
+  openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() as never } });
+  act(() => jest.advanceTimersByTime(11_000));
+  expect(screen.queryByRole('button', { name: 'REJOIN' })).toBeNull();
+  expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: true });
+});
+
+const rematch = (fields: object) => ({
+  currentState: 'complete' as const,
+  common: {
+    variantType: 300,
+    rematchResponse: {
+      rematchStatus: 1,
+      rematchSuccess: null,
+      rematchMessage: 'Again?',
+      ...fields,
+    },
+  } as never,
+});
+
+it('follows a rematch from the question to the refusal', () => {
+  openResults(rematch({}));
+  expect(screen.getByText('Again?')).toBeTruthy();
+  touch('Yes');
+  expect(asked).toEqual([expect.objectContaining({ requestType: 'requestRematch', accept: true })]);
+  tell(rematch({ rematchSuccess: true }));
+  expect(screen.getByText('Waiting for Player to accept your request')).toBeTruthy();
+  tell(rematch({ rematchSuccess: false }));
+  expect(screen.getByText('Rematch request declined')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Rematch request declined')).toBeNull();
+});
+
+it('asks the other player too when somebody wants a rematch', () => {
+  openResults(rematch({ rematchSuccess: true, rematchMessage: 'Ravi wants a rematch' }));
+  expect(screen.getByText('Ravi wants a rematch')).toBeTruthy();
+  touch('No');
+  answer(null);
+  expect(screen.queryByText('Ravi wants a rematch')).toBeNull();
+});
+
+it('shows the way to other tables when the balance cannot be filled up', () => {
+  openResults({
+    common: {
+      variantType: 100,
+      showRebuy: true,
+      rebuyResponse: { insufficientBalance: false, isAutoRebuyEnabled: false, rebuyMessage: '' },
+    },
+  });
+  touch('Rebuy');
+  touch('Rebuy');
+  expect(names()).toEqual(['requestRebuy']);
+  answer({ message: 'No' });
+  expect(uiTable()?.leaveTableDialog).toMatchObject({
+    showLeaveTableDialog: true,
+    leaveTableMessage: 'Your balance is too low, please join another table',
+  });
+});
+
+const share = (userId: number, splitStatus: -1 | 0 | 1) => ({
+  ...{ userId, splitStatus, displayName: '', totalScore: 30, noOfDropsLeft: 1, amount: 50 },
+});
+const news = (...splitData: ReturnType<typeof share>[]) =>
+  act(() =>
+    updateGamePlay('updateSplit', {
+      tableId,
+      data: { splitRejected: false, splitRejectedMessage: '', splitData },
+    }),
+  );
+
+it('shares the prize only with the consent of all', () => {
+  openResults({ common: { askSplit: 1 } });
+  touch('SPLIT');
+  expect(asked).toEqual([expect.objectContaining({ accept: false, viewOnly: true })]);
+  news(share(me, 0), share(2, 0));
+  answer(null);
+
+  // Nobody has accepted yet: there is nothing to turn down, and the next news ask again.
+  touch('NO');
+  expect(screen.getByText(/^You have rejected the request to Split/)).toBeTruthy();
+  expect(asked).toHaveLength(1);
+  news(share(me, 0), share(2, 1));
+  touch('YES');
+  expect(asked.at(-1)).toMatchObject({ accept: true, viewOnly: false });
+  news(share(me, 1), share(2, 1));
+  expect(screen.getByText('Split Successful')).toBeTruthy();
+  expect(uiTable()).toMatchObject({ splitScreenVisibility: false });
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.queryByText('Split Successful')).toBeNull();
+});

@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { showToast } from '@/platform/toast';
+import type { Failure } from '../../engine/connection/failures';
+import { GamesController } from '../../engine/GamesController';
+import {
+  GET_JOINED_GAMES_VIA_WS,
+  HIDE_INFO_BEFORE_TOSS_ACTIONS,
+} from '../../foundation/constants/actionTypes';
+import { UserInfo } from '../../foundation/userInfo';
+import { dispatchToStore } from '../../store/storeHolder';
+import { openTable, startStore } from '../../testing/store';
+import { JoinedGames } from './JoinedGames';
+
+jest.mock('@/platform/toast');
+
+let store: ReturnType<typeof startStore>;
+let answers: ((failure: Failure | null) => void)[];
+const onScreen = () => store.getState().gamePlayReducer.currentTableId;
+const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
+
+const game = (shortName: string, fields: object = {}) => ({
+  ...{ gameId: 1001, shortName, entryFee: 10, pointValue: 0, wsUrl: 'ws://games', tableType: '' },
+  ...fields,
+});
+
+beforeEach(() => {
+  store = startStore();
+  UserInfo.getInstance().setUserId(1);
+  const seat = { id: 1, displayName: 'Me', state: 'playing', amount: 80, position: 1 } as const;
+  const common = { variantType: 100, maxPlayers: 2, playerList: [seat] };
+  openTable({ currentState: 'toss', common: { ...common, tableId: 12 } });
+  openTable({
+    currentState: 'running',
+    common: { ...common, tableId: 9 },
+    running: {
+      currentPlayer: 1,
+      currentTimer: { timerType: 'PLAYER_MOVE' } as never,
+      currentTimerExpiry: Date.now() + 20_900,
+    },
+  });
+  for (const tableId of [9, 12]) {
+    const data = { isEnabledForThisTable: false, state: null };
+    dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, { tableId, data });
+  }
+  const joinedGames = {
+    105: game('Pool 101'),
+    12: game('Deals', { tableType: 'PRIVATE' }),
+    9: game('Points', { entryFee: 0, pointValue: 0.5, gameId: 2001 }),
+  };
+  store.dispatch({ type: `${GET_JOINED_GAMES_VIA_WS}_SUCCEEDED`, payload: { joinedGames } });
+  answers = [];
+  const updateTable = (_tableId: number, answer: (failure: Failure | null) => void) =>
+    answers.push(answer);
+  jest.spyOn(GamesController, 'getinitializedRoom').mockReturnValue({ updateTable } as never);
+  render(
+    <Provider store={store}>
+      <JoinedGames />
+    </Provider>,
+  );
+});
+
+it('tells of each table in the order of their numbers', () => {
+  const bubbles = screen.getAllByRole('button').map((bubble) => bubble.props.accessibilityLabel);
+  expect(bubbles).toEqual(['Table Points', 'Table Deals', 'Table Pool 101']);
+  expect(screen.getByText('Your Turn')).toBeTruthy();
+  expect(screen.getByText('20 Sec')).toBeTruthy();
+  expect(screen.getByText('TOSS')).toBeTruthy();
+  expect(screen.getByText('Deals- PT')).toBeTruthy();
+});
+
+it('switches at once to a table that it knows', () => {
+  expect(onScreen()).toBe(9);
+  act(() => touch('Table Deals'));
+  expect(onScreen()).toBe(12);
+  expect(answers).toHaveLength(0);
+});
+
+it('fetches an unknown table first, and stays where it is when that fails', () => {
+  touch('Table Pool 101');
+  act(() => answers[0]?.(false));
+  expect(showToast).toHaveBeenCalled();
+  expect(onScreen()).toBe(9);
+  touch('Table Pool 101');
+  act(() => answers[1]?.(null));
+  expect(onScreen()).toBe(105);
+});
