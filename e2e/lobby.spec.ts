@@ -11,7 +11,7 @@ test('a player looks around the lobby and decides to stay', async ({ page, world
   await expect(page.getByText('₹1,750')).toBeVisible();
 
   await tab(page, 'Wallet').tap();
-  await expect(page.getByRole('heading', { name: 'Your wallet' })).toBeVisible();
+  await expect(page.getByText('Cash Balance')).toBeVisible();
   await tab(page, 'My Profile').tap();
   await expect(page.getByTestId('player-name')).toHaveText('Asha');
 

@@ -63,7 +63,8 @@ const sizeStyles = (size: ButtonSize | undefined) => {
   const { height, padding, radius, font } = BUTTON_SIZES[size];
   return {
     body: { height, paddingHorizontal: padding, borderRadius: radius },
-    label: { fontSize: font, lineHeight: font * 1.1 },
+    // Indian scripts reach further up and down than Latin letters.
+    label: { fontSize: font, lineHeight: font * 1.5 },
   };
 };
 

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import { button } from './cards';
+import { expect, test } from './journey';
+
+const asha = '9000000001';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const entries = (page: Page) => page.getByTestId('statement-entry');
+
+test('a game that was given up stands in the statement with its price', async ({ page, world }) => {
+  await page.setViewportSize({ width: 800, height: 360 });
+  await world.start('your-turn', { mobile: asha });
+  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await button(page, 'Leave').tap();
+  await page.getByText('Leave table').tap();
+  await expect(button(page, 'Play').first()).toBeVisible();
+
+  await page.setViewportSize({ width: 360, height: 640 });
+  await tab(page, 'Wallet').tap();
+  await expect(page.getByText('₹ 480').first()).toBeVisible();
+  await button(page, 'View Statement').tap();
+  await expect(entries(page).first()).toContainText('Points Table');
+  await expect(entries(page).first()).toContainText('- ₹ 20');
+  await expect(entries(page).last()).toContainText('₹ 500');
+
+  await entries(page).first().tap();
+  await expect(page.getByText('Game Details')).toBeVisible();
+  await page.getByRole('button', { name: /^Game Id:/ }).tap();
+  await expect(page.getByText('No Invoice is generated on winning a points game')).toBeVisible();
+});
+
+test('another language changes the whole app at once, and is there after a reload', async ({
+  page,
+  world,
+}) => {
+  await world.start('returning-player', { mobile: asha });
+  await tab(page, 'Wallet').tap();
+  await expect(button(page, 'View Statement')).toBeVisible();
+  await tab(page, 'My Profile').tap();
+  await page.getByTestId('app-language').tap();
+  await page.getByRole('radio', { name: 'हिंदी' }).tap();
+
+  await expect(page.getByText('ईमेल नहीं जोड़ा है')).toBeVisible();
+  await tab(page, 'वॉलेट').tap();
+  await expect(button(page, 'स्टेटमेंट देखें')).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'वॉलेट')).toBeVisible();
+});
