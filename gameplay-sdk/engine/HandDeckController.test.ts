@@ -1,5 +1,5 @@
 import { openTable, startStore } from '../testing/store';
-import type { Callback } from './connection/failures';
+import { type Callback, connectionError } from './connection/failures';
 import type { CardGroups } from './connection/messages';
 import { EM_EVENTS, engineBus } from './eventBus';
 import { HandDeckController } from './HandDeckController';
@@ -7,13 +7,22 @@ import type { TableController } from './TableController';
 
 const tableId = 12;
 
-it('an answer about an earlier arrangement does not undo a later one', () => {
-  const store = startStore();
+type Regrouped = Callback<{ myCards: CardGroups }>;
+
+let store: ReturnType<typeof startStore>;
+let controller: HandDeckController;
+let asked: { cards: CardGroups; answer: Regrouped }[];
+
+beforeEach(() => {
+  store = startStore();
   openTable({ common: { tableId } });
-  const answers: Callback<{ myCards: CardGroups }>[] = [];
+  asked = [];
   const table = {
     roomController: {
-      sdk: { ask: (...question: unknown[]) => answers.push(question[2] as never) },
+      sdk: {
+        ask: (_name: string, { cards }: { cards: CardGroups }, answer: Regrouped) =>
+          asked.push({ cards, answer }),
+      },
       handleConnectionError() {},
     },
     tableControllerHealer: { processRequestCallback() {} },
@@ -21,22 +30,42 @@ it('an answer about an earlier arrangement does not undo a later one', () => {
     tableLogger: { logEvent() {} },
     getIsDisposed: () => false,
   };
-  const controller = new HandDeckController(table as unknown as TableController);
+  controller = new HandDeckController(table as unknown as TableController);
   controller.init(tableId);
-  const arrange = (cards: CardGroups) =>
-    engineBus.emit(EM_EVENTS.processHandDeckRequest, {
-      requestType: 'requestSendNewCardGrouping',
-      tableId,
-      cards,
-    });
-  const known = () => store.getState().gamePlayHandDeckReducer.tables[tableId]?.myCards;
+});
+afterEach(() => controller.removeListeners());
 
+const arrange = (cards: CardGroups) =>
+  engineBus.emit(EM_EVENTS.processHandDeckRequest, {
+    requestType: 'requestSendNewCardGrouping',
+    tableId,
+    cards,
+  });
+const known = () => store.getState().gamePlayHandDeckReducer.tables[tableId]?.myCards;
+
+it('an answer about an earlier arrangement does not undo a later one', () => {
   arrange([['1s', '2s'], ['3s']]);
   arrange([['1s'], ['2s', '3s']]);
-  answers[0]?.(null, { myCards: [['1s', '2s'], ['3s']] });
+  asked[0]?.answer(null, { myCards: [['1s', '2s'], ['3s']] });
   expect(known()).toEqual([['1s'], ['2s', '3s']]);
   // The server has the last word once it has heard everything.
-  answers[1]?.(null, { myCards: [['1s', '2s', '3s']] });
+  asked[1]?.answer(null, { myCards: [['1s', '2s', '3s']] });
   expect(known()).toEqual([['1s', '2s', '3s']]);
-  controller.removeListeners();
+});
+
+it('a hand arranged without a line stays so, and the server hears of it afterwards', () => {
+  const cards = [['1s'], ['2s', '3s']];
+  const snapshot = (...playerCards: CardGroups) =>
+    controller.processUIResponse({ tableId, data: { type: 'table_data_response', playerCards } });
+  arrange(cards);
+  asked[0]?.answer(connectionError('NOT_CONNECTED'));
+  snapshot(['1s', '2s', '3s']);
+  expect(known()).toEqual(cards);
+  expect(asked.map((question) => question.cards)).toEqual([cards, cards]);
+
+  // By then the server may have discarded for the player.
+  asked[1]?.answer(connectionError('REQUEST_TIMEOUT'));
+  snapshot(['1s', '2s']);
+  expect(known()).toEqual([['1s', '2s']]);
+  expect(asked).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
 import { holdSameCards } from '@rummy';
 import { updateGamePlay } from '../store/updateGamePlay';
 import { removeEmptyGroupsFromCards } from '../table/logic/cards';
-import { type Answer, type Callback, callBack } from './connection/failures';
+import { type Answer, type Callback, callBack, isConnectionError } from './connection/failures';
 import type { CardGroups, MeldsResult } from './connection/messages';
 import { EM_EVENTS, engineBus, type HandDeckRequest } from './eventBus';
 import { type HandDeckStateData, initialHandDeckState } from './records/handDeckState';
@@ -45,6 +45,8 @@ export class HandDeckController {
   private tableId = 0;
   /** How the player arranged the hand last, while the server has yet to answer that. */
   private newestCards?: CardGroups;
+  /** The line broke before the server could answer. */
+  private isUnheard = false;
 
   constructor(private readonly table: TableController) {}
 
@@ -65,6 +67,7 @@ export class HandDeckController {
     this.handDeckStateData = hand;
     updateGamePlay('updateHandDeck', { tableId, data: hand });
     this.table.tableLogger.logEvent('Updated handDeckStateData', hand);
+    if (this.isUnheard && hand.myCards === this.newestCards) this.repeatArrangement(hand.myCards);
   }
 
   /** An answer to an earlier arrangement must not undo a later one. */
@@ -81,12 +84,21 @@ export class HandDeckController {
     else this.regroup(request);
   };
 
+  private repeatArrangement(cards: CardGroups) {
+    this.regroup({ requestType: 'requestSendNewCardGrouping', tableId: this.tableId, cards });
+  }
+
   /** The server keeps the hand as the player has arranged it. */
   private regroup({ requestType, tableId, cards, callback }: Regrouping) {
     const { roomController, tableControllerHealer } = this.table;
     this.newestCards = cards;
+    this.isUnheard = false;
     roomController.sdk.ask('groupMyCards', { tableId, cards }, (...answer) => {
-      if (this.newestCards === cards) this.newestCards = undefined;
+      const [failure] = answer;
+      if (this.newestCards === cards) {
+        this.isUnheard = failure !== null && isConnectionError(failure);
+        if (!this.isUnheard) this.newestCards = undefined;
+      }
       const [error, data] = this.take('sync_cards_response', callback, answer);
       roomController.handleConnectionError(error, requestType);
       tableControllerHealer.processRequestCallback({ requestType, error, data });
