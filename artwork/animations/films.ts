@@ -75,12 +75,12 @@ const scoreboardConfetti: Film = {
   name: 'Confetti and medal',
   size: [1200, 400],
   length: 171,
-  pictures: { laurels: { drawing: `<g transform="scale(3)">${laurels}</g>`, size: [630, 180] } },
+  pictures: { laurels: { drawing: `<g transform="scale(3)">${laurels}</g>`, size: [780, 180] } },
   groups: {
     winner: [
       picture('laurels', {
-        at: [315, 90],
-        anchor: [315, 90],
+        at: [390, 90],
+        anchor: [390, 90],
         scale: [
           [6, [0, 0], 'spring'],
           [34, [100, 100]],
@@ -100,7 +100,7 @@ const scoreboardConfetti: Film = {
       seed: 12,
       size: 17,
     }),
-    group('winner', [630, 180], { at: [600, 200], anchor: [315, 90] }),
+    group('winner', [780, 180], { at: [600, 200], anchor: [390, 90] }),
   ],
 };
 

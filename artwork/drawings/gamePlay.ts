@@ -68,8 +68,8 @@ const branch = [...Array(7).keys()]
   })
   .join('');
 
-/** What stands behind a winner, 210 by 60: laurels left and right of an open middle. */
-export const laurels = `<g transform="translate(14 0)">${branch}</g><g transform="translate(196 0) scale(-1 1)">${branch}</g>`;
+/** What stands behind a winner, 260 by 60: laurels left and right of an open middle. */
+export const laurels = `<g transform="translate(14 0)">${branch}</g><g transform="translate(246 0) scale(-1 1)">${branch}</g>`;
 
 const ribbonTag = (text: string) =>
   [
@@ -156,7 +156,7 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   lockYellow: icon(padlock()),
   'add-cash-icon': icon(marks.disc('#3A1648', line('M50 18v64M18 50h64', cream, 15), 72)),
   logo: svg({ width: 171, height: 32 }, logo),
-  'won-bg': scene(210, 60, faint(0.9, confetti(210, 60, 34, 11)) + laurels),
+  'won-bg': scene(260, 60, faint(0.9, confetti(260, 60, 34, 11)) + laurels),
   'won-tag': svg({ width: 42, height: 20 }, ribbonTag('WON')),
   'rng-hyperlink': svg(
     { width: 86.4, height: 15 },

@@ -96,9 +96,9 @@ function Celebration({ tableId }: { tableId: number }) {
 
 const { height } = GAME_SCREEN_DIMENSIONS;
 /** The laurels are drawn around an open middle, in which the winner's words stand. */
-const LAURELS = { width: 0.7 * height, height: 0.2 * height };
+const LAURELS = { width: 0.2 * height * (260 / 60), height: 0.2 * height };
 /** They take the middle of the animation. */
-const CONFETTI = { width: LAURELS.width * (1200 / 630), height: LAURELS.width * (400 / 630) };
+const CONFETTI = { width: LAURELS.width * (1200 / 780), height: LAURELS.width * (400 / 780) };
 
 const styles = StyleSheet.create({
   heading: { fontSize: SIZES.s_18, lineHeight: SIZES.s_22 },

@@ -23,9 +23,11 @@ interface ResultRowProps {
   joker: string;
   isPaid: boolean;
   isLast: boolean;
+  /** Takes less height, so that six of them fit. */
+  isCompact: boolean;
 }
 
-export function ResultRow({ row, joker, isPaid, isLast }: ResultRowProps) {
+export function ResultRow({ row, joker, isPaid, isLast, isCompact }: ResultRowProps) {
   const { userId, result, score, amount, cards } = row;
   const isMe = userId === UserInfo.getInstance().userId;
   const isWinner = result === USER_STATUS.Won;
@@ -40,7 +42,7 @@ export function ResultRow({ row, joker, isPaid, isLast }: ResultRowProps) {
     <View>
       <Gradient
         colors={isWinner ? winner : looser}
-        style={[styles.row, isLast && styles.last]}
+        style={[styles.row, isCompact && styles.compact, isLast && styles.last]}
         testID={`result-${userId}`}
       >
         <Name row={row} isMe={isMe} />
@@ -48,7 +50,12 @@ export function ResultRow({ row, joker, isPaid, isLast }: ResultRowProps) {
           {isWaiting ? (
             <Ellipses size="xs" />
           ) : (
-            <MeldCardsDisplay melds={cards} result={result} cardSize="xs" joker={joker} />
+            <MeldCardsDisplay
+              melds={cards}
+              result={result}
+              cardSize={isCompact ? 'xxs' : 'xs'}
+              joker={joker}
+            />
           )}
         </View>
         <View style={columns.score}>{figure(isWaiting ? '-' : score)}</View>
@@ -105,6 +112,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: '#ffffff1A',
   },
+  compact: { minHeight: SIZES.s_28 },
   last: { borderBottomLeftRadius: SIZES.s_8, borderBottomRightRadius: SIZES.s_8 },
   who: { flexShrink: 1 },
   name: { fontSize: SIZES.s_12 },

@@ -66,6 +66,7 @@ export function ResultTable() {
           joker={joker}
           isPaid={isPaid}
           isLast={place === rows.length - 1}
+          isCompact={rows.length > 4}
         />
       ))}
     </View>

@@ -101,7 +101,11 @@ function TimeLeft({ expiry }: { expiry: number }) {
   const seconds = useSecondsLeft(expiry);
   if (seconds === 0) return null;
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
-  return <Text>{parts.map((part) => `${part}`.padStart(2, '0')).join(':')}</Text>;
+  return (
+    <Text style={{ color: THEME.roundStartInfo.progressText }}>
+      {parts.map((part) => `${part}`.padStart(2, '0')).join(':')}
+    </Text>
+  );
 }
 
 const width = 0.9 * TABLE_IMAGE_SCALED_UP.width;
