@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
+import { GamesController } from '../../../engine/GamesController';
+import { GET_JOINED_GAMES } from '../../../foundation/constants/actionTypes';
+import { setSDKCallbacks } from '../../../foundation/hostCallbacks';
+import { UserInfo } from '../../../foundation/userInfo';
+import { getCurrentTableId } from '../../../store/selectors/tables';
+import { updateCurrentTableId, updateGamePlay } from '../../../store/updateGamePlay';
+import { openTable, startStore, tableWith } from '../../../testing/store';
+import { LeaveTableDialog } from './LeaveTableDialog';
+
+const navigate = jest.fn();
+const request = jest.fn();
+const playerList = [
+  { id: 1, displayName: 'Asha', state: 'Playing', amount: 0, position: 1 },
+] as never;
+
+let store: ReturnType<typeof startStore>;
+
+function joined(...tableIds: number[]) {
+  const games = Object.fromEntries(tableIds.map((id) => [id, {}]));
+  const action = { type: `${GET_JOINED_GAMES}_SUCCEEDED`, payload: { games }, extraParams: {} };
+  act(() => void store.dispatch(action));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
+  store = startStore();
+  setSDKCallbacks({ navigate });
+  UserInfo.getInstance().setUserId(1);
+  engineBus.on(EM_EVENTS.processUIRequest, request);
+  for (const tableId of [12, 30, 9]) openTable({ common: { tableId, playerList } });
+  render(
+    <Provider store={store}>
+      <LeaveTableDialog />
+    </Provider>,
+  );
+});
+
+afterEach(() => {
+  engineBus.removeListener(EM_EVENTS.processUIRequest, request);
+  jest.useRealTimers();
+});
+
+function closeTable(common = {}) {
+  const table = tableWith({ common: { tableId: 9, isTableClosed: true, playerList, ...common } });
+  act(() => updateGamePlay('tableClosed', table));
+  act(() => jest.advanceTimersByTime(500));
+}
+
+it('takes the player from a closed table to their next one, in the order of the ids as texts', () => {
+  joined(9, 12, 30);
+  expect(screen.queryByText('Leave Table')).toBeNull();
+  closeTable();
+  expect(screen.getByText('Please join another table')).toBeTruthy();
+  fireEvent.press(screen.getByText('Ok'));
+  expect(request.mock.calls).toEqual([[{ requestType: 'requestLeaveTable', tableId: 9 }]]);
+  expect(getCurrentTableId()).toBe(12);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it('takes a player without another table to the lobby', () => {
+  joined(9);
+  closeTable({ isLastGame: true });
+  expect(screen.getByText("You've left the table")).toBeTruthy();
+  fireEvent.press(screen.getByText('Ok'));
+  expect(navigate.mock.calls).toEqual([['LOBBY', undefined]]);
+});
+
+it('lets whoever was dropped by the server play on at another table, but not in a Deals game', () => {
+  joined(9, 12);
+  const drop = (tableId: number, variantType: number) =>
+    act(() => {
+      updateCurrentTableId(tableId);
+      const common = { tableId, variantType, playerList };
+      updateGamePlay('drop', tableWith({ isDroppedByAutoDrop: true, common } as never));
+    });
+  drop(9, 300);
+  expect(getCurrentTableId()).toBe(9);
+  drop(9, 100);
+  expect(getCurrentTableId()).toBe(12);
+});
