@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ContactLink } from '@/components/ContactLink';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS } from '@/constants/serverCodes';
@@ -11,7 +12,6 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { ButtonPrimary } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { composeEmail, openDialer } from '@/utils/appLinks';
 import { noop } from '@/utils/callbacks';
 import { MenuRow } from './MenuRow';
 
@@ -69,13 +69,9 @@ export function EmailRow() {
           <ButtonPrimary title={texts.sendAgain} size="xxlg" onPress={sendAgain} />
           <Text style={styles.text}>{texts.callUs}</Text>
           <Text style={styles.text}>
-            <Text style={styles.link} onPress={() => openDialer(texts.phone)}>
-              {texts.phone}
-            </Text>
+            <ContactLink text={texts.phone} size={SIZES.s_13} />
             {' , '}
-            <Text style={styles.link} onPress={() => composeEmail(texts.address)}>
-              {texts.address}
-            </Text>
+            <ContactLink text={texts.address} size={SIZES.s_13} />
           </Text>
         </View>
       </BottomSheet>
@@ -92,5 +88,4 @@ const styles = StyleSheet.create({
     lineHeight: SIZES.s_18,
     textAlign: 'center',
   },
-  link: { color: COLORS.tnc },
 });

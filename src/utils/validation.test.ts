@@ -1,6 +1,7 @@
 import {
   checkIfPasswordProtectedErrFromUploadService,
   checkImpsVerificationEntries,
+  getBankName,
   getMaskedGameId,
   getMaskedMobileNumber,
   isBlockedAPKSessionError,
@@ -50,6 +51,12 @@ it('counts years to the moment', () => {
 it('hides numbers and ids', () => {
   expect(getMaskedMobileNumber('9876543210')).toBe('98xxxx3210');
   expect(getMaskedGameId('12345')).toBe(24690);
+});
+
+it('names the bank of an account, down or not', () => {
+  const downBanks = [{ label: 'HDFC', name: 'HDFC Bank' }];
+  expect(getBankName(downBanks, 'HDFC0000123')).toBe('HDFC Bank');
+  expect(getBankName(downBanks, 'SBIN0000123')).toBe('SBIN');
 });
 
 const refusal = (code: string, message = '') => [{ code, message }];

@@ -66,5 +66,11 @@ export const isSelectedBankDown = <Bank extends { label: string }>(
   ifsc: string,
 ): Bank | undefined => downBanks.find(({ label }) => label === getBankNameFromIfsc(ifsc));
 
+/** What to call the bank of an account: banks that are down have a name, all have the IFSC's letters. */
+export const getBankName = (
+  downBanks: readonly { label: string; name: string }[],
+  ifsc: string,
+): string => isSelectedBankDown(downBanks, ifsc)?.name || getBankNameFromIfsc(ifsc);
+
 export const getVerifiedBankAccountCount = (accounts: readonly { kycStatus: number }[]): number =>
   accounts.filter(({ kycStatus }) => kycStatus === KYC_STATUS.verified).length;

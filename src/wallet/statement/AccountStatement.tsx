@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ContactLink } from '@/components/ContactLink';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
@@ -16,7 +17,6 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { composeEmail } from '@/utils/appLinks';
 import { roundFee } from '@/utils/money';
 import getAccountStatement from '../walletApi';
 import { AccountStatementList } from './AccountStatementList';
@@ -60,9 +60,7 @@ export function AccountStatement() {
       <AccountStatementList total={total} />
       <View style={styles.footer}>
         <Text style={styles.note}>{texts.olderInvoices}</Text>
-        <TouchableView accessibilityRole="link" onPress={() => composeEmail(texts.supportAddress)}>
-          <Text style={styles.link}>{texts.supportAddress}</Text>
-        </TouchableView>
+        <ContactLink text={texts.supportAddress} size={SIZES.s_12} />
       </View>
     </FullScreenGradient>
   );
@@ -144,5 +142,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.blackWithOpacity24,
   },
   note: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_11, textAlign: 'center' },
-  link: { color: COLORS.tnc, fontSize: SIZES.s_12 },
 });
