@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { httpRequest } from '@/core/http/httpRequest';
+import type { AccountStatementEntry } from '@/core/records/wallet';
+import { loadWholeDefaultTable } from '@/locale';
+import { store } from '@/store';
+import { GameDetailsModal } from './GameDetailsModal';
+
+jest.mock('@/core/http/httpRequest');
+beforeAll(loadWholeDefaultTable);
+
+const entry: AccountStatementEntry = {
+  ...{ id: 1, date: '2024-12-20T10:00:00Z', title: 'Pool Table', modalTitle: 'Pool 101' },
+  ...{ isGameTxn: true, amountIn: 100, tableId: 7 },
+  gameDetails: [
+    { gameId: 11, totalAmount: 150 },
+    { gameId: 12, totalAmount: 60 },
+    { gameId: 13, totalAmount: 0 },
+  ],
+};
+
+const invoiceOf = (gameId: number) => ({
+  data: { invoiceNo: `invoice ${gameId}`, invoiceDate: '2024-12-20T10:00:00Z' },
+});
+
+test('a box shows the invoice of its own game, whatever became of the others', async () => {
+  const answers = new Map<
+    unknown,
+    { resolve: (reply: never) => void; reject: (e: Error) => void }
+  >();
+  jest
+    .mocked(httpRequest)
+    .mockImplementation(
+      ({ params }) =>
+        new Promise((resolve, reject) => answers.set(params?.gameId, { resolve, reject })),
+    );
+  render(
+    <Provider store={store}>
+      <GameDetailsModal entry={entry} />
+    </Provider>,
+  );
+  expect(screen.getByText('₹50')).toBeTruthy();
+  expect(screen.getByText('-₹40')).toBeTruthy();
+  expect(screen.getByText('-₹100')).toBeTruthy();
+
+  const press = (gameId: number) =>
+    fireEvent.press(screen.getByRole('button', { name: `Game Id: ${gameId}` }));
+  const answer = (gameId: number) =>
+    act(async () => answers.get(gameId)?.resolve(invoiceOf(gameId) as never));
+  const download = () => screen.queryByRole('button', { name: 'Download Invoice' });
+
+  press(11);
+  await answer(11);
+  expect(screen.getByText('invoice 11')).toBeTruthy();
+  expect(download()).toBeTruthy();
+
+  press(12);
+  await act(async () => answers.get(12)?.reject(new Error('500')));
+  expect(screen.getAllByText('-')).toHaveLength(2);
+  expect(download()).toBeNull();
+
+  press(11);
+  press(13);
+  await answer(11);
+  expect(screen.queryByText('invoice 11')).toBeNull();
+  await answer(13);
+  expect(screen.getByText('invoice 13')).toBeTruthy();
+});
