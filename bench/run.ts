@@ -1,4 +1,7 @@
 import { measureBundles } from './bundles';
+import { measureDrag } from './drag';
+import { measureMemory, measurePushes } from './engine';
+import { measureRules, measureTables } from './games';
 import { measureStart } from './start';
 
 /** A name, what was measured, and the yardstick it is held against in the same run. */
@@ -11,6 +14,11 @@ export interface Figure {
 const benches: Record<string, () => Promise<Figure[]>> = {
   bundles: measureBundles,
   start: measureStart,
+  drag: measureDrag,
+  pushes: measurePushes,
+  memory: measureMemory,
+  rules: measureRules,
+  tables: measureTables,
 };
 
 async function main() {

@@ -4,13 +4,18 @@ import { ConfigController } from '../gameplay-sdk/foundation/config/ConfigContro
 import { UserInfo } from '../gameplay-sdk/foundation/userInfo';
 import { gameReducers } from '../gameplay-sdk/store/gameReducers';
 import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
+import type { Variant } from '../sandbox/world/variants';
 import type { Book } from './book';
 import { startPlayer } from './player';
 import type { Servers } from './servers';
 import { belongingTo, type Sleeper } from './time';
 
 /** The app as it starts on a phone: nothing in memory, and the player's seats to take up again. */
-export function startApp({ network, player, world }: Servers, book: Book) {
+export function startApp(
+  { network, player, world }: Servers,
+  book: Book,
+  offered?: readonly Variant[],
+) {
   const phone: Sleeper = { awakeFrom: 0 };
   return belongingTo(phone, () => {
     // The store's own checks take longer than everything else.
@@ -26,6 +31,6 @@ export function startApp({ network, player, world }: Servers, book: Book) {
     });
     UserInfo.getInstance().setUserId(player.userId);
     void GamesController.refreshJoinedGamesConnection();
-    return { phone, store, ...startPlayer(network.url, player.userId, book) };
+    return { phone, store, ...startPlayer(network.url, player.userId, book, offered) };
   });
 }

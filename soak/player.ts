@@ -15,7 +15,7 @@ import {
 } from '../gameplay-sdk/engine/tableRequests';
 import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
 import { chooseDiscard, wantsOpenCard } from '../sandbox/games/bots/brain';
-import { variants } from '../sandbox/world/variants';
+import { type Variant, variants } from '../sandbox/world/variants';
 import type { Book } from './book';
 import { between, chance, oneOf } from './random';
 
@@ -23,8 +23,9 @@ const tablesAtOnce = 3;
 const lookInterval = 150;
 const seatsInterval = 15_000;
 const patience = 20_000;
-const offered = variants.filter(({ isPrivate }) => !isPrivate);
-const questions = [
+const inTheLobby = variants.filter(({ isPrivate }) => !isPrivate);
+/** What a player may look up while others play. */
+export const questions = [
   'requestGetDiscardedCards',
   'requestGetScoreCard',
   'requestGetTableHistory',
@@ -44,7 +45,12 @@ export const handOnScreen = (tableId: number): CardGroups =>
   state().gamePlayHandDeckReducer.tables[tableId]?.myCards ?? [];
 
 /** Plays three tables at a time, going by nothing but what the app's store shows. */
-export function startPlayer(url: string, userId: number, book: Book) {
+export function startPlayer(
+  url: string,
+  userId: number,
+  book: Book,
+  offered: readonly Variant[] = inTheLobby,
+) {
   /** When the player has made up their mind, by what there is to decide. */
   const decisions = new Map<number, { about: string; at: number }>();
   const busy = new Set<number>();

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import type { Figure } from './run';
+import { signedIn, withApp } from './servedApp';
+import { median } from './statistics';
+
+const slowdown = 4;
+const dragTime = 4000;
+
+/** Carries a card of the hand to and fro, on a processor four times as slow. */
+export function measureDrag(): Promise<Figure[]> {
+  return withApp('your-turn', async (browser) => {
+    const context = await browser.newContext({ viewport: { width: 800, height: 360 } });
+    const page = await context.newPage();
+    await page.goto(signedIn);
+    await page.getByRole('button', { name: /^Back to your table/ }).click();
+    const card = page.getByTestId(/^hand-/).first();
+    await card.waitFor();
+    const { x, y } = (await card.boundingBox()) ?? { x: 0, y: 0 };
+
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    const atRest = await framesWhile(page, () => page.waitForTimeout(dragTime));
+
+    await page.mouse.move(x + 10, y + 20);
+    await page.mouse.down();
+    const dragged = await framesWhile(page, async () => {
+      const until = Date.now() + dragTime;
+      for (let step = 0; Date.now() < until; step++) {
+        const swing = Math.sin(step / 20);
+        await page.mouse.move(x + 250 + 240 * swing, y - 60 + 40 * swing);
+      }
+    });
+    const carriedTo = await card.boundingBox();
+    await page.mouse.up();
+    if (Math.abs((carriedTo?.y ?? y) - y) < 10) throw new Error('The card did not follow');
+    return [
+      {
+        name: 'Frames a second while a card is dragged',
+        value: `${perSecond(dragged)}, longest ${Math.round(Math.max(...dragged))} ms`,
+        yardstick: `the same table at rest ${perSecond(atRest)}; ${slowdown} times slower processor`,
+      },
+    ];
+  });
+}
+
+const perSecond = (frames: number[]) => Math.round(1000 / median(frames));
+
+/** How long each frame took, in milliseconds. */
+async function framesWhile(page: Page, act: () => Promise<unknown>): Promise<number[]> {
+  const frames = page.evaluate(async (time) => {
+    const durations: number[] = [];
+    const began = performance.now();
+    for (let last = began; last - began < time; ) {
+      const now = await new Promise<number>(requestAnimationFrame);
+      durations.push(now - last);
+      last = now;
+    }
+    return durations.slice(1);
+  }, dragTime);
+  await act();
+  return frames;
+}
