@@ -7,6 +7,8 @@ import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
+import { useHintsAway } from '../modals/kit/useHintsAway';
+import { hideHint } from '../tooltips/offerHint';
 import { ResultScreen } from './ResultScreen';
 import { ScoreWindowHeader } from './ScoreWindowHeader';
 import { SplitDetails } from './SplitDetails';
@@ -23,6 +25,12 @@ export function ScoreWindow() {
       scoreWindowVisibility: isDue,
     });
   }, [tableId, isDue]);
+
+  // A hint belongs to the table, which cannot be seen now.
+  useHintsAway(isOpen);
+  useEffect(() => {
+    if (isOpen) hideHint();
+  }, [isOpen]);
 
   if (!isOpen) return null;
   return (

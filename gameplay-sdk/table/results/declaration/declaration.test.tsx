@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react-native';
+import type { Meld } from '../../../engine/connection/messages';
+import { MELD_TYPE } from '../../../engine/protocol/enums';
+import { DeclarationReview } from './DeclarationReview';
+import { keptRules } from './keptRules';
+
+const { pureSequence, sequence, set, invalid } = MELD_TYPE;
+const meld = (meld_type: Meld['meld_type']): Meld => ({
+  ...{ cards: ['1s', '2s', '3s'], valid: meld_type !== invalid, message: 'A group', points: 0 },
+  meld_type,
+});
+
+it.each([
+  ['one pure sequence and sets', [pureSequence, set, set, invalid], [true, false, false]],
+  ['two pure sequences', [pureSequence, pureSequence], [true, true, false]],
+  ['only a sequence with a joker', [sequence, set], [false, true, false]],
+])('shows which rules a declaration with %s has kept', (_what, types, kept) => {
+  expect(keptRules(types.map(meld)).map(({ isKept }) => isKept)).toEqual(kept);
+});
+
+it.each([
+  ['20', 'You could have saved 20 points', 'Best group score = 12'],
+  ['', 'You have already made the best groups possible', 'Your current score = 32'],
+])('says what better groups would have saved (%j points)', (couldHaveSaved, first, second) => {
+  const declared = { points: 32, melds: [meld(pureSequence)] };
+  const best = { couldHaveSaved, melds: [meld(pureSequence), meld(set)] };
+  render(
+    <DeclarationReview lesson="better" joker="2c" onClose={jest.fn()} {...{ declared, best }} />,
+  );
+  expect(screen.getByText(first)).toBeTruthy();
+  expect(screen.getByText(second)).toBeTruthy();
+});
