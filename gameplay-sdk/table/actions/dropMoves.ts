@@ -2,7 +2,6 @@ import { showToast } from '@/platform/toast';
 import { GamesController } from '../../engine/GamesController';
 import { GAME_TYPE, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { UPDATE_LOADER } from '../../foundation/constants/actionTypes';
 import { SUBMIT_LOCATION_ACTIONS } from '../../foundation/constants/host';
 import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
@@ -10,8 +9,8 @@ import { validateLocation } from '../../foundation/host/location';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { roundFee } from '../../foundation/utils/formats';
 import { createThread, noop } from '../../foundation/utils/time';
-import { dispatchToStore } from '../../store/storeHolder';
 import { showFailure } from '../centre/showWarning';
+import { showLoader } from '../modals/notices/notices';
 import { makeMove } from './movesUnderWay';
 
 /** Says what a drop costs: points, and rupees where a point is worth some. */
@@ -81,16 +80,13 @@ export const withdrawAutoDrop = (tableId: number) =>
     noop,
   );
 
-const showLoader = (message: string) =>
-  dispatchToStore(UPDATE_LOADER, { isLoading: message !== '', message });
-
 async function joinAnother({ isPracticeGame, variantId }: TableStateData['common'], WSUrl: string) {
-  showLoader(sdkLocale.get('Loader.Message.ValidatingLocation'));
+  showLoader(true, sdkLocale.get('Loader.Message.ValidatingLocation'));
   const gameType = isPracticeGame ? GAME_TYPE.practice : GAME_TYPE.cash;
   const mayPlay = await validateLocation(
     { gameType, action: SUBMIT_LOCATION_ACTIONS.playGame },
     ({ message }) => showToast(message, TOAST_DURATIONS.EXTRA_LONG),
-  ).finally(() => showLoader(''));
+  ).finally(() => showLoader(false));
   if (!mayPlay) return;
   GamesController.getinitializedRoom(WSUrl).joinTable({
     variantId,

@@ -1,5 +1,4 @@
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { showFailure } from '../centre/showWarning';
 import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
@@ -11,11 +10,7 @@ import { getCardsFromCardsObj, getShownCardAndIdForFinishRequest } from '../logi
 import { makeMove } from './movesUnderWay';
 
 export const askToFinish = (tableId: number, isAsked: boolean) =>
-  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-    tableId,
-    property: 'isShowModalVisible',
-    value: isAsked,
-  });
+  setTableProperty(tableId, 'isShowModalVisible', isAsked);
 
 /** Ends the question. A card that waits on the finish slot goes back into the hand. */
 export function closeFinish(tableId: number) {

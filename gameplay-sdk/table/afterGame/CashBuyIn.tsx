@@ -3,10 +3,10 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { setTableProperty } from '../../store/setTableProperty';
 import { makeMove } from '../actions/movesUnderWay';
 import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
-import { setTableProperty } from './setTableProperty';
 
 const text = (name: string) => sdkLocale.get(`Gameplay.ScoreWindow.${name}`);
 

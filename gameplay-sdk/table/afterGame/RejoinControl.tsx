@@ -8,6 +8,7 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { setTableProperty } from '../../store/setTableProperty';
 import { ControlButton } from '../actions/ControlButton';
 import { untilAnswered } from '../actions/movesUnderWay';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
@@ -17,7 +18,6 @@ import { refreshJoinedGames } from '../modals/leaving/nextTable';
 import { OthersRejoin } from './OthersRejoin';
 import { PostGameConfirmation } from './PostGameConfirmation';
 import { PostGameRow, PostGameText } from './PostGameRow';
-import { setTableProperty } from './setTableProperty';
 
 /** Whoever has reached the limit of a pool game may buy back into it for a while. */
 export function RejoinControl({ tableId }: { tableId: number }) {

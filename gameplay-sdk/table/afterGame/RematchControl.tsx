@@ -8,10 +8,10 @@ import { REMATCH_REJECTED_VISIBILITY_TIME } from '../../foundation/constants/uiT
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { createThread, getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { setTableProperty } from '../../store/setTableProperty';
 import { makeMove } from '../actions/movesUnderWay';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
-import { setTableProperty } from './setTableProperty';
 
 /** Two players may meet again at a fresh table, if both want to. */
 export function RematchControl({ tableId }: { tableId: number }) {

@@ -8,10 +8,10 @@ import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
 import { SPLIT_ACCEPTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { setTableProperty } from '../../store/setTableProperty';
 import { ControlButton } from '../actions/ControlButton';
 import { useSecondsLeft } from '../logic/useSecondsLeft';
 import { PostGameRow, PostGameText } from './PostGameRow';
-import { setTableProperty } from './setTableProperty';
 import { type Split, useSplit } from './useSplit';
 
 /** The players left in a pool game may share the prize instead of playing on. */

@@ -1,10 +1,5 @@
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 
 /** The bars under the hand are hidden while its cards change places. */
 export const showMeldBars = (tableId: number, isVisible: boolean) =>
-  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-    tableId,
-    property: 'isCardMeldsVisible',
-    value: isVisible,
-  });
+  setTableProperty(tableId, 'isCardMeldsVisible', isVisible);

@@ -5,7 +5,6 @@ import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
 import { TouchDown } from '../../foundation/components/TouchDown';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import {
   MAX_TOOLTIP_SHOW_COUNT,
@@ -16,7 +15,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { useCurrentTable } from '../../store/hooks';
 import { getCurrentTableId, getTableStateData } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { type Hint, offerHint } from '../tooltips/offerHint';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
@@ -51,11 +50,7 @@ function openLeaveMenu() {
     gameState: currentState,
     isReallocationInProgress: common?.isReallocationInProgress,
   });
-  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-    tableId,
-    property: 'showLeaveTableMenu',
-    value: true,
-  });
+  setTableProperty(tableId, 'showLeaveTableMenu', true);
   recordMixpanelEvent('LeaveIconClicked');
 }
 

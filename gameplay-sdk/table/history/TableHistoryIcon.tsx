@@ -2,23 +2,18 @@ import { useEffect } from 'react';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { InfoModalTypeConstants } from '../../foundation/constants/display';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../header/GameplayInfoModal';
 import { EdgeTab } from '../modals/EdgeTab';
 import { TableHistory } from './TableHistory';
 
-const show = (tableId: number, value: boolean) =>
-  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-    tableId,
-    property: 'isTableHistoryVisible',
-    value,
-  });
+const show = (tableId: number, isVisible: boolean) =>
+  setTableProperty(tableId, 'isTableHistoryVisible', isVisible);
 
 /** Opens the deals that have been played. The player's own turn closes them. */
 export function TableHistoryIcon() {

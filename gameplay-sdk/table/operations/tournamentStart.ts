@@ -5,7 +5,7 @@ import type { TournamentRecord } from '../../store/records/tournaments';
 
 const { REGISTRATION_STARTED, REGISTRATION_CLOSED } = TOURNAMENT_STATUS_MAP;
 
-export const isTournamentJoined = ({ status, userStatus }: TournamentRecord): boolean =>
+const isTournamentJoined = ({ status, userStatus }: TournamentRecord): boolean =>
   (status === REGISTRATION_STARTED || status === REGISTRATION_CLOSED) &&
   userStatus?.waitlistPosition >= 0;
 

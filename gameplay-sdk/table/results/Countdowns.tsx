@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { secondsUntil } from '../logic/useSecondsLeft';
 import { refreshJoinedGames } from '../modals/leaving/nextTable';
 import { GameSettlementInfo } from './GameSettlementInfo';
@@ -99,10 +98,8 @@ function useRematch(tableId: number) {
     rematchResponse.timerType === 'REMATCH' ? rematchResponse.rematchTimerExpiry : 0,
   );
   const end = useCallback(() => {
-    const set = (property: 'rematchVisibility' | 'isRematchRequestExpired', value: boolean) =>
-      dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, { tableId, property, value });
-    set('rematchVisibility', false);
-    set('isRematchRequestExpired', true);
+    setTableProperty(tableId, 'rematchVisibility', false);
+    setTableProperty(tableId, 'isRematchRequestExpired', true);
   }, [tableId]);
   // Too late for an offer that the player sees only now.
   useEffect(() => {

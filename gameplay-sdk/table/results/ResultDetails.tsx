@@ -2,12 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { SIZES } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import type { UiTable } from '../../store/records/table';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { Countdowns } from './Countdowns';
 import { DeclarationReview } from './declaration/DeclarationReview';
@@ -98,10 +97,8 @@ function useTellTable<Property extends 'playerWinStatus' | 'hasEveryoneDeclared'
   unknown: UiTable[Property],
 ) {
   useEffect(() => {
-    const tell = (news: UiTable[Property]) =>
-      dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, { tableId, property, value: news });
-    tell(value);
-    return () => tell(unknown);
+    setTableProperty(tableId, property, value);
+    return () => setTableProperty(tableId, property, unknown);
   }, [tableId, property, value, unknown]);
 }
 

@@ -14,14 +14,14 @@ import { resultTableStyles as columns } from './resultTableStyles';
 import { useOrderedByMeData } from './useOrderedByMeData';
 
 /** Whether the deal has been paid: until then a row's amount means nothing. */
-export const checkAllPlayersCompletedGame = (
+const checkAllPlayersCompletedGame = (
   rows: readonly Pick<ScoreRow, 'result' | 'amount'>[],
 ): boolean =>
   rows.every(({ result }) => result !== USER_STATUS.Waiting) &&
   rows.some(({ amount }) => amount !== 0);
 
 /** At pool tables the last column holds the scores of the game so far. */
-export function amountHeading({ variantType, isPracticeGame }: TableStateData['common']): string {
+function amountHeading({ variantType, isPracticeGame }: TableStateData['common']): string {
   switch (variantType) {
     case VARIANT_TYPE.Deals:
     case VARIANT_TYPE.Tournament:

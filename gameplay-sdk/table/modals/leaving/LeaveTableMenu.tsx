@@ -8,7 +8,6 @@ import { GamePlayImages } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
 import { TouchDown } from '../../../foundation/components/TouchDown';
 import { ConfigController } from '../../../foundation/config/ConfigController';
-import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { HEADER_HEIGHT } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
@@ -22,7 +21,7 @@ import {
   useCurrentUiTable,
 } from '../../../store/hooks';
 import { getTableStateData } from '../../../store/selectors/tables';
-import { dispatchToStore } from '../../../store/storeHolder';
+import { setTableProperty } from '../../../store/setTableProperty';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { hasReached } from '../../logic/stages';
 import { SlidingWindow } from '../kit';
@@ -32,12 +31,7 @@ import { leaveTable } from './leaveTable';
 import { markLastGame } from './markLastGame';
 import { useIsLeaveAllowed } from './useIsLeaveAllowed';
 
-const close = (tableId: number) =>
-  dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-    tableId,
-    property: 'showLeaveTableMenu',
-    value: false,
-  });
+const close = (tableId: number) => setTableProperty(tableId, 'showLeaveTableMenu', false);
 
 /** The ways out of a table, and what leaving costs. */
 export function LeaveTableMenu() {

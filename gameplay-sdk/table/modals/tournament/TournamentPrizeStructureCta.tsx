@@ -2,11 +2,10 @@ import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../../foundation/assets';
-import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import { InfoModalTypeConstants } from '../../../foundation/constants/display';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
-import { dispatchToStore } from '../../../store/storeHolder';
+import { setTableProperty } from '../../../store/setTableProperty';
 import { GameplayInfoModal } from '../../header/GameplayInfoModal';
 import { hasReached } from '../../logic/stages';
 import { EdgeTab } from '../EdgeTab';
@@ -20,12 +19,8 @@ export function TournamentPrizeStructureCta() {
     (table) => table.common.variantType === VARIANT_TYPE.Tournament && hasReached(table, 'running'),
   );
   if (!isOffered) return null;
-  const show = (value: boolean) =>
-    dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-      tableId,
-      property: 'isPrizeStructureVisible',
-      value,
-    });
+  const show = (isVisible: boolean) =>
+    setTableProperty(tableId, 'isPrizeStructureVisible', isVisible);
   const open = () => {
     show(true);
     recordEvent(sdkAnalyticsEvents.GameplayOpenGameHistory, {

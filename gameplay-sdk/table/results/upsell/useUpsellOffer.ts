@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import {
   GAME_TYPE_NAME_MAP,
   REMATCH_APPLICABLE_VARIANT_TYPES,
@@ -8,7 +7,7 @@ import { UPSELL_VISIBILITY_DELAY } from '../../../foundation/constants/uiTimes';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { getNextVariant, getVariantDetails } from '../../../store/selectors/variants';
-import { dispatchToStore } from '../../../store/storeHolder';
+import { setTableProperty } from '../../../store/setTableProperty';
 
 interface Game {
   variantId: number;
@@ -57,12 +56,7 @@ export function useIsUpsellVisible(): boolean {
   const tableId = useCurrentTableId();
   const isFree = useIsFree();
   useEffect(() => {
-    const show = (value: boolean) =>
-      dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, {
-        tableId,
-        property: 'isUpsellVisible',
-        value,
-      });
+    const show = (isVisible: boolean) => setTableProperty(tableId, 'isUpsellVisible', isVisible);
     if (!isFree) return show(false);
     const timer = setTimeout(() => show(true), UPSELL_VISIBILITY_DELAY);
     return () => {
