@@ -1,19 +1,26 @@
+import { showToast } from '@/platform/toast';
+import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { joinGame } from '../../foundation/host/joinGames';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { hideAddTableModal } from '../../table/header/addTable';
 import { refreshJoinedGames } from '../../table/modals/leaving/nextTable';
-import { showLoader } from '../../table/modals/notices/notices';
-import { explain } from '../../table/results/upsell/playAnother';
+import { explainRefusal } from '../../table/modals/notices/explainRefusal';
 import type { Stake } from './stakesOf';
 
-/** Seats the player at a further table, which comes on screen. */
+let isJoining = false;
+
+/**
+ * Seats the player at a further table, which comes on screen. Until then the present one stays free:
+ * finding out where the phone is may take longer than a turn.
+ */
 export function joinBesideTable({ variantId, isPractice }: Stake) {
   hideAddTableModal();
-  // It covers the table, so nothing is joined twice.
-  showLoader(true, sdkLocale.get('GameRoomLobbyScreen.Text.JoiningTable'));
+  showToast(sdkLocale.get('GameRoomLobbyScreen.Text.JoiningTable'), TOAST_DURATIONS.LONG);
+  if (isJoining) return;
+  isJoining = true;
   void joinGame((isSuccess, refusal) => {
-    showLoader(false);
+    isJoining = false;
     if (isSuccess) void refreshJoinedGames();
-    else explain(refusal, !isPractice);
+    else explainRefusal(refusal, !isPractice);
   }, variantId);
 }

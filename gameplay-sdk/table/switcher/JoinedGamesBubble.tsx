@@ -34,7 +34,8 @@ export const JoinedGamesBubble = ({
 }: JoinedGamesBubbleProps) => (
   <TouchDown
     accessibilityLabel={`Table ${game.shortName}`}
-    accessibilityState={{ selected: isCurrent }}
+    accessibilityRole="tab"
+    aria-selected={isCurrent}
     hitSlop={hitSlops.gameBubble}
     onPress={onBubblePress}
     style={[styles.bubble, isCurrent && styles.current]}

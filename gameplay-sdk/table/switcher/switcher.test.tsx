@@ -17,7 +17,7 @@ jest.mock('@/platform/toast');
 let store: ReturnType<typeof startStore>;
 let answers: ((failure: Failure | null) => void)[];
 const onScreen = () => store.getState().gamePlayReducer.currentTableId;
-const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
+const touch = (name: string) => fireEvent(screen.getByRole('tab', { name }), 'pressIn');
 
 const game = (shortName: string, fields: object = {}) => ({
   ...{ gameId: 1001, shortName, entryFee: 10, pointValue: 0, wsUrl: 'ws://games', tableType: '' },
@@ -61,7 +61,7 @@ beforeEach(() => {
 });
 
 it('tells of each table in the order of their numbers', () => {
-  const bubbles = screen.getAllByRole('button').map((bubble) => bubble.props.accessibilityLabel);
+  const bubbles = screen.getAllByRole('tab').map((bubble) => bubble.props.accessibilityLabel);
   expect(bubbles).toEqual(['Table Points', 'Table Deals', 'Table Pool 101']);
   expect(screen.getByText('Your Turn')).toBeTruthy();
   expect(screen.getByText('20 Sec')).toBeTruthy();

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { button, card, drag } from './cards';
+import { expect, test } from './journey';
+
+const asha = '9000000001';
+
+test.use({
+  viewport: { width: 800, height: 360 },
+  permissions: ['geolocation'],
+  geolocation: { latitude: 12.97, longitude: 77.59 },
+});
+
+const backToTable = (page: Page) =>
+  page.getByRole('button', { name: /^Back to your table/ }).tap({ timeout: 20_000 });
+const hand = (page: Page) => page.getByTestId(/^hand-/);
+const table = (page: Page, game: string) => page.getByRole('tab', { name: `Table ${game}` });
+const order = (page: Page) =>
+  hand(page).evaluateAll((cards) => cards.map((one) => one.dataset.testid));
+
+test('a player whose line breaks in their own turn goes on where they were', async ({
+  page,
+  context,
+  world,
+}) => {
+  const sandbox = await world.start('one-card-from-declaring', { mobile: asha });
+  await backToTable(page);
+  await button(page, 'SORT').tap();
+  await expect(button(page, 'SORT')).toBeHidden();
+
+  await context.setOffline(true);
+  await sandbox.turn('disconnect', { mobile: asha, to: 'table' });
+  await expect(page.getByText('Reconnecting...')).toBeVisible();
+  const sorted = await order(page);
+  await drag(page, '13d', card(page, '3s'));
+  await expect.poll(() => order(page)).not.toEqual(sorted);
+  const arranged = await order(page);
+  await context.setOffline(false);
+  await expect(page.getByText('Reconnecting...')).toBeHidden({ timeout: 20_000 });
+
+  await button(page, 'Closed deck').tap();
+  await expect(card(page, '10s')).toBeVisible();
+  expect(await order(page)).toEqual([...arranged, 'hand-10s']);
+
+  // On a slow machine the turn may be over by now, and the picked card gone again.
+  await page.reload();
+  await backToTable(page);
+  await expect.poll(async () => (await order(page)).slice(0, 13)).toEqual(arranged);
+});
+
+test('a second game is added beside the first, and the player switches between them', async ({
+  page,
+  world,
+}) => {
+  await world.start('your-turn', { mobile: asha });
+  await backToTable(page);
+  await expect(hand(page)).toHaveCount(13);
+  const first = await order(page);
+
+  await button(page, 'Add Game').tap();
+  await button(page, 'Deals').tap();
+  await button(page, 'Play').first().tap();
+  await expect(table(page, 'Deals')).toHaveAttribute('aria-selected', 'true', {
+    timeout: 20_000,
+  });
+  await expect(hand(page)).toHaveCount(0);
+
+  await table(page, 'Points').tap();
+  await expect(table(page, 'Points')).toHaveAttribute('aria-selected', 'true');
+  expect(await order(page)).toEqual(first);
+  await button(page, 'Closed deck').tap();
+  await expect(hand(page)).toHaveCount(14);
+});
