@@ -10,6 +10,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { roundFee } from '../../foundation/utils/formats';
 import { createThread, noop } from '../../foundation/utils/time';
 import { showFailure } from '../centre/showWarning';
+import { explainRefusal } from '../modals/notices/explainRefusal';
 import { showLoader } from '../modals/notices/notices';
 import { makeMove } from './movesUnderWay';
 
@@ -85,7 +86,7 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
   const gameType = isPracticeGame ? GAME_TYPE.practice : GAME_TYPE.cash;
   const mayPlay = await validateLocation(
     { gameType, action: SUBMIT_LOCATION_ACTIONS.playGame },
-    ({ message }) => showToast(message, TOAST_DURATIONS.EXTRA_LONG),
+    (refusal) => explainRefusal(refusal, !isPracticeGame),
   ).finally(() => showLoader(false));
   if (!mayPlay) return;
   GamesController.getinitializedRoom(WSUrl).joinTable({

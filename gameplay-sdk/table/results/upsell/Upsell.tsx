@@ -42,7 +42,7 @@ function Offer({ shortName, same, next }: UpsellOffer) {
   const choose = (option: 'playAgain' | 'playNext', choice: string) => {
     const gameDetails = `${maxPlayers} ${shortName} ${value}`;
     recordEvent(sdkAnalyticsEvents.Upsell, { action: ACTIONS[option], gameDetails });
-    void playAnother((option === 'playNext' && next) || same, !!ConfigController.isCashApp());
+    void playAnother((option === 'playNext' && next ? next : same).variantId);
     recordMixpanelEvent('UpsellOnScorecardClicked', {
       upsellTextShown: `${value} ${shortName}`,
       upsellOptionsShown: optionsShown,

@@ -1,54 +1,65 @@
 import { showToast } from '@/platform/toast';
-import { handleJoinGame } from '../../../foundation/host/joinGames';
-import { validateLocation } from '../../../foundation/host/location';
+import { GamesController } from '../../../engine/GamesController';
+import { ConfigController } from '../../../foundation/config/ConfigController';
+import { joinGame } from '../../../foundation/host/joinGames';
 import { setSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { startStore } from '../../../testing/store';
 import { playAnother } from './playAnother';
 
 jest.mock('@/platform/toast');
 jest.mock('../../../foundation/host/joinGames');
-jest.mock('../../../foundation/host/location');
-const join = jest.mocked(handleJoinGame);
+const join = jest.mocked(joinGame);
 const toast = jest.mocked(showToast);
 
-const game = { variantId: 50, url: 'ws://games' };
 const navigate = jest.fn();
 let store: ReturnType<typeof startStore>;
+
+const refuse = (refusal: object) =>
+  join.mockImplementation(async (answer) => answer(false, refusal));
+const playAs = (isCashApp: boolean) => ConfigController.init({ additionalParams: { isCashApp } });
 
 beforeEach(() => {
   jest.clearAllMocks();
   store = startStore();
   setSDKCallbacks({ navigate });
-  jest.mocked(validateLocation).mockResolvedValue(true);
+  playAs(true);
+  jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
 });
 
 it.each([
   ['too fast', { code: 400 }, 'Please wait for 5 seconds to add another game.'],
   ['without a verified address', { code: 2044 }, /upload your address document/],
+  ['in a banned state', { name: 'BANNED_LOCATION' }, /^Users in Assam/],
   ['at three tables', { name: 'MAX_PARALLEL_GAME_LIMIT' }, /^Maximum 3 games/],
   ['for reasons unknown', {}, /^We are trying to connect/],
 ])(
   'explains why a player %s gets no seat, and lets them try again',
   async (_who, refusal, text) => {
-    join.mockImplementation((_game, answer) => answer(false, refusal));
-    await playAnother(game, true);
+    refuse(refusal);
+    await playAnother(50);
     expect(toast.mock.calls[0]?.[0]).toMatch(text);
     expect(store.getState().loaderReducer.isLoading).toBe(false);
-    await playAnother(game, true);
+    await playAnother(50);
     expect(join).toHaveBeenCalledTimes(2);
+    expect(navigate).not.toHaveBeenCalled();
   },
 );
 
 it('offers cash to whoever lacks it; the practice app goes back to the lobby', async () => {
-  join.mockImplementation((_game, answer) => answer(false, { code: 5000 }));
-  await playAnother(game, true);
+  refuse({ code: 5000 });
+  await playAnother(50);
   const notice = { isInsufficientBalanceVisible: true, balanceType: 'cash' };
   expect(store.getState().insufficientBalanceReducer).toMatchObject(notice);
-  await playAnother(game, false);
+  playAs(false);
+  await playAnother(50);
   expect(navigate.mock.calls).toEqual([['LOBBY', undefined]]);
 });
 
 it('takes one seat however often the button is tapped', async () => {
-  await Promise.all([playAnother(game, true), playAnother(game, true)]);
+  join.mockImplementation(async (answer) => {
+    await null;
+    answer(true);
+  });
+  await Promise.all([playAnother(50), playAnother(50)]);
   expect(join).toHaveBeenCalledTimes(1);
 });

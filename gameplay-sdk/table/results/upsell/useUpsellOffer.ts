@@ -11,7 +11,6 @@ import { setTableProperty } from '../../../store/setTableProperty';
 
 interface Game {
   variantId: number;
-  url: string;
   value: number;
 }
 
@@ -25,14 +24,13 @@ export interface UpsellOffer {
 /** What the player may go on with, as the lists of games have it. */
 export function useUpsellOffer(): UpsellOffer | undefined {
   const variantId = useCurrentTable((table) => table.common.variantId);
-  const url = useCurrentTable((table) => table.WSUrl);
   const variant = getVariantDetails(variantId);
   if (!variant) return undefined;
   const { gameId, maxPlayers, entryFee, pointValue = 0 } = variant;
   const next = getNextVariant(gameId, maxPlayers, variantId);
   return {
     shortName: GAME_TYPE_NAME_MAP[getNormalisedGameType(Number(gameId))],
-    same: { variantId, url, value: entryFee || pointValue },
+    same: { variantId, value: entryFee || pointValue },
     next: next && { ...next, value: next.value ?? 0 },
   };
 }
