@@ -30,7 +30,7 @@ const withdraw = comingNext('withdraw');
 const rewards = comingNext('rewards');
 const earnMoney = comingNext('earnMoney');
 const event = comingNext('event');
-const profile = comingNext('profile');
+const preferences = comingNext('preferences');
 const kyc = comingNext('kyc');
 const address = comingNext('address');
 const rules = comingNext('rules');
@@ -181,7 +181,7 @@ export const lobbyRoutes: readonly LobbyRoute[] = [
   { name: ROUTES.Support, screen: help, header: <Header title="Support.Header.SupportHeader" /> },
   {
     name: ROUTES.Preferences,
-    screen: profile,
+    screen: preferences,
     header: <Header title="Preferences.Header.PreferencesHeader" />,
   },
   { name: ROUTES.FAQ, screen: help, header: <Header title="Support.Header.FAQHeader" /> },

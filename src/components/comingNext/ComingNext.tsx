@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -11,11 +11,10 @@ interface ComingNextProps {
   text: string;
   /** A way on, for there is nothing to do here yet. */
   action: { title: string; onPress: () => void };
-  children?: ReactNode;
 }
 
 /** Tells what a page will offer and where to go meanwhile. */
-export function ComingNext({ icon: Icon, title, text, action, children }: ComingNextProps) {
+export function ComingNext({ icon: Icon, title, text, action }: ComingNextProps) {
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>
@@ -29,7 +28,6 @@ export function ComingNext({ icon: Icon, title, text, action, children }: Coming
         <View style={styles.action}>
           <ButtonPrimary title={action.title} size="xxxlg" fullWidth onPress={action.onPress} />
         </View>
-        {children}
       </ScrollView>
     </FullScreenGradient>
   );

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
@@ -9,13 +8,8 @@ import { useOpenScreen } from '../useOpenScreen';
 import { ComingNext } from './ComingNext';
 import { type Subject, subjects } from './subjects';
 
-interface ComingNextPageProps {
-  subject: Subject;
-  children?: ReactNode;
-}
-
 /** Stands for a page that is still to come, and leads to the games or to support meanwhile. */
-export function ComingNextPage({ subject, children }: ComingNextPageProps) {
+function ComingNextPage({ subject }: { subject: Subject }) {
   const openScreen = useOpenScreen();
   const dispatch = useAppDispatch();
   const { icon, title, text, ...rest } = subjects[subject];
@@ -28,11 +22,7 @@ export function ComingNextPage({ subject, children }: ComingNextPageProps) {
     'canCall' in rest
       ? { title: `Call ${phone}`, onPress: () => openDialer(phone) }
       : { title: 'Play now', onPress: play };
-  return (
-    <ComingNext icon={icon} title={title} text={text} action={action}>
-      {children}
-    </ComingNext>
-  );
+  return <ComingNext icon={icon} title={title} text={text} action={action} />;
 }
 
 /** The page as a screen of its own. */

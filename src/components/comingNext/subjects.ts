@@ -32,10 +32,10 @@ export const subjects = {
     title: 'Play with friends',
     text: 'Soon you invite friends from here, and earn when they play.',
   },
-  profile: {
-    icon: SvgIcons.PanCardIcon,
-    title: 'Your profile',
-    text: 'Soon your name, e-mail, language and documents are all kept here.',
+  preferences: {
+    icon: SvgIcons.InfoRounded,
+    title: 'Your preferences',
+    text: 'Soon you decide here about reminders in your calendar and about saved cards.',
   },
   kyc: {
     icon: SvgIcons.PanCardIcon,
