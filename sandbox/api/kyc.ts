@@ -42,6 +42,14 @@ export const kycRoutes: Route[] = signedIn({
     return submit(call);
   },
 
+  // Every well-formed account exists, and no bank is banned.
+  'GET /chips/bank/check-vpa': ({ input }) => ({ vpa: input.text('vpa', formats.upiId) }),
+  'GET /chips/bank/banned': ({ input }) => {
+    input.text('ac', formats.accountNumber);
+    input.text('ifsc', formats.ifsc);
+    return { banned: false, digitalBank: false, showDeclaration: false };
+  },
+
   'POST /user/kyc/upi': (call) => submitUpi(call, call.input.text('upiId', formats.upiId)),
   'POST /chips/bank/validateAndStoreUPI': (call) =>
     submitUpi(call, call.input.text('upiHandle', formats.upiId)),

@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 
 /** A wheel counts while it can be spun: it is open, complete and not expired. */
-export const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewardList) =>
+const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewardList) =>
   variableRewards.filter(
     ({ state, expiresAt, configId }) =>
       state === VARIABLE_REWARD_STATE.ACTIVE &&

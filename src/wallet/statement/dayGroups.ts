@@ -12,13 +12,13 @@ export interface DayGroup {
   label?: string;
 }
 
-export const passesFilter = (entry: AccountStatementEntry, filter: number): boolean => {
+const passesFilter = (entry: AccountStatementEntry, filter: number): boolean => {
   if (filter === cashGame.index) return !!entry.isGameTxn;
   if (filter === tournament.index) return !entry.isGameTxn && !!entry.isTournamentTxn;
   return true;
 };
 
-export function getTimeString(date: string | Date): string {
+function getTimeString(date: string | Date): string {
   const day = dayjs(date);
   if (day.isSame(dayjs(), 'day')) return 'Today';
   if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';

@@ -30,7 +30,7 @@ export interface DetailValue {
 }
 
 /** One value over the whole width, or two side by side. */
-export type StatementDetailRow = [DetailValue] | [DetailValue, DetailValue];
+type StatementDetailRow = [DetailValue] | [DetailValue, DetailValue];
 
 const { Points, Pool, Deal, Tournaments } = statementGameTypes;
 

@@ -22,7 +22,7 @@ export const statusTexts = {
 export type Status = keyof typeof statusTexts;
 
 /** An amount, or how the entry stands; it is put into words when it is drawn. */
-export type ResultText = { status: Status } | { amount: string };
+type ResultText = { status: Status } | { amount: string };
 
 export const inWords = (shown: ResultText, texts: Record<Status, string>): string =>
   'status' in shown ? texts[shown.status] : shown.amount;
