@@ -15,7 +15,7 @@ let isJoining = false;
  */
 export function joinBesideTable({ variantId, isPractice }: Stake) {
   hideAddTableModal();
-  showToast(sdkLocale.get('GameRoomLobbyScreen.Text.JoiningTable'), TOAST_DURATIONS.LONG);
+  showToast(sdkLocale.get('GameRoomLobbyScreen.Text.JoiningTable'), TOAST_DURATIONS.MEDIUM);
   if (isJoining) return;
   isJoining = true;
   void joinGame((isSuccess, refusal) => {

@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { Logger } from '../../foundation/logger';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
-import { JoinedGamesBubble } from './JoinedGamesBubble';
+import { bubbleGap, JoinedGamesBubble } from './JoinedGamesBubble';
 import { showTable } from './showTable';
+import { useOtherTables } from './useOtherTables';
 
 /** A bubble for each table at which the player sits; a touch brings the table on screen. */
 export function JoinedGames() {
+  useOtherTables();
   const currentTableId = useCurrentTableId();
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
   const games = Object.entries(joinedGames);
@@ -35,5 +36,4 @@ export function JoinedGames() {
   );
 }
 
-// No bubble's touch area reaches into its neighbour.
-const styles = StyleSheet.create({ strip: { flexDirection: 'row', gap: 0.4 * CONTROLS_HEIGHT } });
+const styles = StyleSheet.create({ strip: { flexDirection: 'row', gap: bubbleGap } });

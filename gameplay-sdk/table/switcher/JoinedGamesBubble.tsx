@@ -26,6 +26,11 @@ interface JoinedGamesBubbleProps {
   onBubblePress: () => void;
 }
 
+/** Three bubbles fit beside the own seat on the smallest phones. */
+export const bubbleGap = 0.2 * CONTROLS_HEIGHT;
+/** No bubble takes the touches of its neighbour. */
+const hitSlop = { ...hitSlops.gameBubble, left: bubbleGap / 2, right: bubbleGap / 2 };
+
 export const JoinedGamesBubble = ({
   tableId,
   game,
@@ -36,7 +41,7 @@ export const JoinedGamesBubble = ({
     accessibilityLabel={`Table ${game.shortName}`}
     accessibilityRole="tab"
     aria-selected={isCurrent}
-    hitSlop={hitSlops.gameBubble}
+    hitSlop={hitSlop}
     onPress={onBubblePress}
     style={[styles.bubble, isCurrent && styles.current]}
   >

@@ -73,15 +73,22 @@ it('switches at once to a table that it knows', () => {
   expect(onScreen()).toBe(9);
   act(() => touch('Table Deals'));
   expect(onScreen()).toBe(12);
-  expect(answers).toHaveLength(0);
+});
+
+it('takes up a table that it does not know yet, without showing it', () => {
+  act(() => {
+    openTable({ currentState: 'toss', common: { tableId: 105 } });
+    answers[0]?.(null);
+  });
+  expect(onScreen()).toBe(9);
 });
 
 it('fetches an unknown table first, and stays where it is when that fails', () => {
   touch('Table Pool 101');
-  act(() => answers[0]?.(false));
+  act(() => answers[1]?.(false));
   expect(showToast).toHaveBeenCalled();
   expect(onScreen()).toBe(9);
   touch('Table Pool 101');
-  act(() => answers[1]?.(null));
+  act(() => answers[2]?.(null));
   expect(onScreen()).toBe(105);
 });
