@@ -60,7 +60,10 @@ export function openBook() {
         if (what.startsWith('get')) continue;
         const times = done.get(what) ?? 0;
         const { done: least, unsure } = told.get(what) ?? { done: 0, unsure: 0 };
-        const most = least + unsure + (waiting.get(what) ?? 0);
+        // An arrangement that was cut off is repeated by the app itself, and changes nothing twice.
+        const most = what.startsWith('groupMyCards')
+          ? Number.POSITIVE_INFINITY
+          : least + unsure + (waiting.get(what) ?? 0);
         if (times >= least && times <= most) continue;
         complaints.push(`${what} was done ${times} times, the player knows of ${least} to ${most}`);
         told.set(what, { done: times, unsure: 0 });
