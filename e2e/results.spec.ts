@@ -17,6 +17,8 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   page,
   world,
 }) => {
+  // Two deals, with everybody's time to declare and the pause between them.
+  test.slow();
   const sandbox = await world.start('one-card-from-declaring', { mobile: asha });
   await page.getByRole('button', { name: /^Back to your table/ }).tap();
   await arrangeWinningHand(page);
