@@ -18,6 +18,10 @@ const steps = [
     command: ['jest', '--ci', '--json', `--outputFile=${reports}/unit.json`],
     count: () => countUnitTests(readReport('unit.json')),
   },
+  {
+    name: 'Tables after 200 faults of the network',
+    command: 'tsx --tsconfig soak/tsconfig.json soak/run.ts --faults 200 --seed 14'.split(' '),
+  },
   { name: 'Web bundle', command: ['tsx', 'scripts/build.ts', 'web'] },
   { name: 'Android bundle', command: ['tsx', 'scripts/build.ts', 'android'] },
   {

@@ -24,7 +24,8 @@ const tolerance = 300;
 
 type Facts = Record<string, unknown>;
 
-const sorted = (cards: readonly string[]) => [...cards].sort().join(' ');
+const grouped = (hand: readonly (readonly string[])[]) =>
+  hand.map((group) => group.join(' ')).join(' | ');
 
 /** What the server knows of a table, as far as this player may. */
 function known(table: Table, userId: number, now: number): Facts {
@@ -45,7 +46,7 @@ function known(table: Table, userId: number, now: number): Facts {
     ...(phase === 'turn' && { hasPicked: turn.picked !== undefined }),
     ...(phase === 'finish' && { finisher: table.finish?.player }),
     ...((isPlayed || phase === 'toss' || state === 'declare') && {
-      hand: sorted(me?.hand.flat() ?? []),
+      hand: grouped(me?.hand ?? []),
       joker: table.joker,
     }),
     ...(phase === 'settled' && {
@@ -64,7 +65,8 @@ function shown(tableId: number, table: TableStateData, userId: number, now: numb
   const { currentState: state, running, common, finish, settlement } = table;
   const timer =
     state === 'timerRunning' ? table.timerRunning : state === 'toss' ? table.toss : running;
-  const hand = handOnScreen(tableId).flat();
+  const groups = handOnScreen(tableId);
+  const hand = groups.flat();
   // The card that was just picked reaches the hand when the player's new grouping is confirmed.
   const isPicking =
     state === 'running' &&
@@ -79,7 +81,9 @@ function shown(tableId: number, table: TableStateData, userId: number, now: numb
     closed: running.closedDeckSize,
     hasPicked: running.runningSubState === 2,
     finisher: finish.userId,
-    hand: sorted(isPicking ? [...hand, running.pickedCard] : hand),
+    hand: grouped(
+      isPicking ? [...groups.slice(0, -1), [...(groups.at(-1) ?? []), running.pickedCard]] : groups,
+    ),
     joker: common.joker,
     scores: settlement.orderedScoreList.map(
       ({ userId: id, result, score, amount }) => `${id} ${result} ${score} ${amount}`,
