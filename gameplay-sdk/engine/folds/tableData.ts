@@ -95,7 +95,9 @@ function foldStateOfSnapshot(
   const piles = { closedDeckSize, openDeckCard };
   const turn = { ...timer, ...piles, currentPlayer };
   const finish = { finishCard: reply.finishCard ?? '', userId: reply.finisher ?? 0 };
-  const newGame = { showScoreWindow: false, scoreWindowHeaderData: { gameId: reply.gameId } };
+  // Whoever comes back during a showdown has not seen the game begin.
+  const header = { scoreWindowHeaderData: { gameId: reply.gameId } };
+  const newGame = { showScoreWindow: false, ...header };
   switch (reply.state) {
     case GAME_TABLE_STATES.ready:
     case GAME_TABLE_STATES.timerRunning:
@@ -117,14 +119,20 @@ function foldStateOfSnapshot(
       return change(table, {
         running: { ...turn, runningSubState },
         finish,
-        settlement: { showScoreWindow: false },
+        settlement: newGame,
       });
     case GAME_TABLE_STATES.declare:
-      return change(table, { running: turn, declare: { userId: finish.userId }, finish });
+      return change(table, {
+        running: turn,
+        declare: { userId: finish.userId },
+        finish,
+        settlement: header,
+      });
     case GAME_TABLE_STATES.settlement:
       return updateSettlementMessage(
         change(table, {
           settlement: {
+            ...header,
             ...resultsIn(table, reply),
             tds: readNumber(reply.tds),
             showScoreWindow: !!reply.orderedScoreList?.length,
