@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useBackButton } from '@/platform/backButton';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
@@ -22,12 +23,19 @@ export function GameplayActionModal() {
     uiBus.on(EM_UI_EVENTS.showDiscardPile, setIsVisible);
     return () => uiBus.removeListener(EM_UI_EVENTS.showDiscardPile, setIsVisible);
   }, []);
-  if (!isVisible) return null;
+  return isVisible && <Sheet close={() => setIsVisible(false)} />;
+}
+
+function Sheet({ close }: { close: () => void }) {
+  useBackButton(() => {
+    close();
+    return true;
+  });
   return (
     <View style={styles.sheet}>
       <TouchDown
         accessibilityLabel="Close"
-        onPress={() => setIsVisible(false)}
+        onPress={close}
         style={({ pressed }) => [styles.closeTab, pressed && styles.pressed]}
       >
         <Image source={GamePlayImages.ModalClose} style={styles.closeIcon} />
