@@ -8,7 +8,6 @@ import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { WebSocket } from 'ws';
 import { EM_EVENTS, engineBus } from '../gameplay-sdk/engine/eventBus';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
-import { Logger } from '../gameplay-sdk/foundation/logger';
 import { findVariant, type Variant } from '../sandbox/world/variants';
 import { startApp } from './app';
 import { openBook } from './book';
@@ -107,8 +106,8 @@ async function bytesInUse(): Promise<number> {
 /** What the app gives back when it ends is what it held: the servers live in the same process. */
 async function memoryAfter(deals: number, servers: Servers): Promise<number> {
   const book = openBook();
-  // Tables of one kind, all in play: so that each measurement finds as much on them.
-  const app = startApp(servers, book, [findVariant(79) as Variant]);
+  // Practice tables of one kind, which write no log: each measurement finds as much on them.
+  const app = startApp(servers, book, [findVariant(200) as Variant]);
   await play(deals);
   const isTypical = () => {
     const tables = Object.values(app.store.getState().gamePlayReducer.tables);
@@ -121,7 +120,6 @@ async function memoryAfter(deals: number, servers: Servers): Promise<number> {
     }
   }
   await pass(500);
-  await Logger.publishLogs();
 
   const whilePlaying = await bytesInUse();
   belongingTo(app.phone, () => GamesController.dispose());

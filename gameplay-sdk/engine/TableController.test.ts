@@ -1,0 +1,187 @@
+import { createGameServer, me, ravi, tableOf, url } from '../testing/gameServer';
+import { startStore } from '../testing/store';
+import { SERVER_TABLE_STATES as SERVER } from './connection/messages';
+import { EM_EVENTS, engineBus, type GameAnalyticsEvent } from './eventBus';
+import { RoomController } from './RoomController';
+import type { TableRequest } from './tableRequests';
+
+let mockServer: ReturnType<typeof createGameServer>;
+jest.mock('./connection/SdkInitializer', () => ({ SdkInitializer: () => mockServer.sdk }));
+
+const games = {
+  currentTableId: 7,
+  getJoinedGames: jest.fn(async () => ({})),
+  getTableController: (tableId: number) => room.getTableController(tableId),
+};
+const events: GameAnalyticsEvent[] = [];
+engineBus.on(EM_EVENTS.processGameAnalyticsEvent, (event) => void events.push(event));
+
+let store: ReturnType<typeof startStore>;
+let room: RoomController;
+const table = (tableId = 7) => {
+  const record = store.getState().gamePlayReducer.tables[tableId];
+  if (!record) throw new Error('There is no such table');
+  return record;
+};
+const hand = () => store.getState().gamePlayHandDeckReducer.tables[7]?.myCards;
+const turnOf = (currentPlayer: number, baseTime = 30_000) =>
+  ({ currentPlayer, baseTime, timerType: 'PLAYER_MOVE' }) as const;
+
+/** Comes to a table that the server describes so. */
+function sitDown(fields: Parameters<typeof tableOf>[0] = {}) {
+  room.reconnectRoom(7);
+  mockServer.answer(tableOf(fields));
+}
+const inPlay = {
+  state: SERVER.RUNNING,
+  currentTimer: { baseTime: 9000, timerType: 'PLAYER_MOVE' },
+};
+
+const ask = (request: Omit<TableRequest, 'tableId'>, tableId = 7) =>
+  engineBus.emit(EM_EVENTS.processUIRequest, { tableId, ...request } as TableRequest);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = startStore();
+  mockServer = createGameServer();
+  mockServer.accept();
+  room = new RoomController(games as never, url);
+  events.length = 0;
+  games.getJoinedGames.mockClear();
+});
+afterEach(() => {
+  room.deleteTableInstance([]);
+  room.dispose();
+});
+
+it('follows a deal from the toss to its results', () => {
+  sitDown();
+  expect(table()).toMatchObject({
+    currentState: 'timerRunning',
+    timerRunning: { currentTimerExpiry: Date.now() + 10_000 },
+  });
+
+  const toss = { tossCards: [], tossWinnerId: ravi };
+  mockServer.says('updateTable', {
+    ...tableOf({
+      state: SERVER.RUNNING,
+      currentTimer: { baseTime: 3000, timerType: 'TOSS' },
+      toss,
+    }),
+    ...{ type: 'start_game_response', playerCards: [['5h', '6h'], [], ['j']], closedDeckSize: 79 },
+  });
+  expect(table()).toMatchObject({ currentState: 'toss', toss, running: { closedDeckSize: 79 } });
+  expect(hand()).toEqual([['5h', '6h'], ['j']]);
+
+  mockServer.says('startMoveTimer', turnOf(ravi));
+  mockServer.says('pickCard', { userId: ravi, card: '', reshuffle: 1 });
+  expect(table()).toMatchObject({
+    currentState: 'running',
+    running: { currentPlayer: ravi, runningSubState: 2, reshuffleData: { isVisible: true } },
+  });
+  mockServer.says('discardCard', { ...turnOf(me), userId: ravi, card: '9s' });
+  expect(table().running).toMatchObject({
+    ...{ currentPlayer: me, openDeckCard: '9s', runningSubState: 1, isServerDiscard: false },
+  });
+
+  mockServer.says('show', { ...turnOf(ravi), userId: ravi, card: '2c' });
+  expect(table()).toMatchObject({ currentState: 'finish', finish: { finishCard: '2c' } });
+  mockServer.says('declare', { ...turnOf(ravi), userId: ravi });
+  const row = { userId: ravi, displayName: '9XX876XX5X', result: 'Won' };
+  mockServer.says('updateResultWindow', {
+    ...{ orderedScoreList: [row] as never, tds: 2.5, data: 'a:b:c:Well played:' },
+  });
+  expect(table()).toMatchObject({
+    currentState: 'settlement',
+    finish: { userId: 0 },
+    settlement: {
+      ...{ showScoreWindow: true, gameJoker: '4c', tds: 2.5, settlementMessage: ['Well played'] },
+      orderedScoreList: [{ displayName: '9**876**5*' }],
+    },
+  });
+  const states = events.map((event) => 'currentState' in event && event.currentState);
+  expect(states).toEqual(['toss', 'running', 'finish', 'declare', 'settlement']);
+
+  mockServer.says('startMoveTimer', turnOf(me));
+  expect(table().settlement.orderedScoreList).toHaveLength(1);
+});
+
+it('lets play go on after a wrong declaration', () => {
+  sitDown({ ...inPlay, state: SERVER.FINISH, finisher: me, finishCard: '2c' } as never);
+  ask({ requestType: 'requestSendDeclare', cards: [] } as never);
+  mockServer.answer({ type: 'declare_response', ...turnOf(ravi), userId: me, openDeckCard: '2c' });
+  expect(table()).toMatchObject({
+    currentState: 'running',
+    running: { currentPlayer: ravi, openDeckCard: '2c' },
+    common: { playerList: [{ state: 'Invalid' }, { state: 'playing' }] },
+  });
+  expect(events.at(-1)).toMatchObject({ eventName: 'declareResponse', isDeclareValid: false });
+});
+
+it('tells whose declaration was wrong', () => {
+  sitDown({ ...inPlay, state: SERVER.FINISH, finisher: ravi } as never);
+  mockServer.says('drop', { ...turnOf(me), userId: ravi });
+  expect(table().common.alertMessage.message).toBe(
+    'Ravi made a wrong declaration and will be dropped',
+  );
+});
+
+it('knows a drop that the player had asked for', () => {
+  sitDown({ ...inPlay, autoDropEnabled: true } as never);
+  mockServer.says('drop', { ...turnOf(ravi), userId: me });
+  expect(table().isDroppedByAutoDrop).toBe(true);
+  expect(games.getJoinedGames).toHaveBeenCalledTimes(1);
+  mockServer.says('drop', { ...turnOf(me), userId: ravi });
+  expect(table().isDroppedByAutoDrop).toBe(false);
+});
+
+it.each([
+  ['results that arrive in the countdown', 'updateResultWindow', {}, 'timerRunning'],
+  [
+    'a state of the server that is none of the engine',
+    'displayMessage',
+    { state: 6 },
+    'timerRunning',
+  ],
+  ['a round that ends without a prize', 'roundCompletionInfo', { status: '1' }, 'timerRunning'],
+  ['a game that is over', 'showGameResult', { amount: 20 }, 'complete'],
+] as const)('takes %s', (_what, name, record, state) => {
+  sitDown();
+  mockServer.says(name, record as never);
+  expect(table().currentState).toBe(state);
+});
+
+it('answers whoever asks first, and then shows what has changed', () => {
+  sitDown(inPlay as never);
+  const seen: unknown[] = [];
+  const callback = (...answer: unknown[]) => seen.push([...answer, table().running.pickedCard]);
+  ask({ requestType: 'requestPickCard', callback } as never, 8);
+  expect(mockServer.asked()).toEqual([]);
+
+  ask({ requestType: 'requestPickCard', callback } as never);
+  mockServer.answer({ card: '5h', userId: me, reshuffle: 0 });
+  expect(seen).toEqual([[null, expect.objectContaining({ type: 'pick_card_response' }), '']]);
+  expect(table().running).toMatchObject({ pickedCard: '5h', runningSubState: 2 });
+
+  ask({ requestType: 'requestDiscardCard', callback } as never);
+  mockServer.refuse({ code: 1003, message: 'Not yours' });
+  expect(seen[1]).toEqual([{ code: 1003, message: 'Not yours' }, undefined, '5h']);
+  expect(table().running.runningSubState).toBe(2);
+});
+
+it('leads the player to the table that follows, and tells there how they came', () => {
+  sitDown();
+  mockServer.says('showReallocationStartMessage', {});
+  mockServer.says('updateTable', { ...tableOf({ tableId: 9 }), prevTableId: 7 }, 9);
+  expect(table().complete.isNewGameAcknowledged).toBe(false);
+
+  const seat = { ...tableOf({ tableId: 9, prevTableId: 7 }), type: 'take_seat_response' } as const;
+  mockServer.says('updateTable', seat, 9);
+  expect(table().complete.isNewGameAcknowledged).toBe(true);
+  expect(games.getJoinedGames).toHaveBeenCalled();
+  mockServer.answer(tableOf({ tableId: 9 }));
+  expect(table(9).common.alertMessage).toMatchObject({
+    ...{ alertCode: 2, expiry: Date.now() + 6000 },
+    message: expect.stringContaining('Table balance updated'),
+  });
+});

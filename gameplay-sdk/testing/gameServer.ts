@@ -1,0 +1,69 @@
+import type { Callback, RequestError } from '../engine/connection/failures';
+import type { GamePush, GamePushes, PushName, TableSnapshot } from '../engine/connection/messages';
+import { UIResponse } from '../engine/connection/UIResponse';
+import { GAME_TYPE, SERVER_TABLE_STATES, VARIANT_TYPE } from '../engine/protocol/enums';
+import { UserInfo } from '../foundation/userInfo';
+
+export const url = 'ws://games';
+export const me = 11;
+export const ravi = 12;
+
+/** A practice table for two that waits for its next deal. */
+export const tableOf = (fields: Partial<TableSnapshot> = {}): TableSnapshot =>
+  ({
+    type: 'table_data_response',
+    tableId: 7,
+    state: SERVER_TABLE_STATES.TIMER,
+    currentTimer: { baseTime: 10_000, timerType: 'START_GAME' },
+    variantType: VARIANT_TYPE.Points,
+    winType: GAME_TYPE.practice,
+    maxPlayers: 2,
+    joker: '4c',
+    playerList: [me, ravi].map((id, i) => ({
+      ...{ id, displayName: id === ravi ? 'Ravi' : 'Asha' },
+      ...{ state: 'playing', amount: 80, position: i + 1 },
+    })),
+    ...fields,
+  }) as TableSnapshot;
+
+type Answer = Callback<object>;
+
+/** Stands in for the line to a game server: keeps what is asked, and says what a test wants. */
+export function createGameServer() {
+  UserInfo.getInstance().setUserId(me);
+  const callback = new UIResponse(url);
+  const questions: { name: string; fields: object; answer: Answer }[] = [];
+  const ask = (name: string, fields: object, answer: Answer) => {
+    questions.push({ name, fields, answer });
+  };
+
+  return {
+    sdk: {
+      ...{ callback, ask, join: ask },
+      fetchTable: (tableId: number, answer: Answer) => ask('getMyDetails', { tableId }, answer),
+      connect: async () => {},
+      close() {},
+      forgetTable() {},
+    },
+
+    accept() {
+      callback.initialized(true);
+      callback.connected(true);
+    },
+
+    /** What was asked and has no answer yet. */
+    asked: () => questions.map(({ name }) => name),
+
+    answer(reply: object) {
+      questions.shift()?.answer(null, reply);
+    },
+
+    refuse(refusal: RequestError) {
+      questions.shift()?.answer(refusal);
+    },
+
+    says<Name extends PushName>(name: Name, record: Partial<GamePushes[Name]>, tableId = 7) {
+      callback.push({ name, tableId, sequence: 0, sentAt: 0, record } as unknown as GamePush);
+    },
+  };
+}
