@@ -3,7 +3,8 @@ import type { HostName } from '../scripts/hosts';
 import { type Flavour, readOptions } from '../scripts/options';
 import { routes } from './api';
 import { answerGames } from './games/answerGames';
-import { contentRoutes, counterRoutes, logRoutes } from './hosts/collectors';
+import { counterRoutes, logRoutes } from './hosts/collectors';
+import { contentRoutes } from './hosts/content';
 import { answerLobbyFeed } from './hosts/lobbyFeed';
 import { answerRooms } from './hosts/rooms';
 import { answerServices } from './hosts/services';
@@ -14,7 +15,7 @@ import { answerPage } from './page/answer';
 import { type Situation, situationNames, situations } from './situations';
 import { createWorld, type World } from './world/world';
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** The app's own port; the sandbox's servers follow it. */
   port: number;
   situation: string;

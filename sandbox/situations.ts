@@ -1,5 +1,6 @@
 import type { Account } from './world/accounts';
-import type { KycRecord } from './world/kyc';
+import { day } from './world/clock';
+import { documentStatus, type KycRecord } from './world/kyc';
 import { type Purse, purseOf, type Subject } from './world/ledger';
 import { toPaise } from './world/money';
 import { states } from './world/places';
@@ -49,7 +50,9 @@ export const situations = {
   /** The next card of the closed deck completes the hand. */
   'one-card-from-declaring': (world: World) => {
     seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {
-      ...{ hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d', closed: '10s', joker: '2c' },
+      hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d',
+      closed: '10s',
+      joker: '2c',
     });
   },
 
@@ -72,10 +75,10 @@ const asha = { mobile: '9000000001', displayName: 'Asha', firstName: 'Asha', las
 const ravi = { mobile: '9000000002', displayName: 'Ravi', firstName: 'Ravi', lastName: 'Iyer' };
 
 const verified: Partial<KycRecord> = {
-  panStatus: 4,
+  panStatus: documentStatus.verified,
   panNumber: 'ABCPR1234F',
   panUserName: 'Asha Rao',
-  bankStatus: 4,
+  bankStatus: documentStatus.verified,
   bankAccountNumber: '123456789012',
   bankIFSC: 'HDFC0000123',
   bankUserName: 'Asha Rao',
@@ -88,8 +91,6 @@ function seat({ games }: World, player: Account, deal: Record<string, unknown>) 
   const variant = findVariant(pointsForTwo);
   if (variant) games.prepareTable(player, variant, deal);
 }
-
-const day = 24 * 3600_000;
 
 function open(
   world: World,

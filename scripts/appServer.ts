@@ -12,7 +12,7 @@ import { gzipSync } from 'node:zlib';
 import { hostsFor } from './hosts';
 import type { Flavour } from './options';
 
-export interface AppServerOptions {
+interface AppServerOptions {
   port: number;
   flavour: Flavour;
   /** The sandbox's base port, when it is not the app's own. */

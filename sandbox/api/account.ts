@@ -4,7 +4,8 @@ import { purseOf } from '../world/ledger';
 import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
-import { bonusOf, ticketsOf } from './rewards';
+import { bonusOf } from './rewards';
+import { countTickets } from './tickets';
 
 const nameTaken = '2031';
 const nameNotAllowed = '2032';
@@ -41,7 +42,6 @@ export const accountRoutes: Route[] = signedIn({
 function summaryOf(world: World, player: Account) {
   const rupeesIn = (purse: 'deposits' | 'winnings' | 'chips') =>
     toRupees(world.ledger.balance(purseOf(player.userId, purse)));
-  const tickets = ticketsOf(world, player);
   return {
     userId: player.userId,
     displayName: player.displayName,
@@ -52,10 +52,7 @@ function summaryOf(world: World, player: Account) {
       addCashCount: player.depositCount,
     },
     bonus: bonusOf(world, player),
-    tickets: {
-      active: tickets.filter(({ status }) => status === 1).length,
-      used: tickets.filter(({ status }) => status === 2).length,
-    },
+    tickets: countTickets(world, player),
     practiceChips: rupeesIn('chips'),
     effectiveBalance: toRupees(world.ledger.cashOf(player.userId)),
     isPromotionAvailable: false,

@@ -1,10 +1,17 @@
-import { GAME_TYPE, VARIANT_TYPE } from '../../gameplay-sdk/engine/connection/messages';
+import { GAME_TYPE } from '../../gameplay-sdk/engine/connection/messages';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import type { JoinedTable, PrivateTable } from '../world/gameServers';
 import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
-import { type Currency, findVariant, listIdOf, type Variant, variants } from '../world/variants';
+import {
+  type Currency,
+  findVariant,
+  listIdOf,
+  type Variant,
+  variants,
+  variantTypes,
+} from '../world/variants';
 import type { World } from '../world/world';
 
 const names = {
@@ -15,13 +22,6 @@ const names = {
   pool61: 'Pool 61',
 };
 const winTypes = { practice: GAME_TYPE.practice, cash: GAME_TYPE.cash };
-export const variantTypes = {
-  points: VARIANT_TYPE.Points,
-  pool101: VARIANT_TYPE.Pool101,
-  pool201: VARIANT_TYPE.Pool201,
-  deals: VARIANT_TYPE.Deals,
-  pool61: VARIANT_TYPE.Pool61,
-};
 /** For a player who does not know yet what to play: the smallest stakes, best first. */
 const recommended = [79, 40, 12, 46];
 const unknownPrivateTable = '3300';

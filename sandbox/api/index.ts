@@ -1,6 +1,7 @@
 import type { Route } from '../http/routes';
 import { accountRoutes } from './account';
 import { configurationRoutes } from './configuration';
+import { freeGameRoutes } from './freeGames';
 import { gameRoutes } from './games';
 import { kycRoutes } from './kyc';
 import { loginRoutes } from './login';
@@ -16,6 +17,7 @@ import { referralRoutes } from './referral';
 import { rewardRoutes } from './rewards';
 import { statementRoutes } from './statement';
 import { supportRoutes } from './support';
+import { ticketRoutes } from './tickets';
 import { tournamentRoutes } from './tournaments';
 import { withdrawalRoutes } from './withdrawals';
 
@@ -30,6 +32,8 @@ export const routes: Route[] = [
   ...marketingRoutes,
   ...offerRoutes,
   ...rewardRoutes,
+  ...ticketRoutes,
+  ...freeGameRoutes,
   ...referralRoutes,
   ...gameRoutes,
   ...tournamentRoutes,

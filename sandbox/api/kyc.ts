@@ -1,6 +1,6 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
-import type { DocumentStatus } from '../world/kyc';
+import { documentStatus } from '../world/kyc';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
@@ -63,7 +63,9 @@ export const kycRoutes: Route[] = signedIn({
 
   'GET /user/getTaskStatus': ({ player }) => {
     const { aadharStatus, aadharName, aadharId, aadharGeoState } = player.kyc;
-    if (aadharStatus !== 4 && aadharStatus !== 5) return {};
+    if (aadharStatus !== documentStatus.verified && aadharStatus !== documentStatus.refused) {
+      return {};
+    }
     return {
       userDocument: {
         documentStatus: aadharStatus,
@@ -112,10 +114,9 @@ function submitUpi({ world, player }: Upload, upiId: string) {
 
 /** A document is looked at for a while, then found good; a tester sets the status to see the rest. */
 function check(world: World, { kyc }: Account, field: StatusField) {
-  const checking: DocumentStatus = 2;
-  kyc[field] = checking;
+  kyc[field] = documentStatus.inCheck;
   world.clock.after(checkTakesMs, () => {
-    if (kyc[field] === checking) kyc[field] = 4;
+    if (kyc[field] === documentStatus.inCheck) kyc[field] = documentStatus.verified;
   });
   return {};
 }

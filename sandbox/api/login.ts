@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import { deviceCookie, readCookies, sessionCookie } from '../http/cookies';
 import { type Call, forEverybody, type Route } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
-import { deviceCookie, readCookies, sessionCookie } from '../world/sessions';
 import type { SignedProfile } from '../world/signedProfiles';
 import type { World } from '../world/world';
 
@@ -15,7 +16,7 @@ const purposeOf = (mobile: string) => `login ${mobile}`;
 export const loginRoutes: Route[] = forEverybody({
   'POST /user/checkStatus': ({ world, input, request }) => {
     // The answer tells which numbers have accounts, so nobody may ask for many.
-    if (!world.limits.allows(`status from ${request.socket.remoteAddress}`, 30, 60_000)) {
+    if (!world.limits.allows(`status from ${request.socket.remoteAddress}`, 30, minute)) {
       throw new Refusal('429', 'Too many attempts. Please try again in a minute.');
     }
     const account = world.accounts.findByMobile(input.text('mobile', mobileRule));

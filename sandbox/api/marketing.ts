@@ -1,8 +1,7 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { Refusal } from '../world/refusal';
-
-const day = 24 * 3600_000;
 
 export const marketingRoutes: Route[] = signedIn({
   'GET /v6/marketing/promotions': promotions,

@@ -87,6 +87,16 @@ test('claims pay once, and only to the player who earned them', async () => {
   expect(player?.userId).not.toBe(data.userId);
 });
 
+test('a ticket that a tester gives is in the wallet', async () => {
+  await fetch(`${sandbox.urls.page}/switches/ticket`, {
+    method: 'POST',
+    body: JSON.stringify({ mobile: asha, tournament: 'Evening Cup', worth: 10 }),
+  });
+  const { data } = await phone.ask('GET /user/ticket');
+  expect(data.tickets).toMatchObject([{ tournamentName: 'Evening Cup', ticketWorth: 10 }]);
+  expect((await phone.ask('GET /user/summary')).data.tickets).toEqual({ active: 1, used: 0 });
+});
+
 test('a held account can neither add, play nor withdraw, whatever the app asks', async () => {
   await fetch(`${sandbox.urls.page}/switches/account`, {
     method: 'POST',

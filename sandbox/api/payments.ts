@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermission } from '../world/permissions';
@@ -10,7 +11,7 @@ import { rewardReferrer } from './referral';
 import { payReward } from './rewards';
 
 /** How a payment stands at the gateway. */
-export type PaymentState = 'NEW' | 'CHARGED' | 'AUTHENTICATION_FAILED' | 'ABANDONED';
+type PaymentState = 'NEW' | 'CHARGED' | 'AUTHENTICATION_FAILED' | 'ABANDONED';
 
 interface Order {
   orderId: string;
@@ -141,7 +142,7 @@ function requireWithinLimits(world: World, player: Account, amount: Paise) {
       addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(largestWithoutKyc) } },
     });
   if (amount > largestDeposit) throw refuse('6001', largestDeposit);
-  if (player.kyc.panStatus !== 4 && amount > left) throw refuse('6002', left);
+  if (!isVerified(player.kyc.panStatus) && amount > left) throw refuse('6002', left);
 }
 
 const ordersOf = (world: World, { userId }: Account): Order[] =>

@@ -1,14 +1,16 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { linkToDocument } from '../world/documents';
 import { toRupees } from '../world/money';
 import { cashGamesOf, type PlayedDeal, type PlayedGame } from '../world/playedGames';
 import { Refusal } from '../world/refusal';
+import { variantTypes } from '../world/variants';
 import type { World } from '../world/world';
-import { nameOfGame, variantTypes } from './games';
+import { nameOfGame } from './games';
 import { pdfOf } from './pdf';
 
-const historyMs = 15 * 24 * 3600_000;
+const historyMs = 15 * day;
 const results: Record<string, string> = { Won: 'Won', Dropped: 'Dropped' };
 
 /** A player's games and their invoices. Whatever id a request names, only the player's own are found. */

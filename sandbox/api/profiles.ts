@@ -1,11 +1,13 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
+import { isVerified } from '../world/kyc';
 import { toRupees } from '../world/money';
 import { cashGamesOf, type PlayedGame } from '../world/playedGames';
 import type { World } from '../world/world';
 import { nameOfGame } from './games';
 
-const week = 7 * 24 * 3600_000;
+const week = 7 * day;
 const gamesShown = 5;
 
 export const profileRoutes: Route[] = signedIn({
@@ -24,8 +26,8 @@ function profileOf(world: World, { userId, displayName, kyc, createdAt }: Accoun
   const aWeekAgo = world.clock.now() - week;
   return {
     userName: displayName,
-    isPanVerified: kyc.panStatus === 4,
-    isBankVerified: kyc.bankStatus === 4,
+    isPanVerified: isVerified(kyc.panStatus),
+    isBankVerified: isVerified(kyc.bankStatus),
     mileStoneYear: anniversary(createdAt, world.clock.now()),
     gamesWon: games.filter((game) => hasWon(game) && game.endedAt > aWeekAgo).length,
     lastGames: games.slice(0, gamesShown).map((game) => ({

@@ -1,11 +1,11 @@
 import { forEverybody, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { payReward } from './rewards';
 
-const day = 24 * 3600_000;
 const timeToDeposit = 30 * day;
 const reward = { icAmount: 50, bonusAmount: 100 };
 const friendReward = { icAmount: 25, bonusAmount: 50 };

@@ -1,16 +1,15 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { changeFor, type Move, purseOf } from '../world/ledger';
 import { type Paise, toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
-import { buyInOf, findVariant } from '../world/variants';
 import { keep, type World } from '../world/world';
 import { processedWithdrawalsOf } from './withdrawals';
 
-const day = 24 * 3600_000;
 const bonusLifetime = 30 * day;
 const welcomeLifetime = 7 * day;
-const rewardUnknown = '7002';
+export const rewardUnknown = '7002';
 
 export interface Reward {
   title: string;
@@ -18,49 +17,13 @@ export interface Reward {
   bonus?: Paise;
 }
 
-export interface Ticket {
-  id: number;
-  ticketCode: string;
-  /** 1 for cash games, 2 for tournaments. */
-  type: 1 | 2;
-  /** 0 taken back, 1 active, 2 used, 3 missed. */
-  status: 0 | 1 | 2 | 3;
-  expiryDate: string;
-  usedDate: string | null;
-  ticketWorth: number;
-  ticketDescription: string;
-  tournamentName: string;
-  tournamentPrize: string;
-  tournamentStartTimeDesc: string;
-  filterType: string;
-}
-
-interface FreeGame {
-  variantId: number;
-  startTime: number;
-  endTime: number;
-}
-
 const welcomeGift: Reward = { title: 'Welcome gift', cash: toPaise(25), bonus: toPaise(50) };
 
-const ticketsIn = keep(() => new Map<number, Ticket[]>());
 const offersIn = keep(() => new Map<string, { userId: number; reward: Reward }>());
-const freeGamesIn = keep(() => new Map<number, FreeGame[]>());
-
-export const ticketsOf = (world: World, { userId }: Account) => ticketsIn(world).get(userId) ?? [];
-
-export function giveTicket(world: World, player: Account, ticket: Ticket) {
-  ticketsIn(world).set(player.userId, [...ticketsOf(world, player), ticket]);
-}
 
 /** Lets a player claim a reward later, under this id. */
 export function offerReward(world: World, player: Account, id: string, reward: Reward) {
   offersIn(world).set(id, { userId: player.userId, reward });
-}
-
-/** Lets a player join a game once without paying for it. */
-export function giveFreeGame(world: World, player: Account, game: FreeGame) {
-  freeGamesIn(world).set(player.userId, [...freeGamesOf(world, player), game]);
 }
 
 /** Pays a reward. The same reference is paid once. */
@@ -86,8 +49,6 @@ export const rewardRoutes: Route[] = signedIn({
   }),
 
   'GET /user/analyticsData': ({ world, player }) => analyticsOf(world, player),
-
-  'GET /user/ticket': ({ world, player }) => ({ tickets: ticketsOf(world, player) }),
 
   'GET /user/gifts': ({ world, player, input }) => {
     const giftType = input.optionalText('giftType') || 'registration_gift';
@@ -126,41 +87,9 @@ export const rewardRoutes: Route[] = signedIn({
     payReward(world, player, `reward ${id}`, offer.reward);
     return {};
   },
-
-  'GET /user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
-  'GET /v2/user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
-
-  'POST /user/gifts/claimFreeVariant': ({ world, player, input }) => {
-    const variantId = input.number('variant');
-    const variant = findVariant(variantId);
-    const now = world.clock.now();
-    const game = freeGamesOf(world, player).find(
-      (each) => each.variantId === variantId && each.startTime <= now && each.endTime > now,
-    );
-    if (!variant || !game) throw new Refusal(rewardUnknown, 'This game is not free for you now');
-    const reference = `free game ${player.userId} ${variantId} ${game.startTime}`;
-    payReward(world, player, reference, { title: 'Free game', cash: buyInOf(variant) });
-    return {};
-  },
 });
 
 const welcomeReference = ({ userId }: Account) => `welcome gift ${userId}`;
-
-/** Free games that are neither over nor used. */
-function freeGamesOf(world: World, { userId }: Account): FreeGame[] {
-  const isUsed = ({ variantId, startTime }: FreeGame) =>
-    world.ledger.find(`free game ${userId} ${variantId} ${startTime}`) !== undefined;
-  const games = freeGamesIn(world).get(userId) ?? [];
-  return games.filter((game) => game.endTime > world.clock.now() && !isUsed(game));
-}
-
-function freeVariants(world: World, player: Account) {
-  const games = freeGamesOf(world, player);
-  return {
-    raraZaraGame: games.filter(({ startTime }) => startTime <= world.clock.now()),
-    extraRaraZaraGame: games.filter(({ startTime }) => startTime > world.clock.now()),
-  };
-}
 
 export function bonusOf(world: World, player: Account) {
   const bonuses = bonusesOf(world, player);

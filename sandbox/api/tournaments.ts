@@ -1,12 +1,11 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
 import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { Currency } from '../world/variants';
 import { keep, type World } from '../world/world';
-
-const minute = 60_000;
 
 interface Tournament {
   id: number;

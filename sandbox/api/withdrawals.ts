@@ -1,5 +1,6 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { sendTextMessage } from '../world/messages';
 import { type Paise, toPaise, toRupees } from '../world/money';
@@ -147,10 +148,10 @@ function sendCode(world: World, player: Account) {
 function payeesOf({ kyc }: Account): Omit<Withdrawal, 'userId' | 'amount'>[] {
   const { bankStatus, bankAccountNumber, bankIFSC, bankUserName, upiStatus, upiId, upiName } = kyc;
   return [
-    ...(bankStatus === 4
+    ...(isVerified(bankStatus)
       ? [{ accountNumber: bankAccountNumber, ifsc: bankIFSC, fullName: bankUserName }]
       : []),
-    ...(upiStatus === 4 ? [{ accountNumber: upiId, ifsc: '', fullName: upiName }] : []),
+    ...(isVerified(upiStatus) ? [{ accountNumber: upiId, ifsc: '', fullName: upiName }] : []),
   ];
 }
 

@@ -4,7 +4,7 @@ import { variants } from '../world/variants';
 import { createWorld } from '../world/world';
 import { createFloor } from './floor';
 
-export interface TableLoad {
+interface TableLoad {
   tables: number;
   newsPerSecond: number;
   /** How late the process comes to what is due: the delay of a turn's end. */

@@ -2,6 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 import { shuffled } from '@rummy';
 import type { RequestReply } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
 import type { PrivateTable } from '../world/gameServers';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
@@ -23,7 +24,7 @@ export type Floor = ReturnType<typeof createFloor>;
 const mostTables = 3;
 const joinablePhases: readonly Phase[] = ['waiting', 'countdown'];
 /** A private table to which nobody comes is cleared away. */
-const emptyForMs = 15 * 60_000;
+const emptyForMs = 15 * minute;
 
 interface Outside {
   tell(table: Table, news: News): void;

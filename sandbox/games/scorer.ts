@@ -15,7 +15,10 @@ export function createScorer(world: World) {
     const isPoints = variant.game === 'points';
     if (phase !== (isPoints ? 'settled' : 'over')) return;
     notePlayedGame(world, {
-      ...{ gameId, tableId, variant, endedAt: world.clock.now() },
+      gameId,
+      tableId,
+      variant,
+      endedAt: world.clock.now(),
       results: new Map(
         isPoints
           ? lastDeal?.rows.map(({ player, amount }) => [player, amount])

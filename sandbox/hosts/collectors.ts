@@ -17,10 +17,3 @@ export const counterRoutes: Route[] = forEverybody({
     return {};
   },
 });
-
-export const contentRoutes: Route[] = forEverybody({
-  'GET /papi/ping-pong': () => ({}),
-  'GET /papi/home/summary': ({ world }) => ({
-    onlineUsers: { count: world.connections.playersOnline() },
-  }),
-});

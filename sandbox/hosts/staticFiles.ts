@@ -38,9 +38,11 @@ export const answerStaticFile: Answer = async ({ world, url, response }) => {
 
   const extension = extname(path);
   const type = types[extension] ?? 'application/octet-stream';
-  response.writeHead(200, { 'content-type': type, 'cache-control': 'no-cache' });
   // Files name pictures of this host, whose address depends on where the sandbox runs.
   const isText = extension === '.json';
+  // A page that is opened again in the middle of a game shows its cards at once.
+  const keeping = type.startsWith('image/') ? 'max-age=3600' : 'no-cache';
+  response.writeHead(200, { 'content-type': type, 'cache-control': keeping });
   response.end(isText ? String(body).replaceAll('{static}', world.hosts.static) : body);
 };
 

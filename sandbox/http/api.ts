@@ -1,9 +1,8 @@
-import type { ServerResponse } from 'node:http';
 import type { Account } from '../world/accounts';
 import { Overdrawn } from '../world/ledger';
 import { Refusal } from '../world/refusal';
-import { readCookies, sessionCookie } from '../world/sessions';
 import { readBody } from './body';
+import { readCookies, sessionCookie, setCookie } from './cookies';
 import { envelope } from './envelope';
 import { createInput, decodePath } from './input';
 import { createRouter, type Route } from './routes';
@@ -36,15 +35,6 @@ export function answerFrom(routes: readonly Route[]): Answer {
     );
     sendJson(response, envelope.success(data));
   };
-}
-
-const cookieLifetime = 30 * 24 * 3600;
-
-/** The page may read these cookies: the app hands them to the servers that it reaches by socket. */
-export function setCookie(response: ServerResponse, name: string, value: string | undefined) {
-  const age = value === undefined ? 0 : cookieLifetime;
-  const text = `${name}=${encodeURIComponent(value ?? '')}; Path=/; SameSite=Lax; Max-Age=${age}`;
-  response.appendHeader('set-cookie', text);
 }
 
 function findPlayer({ world, request }: Exchange): Account | undefined {

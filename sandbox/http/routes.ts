@@ -15,7 +15,7 @@ export interface Call<Player> {
 }
 
 /** Returns what goes into the reply's `data`; throws a `Refusal` to say no. */
-export type Endpoint<Player = Account> = (call: Call<Player>) => unknown;
+type Endpoint<Player = Account> = (call: Call<Player>) => unknown;
 
 type Address = `${'GET' | 'POST'} /${string}`;
 
@@ -43,7 +43,7 @@ export function forEverybody(endpoints: Record<Address, Endpoint<Account | undef
   }));
 }
 
-export interface Match {
+interface Match {
   route: Route;
   parts: Record<string, string>;
 }

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { setCookie } from '../http/api';
 import { readBody } from '../http/body';
+import { deviceCookie, sessionCookie, setCookie } from '../http/cookies';
 import { openEventStream } from '../http/eventStream';
 import { createInput } from '../http/input';
 import { type Answer, type Exchange, sendJson } from '../http/server';
@@ -11,7 +11,6 @@ import type { JournalRecord, RecordKind } from '../world/journal';
 import { purseOf } from '../world/ledger';
 import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
-import { deviceCookie, sessionCookie } from '../world/sessions';
 import type { World } from '../world/world';
 import { switches } from './switches';
 

@@ -1,6 +1,9 @@
-import { giveFreeGame, offerReward } from '../api/rewards';
+import { giveFreeGame } from '../api/freeGames';
+import { offerReward } from '../api/rewards';
+import { giveTicket } from '../api/tickets';
 import type { Input } from '../http/input';
 import { change } from '../records';
+import { minute } from '../world/clock';
 import { purseOf } from '../world/ledger';
 import { toPaise } from '../world/money';
 import { states } from '../world/places';
@@ -16,7 +19,6 @@ interface Switch {
   turn(world: World, input: Input): unknown;
 }
 
-const minute = 60_000;
 const exampleDeal = {
   hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d',
   joker: '2c',
@@ -132,6 +134,15 @@ export const switches: Record<string, Switch> = {
         cash: toPaise(input.number('cash', 0)),
         bonus: toPaise(input.number('bonus', 0)),
       });
+      return {};
+    },
+  },
+  ticket: {
+    title: 'Give a ticket',
+    what: 'Gives a player a ticket for a tournament.',
+    fields: { mobile: '9000000001', tournament: 'Evening Cup', worth: 10 },
+    turn: (world, input) => {
+      giveTicket(world, accountOf(world, input), input.text('tournament'), input.number('worth'));
       return {};
     },
   },

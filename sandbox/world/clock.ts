@@ -1,3 +1,6 @@
+export const minute = 60_000;
+export const day = 24 * 60 * minute;
+
 export interface Clock {
   now(): number;
   /** Runs an action once so many milliseconds have passed on this clock. Returns its cancellation. */

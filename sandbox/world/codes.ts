@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { Clock } from './clock';
+import { type Clock, minute } from './clock';
 import type { createLimits } from './limits';
 
 interface Code {
@@ -8,9 +8,9 @@ interface Code {
   triesLeft: number;
 }
 
-const lifetimeMs = 5 * 60_000;
+const lifetimeMs = 5 * minute;
 const triesEach = 5;
-const issuedAtMost = { times: 6, withinMs: 10 * 60_000 };
+const issuedAtMost = { times: 6, withinMs: 10 * minute };
 
 /** One-time codes of four digits: random, short-lived, used once, and gone after a few wrong tries. */
 export function createCodes(clock: Clock, limits: ReturnType<typeof createLimits>) {

@@ -1,5 +1,3 @@
-export type Configuration = ReturnType<typeof configurationAtFirst>;
-
 /** The records by which the servers steer the app. A tester can change any field while it runs. */
 export function configurationAtFirst() {
   return {

@@ -6,8 +6,6 @@ export interface Connection {
   cut(): void;
 }
 
-export type Connections = ReturnType<typeof createConnections>;
-
 export function createConnections() {
   const open = new Set<Connection>();
 

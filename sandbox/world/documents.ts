@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
+import { minute } from './clock';
 import { keep, type World } from './world';
 
-const validMs = 10 * 60_000;
+const validMs = 10 * minute;
 
 const documentsIn = keep(() => new Map<string, { content: Buffer; until: number }>());
 

@@ -1,5 +1,5 @@
 /** What a tester makes go wrong. */
-export interface Fault {
+interface Fault {
   /** The path as the app asks for it; a "*" at the end stands for any rest. */
   path: string;
   /** How many requests it meets; without a number it stays until the faults are cleared. */
@@ -13,8 +13,6 @@ export interface Fault {
   /** Breaks the line without an answer. */
   drop?: boolean;
 }
-
-export type Faults = ReturnType<typeof createFaults>;
 
 export function createFaults() {
   let faults: Fault[] = [];

@@ -12,8 +12,6 @@ export interface JournalRecord {
 
 const keptOfEachKind = 2000;
 
-export type Journal = ReturnType<typeof createJournal>;
-
 export function createJournal(clock: Clock) {
   const records = new Map<RecordKind, JournalRecord[]>();
   const readers = new Set<(record: JournalRecord) => void>();

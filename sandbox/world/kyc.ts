@@ -1,16 +1,28 @@
-/** Where a document stands: 1 not given, 2 and 3 being checked, 4 verified, 5 refused. */
-export type DocumentStatus = 1 | 2 | 3 | 4 | 5;
+/** Where a document stands. A second check may follow the first. */
+export const documentStatus = {
+  missing: 1,
+  inCheck: 2,
+  inSecondCheck: 3,
+  verified: 4,
+  refused: 5,
+} as const;
+
+export type DocumentStatus = (typeof documentStatus)[keyof typeof documentStatus];
+
+export const isVerified = (status: DocumentStatus): boolean => status === documentStatus.verified;
+export const isBeingChecked = (status: DocumentStatus): boolean =>
+  status === documentStatus.inCheck || status === documentStatus.inSecondCheck;
 
 export type KycRecord = ReturnType<typeof emptyKyc>;
 
 /** The record as the app reads it, field by field. */
 export function emptyKyc() {
   return {
-    panStatus: 1 as DocumentStatus,
-    bankStatus: 1 as DocumentStatus,
-    upiStatus: 1 as DocumentStatus,
-    voterIdStatus: 1 as DocumentStatus,
-    aadharStatus: 1 as DocumentStatus,
+    panStatus: documentStatus.missing as DocumentStatus,
+    bankStatus: documentStatus.missing as DocumentStatus,
+    upiStatus: documentStatus.missing as DocumentStatus,
+    voterIdStatus: documentStatus.missing as DocumentStatus,
+    aadharStatus: documentStatus.missing as DocumentStatus,
     panUpdatedAt: '',
     panNumber: '',
     panUserName: '',

@@ -51,8 +51,6 @@ export class Overdrawn extends Error {
   }
 }
 
-export type Ledger = ReturnType<typeof createLedger>;
-
 export const purseOf = (userId: number, purse: Purse): Holder => `player/${userId}/${purse}`;
 
 const firstId = 40_000_001;
@@ -129,8 +127,6 @@ export function createLedger(clock: Clock) {
 
     /** A player's bookings, oldest first. */
     bookingsOf: (userId: number): readonly Booking[] => byPlayer.get(userId) ?? [],
-
-    all: (): Iterable<Booking> => byReference.values(),
   };
 }
 

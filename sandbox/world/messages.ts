@@ -18,7 +18,7 @@ export interface LiveMessages {
   inAppButton: Record<string, unknown>;
 }
 
-export type LiveMessage = {
+type LiveMessage = {
   [Kind in keyof LiveMessages]: { kind: Kind; content: LiveMessages[Kind] };
 }[keyof LiveMessages];
 

@@ -1,10 +1,7 @@
 import type { Account } from './accounts';
-import type { DocumentStatus } from './kyc';
+import { isBeingChecked, isVerified } from './kyc';
 import { Refusal } from './refusal';
 import type { World } from './world';
-
-/** What needs a permission. The location check asks under the same names, and some more. */
-export type MoneyAction = 'addCash' | 'playGame' | 'joinTournament' | 'newWithdrawal';
 
 const messages: Record<string, string> = {
   '2008': 'Your account is blocked. Please contact support.',
@@ -44,6 +41,3 @@ function refusalCode(world: World, player: Account, action: string): string | un
   if (isBeingChecked(kyc.voterIdStatus)) return '2045';
   return '2044';
 }
-
-const isVerified = (status: DocumentStatus) => status === 4;
-const isBeingChecked = (status: DocumentStatus) => status === 2 || status === 3;

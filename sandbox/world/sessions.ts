@@ -1,11 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Account, Accounts } from './accounts';
 
-export const sessionCookie = 'zp-session-id';
-export const deviceCookie = 'zp-device-id';
-
-export type Sessions = ReturnType<typeof createSessions>;
-
 export function createSessions(accounts: Accounts) {
   const players = new Map<string, number>();
 
@@ -31,13 +26,4 @@ export function createSessions(accounts: Accounts) {
       }
     },
   };
-}
-
-export function readCookies(header: string | undefined): Map<string, string> {
-  const cookies = new Map<string, string>();
-  for (const pair of header?.split(';') ?? []) {
-    const [name = '', ...value] = pair.trim().split('=');
-    cookies.set(name, value.join('='));
-  }
-  return cookies;
 }

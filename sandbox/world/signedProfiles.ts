@@ -1,9 +1,9 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { isRecord } from '../records';
-import type { Clock } from './clock';
+import { type Clock, minute } from './clock';
 
 /** What the caller-identity service vouches for: who owns this phone. */
-export interface PhoneOwner {
+interface PhoneOwner {
   phoneNumber: string;
   firstName: string;
 }
@@ -15,7 +15,7 @@ export interface SignedProfile {
 }
 
 const signatureAlgorithm = 'HmacSHA256';
-const validForMs = 10 * 60_000;
+const validForMs = 10 * minute;
 
 /** The service signs a profile on the phone; the app's server believes only what carries its signature. */
 export function createSignedProfiles(clock: Clock) {

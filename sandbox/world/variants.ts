@@ -1,3 +1,4 @@
+import { VARIANT_TYPE, type VariantType } from '../../gameplay-sdk/engine/connection/messages';
 import { type Paise, toPaise } from './money';
 
 export type Game = 'points' | 'pool101' | 'pool201' | 'deals' | 'pool61';
@@ -90,10 +91,24 @@ function read(rows: Row[], currency: Currency, isPrivate: boolean): Variant[] {
     Object.entries(stakes).map(([id, stake]) => ({
       variantId: Number(id),
       stake: toPaise(stake),
-      ...{ game, currency, isPrivate, players, isRapid, deals },
+      game,
+      currency,
+      isPrivate,
+      players,
+      isRapid,
+      deals,
     })),
   );
 }
+
+/** What the game servers' messages call the games. */
+export const variantTypes: Record<Game, VariantType> = {
+  points: VARIANT_TYPE.Points,
+  pool101: VARIANT_TYPE.Pool101,
+  pool201: VARIANT_TYPE.Pool201,
+  pool61: VARIANT_TYPE.Pool61,
+  deals: VARIANT_TYPE.Deals,
+};
 
 /** The ids under which the app lists the kinds of games. */
 export function listIdOf({ game, currency, isPrivate }: Variant): number {

@@ -11,7 +11,7 @@ import { isInPlay, openCard, type Player, type Table } from '../table/table';
 import { chooseDiscard, isHopeless, wantsOpenCard } from './brain';
 
 /** What a bot does next, and how long it seems to think about it, in milliseconds. */
-export type BotMove = {
+type BotMove = {
   [Name in MoveName]: {
     name: Name;
     fields: Omit<RequestFields<Name>, 'tableId'>;

@@ -8,7 +8,7 @@ import type {
 import type { Clock } from '../../world/clock';
 import type { News } from '../table/step';
 
-export type GameSocket = Socket<ClientToServerEvents, ServerToClientEvents>;
+type GameSocket = Socket<ClientToServerEvents, ServerToClientEvents>;
 
 type Answer = (answer: GameAnswer) => void;
 

@@ -60,7 +60,7 @@ const questions = {
   },
 } satisfies { [Name in RequestName]?: Answer<Name> };
 
-export type QuestionName = keyof typeof questions;
+type QuestionName = keyof typeof questions;
 
 export const isQuestion = (name: string): name is QuestionName => Object.hasOwn(questions, name);
 

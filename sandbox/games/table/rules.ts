@@ -1,7 +1,7 @@
 import { POINT_RULES, type PointRules } from '@rummy';
-import { VARIANT_TYPE, type VariantType } from '../../../gameplay-sdk/engine/connection/messages';
+import type { VariantType } from '../../../gameplay-sdk/engine/connection/messages';
 import type { Paise } from '../../world/money';
-import type { Game, Variant } from '../../world/variants';
+import { type Variant, variantTypes } from '../../world/variants';
 
 export interface Rules extends PointRules {
   variantType: VariantType;
@@ -21,14 +21,6 @@ export interface Times {
   extra: number;
   declare: number;
 }
-
-const variantTypes: Record<Game, VariantType> = {
-  points: VARIANT_TYPE.Points,
-  pool101: VARIANT_TYPE.Pool101,
-  pool201: VARIANT_TYPE.Pool201,
-  pool61: VARIANT_TYPE.Pool61,
-  deals: VARIANT_TYPE.Deals,
-};
 
 const normal: Times = {
   toss: 4000,

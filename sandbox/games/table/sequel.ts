@@ -124,7 +124,7 @@ const firstScore = ({ variant }: Table): number =>
   variant.game === 'deals' ? rulesOf(variant).limit * variant.deals : 0;
 
 /** Takes players off the table, with their money. */
-export function sendAway(step: Step, players: readonly Player[]) {
+function sendAway(step: Step, players: readonly Player[]) {
   const { table } = step;
   for (const player of players) payOut(step, player);
   table.players = table.players.filter((player) => !players.includes(player));

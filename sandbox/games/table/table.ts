@@ -101,7 +101,7 @@ export interface Player {
   canRejoin: boolean;
 }
 
-export interface DealResult {
+interface DealResult {
   joker: Card;
   rows: ResultRow[];
   fee: Paise;
@@ -122,7 +122,7 @@ export interface ResultRow {
 }
 
 /** `rejoinedAt` holds the points with which an eliminated player came back after this deal, or 0. */
-export interface DealScores {
+interface DealScores {
   scores: { player: number; name: string; points: number; total: number; rejoinedAt: number }[];
 }
 

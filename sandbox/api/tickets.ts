@@ -1,0 +1,59 @@
+import { randomInt } from 'node:crypto';
+import { type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
+import { keep, type World } from '../world/world';
+
+const lifetime = 30 * day;
+const forTournaments = 2;
+const ticketStatus = { active: 1, used: 2 };
+
+/** The record as the app reads it. */
+interface Ticket {
+  id: number;
+  ticketCode: string;
+  type: number;
+  status: number;
+  expiryDate: string;
+  usedDate: string | null;
+  ticketWorth: number;
+  ticketDescription: string;
+  tournamentName: string;
+  tournamentPrize: string;
+  tournamentStartTimeDesc: string;
+  filterType: string;
+}
+
+const ticketsIn = keep(() => new Map<number, Ticket[]>());
+
+const ticketsOf = (world: World, { userId }: Account) => ticketsIn(world).get(userId) ?? [];
+
+export const ticketRoutes: Route[] = signedIn({
+  'GET /user/ticket': ({ world, player }) => ({ tickets: ticketsOf(world, player) }),
+});
+
+export function countTickets(world: World, player: Account) {
+  const count = (wanted: number) =>
+    ticketsOf(world, player).filter(({ status }) => status === wanted).length;
+  return { active: count(ticketStatus.active), used: count(ticketStatus.used) };
+}
+
+/** Lets a player into a tournament of this name, worth so many rupees. */
+export function giveTicket(world: World, player: Account, tournamentName: string, worth: number) {
+  const id = randomInt(1_000_000, 10_000_000);
+  const ticket: Ticket = {
+    id,
+    ticketCode: `T${id}`,
+    type: forTournaments,
+    status: ticketStatus.active,
+    expiryDate: new Date(world.clock.now() + lifetime).toISOString(),
+    usedDate: null,
+    ticketWorth: worth,
+    ticketDescription: `Pays the entry to ${tournamentName}`,
+    tournamentName,
+    tournamentPrize: '',
+    tournamentStartTimeDesc: '',
+    filterType: '',
+  };
+  ticketsIn(world).set(player.userId, [...ticketsOf(world, player), ticket]);
+}
