@@ -51,7 +51,7 @@ export async function soak({ faults: count, seed, trail }: SoakOptions): Promise
   const check = async () => [
     ...(await heal(servers, app.isOnline)),
     ...book.check(servers.done, app.phone.awakeFrom),
-    ...unknownSeats(servers, seats),
+    ...unknownSeats(servers, seats, app.phone.awakeFrom),
     ...moneyAstray(servers, seats.keys()),
   ];
 
@@ -120,14 +120,20 @@ interface Seat {
 }
 
 /** Tables at which the player sits without having heard of it. */
-function unknownSeats({ floor, player }: Servers, seats: Map<number, Seat>): string[] {
+function unknownSeats(
+  { floor, player }: Servers,
+  seats: Map<number, Seat>,
+  awakeSince: number,
+): string[] {
   const held = GamesController.heldTables();
   return floor.tablesOf(player.userId).flatMap(({ id }) => {
     const unknownSince = held.includes(id)
       ? undefined
       : (seats.get(id)?.unknownSince ?? Date.now());
     seats.set(id, { unknownSince });
-    if (unknownSince === undefined || Date.now() - unknownSince < seatsKnownWithin) return [];
+    if (unknownSince === undefined) return [];
+    // A phone that sleeps hears of nothing.
+    if (Date.now() - Math.max(unknownSince, awakeSince) < seatsKnownWithin) return [];
     return [`the player sits at table ${id} without knowing`];
   });
 }

@@ -1,0 +1,107 @@
+import { createGameServer, tableOf, url } from '../testing/gameServer';
+import { startStore } from '../testing/store';
+import { connectionError } from './connection/failures';
+import { EM_EVENTS, engineBus } from './eventBus';
+import { RoomController } from './RoomController';
+
+let mockServer: ReturnType<typeof createGameServer>;
+jest.mock('./connection/SdkInitializer', () => ({ SdkInitializer: () => mockServer.sdk }));
+
+const launched = jest.fn();
+engineBus.on(EM_EVENTS.processGameAnalyticsEvent, launched);
+
+let store: ReturnType<typeof startStore>;
+let room: RoomController;
+const rooms = () => store.getState().gamePlayRoomReducer;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  launched.mockClear();
+  store = startStore();
+  mockServer = createGameServer();
+  room = new RoomController({ currentTableId: 0 } as never, url);
+});
+afterEach(() => {
+  room.deleteTableInstance([]);
+  room.dispose();
+});
+
+it('joins as soon as the line is up', async () => {
+  const joinTableCallback = jest.fn();
+  room.joinTable({ variantId: 79, joinTableCallback });
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(mockServer.asked()).toEqual([]);
+  mockServer.accept();
+  await jest.advanceTimersByTimeAsync(100);
+  mockServer.answer(tableOf());
+  expect(joinTableCallback).toHaveBeenCalledWith(true, expect.objectContaining({ tableId: 7 }));
+  expect(store.getState().gamePlayReducer.currentTableId).toBe(7);
+  expect(launched).not.toHaveBeenCalled();
+  jest.runOnlyPendingTimers();
+  expect(launched).toHaveBeenCalledWith({ eventName: 'gameTableLaunched' });
+});
+
+it('gives a join up after ten seconds without a line', async () => {
+  const answered = jest.fn();
+  room.joinTable({ variantId: 79, joinTableCallback: answered });
+  room.updateTable(7, answered);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(answered).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(answered.mock.calls).toEqual([
+    [false, undefined],
+    [false, undefined],
+  ]);
+});
+
+it('tells why a seat was refused', () => {
+  mockServer.accept();
+  const answered = jest.fn();
+  room.joinTable({ variantId: 79, joinTableCallback: answered });
+  const refusal = { code: 5000, message: 'Too little money' };
+  mockServer.refuse(refusal);
+  expect(answered).toHaveBeenCalledWith(false, refusal);
+  expect(room.tables.size).toBe(0);
+});
+
+it('shows a line that fails until something succeeds', () => {
+  const lost = connectionError('REQUEST_TIMEOUT');
+  const isShown = () => rooms().connectionError.hasConnectionError;
+  room.handleConnectionError(lost, 'requestGetGameDetails');
+  room.handleConnectionError({ code: 1001, message: 'Not your turn' }, 'requestPickCard');
+  expect(isShown()).toBe(false);
+  room.handleConnectionError(lost, 'requestPickCard');
+  expect(rooms().connectionError).toEqual({ hasConnectionError: true, message: lost.message });
+  room.handleConnectionError(null, 'requestGetGameDetails');
+  expect(isShown()).toBe(false);
+});
+
+it('forgets that the player went on elsewhere once the server takes this line again', () => {
+  mockServer.accept();
+  mockServer.says(
+    'showDoubleWindow',
+    { type: 'change_client_connection', message: 'Elsewhere' },
+    0,
+  );
+  mockServer.sdk.callback.connected(false);
+  expect(rooms()).toMatchObject({
+    doubleWindow: { isValid: true, message: 'Elsewhere' },
+    networkState: { [url]: false },
+  });
+  mockServer.accept();
+  expect(rooms()).toMatchObject({
+    doubleWindow: { isValid: false },
+    networkState: { [url]: true },
+  });
+});
+
+it('keeps the settings of this server', () => {
+  const callback = jest.fn();
+  const request = { requestType: 'requestGetMySettings', callback } as const;
+  engineBus.emit(EM_EVENTS.processRoomRequest, { WSUrl: 'ws://elsewhere', ...request });
+  expect(mockServer.asked()).toEqual([]);
+  engineBus.emit(EM_EVENTS.processRoomRequest, { WSUrl: url, ...request });
+  mockServer.answer({ autoPlayPool: true, poolMissMoveCount: '1' });
+  expect(rooms().settings[url]).toMatchObject({ autoPlayPool: true, poolMissMoveCount: '1' });
+  expect(callback).toHaveBeenCalledTimes(1);
+});
