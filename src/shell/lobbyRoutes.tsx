@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
-import { CloseHeader } from '@/components/CloseHeader';
 import { comingNext } from '@/components/comingNext';
-import { Header } from '@/components/Header';
+import { CloseHeader } from '@/components/header/CloseHeader';
+import { Header } from '@/components/header/Header';
 import { AppFlavor } from '@/constants/common';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES, type RouteName } from '@/constants/routes';

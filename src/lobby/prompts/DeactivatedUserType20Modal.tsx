@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { HeaderCloseButton } from '@/components/HeaderBar';
+import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';

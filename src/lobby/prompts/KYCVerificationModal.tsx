@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderCloseButton } from '@/components/HeaderBar';
+import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { KYC_VERIFY_SOURCE_HEADER_MAP } from '@/constants/kyc';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';

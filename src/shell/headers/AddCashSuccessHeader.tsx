@@ -1,4 +1,4 @@
-import { HeaderBar, HeaderCloseButton } from '@/components/HeaderBar';
+import { HeaderBar, HeaderCloseButton } from '@/components/header/HeaderBar';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { getReferralProgress } from '@/core/actions/referralActions';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { BackButton } from '@/components/BackButton';
-import { HeaderBar } from '@/components/HeaderBar';
+import { BackButton } from '@/components/header/BackButton';
+import { HeaderBar } from '@/components/header/HeaderBar';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS, NAVIGATION_SCREENS } from '@/core/analytics/events';

@@ -6,7 +6,6 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { StatementGameDetail } from '@/core/records/wallet';
 import { useResourceController } from '@/locale';
-import { getUserSummaryFromState } from '@/store/selectors';
 import { ButtonPrimary } from '@/ui/Button';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { LobbyImages } from '@/ui/images/appImages';
@@ -16,6 +15,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
 import { orZero, rupees } from '../amounts';
+import { getWalletBalance } from '../getWalletBalance';
 import { downloadInvoice } from './downloadInvoice';
 import { useInvoice } from './useInvoice';
 
@@ -123,8 +123,7 @@ function Invoice({ subject, buyin, texts }: InvoiceProps) {
     );
   }
   const download = async (invoiceNo: string) => {
-    const { withdrawable, added } = getUserSummaryFromState().userSummary.realChips;
-    const report = { walletBalance: withdrawable + added, ...subject, buyin };
+    const report = { walletBalance: getWalletBalance(), ...subject, buyin };
     recordEventMixPanel(GameAccountInvoiceDownloadClicked, report);
     setIsFetching(true);
     await downloadInvoice(invoiceNo, () =>

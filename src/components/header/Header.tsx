@@ -9,14 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { addBackHandler } from '@/platform/backButton';
+import type { RewardKind } from '@/rewards/howItWorks/explanations';
+import { HowItWorksButton } from '@/rewards/howItWorks/HowItWorksButton';
 import { appImages } from '@/ui/images/appImages';
 import { SIZES } from '@/ui/theme';
+import { StatementButton } from '@/wallet/weekly/StatementButton';
 import { BackButton } from './BackButton';
 import { HeaderBar } from './HeaderBar';
-import { HowItWorksButton } from './HowItWorksButton';
-import type { RewardKind } from './howItWorks';
 import { PromptOnBackIconPressModal } from './PromptOnBackIconPressModal';
-import { StatementButton } from './StatementButton';
 import { type PromptOnBackDetails, useBackPrompt } from './useBackPrompt';
 import { useGoBackWithEvents } from './useGoBackWithEvents';
 

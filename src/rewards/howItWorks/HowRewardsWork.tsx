@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
-import { HOW_IT_WORKS_CONTENT, type RewardKind } from './howItWorks';
+import { HOW_IT_WORKS_CONTENT, type RewardKind } from './explanations';
 
 /** Explains a kind of reward; it lies in a sheet that scrolls. */
 export function HowRewardsWork({ modalKey }: { modalKey?: RewardKind }) {

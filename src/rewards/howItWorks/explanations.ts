@@ -1,4 +1,4 @@
-import { texts } from './howItWorksTexts';
+import { texts } from './texts';
 
 export type RewardKind = 'Ticket' | 'RuvaRozo' | 'Bonus';
 

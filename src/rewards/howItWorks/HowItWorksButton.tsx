@@ -3,10 +3,8 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
+import type { RewardKind } from './explanations';
 import { HowRewardsWork } from './HowRewardsWork';
-import type { RewardKind } from './howItWorks';
-
-const reach = { top: SIZES.s_10, right: SIZES.s_10, bottom: SIZES.s_10, left: SIZES.s_10 };
 
 export function HowItWorksButton({ kind }: { kind?: RewardKind }) {
   const [isOpen, setIsOpen] = useState(false);
@@ -15,7 +13,7 @@ export function HowItWorksButton({ kind }: { kind?: RewardKind }) {
       <TouchableView
         accessibilityLabel="How it works"
         accessibilityRole="button"
-        hitSlop={reach}
+        hitSlop={SIZES.s_10}
         onPress={() => setIsOpen(true)}
       >
         <SvgIcons.HowRewardsWorks />

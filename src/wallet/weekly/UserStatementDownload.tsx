@@ -4,7 +4,6 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { PeriodStatement, StatementMonth } from '@/core/records/wallet';
 import { useResourceController } from '@/locale';
-import { getUserSummaryFromState } from '@/store/selectors';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ButtonPrimary } from '@/ui/Button';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -14,9 +13,10 @@ import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { downloadPeriod, nameOfPeriod } from './weekly/downloadPeriod';
-import { MonthPicker } from './weekly/MonthPicker';
-import { useStatementMonths } from './weekly/useStatementMonths';
+import { getWalletBalance } from '../getWalletBalance';
+import { downloadPeriod, nameOfPeriod } from './downloadPeriod';
+import { MonthPicker } from './MonthPicker';
+import { useStatementMonths } from './useStatementMonths';
 
 const textKeys = {
   title: 'WalletScreen.Text.DownloadStatement',
@@ -28,9 +28,8 @@ const { WeeklyStatementMonthChange, WeeklyStatementDownloadNow, WeeklyStatementP
   ANALYTIC_EVENTS.MixPanel;
 
 function report(event: string, properties: object = {}): void {
-  const { withdrawable, added } = getUserSummaryFromState().userSummary.realChips;
   analyticManager.MixPanelEvents.recordEventMixPanel(event, {
-    walletBalance: withdrawable + added,
+    walletBalance: getWalletBalance(),
     ...properties,
   });
 }

@@ -11,14 +11,14 @@ import { readRemoteBoolean } from '@/core/remoteConfig';
 import ResourceController, { useResourceController } from '@/locale';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { useArbitratedTooltip } from '@/overlays/useArbitratedTooltip';
-import { getUserSummaryFromState } from '@/store/selectors';
 import { appImages } from '@/ui/images/appImages';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { UserStatementDownload } from '@/wallet/UserStatementDownload';
+import { getWalletBalance } from '../getWalletBalance';
+import { UserStatementDownload } from './UserStatementDownload';
 
 const textKeys = {
   isNew: 'WalletScreen.Text.New',
@@ -29,10 +29,9 @@ const { CleverTapEvents, MixPanelEvents } = analyticManager;
 const { userStatementTooltipSeen, downloadPDFTopClick } = ANALYTIC_EVENTS.CleverTap;
 
 function reportPress(): void {
-  const { withdrawable, added } = getUserSummaryFromState().userSummary.realChips;
   CleverTapEvents.recordEvent(downloadPDFTopClick);
   MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.DownloadpdfClicked, {
-    walletBalance: withdrawable + added,
+    walletBalance: getWalletBalance(),
   });
 }
 

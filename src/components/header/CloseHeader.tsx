@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { RouteName } from '@/constants/routes';
 import { SIZES } from '@/ui/theme';
+import { useOpenScreen } from '../useOpenScreen';
 import { HeaderBar, HeaderCloseButton } from './HeaderBar';
-import { useOpenScreen } from './useOpenScreen';
 
 interface CloseHeaderProps {
   /** A locale key; empty for no title. */

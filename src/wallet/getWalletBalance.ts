@@ -1,0 +1,7 @@
+import { getUserSummaryFromState } from '@/store/selectors';
+
+/** All of the player's cash, as reports have it. */
+export function getWalletBalance(): number {
+  const { withdrawable, added } = getUserSummaryFromState().userSummary.realChips;
+  return withdrawable + added;
+}
