@@ -4,7 +4,6 @@ import { getUserSummary } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { setUpdateDisplayNameModalVisibility } from '@/lobby/actions/lobbyActions';
 import { useResourceController } from '@/locale';
 import { DisplayNameField } from '@/profile/DisplayNameField';
 import { saveDisplayName } from '@/profile/saveDisplayName';
@@ -18,6 +17,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isValidNameLength } from '@/utils/displayNameRules';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { setUpdateDisplayNameModalVisibility } from './overlayActions';
 
 const textKeys = {
   title: 'DisplayNameModal.Text.EnterDisplayName',

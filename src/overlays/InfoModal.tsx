@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { setInfoModalVisibility } from '@/lobby/actions/lobbyActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { ModalBody } from '@/ui/modals/ModalBody';
@@ -7,6 +6,7 @@ import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { setInfoModalVisibility } from './overlayActions';
 
 /** Tells the player something and waits until they have read it. */
 export function InfoModal() {

@@ -7,7 +7,6 @@ import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isKycVerified } from '@/kyc/kycStatusHelpers';
-import { setInsufficientBalanceVisibility } from '@/lobby/actions/lobbyActions';
 import { chosenGame } from '@/lobby/games/chosenGame';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -16,6 +15,7 @@ import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { setInsufficientBalanceVisibility } from './overlayActions';
 
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { AddCashClicked, AddCashViewLoaded } = ANALYTIC_EVENTS.MixPanel;

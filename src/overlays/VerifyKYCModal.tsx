@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { setVerifyKYCModalVisibility } from '@/lobby/actions/lobbyActions';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -10,6 +9,7 @@ import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { setVerifyKYCModalVisibility } from './overlayActions';
 
 const textKeys = { title: 'Global.CompleteYourKYC', cta: 'Global.CompleteKYCNow' } as const;
 

@@ -5,12 +5,12 @@ import { BALANCE_TYPE, GAMES_SORT_ORDER } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
 import { formatText, useResourceController } from '@/locale';
+import { setInsufficientBalanceVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import { roundFee } from '@/utils/money';
-import { setInsufficientBalanceVisibility } from '../actions/lobbyActions';
 import { StakeRow } from './StakeRow';
 import { type GameListEntry, isDeals, type Stake, stakesOf } from './stakes';
 

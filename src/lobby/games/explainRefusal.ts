@@ -11,12 +11,12 @@ import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import ResourceController, { formatText } from '@/locale';
+import { setInfoModalVisibility, setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
 import { getUserLocationPermissionResponse } from '@/utils/position';
-import { setInfoModalVisibility, setVerifyKYCModalVisibility } from '../actions/lobbyActions';
 import type { JoinRefusal } from './joinGame';
 
 const text = (key: string, ...values: unknown[]) =>

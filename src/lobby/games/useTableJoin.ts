@@ -6,10 +6,10 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading } from '@/core/api/apiCreator';
 import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import ResourceController from '@/locale';
+import { setUpdateDisplayNameModalVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { isNameMatchingInvalidPattern } from '@/utils/displayNameRules';
-import { setUpdateDisplayNameModalVisibility } from '../actions/lobbyActions';
 import { explainRefusal } from './explainRefusal';
 import { handleJoinGame, type JoinRefusal } from './joinGame';
 

@@ -6,11 +6,11 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { KYCVerificationModalContent } from '@/kyc/KYCVerificationModalContent';
 import { formatText, useResourceController } from '@/locale';
+import { setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
-import { setVerifyKYCModalVisibility } from '../actions/lobbyActions';
 
 const textKeys = {
   header: 'Global.CompleteYourKYC',
