@@ -1,6 +1,6 @@
 import { createGameServer, me, ravi, tableOf, url } from '../testing/gameServer';
 import { startStore } from '../testing/store';
-import { SERVER_TABLE_STATES as SERVER } from './connection/messages';
+import { SERVER_TABLE_STATES as SERVER, VARIANT_TYPE } from './connection/messages';
 import { EM_EVENTS, engineBus, type GameAnalyticsEvent } from './eventBus';
 import { RoomController } from './RoomController';
 import type { TableRequest } from './tableRequests';
@@ -167,6 +167,19 @@ it('answers whoever asks first, and then shows what has changed', () => {
   mockServer.refuse({ code: 1003, message: 'Not yours' });
   expect(seen[1]).toEqual([{ code: 1003, message: 'Not yours' }, undefined, '5h']);
   expect(table().running.runningSubState).toBe(2);
+});
+
+it.each([
+  ['a pool game for six', { variantType: VARIANT_TYPE.Pool101, maxPlayers: 6 }, '9**876**5*'],
+  ['a pool game for two', { variantType: VARIANT_TYPE.Pool101 }, undefined],
+])('an offer to share the prize belongs to %s', (_kind, fields, shownName) => {
+  sitDown(fields);
+  const offer = (success: boolean) => ({ success, splitData: [{ displayName: '9XX876XX5X' }] });
+  mockServer.says('updateSplitWindow', offer(true) as never);
+  mockServer.says('updateSplitWindow', { ...offer(false), splitRejected: true } as never);
+  const split = store.getState().gamePlaySplitReducer.tables[7];
+  expect(split?.splitData[0]?.displayName).toBe(shownName);
+  expect(split?.splitRejected).toBeFalsy();
 });
 
 it('leads the player to the table that follows, and tells there how they came', () => {
