@@ -4,6 +4,11 @@ import { signedInTexts } from './src/locale/tables/default/signedIn';
 // Screens find all their texts at once, as they do after signing in.
 Object.assign(defaultTable, signedInTexts);
 
+// The same holds for the store's slices.
+jest.mock('./src/store/firstReducers', () => ({
+  firstReducers: require('./src/store/appReducers').appReducers,
+}));
+
 // Unit tests run without native modules; stand-ins for those that tests load belong here.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

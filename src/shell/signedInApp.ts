@@ -1,4 +1,5 @@
 import { GamesController } from '@gameplay-sdk';
+import { ResourceControllerClasssHC } from '@/help/texts/ResourceControllerClasssHC';
 import ResourceController from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 
@@ -11,3 +12,4 @@ export { enterApp } from './session/enterApp';
 // Before any request whose reply the game's slices hold as well.
 addGameSlices();
 ResourceController.connectGames((language) => GamesController.setAppLanguage(language));
+void ResourceControllerClasssHC.init();

@@ -7,7 +7,6 @@ import { Logger } from '@/core/logger';
 import { REMOTE_CONFIG_DEFAULTS, startRemoteConfig } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
-import { ResourceControllerClasssHC } from '@/help/texts/ResourceControllerClasssHC';
 import { getLottieAnimationConfig } from '@/lobby/actions/lottieActions';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';
@@ -19,22 +18,22 @@ import { firstScreen } from './firstScreen';
 /** Starts what runs for the whole life of the app. Nothing here is waited for or can stop the app. */
 export function startServices(): void {
   crashReporter.init().catch((error) => Logger.write('Crash reports not started', error));
-  firebaseService.messagingSetBackgroundMessageHandler();
-  startAttribution();
   const { MixPanelEvents } = analyticManager;
   MixPanelEvents.initializeMixPanel();
   MixPanelEvents.registerSuperProperties({ BUNDLE_VERSION });
   // The first screen goes by what an earlier run has fetched.
   firebaseService.remoteConfigSetDefaults(REMOTE_CONFIG_DEFAULTS).catch(noop);
   enterFullScreen();
-  void DeviceData.getInstance().setDeviceInfo();
-  void firstScreen.then(startDownloads);
+  void firstScreen.then(startOthers);
 }
 
-function startDownloads(): void {
+/** What no screen needs to be drawn. */
+function startOthers(): void {
+  firebaseService.messagingSetBackgroundMessageHandler();
+  startAttribution();
+  void DeviceData.getInstance().setDeviceInfo();
   void startRemoteConfig();
   void ResourceController.init();
-  void ResourceControllerClasssHC.init();
   store
     .dispatch(getLottieAnimationConfig(buildConfig.FLAVOR === AppFlavor.cash))
     .catch((error) => Logger.write('Lottie configuration not read', error));

@@ -1,6 +1,7 @@
 import { GamePlayReduxStore, gameReducers } from '@gameplay-sdk';
 import { combineReducers } from 'redux';
-import { appReducers, store } from '.';
+import { store } from '.';
+import { appReducers } from './appReducers';
 
 /**
  * Gives the app's store to the gameplay SDK, with the SDK's slices in it. Where both have a slice of

@@ -3,17 +3,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
 import { type ThunkMiddleware, thunk } from 'redux-thunk';
 import { holdStore } from '@/core/storeHolder';
-import { appReducers } from './appReducers';
-
-export { appReducers };
+import type { appReducers } from './appReducers';
+import { firstReducers } from './firstReducers';
 
 /**
- * The gameplay SDK's slices are in the same store, from the moment when a player is let in: its code
- * arrives after the login screens (`addGameSlices`).
+ * From the moment when a player is let in, the store also holds the slices of the lobby and those of
+ * the gameplay SDK: their code arrives after the login screens (`addGameSlices`).
  */
 type Reducers = typeof appReducers & Omit<typeof gameReducers, keyof typeof appReducers>;
 
-const reducer = combineReducers(appReducers as Reducers);
+const reducer = combineReducers({ ...firstReducers } as Partial<Reducers> as Reducers);
 
 // Nothing walks through the state or shows it: it holds functions, large drawings and bank data.
 export const configureStore = () =>

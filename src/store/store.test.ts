@@ -1,7 +1,8 @@
 import { GamePlayReduxStore } from '@gameplay-sdk';
 import { showLoading } from '@/core/api/apiCreator';
 import { dispatchToStore } from '@/core/storeHolder';
-import { appReducers, store } from '.';
+import { store } from '.';
+import { appReducers } from './appReducers';
 import { addGameSlices } from './gameSlices';
 import { getAppConfigFromStore, getJoinGameProperties } from './selectors';
 

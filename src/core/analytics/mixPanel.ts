@@ -9,10 +9,10 @@ const { hvp, nHvp, new: newUser, na, miniLobby } = MIX_PANEL_ACTION_VALUE_CONSTA
 
 type Properties = Record<string, unknown>;
 
-/** What reports need of the store, which is built on top of this module. */
+/** What reports need of the store, which is built on top of this module. A login has no player yet. */
 interface ReportedState {
-  appConfigReducer: { appConfig?: { isUserHvp?: boolean } };
-  userSummaryReducer: {
+  appConfigReducer?: { appConfig?: { isUserHvp?: boolean } };
+  userSummaryReducer?: {
     userSummary?: { userType?: number; realChips?: { addCashCount?: number } };
   };
   lobbyReducer: { currentTournamentFilter: number };
@@ -71,10 +71,10 @@ function getUserTypeForMixpanel(isHighValue: boolean, addCashCount: number) {
 
 function getUserProperties(): Properties {
   const { appConfigReducer, userSummaryReducer } = reportedState();
-  const summary = userSummaryReducer.userSummary;
+  const summary = userSummaryReducer?.userSummary;
   return {
     userType: getUserTypeForMixpanel(
-      appConfigReducer.appConfig?.isUserHvp === true,
+      appConfigReducer?.appConfig?.isUserHvp === true,
       summary?.realChips?.addCashCount || 0,
     ),
     userId: UserInfo.getInstance().getUserId(),

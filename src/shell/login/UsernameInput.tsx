@@ -51,7 +51,7 @@ export function UsernameInput() {
   const field = useRef<TextInput>(null);
   const isCurrent = useAuthNavigation().current === ROUTES.LoginScreen;
   useEffect(() => {
-    void reportVisit();
+    void firstScreen.then(reportVisit);
   }, []);
   // The keyboard opens at once, and again when the number has to be changed.
   useEffect(() => {

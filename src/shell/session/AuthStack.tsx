@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect, useLayoutEffect } from 'react';
 import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/appIdentity';
 import { AppFlavor } from '@/constants/common';
 import { analyticManager } from '@/core/analytics';
@@ -10,7 +10,7 @@ import { hideSplash, showSplash } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { handleDynamicLink } from '../deepLinks';
-import { tellFirstScreen } from '../firstScreen';
+import { firstScreen, tellFirstScreen } from '../firstScreen';
 import { Authenticate } from './Authenticate';
 import { AuthNavigator } from './AuthNavigator';
 import { useSessionGate } from './useSessionGate';
@@ -43,13 +43,17 @@ export function AuthStack() {
   );
   useEarlyLinks();
   useEffect(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.UserLandFirstSplashScreen,
+    const { recordEventMixPanel } = analyticManager.MixPanelEvents;
+    void firstScreen.then(() =>
+      recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.UserLandFirstSplashScreen),
     );
   }, []);
+  // Together with the drawing of the screen, not a frame later.
+  useLayoutEffect(() => {
+    if (gate !== 'checking') hideSplash();
+  }, [gate]);
   useEffect(() => {
     if (gate === 'checking') return;
-    hideSplash();
     // The screen is drawn and its keyboard opens first.
     const timer = setTimeout(tellFirstScreen, 100);
     return () => clearTimeout(timer);

@@ -12,7 +12,7 @@ import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
 import { isBlockedAPKSessionError } from '@/utils/validation';
-import { tellFirstScreen } from '../firstScreen';
+import { firstScreen, tellFirstScreen } from '../firstScreen';
 import { loadSignedInApp } from './loadSignedInApp';
 
 /** "checking" also stands for a player who is being let in: the splash screen shows meanwhile. */
@@ -25,14 +25,14 @@ function gateAfter(failure: ApiFailure): Gate {
   return isUnanswered ? 'unreachable' : 'signedOut';
 }
 
-const askSession = () => store.dispatch(getUserSession());
-
-// The server answers while the screens are still being put together.
-let firstAnswer: ReturnType<typeof askSession> | undefined = askSession();
+let sessionId: string | undefined;
+// A browser tells it before the first drawing, which then shows the login at once.
+const sessionIdRead = AppCookieManager('sessionId').then((stored) => {
+  sessionId = stored;
+});
 
 async function checkSession(): Promise<Gate> {
-  const session = await (firstAnswer ?? askSession());
-  firstAnswer = undefined;
+  const session = await store.dispatch(getUserSession());
   if (!isSuccess(session)) return gateAfter(session);
   if (isEmptyObject(session.data)) return 'signedOut';
   tellFirstScreen();
@@ -59,7 +59,7 @@ const isLoginUnderWay = () => store.getState().loginUsernameReducer.mobileNumber
 
 /** Lets a player with a live session in, and tells what everybody else shall see. */
 export function useSessionGate() {
-  const [gate, setGate] = useState<Gate>('checking');
+  const [gate, setGate] = useState<Gate>(sessionId === '' ? 'signedOut' : 'checking');
 
   const check = useCallback(async () => {
     const outcome = await checkSession();
@@ -68,12 +68,14 @@ export function useSessionGate() {
 
   useEffect(() => {
     const start = async () => {
-      if (await AppCookieManager('sessionId')) {
+      await sessionIdRead;
+      if (sessionId) {
         // Whoever was signed in will most likely be let in: their app loads while the server is asked.
         loadSignedInApp().catch(noop);
       } else {
         // Nobody is signed in without a session: the login need not wait for the server to say so.
         setGate('signedOut');
+        await firstScreen;
       }
       await check();
     };

@@ -1,5 +1,6 @@
 import { knownDevice } from '@/core/identity/deviceData';
-import { lottieAnimationConfigReducer, lottiePlayConfigReducer } from './animation';
+import { lottiePlayConfigReducer } from './animation';
+import { lottieAnimationConfigReducer } from './login';
 
 jest.mock('@/core/identity/deviceData');
 

@@ -1,8 +1,7 @@
-import { API_STATE, LOTTIE_ACTIONS } from '@/core/actionTypes';
-import type { AnimationDocument, LottieAnimationConfig } from '@/core/records/animations';
-import { apiFolds, apiSlice, type RequestErrors } from '../apiSlice';
+import { LOTTIE_ACTIONS } from '@/core/actionTypes';
+import type { AnimationDocument } from '@/core/records/animations';
+import { apiSlice } from '../apiSlice';
 import { slice } from '../slice';
-import { checkAndUpdateLottieConfig } from './lottieConfig';
 
 /** One downloaded animation, held until the app starts again. */
 const animationSlice = <Name extends string>(request: string, name: Name) =>
@@ -18,10 +17,6 @@ export const earnMoneyLottieReducer = animationSlice(
   'earnMoneyLottie',
 );
 export const lobbyLottieReducer = animationSlice(LOTTIE_ACTIONS.getLobbyLottie, 'lobbyLottie');
-export const referralSuccessReducer = animationSlice(
-  LOTTIE_ACTIONS.getReferralSuccessLottie,
-  'referralSuccessLottie',
-);
 export const surpriseSuccessReducer = animationSlice(
   LOTTIE_ACTIONS.getSurpriseSuccessLottie,
   'surpriseSuccessLottie',
@@ -45,42 +40,6 @@ export const wowDiwaliLottiesReducer = apiSlice(LOTTIE_ACTIONS.getWowDiwaliLotti
   errors: 'wowDiwaliLottiesErrors',
   initial: { cracker: null, diya: null } as Record<'cracker' | 'diya', AnimationDocument | null>,
 });
-
-interface LottieConfigState {
-  lottieAnimationConfig: LottieAnimationConfig;
-  lottieAnimationConfigLoading: boolean;
-  lottieAnimationConfigErrors: RequestErrors;
-}
-
-const noAnimations: LottieAnimationConfig = {
-  globalConfig: { isEnabled: false, disableFor: { devices: [], osVersions: [] } },
-  featureConfig: {},
-};
-
-export const lottieAnimationConfigReducer = slice<LottieConfigState>(
-  {
-    lottieAnimationConfig: noAnimations,
-    lottieAnimationConfigLoading: false,
-    lottieAnimationConfigErrors: null,
-  },
-  {
-    ...apiFolds(LOTTIE_ACTIONS.getLottieAnimationConfig, {
-      loading: 'lottieAnimationConfigLoading',
-      data: 'lottieAnimationConfig',
-      errors: 'lottieAnimationConfigErrors',
-      initial: noAnimations,
-    }),
-    [LOTTIE_ACTIONS.getLottieAnimationConfig + API_STATE.succeeded]: (
-      config?: LottieAnimationConfig | null,
-    ) =>
-      config
-        ? {
-            lottieAnimationConfigLoading: false,
-            lottieAnimationConfig: checkAndUpdateLottieConfig(config),
-          }
-        : { lottieAnimationConfigLoading: false, lottieAnimationConfigErrors: [] },
-  },
-);
 
 interface LottiePlayState {
   /** Whether a lobby animation may still start by itself in this run. */

@@ -10,18 +10,11 @@ import {
 } from '@/constants/lobby';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
 import {
-  CLEAR_GEN_OTP_RESULT,
-  GENERATE_OTP,
   GET_PROMOTION,
   GET_USER_QUESTS,
-  LANGUAGE_UPDATE,
-  LANGUAGE_UPDATE_HELP_CENTER,
-  RESET_VALIDATE_OTP,
   RESET_VQ_PROMOTIONS,
-  SET_LOGIN_USERNAME,
   SET_VQ_PROMOTIONS,
   UI_QUESTS_ACTIONS,
-  VALIDATE_OTP,
 } from '@/core/actionTypes';
 import {
   SET_CURRENT_GAME,
@@ -43,7 +36,7 @@ import {
 import type { OnboardingPopup } from '@/core/records/promotions';
 import type { UserQuestsData } from '@/core/records/quests';
 import { apiSlice } from '../apiSlice';
-import { fieldSlice, recordSlice, resetBy, slice } from '../slice';
+import { fieldSlice, slice } from '../slice';
 import {
   builtInBanners,
   builtInPromotions,
@@ -109,30 +102,6 @@ export const uiQuestsReducer = fieldSlice(
   { [UI_QUESTS_ACTIONS.setCashAndPracticeGameQuestCount]: 'gamePlayQuestCountMap' },
 );
 
-export const generateOtpReducer = resetBy(
-  CLEAR_GEN_OTP_RESULT,
-  apiSlice(GENERATE_OTP, {
-    loading: 'generateOtpProcessing',
-    data: 'generateOtpResult',
-    errors: 'generateOtpErrors',
-    initial: null as Record<string, never> | null,
-    forgetErrors: 'never',
-    keep: () => ({}),
-  }),
-);
-
-export const validateOtpReducer = resetBy(
-  RESET_VALIDATE_OTP,
-  apiSlice(VALIDATE_OTP, {
-    loading: 'validatingOtp',
-    data: 'validatedOtp',
-    errors: 'otpValidationErrors',
-    initial: null as Record<string, unknown> | null,
-  }),
-);
-
-export const loginUsernameReducer = recordSlice(SET_LOGIN_USERNAME, { mobileNumber: '' });
-
 interface LobbyState {
   /** 1 Points, 2 Pool 101, 3 Pool 201, 4 Deals, 5 Pool 61. */
   currentGameType: number | null;
@@ -190,14 +159,4 @@ export const lobbyReducer = fieldSlice<LobbyState>(
 export const yourRewardsReducer = fieldSlice(
   { currentRewardsTab: YOUR_REWARDS_TAB_INDEXES.lifetimeBonus as number },
   { [SET_CURRENT_REWARDS_TAB]: 'currentRewardsTab' },
-);
-
-export const langReducer = slice(
-  { appLanguage: 'en', helpCenterLanguage: null as string | null },
-  {
-    [LANGUAGE_UPDATE]: (payload?: { lang: string }) => ({ appLanguage: payload?.lang ?? 'en' }),
-    [LANGUAGE_UPDATE_HELP_CENTER]: (payload?: { lang: string }) => ({
-      helpCenterLanguage: payload?.lang ?? 'en',
-    }),
-  },
 );

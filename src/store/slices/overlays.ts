@@ -6,24 +6,12 @@ import {
   SET_VERIFY_ADDRESS_DROP_MODAL_VISIBILITY,
   SET_VERIFY_ADDRESS_MODAL_VISIBILITY,
   SET_VERIFY_KYC_MODAL_VISIBILITY,
-  SHOW_INFO_MODAL,
   SHOW_INSUFFICIENT_BALANCE,
-  UPDATE_APP_ACTIONS,
   UPDATE_BONUS_HOUR_BUBBLE_COORDINATES,
-  UPDATE_LOADING,
   UPDATE_RUNNING_GAMES_BUBBLE_COORDINATES,
 } from '@/core/actionTypes/uiActionTypes';
 import type { AppEvents } from '@/core/appEventEmitter';
-import type { UpdateDetails } from '@/core/records/appConfig';
 import { fieldSlice, recordSlice, slice } from '../slice';
-
-export const loadingReducer = recordSlice(UPDATE_LOADING, { isLoading: false, message: '' });
-
-export const infoModalReducer = recordSlice(SHOW_INFO_MODAL, {
-  isVisible: false,
-  message: '',
-  title: '',
-});
 
 interface InsufficientBalance {
   isVisible: boolean;
@@ -100,43 +88,6 @@ export const displayNameModalReducer = recordSlice(SET_UPDATE_DISPLAY_NAME_MODAL
   isVisible: false,
   eventData: null as WaitingForName | null,
 });
-
-const noUpdate: UpdateDetails = {
-  versionName: '',
-  versionCode: -1,
-  releaseNotes: '',
-  releaseNotesUrl: '',
-  isMandatoryUpdate: false,
-  downloadUrl: '',
-};
-
-export const updateAppReducer = slice(
-  { updateDetails: noUpdate, updateModalState: { showUpdateModal: false } },
-  {
-    [UPDATE_APP_ACTIONS.appUpdateAvailabe]: ({
-      versionName,
-      versionCode,
-      releaseNotes,
-      releaseNotesUrl,
-      isMandatoryUpdate,
-      downloadUrl,
-    }: UpdateDetails) => ({
-      updateDetails: {
-        versionName,
-        versionCode,
-        releaseNotes,
-        releaseNotesUrl,
-        isMandatoryUpdate,
-        downloadUrl,
-      },
-    }),
-    [UPDATE_APP_ACTIONS.showAppUpdateModal]: ({
-      showUpdateModal,
-    }: {
-      showUpdateModal: boolean;
-    }) => ({ updateModalState: { showUpdateModal } }),
-  },
-);
 
 interface Place {
   x: number;

@@ -11,13 +11,7 @@ import {
   GET_GEOSTATES_DATA,
   SET_PERMISSION_TYPE_POP_UP,
 } from '@/core/actionTypes';
-import {
-  SET_IS_IN_GAMEPLAY,
-  SET_IS_LOGGED_IN,
-  SET_JUST_LOGGED_IN,
-  SET_JUST_REGISTERED,
-  SET_PREFERENCES,
-} from '@/core/actionTypes/uiActionTypes';
+import { SET_PREFERENCES } from '@/core/actionTypes/uiActionTypes';
 import type {
   AppConfig,
   AppKycConfig,
@@ -28,7 +22,7 @@ import type {
   PositionOptions,
 } from '@/core/records/appConfig';
 import { apiSlice } from '../apiSlice';
-import { fieldSlice, namedFieldSlice, recordSlice } from '../slice';
+import { fieldSlice, recordSlice } from '../slice';
 
 const builtInConfig: FullAppConfig = {
   practiceAppVersionCodeInReview: 0,
@@ -146,16 +140,6 @@ export const locationPermissionPopUpTypeReducer = recordSlice(SET_PERMISSION_TYP
   rejectLocationPermission: (_reason?: string): void => {},
   resolveLocationPermission: (): void => {},
 });
-
-export const managedSessionReducer = namedFieldSlice(
-  { isLoggedIn: false, justLoggedIn: false, justRegistered: false, isInGameplay: false },
-  {
-    [SET_IS_LOGGED_IN]: 'isLoggedIn',
-    [SET_JUST_LOGGED_IN]: 'justLoggedIn',
-    [SET_JUST_REGISTERED]: 'justRegistered',
-    [SET_IS_IN_GAMEPLAY]: 'isInGameplay',
-  },
-);
 
 export const preferencesReducer = fieldSlice(
   { preferencesMap: null as PreferencesMap | null },

@@ -13,7 +13,6 @@ import {
   GET_USER_GAMES_RECOMMENDATION,
   GET_USER_GIFT,
   GET_USER_KYC,
-  GET_USER_STATUS,
   GET_USER_SUMMARY,
   GET_USER_TICKETS,
   KYC_UI_ACTIONS,
@@ -66,14 +65,6 @@ export const sessionReducer = apiSlice(GET_SESSION, {
   data: 'session',
   errors: 'sessionErrors',
   initial: null as Record<string, unknown> | null,
-});
-
-export const userStatusReducer = apiSlice(GET_USER_STATUS, {
-  loading: 'getUserStatusProcessing',
-  data: 'getUserStatusResult',
-  errors: 'getUserStatusErrors',
-  initial: null as { isUserBlocked: number } | null,
-  dropData: true,
 });
 
 export const userKYCReducer = apiSlice(GET_USER_KYC, {
