@@ -7,7 +7,7 @@ import { getKycReducerFromState } from '@/store/selectors';
 
 const { pending, inProcess, inSecondProcess, verified, rejected } = KYC_STATUS;
 
-const isInProcess = (status: number | undefined): boolean =>
+export const isInProcess = (status: number | undefined): boolean =>
   status === inProcess || status === inSecondProcess;
 
 /** One state for the three documents of a player. What is being checked comes before old results. */

@@ -5,7 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getKycStatusForMixpanelEvents } from '@/kyc/kycStatusHelpers';
+import { getKycStatusForMixpanelEvents, isInProcess } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
 import { setInfoModalVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -48,9 +48,7 @@ export function HomeStateField() {
       ANALYTIC_EVENTS.MixPanel.ProfilePageCTAClicked,
       getKycStatusForMixpanelEvents(),
     );
-    const isPanInProcess =
-      panStatus === KYC_STATUS.inProcess || panStatus === KYC_STATUS.inSecondProcess;
-    if (isPanInProcess && addressData?.status !== KYC_STATUS.verified) {
+    if (isInProcess(panStatus) && addressData?.status !== KYC_STATUS.verified) {
       void dispatch(setInfoModalVisibility(true, texts.panFirstDetails, texts.panFirst));
     } else if (addressData?.status === KYC_STATUS.pending) {
       openScreen(ROUTES.GeoStateSelection);

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { AppFlavor } from '@/constants/common';
@@ -17,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getPreferencesTabDetailsText } from '@/utils/preferences';
+import { useAnswer } from '@/utils/useAnswer';
 import { EmailRow } from './EmailRow';
 import { FaqCategories } from './FaqCategories';
 import { KycRow } from './KycRow';
@@ -93,19 +93,6 @@ function InstalledVersion() {
   return (
     <Text style={styles.version}>{`${texts.version} ${device.appVersion}.${BUNDLE_VERSION}`}</Text>
   );
-}
-
-/** What a question that is asked once was answered; nothing until then. */
-function useAnswer<Answer>(ask: () => Promise<Answer>): Answer | undefined {
-  const [answer, setAnswer] = useState<Answer>();
-  useEffect(() => {
-    let isWanted = true;
-    void ask().then((given) => isWanted && setAnswer(() => given));
-    return () => {
-      isWanted = false;
-    };
-  }, [ask]);
-  return answer;
 }
 
 const styles = StyleSheet.create({

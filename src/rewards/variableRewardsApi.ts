@@ -26,17 +26,14 @@ const listOf = (action: string, kind: ListKind) => (request: ListRequest) =>
   });
 
 const active = { upcoming: false, active: true, claimed: false, allocated: false };
+const upcoming = { upcoming: true, active: false, claimed: false, allocated: false };
+const claimed = { upcoming: false, active: false, claimed: true };
 
 export const getActiveScratchCards = listOf(VARIABLE_REWARDS.activeScratchCards, active);
-export const getUpcomingScratchCards = listOf(VARIABLE_REWARDS.upcomingScratchCards, {
-  ...active,
-  ...{ upcoming: true, active: false },
-});
-export const getClaimedScratchCards = listOf(VARIABLE_REWARDS.claimedScratchCards, {
-  ...{ upcoming: false, active: false, claimed: true },
-});
+export const getUpcomingScratchCards = listOf(VARIABLE_REWARDS.upcomingScratchCards, upcoming);
+export const getClaimedScratchCards = listOf(VARIABLE_REWARDS.claimedScratchCards, claimed);
 export const getActiveSpinTheWheel = listOf(VARIABLE_REWARDS.activeSpinTheWheel, active);
 export const getClaimedSpinTheWheel = listOf(VARIABLE_REWARDS.claimedSpinTheWheel, {
-  ...active,
-  ...{ active: false, claimed: true },
+  ...claimed,
+  allocated: false,
 });

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { httpRequest } from '@/core/http/httpRequest';
 import { DeviceData, type DeviceFacts } from '@/core/identity/deviceData';
 import { UserInfo } from '@/core/identity/userInfo';
@@ -8,6 +7,7 @@ import { buildConfig } from '@/platform/build';
 import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { lookUp } from '@/utils/lookUp';
+import { useAnswer } from '@/utils/useAnswer';
 import { SOLibraryController } from './SOLibraryController';
 
 /** Where the files below name a device, and with which of its facts they mean it. */
@@ -67,17 +67,9 @@ export const isPrivateTableEnabled = once(async () => {
 });
 
 /** For screens: false until the answer is there. */
-export function useIsPrivateTableEnabled(): [boolean] {
-  const [isEnabled, setIsEnabled] = useState(false);
-  useEffect(() => {
-    let isWanted = true;
-    void isPrivateTableEnabled().then((answer) => isWanted && setIsEnabled(answer));
-    return () => {
-      isWanted = false;
-    };
-  }, []);
-  return [isEnabled];
-}
+export const useIsPrivateTableEnabled = (): [boolean] => [
+  useAnswer(isPrivateTableEnabled) ?? false,
+];
 
 async function mayHaveAudioVideo(): Promise<boolean> {
   try {

@@ -1,10 +1,9 @@
-import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { analyticManager } from '@/core/analytics';
 import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
 
 /** How analytics events speak of the player: new until the first deposit. */
-export function getUserType() {
-  const { userSummary } = getUserSummaryFromState();
-  const { new: newUser, hvp, nHvp } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
-  if (!userSummary?.realChips?.addCashCount) return newUser;
-  return getAppConfigFromStore()?.isUserHvp ? hvp : nHvp;
-}
+export const getUserType = () =>
+  analyticManager.MixPanelEvents.getUserTypeForMixpanel(
+    !!getAppConfigFromStore()?.isUserHvp,
+    getUserSummaryFromState().userSummary?.realChips?.addCashCount || 0,
+  );

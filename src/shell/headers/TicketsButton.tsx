@@ -17,7 +17,6 @@ import { COLORS, SIZES } from '@/ui/theme';
 
 const textKeys = { explanation: 'LobbyScreen.Tooltip.ClickToViewTickets' } as const;
 const record = analyticManager.CleverTapEvents.recordEvent;
-const reach = { top: SIZES.s_6, right: SIZES.s_6, bottom: SIZES.s_6, left: SIZES.s_6 };
 
 interface TicketsButtonProps {
   /** Whether a press leads to the tickets, so that the button deserves an explanation. */
@@ -56,7 +55,7 @@ export function TicketsButton({ leadsToTickets = true, onPress }: TicketsButtonP
       <TouchableView
         accessibilityLabel={`${count} tickets`}
         accessibilityRole="button"
-        hitSlop={reach}
+        hitSlop={SIZES.s_6}
         onPress={press}
         style={styles.disc}
       >

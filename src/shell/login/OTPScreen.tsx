@@ -80,7 +80,7 @@ export function OTPScreen() {
             accessibilityRole="button"
             accessibilityState={{ disabled: mustWait }}
             disabled={mustWait}
-            hitSlop={reach}
+            hitSlop={SIZES.s_12}
             onPress={login.resend}
           >
             <Text weight="bold" style={[styles.resend, mustWait && styles.waiting]}>
@@ -106,8 +106,6 @@ export function OTPScreen() {
     </FullScreenGradient>
   );
 }
-
-const reach = { top: SIZES.s_12, right: SIZES.s_12, bottom: SIZES.s_12, left: SIZES.s_12 };
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_20, padding: SIZES.s_24 },

@@ -25,7 +25,12 @@ export function ReferralEntry({ referral }: { referral: ReturnType<typeof useRef
   };
   if (!referral.isOpen) {
     return (
-      <TouchableView accessibilityRole="button" onPress={open} hitSlop={reach} style={styles.row}>
+      <TouchableView
+        accessibilityRole="button"
+        onPress={open}
+        hitSlop={SIZES.s_10}
+        style={styles.row}
+      >
         <Text style={styles.question}>{texts.question}</Text>
       </TouchableView>
     );
@@ -63,8 +68,6 @@ export function ReferralEntry({ referral }: { referral: ReturnType<typeof useRef
     </View>
   );
 }
-
-const reach = { top: SIZES.s_10, right: SIZES.s_10, bottom: SIZES.s_10, left: SIZES.s_10 };
 
 const styles = StyleSheet.create({
   row: {

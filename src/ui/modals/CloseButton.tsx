@@ -3,8 +3,6 @@ import { SvgIcons } from '../icons/svgIcons';
 import { TouchableView } from '../TouchableView';
 import { SIZES } from '../theme';
 
-const REACH = { top: SIZES.s_14, right: SIZES.s_14, bottom: SIZES.s_14, left: SIZES.s_14 };
-
 interface CloseButtonProps {
   onPress?: () => void;
   iconStyle?: StyleProp<ViewStyle>;
@@ -16,7 +14,7 @@ export function CloseButton({ onPress, iconStyle }: CloseButtonProps) {
     <TouchableView
       accessibilityLabel="Close"
       accessibilityRole="button"
-      hitSlop={REACH}
+      hitSlop={SIZES.s_14}
       onPress={onPress}
       style={styles.button}
     >

@@ -94,7 +94,9 @@ export function WalletHome() {
       winningsBalance: winnings,
       depositeBalance: roundFee(deposit),
       ruvaRozoBalance: roundFee(bonus),
-      ...{ tickets, scratchCards, spinRewards: spins },
+      tickets,
+      scratchCards,
+      spinRewards: spins,
       practiceChips: roundFee(practiceChips),
     });
   }, [isInSight]);

@@ -19,12 +19,14 @@ const rewardTexts = (reward: 'bonus' | 'RuvaRozo') => ({
 });
 const textKeys = {
   bonus: {
-    ...{ ...common, ...rewardTexts('bonus') },
+    ...common,
+    ...rewardTexts('bonus'),
     depositText: infoText('depositText1'),
     reward: infoText('heading.Bonus'),
   },
   ruvaRozo: {
-    ...{ ...common, ...rewardTexts('RuvaRozo') },
+    ...common,
+    ...rewardTexts('RuvaRozo'),
     depositText: infoText('depositText1RaraZara'),
     reward: infoText('heading.RuvaRozo'),
   },

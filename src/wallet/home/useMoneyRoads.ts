@@ -74,7 +74,9 @@ export function useMoneyRoads(walletBalance: number) {
       const kycStatus = isKycVerified();
       recordEventMixPanel(MixPanel.AddCashViewLoaded, { from: walletScreen, kycStatus });
       recordEventMixPanel(MixPanel.AddCashClicked, {
-        ...{ cta: 'Deposit', from: walletScreen, walletBalance },
+        cta: 'Deposit',
+        from: walletScreen,
+        walletBalance,
       });
       openScreen(ROUTES.Packs);
     } catch (error) {

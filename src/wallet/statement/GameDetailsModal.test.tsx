@@ -10,8 +10,13 @@ jest.mock('@/core/http/httpRequest');
 beforeAll(loadWholeDefaultTable);
 
 const entry: AccountStatementEntry = {
-  ...{ id: 1, date: '2024-12-20T10:00:00Z', title: 'Pool Table', modalTitle: 'Pool 101' },
-  ...{ isGameTxn: true, amountIn: 100, tableId: 7 },
+  id: 1,
+  date: '2024-12-20T10:00:00Z',
+  title: 'Pool Table',
+  modalTitle: 'Pool 101',
+  isGameTxn: true,
+  amountIn: 100,
+  tableId: 7,
   gameDetails: [
     { gameId: 11, totalAmount: 150 },
     { gameId: 12, totalAmount: 60 },

@@ -12,8 +12,10 @@ import {
 
 const now = new Date(2024, 11, 20, 12).getTime();
 const texts = {
-  ...{ playing: 'playing', inProgress: 'in progress' },
-  ...{ yetToBegin: 'yet to begin', cancelled: 'cancelled' },
+  playing: 'playing',
+  inProgress: 'in progress',
+  yetToBegin: 'yet to begin',
+  cancelled: 'cancelled',
 };
 
 const running: Running = {
@@ -27,7 +29,10 @@ const running: Running = {
 };
 
 const entry = (fields: Partial<AccountStatementEntry>): AccountStatementEntry => ({
-  ...{ id: 1, date: new Date(now).toISOString(), title: 'Cash added', modalTitle: 'Game' },
+  id: 1,
+  date: new Date(now).toISOString(),
+  title: 'Cash added',
+  modalTitle: 'Game',
   ...fields,
 });
 const pool = { title: 'Pool Table', isGameTxn: true };
