@@ -54,43 +54,50 @@ export function KycRow() {
 }
 
 const invitation = {
-  icon: KycImages.panCard,
   kind: '',
   title: 'KYC.Text.KYCNotStarted',
   details: 'KYC.Text.KYCVerifyPriorityService',
   button: 'Global.Text.Verify',
 };
-const inProcess = { ...invitation, icon: appImages.processingYellowBg, kind: 'KYC.Text.KYCStatus' };
-const failed = {
-  ...inProcess,
-  icon: appImages.referralAlert,
-  details: 'Global.Text.PleaseTryAgain',
-};
+const inProcess = { ...invitation, kind: 'KYC.Text.KYCStatus' };
+const failed = { ...inProcess, details: 'Global.Text.PleaseTryAgain' };
 const days = 'KYC.Text.Takes24to48Hours';
 
-/** Locale keys, by how far the verification has come. */
-const cardTexts = {
-  [KYC_UI_STATUS.notStarted]: invitation,
+const { panCard } = KycImages;
+const { processingYellowBg: hourglass, referralAlert: alert } = appImages;
+
+/** What the card shows, with the locale keys of its texts, by how far the verification has come. */
+const cards = {
+  [KYC_UI_STATUS.notStarted]: { icon: panCard, keys: invitation },
   [KYC_UI_STATUS.bankPending]: {
-    ...inProcess,
-    title: 'KYC.Text.BankPending',
-    details: 'KYC.Text.PanVerificationComplete',
+    icon: hourglass,
+    keys: {
+      ...inProcess,
+      title: 'KYC.Text.BankPending',
+      details: 'KYC.Text.PanVerificationComplete',
+    },
   },
-  [KYC_UI_STATUS.panInProgress]: { ...inProcess, title: 'KYC.Text.PanInProgress', details: days },
-  [KYC_UI_STATUS.bankInProgress]: { ...inProcess, title: 'KYC.Text.BankInProgress', details: days },
-  [KYC_UI_STATUS.verified]: invitation,
-  [KYC_UI_STATUS.panRejected]: { ...failed, title: 'KYC.Text.PanFailed' },
-  [KYC_UI_STATUS.bankRejected]: { ...failed, title: 'KYC.Text.BankFailed' },
+  [KYC_UI_STATUS.panInProgress]: {
+    icon: hourglass,
+    keys: { ...inProcess, title: 'KYC.Text.PanInProgress', details: days },
+  },
+  [KYC_UI_STATUS.bankInProgress]: {
+    icon: hourglass,
+    keys: { ...inProcess, title: 'KYC.Text.BankInProgress', details: days },
+  },
+  [KYC_UI_STATUS.verified]: { icon: panCard, keys: invitation },
+  [KYC_UI_STATUS.panRejected]: { icon: alert, keys: { ...failed, title: 'KYC.Text.PanFailed' } },
+  [KYC_UI_STATUS.bankRejected]: { icon: alert, keys: { ...failed, title: 'KYC.Text.BankFailed' } },
 } as const;
 
 interface KycStatusCardProps {
-  status: keyof typeof cardTexts;
+  status: keyof typeof cards;
   onPress: () => void;
 }
 
 function KycStatusCard({ status, onPress }: KycStatusCardProps) {
-  const { icon, ...keys } = cardTexts[status];
-  const texts = useResourceController(keysByStatus[status]);
+  const { icon, keys } = cards[status];
+  const texts = useResourceController(keys);
   return (
     <TouchableView accessibilityRole="button" onPress={onPress} style={styles.card}>
       {keys.kind ? <Text style={styles.details}>{texts.kind}</Text> : null}
@@ -115,13 +122,6 @@ function KycStatusCard({ status, onPress }: KycStatusCardProps) {
     </TouchableView>
   );
 }
-
-const keysByStatus = Object.fromEntries(
-  Object.entries(cardTexts).map(([status, { icon: _icon, ...keys }]) => [status, keys]),
-) as unknown as Record<
-  keyof typeof cardTexts,
-  Record<'kind' | 'title' | 'details' | 'button', string>
->;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
 import { comingNext } from '@/components/comingNext';
 import { CloseHeader } from '@/components/header/CloseHeader';
-import { Header } from '@/components/header/Header';
+import { Header, type HeaderProps } from '@/components/header/Header';
 import { AppFlavor } from '@/constants/common';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES, type RouteName } from '@/constants/routes';
@@ -36,46 +36,32 @@ const address = comingNext('address');
 const rules = comingNext('rules');
 const help = comingNext('help');
 
+/** A screen under the usual title bar. */
+const titled = (
+  name: RouteName,
+  screen: ComponentType,
+  title: string,
+  options?: HeaderProps,
+): LobbyRoute => ({ name, screen, header: <Header title={title} {...options} /> });
+
 /** Every screen that a player can reach from the lobby, which is the first and lies under the others. */
 export const lobbyRoutes: readonly LobbyRoute[] = [
   { name: ROUTES.Lobby, screen: LobbyScreen, header: lobbyHeader },
-  { name: ROUTES.Packs, screen: addCash, header: <Header title="LobbyNavigator.Lobby.AddCash" /> },
-  {
-    name: ROUTES.AddCash,
-    screen: addCash,
-    header: <Header title="LobbyNavigator.Lobby.PaymentModes" trustIcon />,
-  },
-  {
-    name: ROUTES.DirectDebitOtp,
-    screen: addCash,
-    header: <Header title="LobbyNavigator.Lobby.LinkWallet" trustIcon />,
-  },
-  {
-    name: ROUTES.PaymentUPI,
-    screen: addCash,
-    header: <Header title="LobbyNavigator.Lobby.PaymentUPI" trustIcon />,
-  },
-  {
-    name: ROUTES.CreditDebitForm,
-    screen: addCash,
-    header: <Header title="LobbyNavigator.Lobby.CardPayment" />,
-  },
-  {
-    name: ROUTES.NetBankingList,
-    screen: addCash,
-    header: <Header title="LobbyNavigator.Lobby.Netbanking" trustIcon />,
-  },
+  titled(ROUTES.Packs, addCash, 'LobbyNavigator.Lobby.AddCash'),
+  titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
+  titled(ROUTES.DirectDebitOtp, addCash, 'LobbyNavigator.Lobby.LinkWallet', { trustIcon: true }),
+  titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
+  titled(ROUTES.CreditDebitForm, addCash, 'LobbyNavigator.Lobby.CardPayment'),
+  titled(ROUTES.NetBankingList, addCash, 'LobbyNavigator.Lobby.Netbanking', { trustIcon: true }),
   {
     name: ROUTES.PaymentSuccess,
     screen: addCash,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
-  { name: ROUTES.WalletHome, screen: Wallet, header: <Header title="Global.Wallet" /> },
-  {
-    name: ROUTES.AccountStatement,
-    screen: AccountStatement,
-    header: <Header title="LobbyNavigator.Lobby.AcctStmt" userStatement />,
-  },
+  titled(ROUTES.WalletHome, Wallet, 'Global.Wallet'),
+  titled(ROUTES.AccountStatement, AccountStatement, 'LobbyNavigator.Lobby.AcctStmt', {
+    userStatement: true,
+  }),
   {
     name: ROUTES.WithdrawCash,
     screen: withdraw,
@@ -86,187 +72,60 @@ export const lobbyRoutes: readonly LobbyRoute[] = [
     screen: withdraw,
     header: <CloseHeader title="" source={ROUTES.WithdrawCash} />,
   },
-  {
-    name: ROUTES.WithdrawOTP,
-    screen: withdraw,
-    header: <Header title="LobbyNavigator.Lobby.WdrawOtp" />,
-  },
-  {
-    name: ROUTES.AllOffers,
-    screen: rewards,
-    header: <Header title="OffersScreen.Header.Offers" />,
-  },
-  {
-    name: ROUTES.OffersTnc,
-    screen: rewards,
-    header: <Header title="OffersScreen.Title.OfferDetails" />,
-  },
-  {
-    name: ROUTES.YourRewards,
-    screen: rewards,
-    header: <Header title="YourRewards.Header.YourRewards" />,
-  },
-  {
-    name: ROUTES.RewardsHistory,
-    screen: rewards,
-    header: <Header title="YourRewards.Header.YourRewards" />,
-  },
-  {
-    name: ROUTES.EditProfile,
-    screen: EditProfile,
-    header: <Header title="EditProfile.Header.EditProfileHeader" />,
-  },
-  { name: ROUTES.KYC, screen: kyc, header: <Header title="KYC.Text.KYCHeader" /> },
-  {
-    name: ROUTES.PanVerification,
-    screen: kyc,
-    header: <Header title="KYC.Text.PanVerificationHeader" />,
-  },
-  {
-    name: ROUTES.UpiVerification,
-    screen: kyc,
-    header: <Header title="KYC.Text.UpiVerificationHeader" />,
-  },
-  {
-    name: ROUTES.ImpsVerification,
-    screen: kyc,
-    header: <Header title="KYC.Text.ImpsVerificationHeader" />,
-  },
-  {
-    name: ROUTES.VoterIdVerification,
-    screen: address,
-    header: <Header title="AddressVerification.VoterId.Verification.Header" />,
-  },
-  {
-    name: ROUTES.VoterIdUpload,
-    screen: address,
-    header: <Header title="AddressVerification.VoterId.Upload.Header" />,
-  },
-  {
-    name: ROUTES.AddressConfirm,
-    screen: address,
-    header: <Header title="AddressVerification.VoterId.ConfirmDetails.Header" />,
-  },
-  {
-    name: ROUTES.AadharVerification,
-    screen: address,
-    header: <Header title="AddressVerification.Status.AadharHeader" />,
-  },
-  {
-    name: ROUTES.UploadAddressDocument,
-    screen: address,
-    header: <Header title="AddressVerification.DocumentUpload.Header" />,
-  },
-  {
-    name: ROUTES.AddressVerificationStatus,
-    screen: address,
-    header: <Header title="AddressVerification.Status.VoterIdHeader" />,
-  },
-  {
-    name: ROUTES.GeoStateSelection,
-    screen: address,
-    header: <Header title="AddressVerification.GeoStateSelection.Header" />,
-  },
-  { name: ROUTES.AboutUs, screen: rules, header: <Header title="AboutUs.Header.AboutUsHeader" /> },
-  {
-    name: ROUTES.TermsAndConditions,
-    screen: rules,
-    header: <Header title="AboutUs.Header.TermsConditionsHeader" />,
-  },
-  {
-    name: ROUTES.PrivacyPolicy,
-    screen: rules,
-    header: <Header title="AboutUs.Header.PrivacyPolicyHeader" />,
-  },
-  { name: ROUTES.Support, screen: help, header: <Header title="Support.Header.SupportHeader" /> },
-  {
-    name: ROUTES.Preferences,
-    screen: preferences,
-    header: <Header title="Preferences.Header.PreferencesHeader" />,
-  },
-  { name: ROUTES.FAQ, screen: help, header: <Header title="Support.Header.FAQHeader" /> },
-  {
-    name: ROUTES.RNGCertificate,
-    screen: rules,
-    header: <Header title="AboutUs.Header.RNGCertificateHeader" />,
-  },
-  {
-    name: ROUTES.FairPlayPolicy,
-    screen: rules,
-    header: <Header title="AboutUs.Header.FairPlayPolicyHeader" />,
-  },
-  {
-    name: ROUTES.HowToPlay,
-    screen: rules,
-    header: <Header title="HowToPlay.Header.HowToPlayHeader" />,
-  },
-  {
-    name: ROUTES.ScratchCardsHistory,
-    screen: rewards,
-    header: <Header title="ScratchCards.Header.ScratchCardsHistory" />,
-  },
-  {
-    name: ROUTES.GameplayLeaderboardHistory,
-    screen: rewards,
-    header: (
-      <Header
-        title="GameplayLB.Header.GameplayLeaderboardHistoryHeader"
-        titleStyles={titleStyles}
-      />
-    ),
-  },
-  {
-    name: ROUTES.SpinTheWheelHistory,
-    screen: rewards,
-    header: <Header title="VariableRewards.Header.SpinTheWheelHistory" />,
-  },
-  {
-    name: ROUTES.DeleteSavedCard,
-    screen: addCash,
-    header: <Header title="Preferences.Header.DeleteSavedCardHeader" titleStyles={titleStyles} />,
-  },
-  {
-    name: ROUTES.CyberFraudOverlay,
-    screen: help,
-    header: <Header title="Support.Header.SupportHeader" />,
-  },
-  {
-    name: ROUTES.Tokenization,
-    screen: addCash,
-    header: (
-      <Header title="Tokenization.Header.SecurityUpgrade" titleStyles={titleStyles} trustIcon />
-    ),
-  },
-  { name: ROUTES.WOW, screen: event, header: <Header title="HOF.Text.EarnMoney" /> },
-  { name: ROUTES.HOF, screen: event, header: <Header title="HOF.Text.EarnMoney" /> },
-  {
-    name: ROUTES.EarnMoneyQuests,
-    screen: earnMoney,
-    header: <Header title="Preferences.Header.EarnMoneyQuests" titleStyles={titleStyles} />,
-  },
-  {
-    name: ROUTES.TournamentFAQs,
-    screen: help,
-    header: <Header title="Support.Header.FAQHeader" />,
-  },
-  { name: ROUTES.HelpCenter, screen: help, header: <Header title="AboutUs.Header.HelpCenter" /> },
-  { name: ROUTES.HelpWithTxns, screen: help, header: <Header title="AboutUs.Header.HelpCenter" /> },
+  titled(ROUTES.WithdrawOTP, withdraw, 'LobbyNavigator.Lobby.WdrawOtp'),
+  titled(ROUTES.AllOffers, rewards, 'OffersScreen.Header.Offers'),
+  titled(ROUTES.OffersTnc, rewards, 'OffersScreen.Title.OfferDetails'),
+  titled(ROUTES.YourRewards, rewards, 'YourRewards.Header.YourRewards'),
+  titled(ROUTES.RewardsHistory, rewards, 'YourRewards.Header.YourRewards'),
+  titled(ROUTES.EditProfile, EditProfile, 'EditProfile.Header.EditProfileHeader'),
+  titled(ROUTES.KYC, kyc, 'KYC.Text.KYCHeader'),
+  titled(ROUTES.PanVerification, kyc, 'KYC.Text.PanVerificationHeader'),
+  titled(ROUTES.UpiVerification, kyc, 'KYC.Text.UpiVerificationHeader'),
+  titled(ROUTES.ImpsVerification, kyc, 'KYC.Text.ImpsVerificationHeader'),
+  titled(ROUTES.VoterIdVerification, address, 'AddressVerification.VoterId.Verification.Header'),
+  titled(ROUTES.VoterIdUpload, address, 'AddressVerification.VoterId.Upload.Header'),
+  titled(ROUTES.AddressConfirm, address, 'AddressVerification.VoterId.ConfirmDetails.Header'),
+  titled(ROUTES.AadharVerification, address, 'AddressVerification.Status.AadharHeader'),
+  titled(ROUTES.UploadAddressDocument, address, 'AddressVerification.DocumentUpload.Header'),
+  titled(ROUTES.AddressVerificationStatus, address, 'AddressVerification.Status.VoterIdHeader'),
+  titled(ROUTES.GeoStateSelection, address, 'AddressVerification.GeoStateSelection.Header'),
+  titled(ROUTES.AboutUs, rules, 'AboutUs.Header.AboutUsHeader'),
+  titled(ROUTES.TermsAndConditions, rules, 'AboutUs.Header.TermsConditionsHeader'),
+  titled(ROUTES.PrivacyPolicy, rules, 'AboutUs.Header.PrivacyPolicyHeader'),
+  titled(ROUTES.Support, help, 'Support.Header.SupportHeader'),
+  titled(ROUTES.Preferences, preferences, 'Preferences.Header.PreferencesHeader'),
+  titled(ROUTES.FAQ, help, 'Support.Header.FAQHeader'),
+  titled(ROUTES.RNGCertificate, rules, 'AboutUs.Header.RNGCertificateHeader'),
+  titled(ROUTES.FairPlayPolicy, rules, 'AboutUs.Header.FairPlayPolicyHeader'),
+  titled(ROUTES.HowToPlay, rules, 'HowToPlay.Header.HowToPlayHeader'),
+  titled(ROUTES.ScratchCardsHistory, rewards, 'ScratchCards.Header.ScratchCardsHistory'),
+  titled(
+    ROUTES.GameplayLeaderboardHistory,
+    rewards,
+    'GameplayLB.Header.GameplayLeaderboardHistoryHeader',
+    { titleStyles },
+  ),
+  titled(ROUTES.SpinTheWheelHistory, rewards, 'VariableRewards.Header.SpinTheWheelHistory'),
+  titled(ROUTES.DeleteSavedCard, addCash, 'Preferences.Header.DeleteSavedCardHeader', {
+    titleStyles,
+  }),
+  titled(ROUTES.CyberFraudOverlay, help, 'Support.Header.SupportHeader'),
+  titled(ROUTES.Tokenization, addCash, 'Tokenization.Header.SecurityUpgrade', {
+    titleStyles,
+    trustIcon: true,
+  }),
+  titled(ROUTES.WOW, event, 'HOF.Text.EarnMoney'),
+  titled(ROUTES.HOF, event, 'HOF.Text.EarnMoney'),
+  titled(ROUTES.EarnMoneyQuests, earnMoney, 'Preferences.Header.EarnMoneyQuests', { titleStyles }),
+  titled(ROUTES.TournamentFAQs, help, 'Support.Header.FAQHeader'),
+  titled(ROUTES.HelpCenter, help, 'AboutUs.Header.HelpCenter'),
+  titled(ROUTES.HelpWithTxns, help, 'AboutUs.Header.HelpCenter'),
   { name: ROUTES.AddCashTxnHelp, screen: help, header: <CloseHeader title="" /> },
   { name: ROUTES.WithdrawalTxnHelp, screen: help, header: <CloseHeader title="" /> },
-  {
-    name: ROUTES.HelpWithRecentGames,
-    screen: help,
-    header: <Header title="HelpCenter.HelpWithRecentGames.Header" source={HELP_CENTER_SOURCE} />,
-  },
-  { name: ROUTES.GameHelp, screen: help, header: <Header title="HelpCenter.GameHelp.Header" /> },
-  {
-    name: ROUTES.OtherIssues,
-    screen: help,
-    header: <Header title="HelpCenter.Header.OtherIssues" source={HELP_CENTER_SOURCE} />,
-  },
-  {
-    name: ROUTES.OtherIssuesDetail,
-    screen: help,
-    header: <Header title="HelpCenter.Header.OtherIssues" />,
-  },
+  titled(ROUTES.HelpWithRecentGames, help, 'HelpCenter.HelpWithRecentGames.Header', {
+    source: HELP_CENTER_SOURCE,
+  }),
+  titled(ROUTES.GameHelp, help, 'HelpCenter.GameHelp.Header'),
+  titled(ROUTES.OtherIssues, help, 'HelpCenter.Header.OtherIssues', { source: HELP_CENTER_SOURCE }),
+  titled(ROUTES.OtherIssuesDetail, help, 'HelpCenter.Header.OtherIssues'),
 ];

@@ -31,7 +31,7 @@ const BUTTON_SIZES = {
   tab: { height: SIZES.s_32, padding: SIZES.s_8, radius: SIZES.s_16, font: SIZES.s_11 },
 } satisfies Record<string, ButtonMeasures>;
 
-export type ButtonSize = keyof typeof BUTTON_SIZES;
+type ButtonSize = keyof typeof BUTTON_SIZES;
 
 export interface ButtonProps {
   title?: string;

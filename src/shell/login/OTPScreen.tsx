@@ -4,7 +4,7 @@ import { firstError } from '@/core/api/firstError';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
-import { CodeInput } from '@/ui/CodeInput';
+import { CodeInput } from '@/ui/codeInput/CodeInput';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';

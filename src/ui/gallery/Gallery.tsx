@@ -11,7 +11,7 @@ import {
   ButtonTransparent,
   ButtonWarning,
 } from '../Button';
-import { CodeInput } from '../CodeInput';
+import { CodeInput } from '../codeInput/CodeInput';
 import { Divider } from '../Divider';
 import { Ellipses } from '../Ellipses';
 import { FAQsComponent } from '../FAQsComponent';

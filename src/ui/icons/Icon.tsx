@@ -51,8 +51,6 @@ const PICTURE_ICONS = {
   PhonePeRoundGrey: { source: upiAppIcons.PhonePeRound, layers: FADED },
 } as const;
 
-export type IconName = keyof typeof VECTOR_ICONS | keyof typeof PICTURE_ICONS;
-
 interface IconProps {
   name?: string;
   /** Looks the name up among the pictures instead of the drawings. */

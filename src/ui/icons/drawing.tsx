@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SIZES } from '../theme';
 import { Path, Svg } from './svg';
 
-export interface DrawingProps {
+interface DrawingProps {
   style?: StyleProp<ViewStyle>;
   width?: number;
   height?: number;

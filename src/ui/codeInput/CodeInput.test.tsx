@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { onAppStateChange } from '@/platform/appState';
 import { readClipboard } from '@/platform/clipboard';
 import { CodeInput, READ_FROM_CLIPBOARD } from './CodeInput';
-import { readCode } from './code-input/readCode';
+import { readCode } from './readCode';
 
 jest.mock('@/platform/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
 jest.mock('@/platform/clipboard', () => ({ readClipboard: jest.fn() }));

@@ -1,10 +1,10 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { readCode } from './code-input/readCode';
-import { useClipboardCode } from './code-input/useClipboardCode';
-import { Pulse } from './Pulse';
-import { Text } from './Text';
-import { COLORS, SIZES } from './theme';
+import { Pulse } from '../Pulse';
+import { Text } from '../Text';
+import { COLORS, SIZES } from '../theme';
+import { readCode } from './readCode';
+import { useClipboardCode } from './useClipboardCode';
 
 export const READ_FROM_CLIPBOARD = 'READ_FROM_CLIPBOARD';
 

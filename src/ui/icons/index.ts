@@ -1,2 +1,0 @@
-export * from './Icon';
-export * from './svgIcons';
