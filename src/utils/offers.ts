@@ -20,7 +20,7 @@ interface TicketOffer {
 }
 
 /** What a deposit of this size earns. Amounts are rupees. */
-export interface OfferSlab<Ticket extends TicketOffer = TicketOffer> {
+interface OfferSlab<Ticket extends TicketOffer = TicketOffer> {
   minAmount: number;
   maxAmount: number;
   reward: {

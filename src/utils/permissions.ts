@@ -59,7 +59,7 @@ const openSettingsMeanwhile = (): void => {
 const ask = async (name: PermissionName): Promise<boolean> =>
   (await requestPermission(name)) === 'granted';
 
-export interface LocationRequestOptions {
+interface LocationRequestOptions {
   /** Explains through the app's own popup in place of the system alert. */
   locationPermissionNewUIEnabled?: boolean;
   screenName?: LocationPrompt['screenName'];

@@ -10,7 +10,7 @@ type Bonus = Pick<UserBonus, 'id' | 'isActive' | 'releasedAmount' | 'totalAmount
 type Ticket = Pick<UserTicket, 'expiryDate' | 'status'> & { type?: number };
 
 /** A section title, when it has a status, or an empty cell that fills up its row. */
-export interface GridMarker {
+interface GridMarker {
   header: string;
   status?: number;
 }

@@ -61,7 +61,7 @@ const proof = ({ payload, signature, signatureAlgorithm }: CallerIdentity) => ({
   signatureAlgorithm,
 });
 
-export interface VerifiedProfile {
+interface VerifiedProfile {
   /** With the country's prefix. */
   phoneNumber: string;
   firstName?: string;

@@ -120,7 +120,7 @@ export const persistDocument = () =>
     extraParams: withCatch,
   });
 
-export interface AddressTaskStatus {
+interface AddressTaskStatus {
   /** Present once the server has a result. */
   userDocument?: {
     documentStatus: number;

@@ -3,7 +3,7 @@ import type { NotificationChannel } from './channels';
 
 type Properties = Record<string, unknown>;
 
-export interface ProfileUpdate {
+interface ProfileUpdate {
   displayName?: string;
   language?: string;
   appVersion?: string;

@@ -8,7 +8,7 @@ interface Offset {
 
 type Listener = (isOn: boolean) => void;
 
-export interface PageScrollEvent {
+interface PageScrollEvent {
   nativeEvent: Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 }
 

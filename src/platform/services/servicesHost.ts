@@ -3,7 +3,7 @@ import { buildConfig } from '../build';
 const timeoutMs = 5000;
 const longestLine = 500;
 
-export interface ServiceEvent {
+interface ServiceEvent {
   name: string;
   properties?: unknown;
   /** The player as this service knows them; null before a login. */
