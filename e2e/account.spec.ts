@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
-import { button } from './cards';
 import { expect, test } from './journey';
+import { asha, backToTable, button, tab } from './screen';
 
-const asha = '9000000001';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const entries = (page: Page) => page.getByTestId('statement-entry');
 
 test('a game that was given up stands in the statement with its price', async ({ page, world }) => {
   await page.setViewportSize({ width: 800, height: 360 });
   await world.start('your-turn', { mobile: asha });
-  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await backToTable(page).tap();
   await button(page, 'Leave').tap();
   await page.getByText('Leave table').tap();
   await expect(button(page, 'Play').first()).toBeVisible();

@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
+import { button } from './screen';
 
 /** Two packs are in play: a hand may hold the same card twice. */
 export const card = (page: Page, code: string) => page.getByTestId(`hand-${code}`).first();
-
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /**
  * Cards lie over each other: a finger finds the left edge of each. It also waits for a card that

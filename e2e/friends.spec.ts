@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-
-const [asha, ravi] = ['9000000001', '9000000002'];
+import { asha, backToTable, ravi } from './screen';
 
 test.use({
   viewport: { width: 800, height: 360 },
   permissions: ['geolocation', 'camera', 'microphone'],
 });
 
-const sitDown = (page: Page) => page.getByRole('button', { name: /^Back to your table/ }).tap();
 const onCamera = (page: Page, name: string) => page.getByRole('img', { name: `${name} on camera` });
 
 test('friends at a private table see each other, and each decides what to hear and show', async ({
@@ -20,7 +18,7 @@ test('friends at a private table see each other, and each decides what to hear a
   const context = await browser.newContext();
   const friend = await context.newPage();
   await friend.goto(`${sandbox.page}/sign-in?mobile=${ravi}`);
-  for (const player of [page, friend]) await sitDown(player);
+  for (const player of [page, friend]) await backToTable(player).tap();
   await expect(onCamera(page, 'Ravi')).toBeVisible();
   await expect(onCamera(friend, 'Asha')).toBeVisible();
 
@@ -36,7 +34,7 @@ test('friends at a private table see each other, and each decides what to hear a
   await friend.goto('about:blank');
   await expect(camera.last()).toBeDisabled();
   await friend.goto(sandbox.app);
-  await sitDown(friend);
+  await backToTable(friend).tap();
   await expect(camera.last()).toBeChecked();
   await expect(microphone.last()).toBeEnabled();
   await expect(microphone.last()).not.toBeChecked();
@@ -51,7 +49,7 @@ test('whoever allows no camera and no microphone hears why once, and plays on', 
   await context.clearPermissions();
   await context.grantPermissions(['geolocation']);
   await world.start('friends-at-a-table', { mobile: asha });
-  await sitDown(page);
+  await backToTable(page).tap();
   await page.getByRole('button', { name: 'Proceed' }).tap();
   const settings = page.getByRole('dialog', { name: 'App permissions' });
   await settings.getByRole('button', { name: 'Done' }).tap();

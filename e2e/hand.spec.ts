@@ -1,13 +1,12 @@
-import { arrangeWinningHand, button, card, drag } from './cards';
+import { arrangeWinningHand, card, drag } from './cards';
 import { expect, test } from './journey';
-
-const asha = '9000000001';
+import { asha, backToTable, button } from './screen';
 
 test.use({ viewport: { width: 800, height: 360 } });
 
 test('a hand is arranged, finished with and declared', async ({ page, world }) => {
   await world.start('one-card-from-declaring', { mobile: asha });
-  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await backToTable(page).tap();
   await arrangeWinningHand(page);
 
   await drag(page, '13d', page.getByText('Finish Here'));
@@ -28,7 +27,7 @@ test('a card dragged to the open deck is discarded, but only by whoever has pick
   world,
 }) => {
   await world.start('your-turn', { mobile: asha });
-  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await backToTable(page).tap();
   const cards = page.getByTestId(/^hand-/);
   await expect(cards).toHaveCount(13);
   const [first = ''] = await cards.evaluateAll((all) => all.map((one) => one.dataset.testid ?? ''));

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-
-const asha = '9000000001';
+import { asha, backToTable, button, tab } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 const playButton = (page: Page) => page.getByRole('button', { name: 'Play' });
-const lobby = (page: Page) => page.getByRole('tab', { name: 'Games', exact: true });
+const lobby = (page: Page) => tab(page, 'Games');
 
 test('who has too little for a seat hears how much is missing, and can add it', async ({
   page,
@@ -21,7 +20,7 @@ test('who has too little for a seat hears how much is missing, and can add it', 
 
   await playButton(page).first().tap();
   await expect(page.getByText('Add another ₹15 to join it.', { exact: false })).toBeVisible();
-  await page.getByRole('button', { name: 'Add Cash', exact: true }).tap();
+  await button(page, 'Add Cash').tap();
   await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
 });
 
@@ -77,7 +76,7 @@ test('an account that plays on another device is told, and the lobby stays', asy
 
   const other = await context.newPage();
   await other.goto(sandbox.app);
-  await other.getByRole('button', { name: /^Back to your table/ }).tap();
+  await backToTable(other).tap();
   await expect(lobby(other)).toBeHidden();
 
   const notice = page.getByText('You are playing in another window');

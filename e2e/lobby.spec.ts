@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { asha, backToTable, tab } from './screen';
 
-const asha = '9000000001';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const goBack = (page: Page) => page.keyboard.press('Escape');
 
 test('a player looks around the lobby and decides to stay', async ({ page, world }) => {
@@ -82,6 +80,6 @@ test('in the practice app a free table is one tap away, and so is the way back t
   await page.getByRole('button', { name: 'Play' }).first().tap();
   await expect(tab(page, 'Free Games')).toBeHidden();
   await goBack(page);
-  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await backToTable(page).tap();
   await expect(tab(page, 'Free Games')).toBeHidden();
 });

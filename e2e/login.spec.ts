@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, type Sandbox, test } from './journey';
+import { asha } from './screen';
 
-const asha = '9000000001';
 const newcomer = '9812345678';
 
 const number = (page: Page) => page.getByTestId('login-number');

@@ -1,7 +1,6 @@
-import { arrangeWinningHand, button, drag } from './cards';
+import { arrangeWinningHand, drag } from './cards';
 import { expect, type Sandbox, test } from './journey';
-
-const asha = '9000000001';
+import { asha, backToTable, button } from './screen';
 
 test.use({ viewport: { width: 800, height: 360 } });
 
@@ -20,7 +19,7 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   // Two deals, with everybody's time to declare and the pause between them.
   test.slow();
   const sandbox = await world.start('one-card-from-declaring', { mobile: asha });
-  await page.getByRole('button', { name: /^Back to your table/ }).tap();
+  await backToTable(page).tap();
   await arrangeWinningHand(page);
   await drag(page, '13d', page.getByText('Finish Here'));
   await button(page, 'YES').tap();
@@ -41,7 +40,7 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   await page.getByText('Leave table').tap();
 
   await expect(button(page, 'Play').first()).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Back to your table/ })).toBeHidden();
+  await expect(backToTable(page)).toBeHidden();
   const drop = 20_00;
   await expect.poll(() => cashOf(sandbox)).toBe(500_00 + won - drop);
 });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, card, drag } from './cards';
+import { card, drag } from './cards';
 import { expect, test } from './journey';
-
-const asha = '9000000001';
+import { asha, backToTable, button } from './screen';
 
 test.use({
   viewport: { width: 800, height: 360 },
@@ -10,8 +9,6 @@ test.use({
   geolocation: { latitude: 12.97, longitude: 77.59 },
 });
 
-const backToTable = (page: Page) =>
-  page.getByRole('button', { name: /^Back to your table/ }).tap({ timeout: 20_000 });
 const hand = (page: Page) => page.getByTestId(/^hand-/);
 const table = (page: Page, game: string) => page.getByRole('tab', { name: `Table ${game}` });
 const order = (page: Page) =>
@@ -23,7 +20,7 @@ test('a player whose line breaks in their own turn goes on where they were', asy
   world,
 }) => {
   const sandbox = await world.start('one-card-from-declaring', { mobile: asha });
-  await backToTable(page);
+  await backToTable(page).tap();
   await button(page, 'SORT').tap();
   await expect(button(page, 'SORT')).toBeHidden();
 
@@ -43,7 +40,7 @@ test('a player whose line breaks in their own turn goes on where they were', asy
 
   // On a slow machine the turn may be over by now, and the picked card gone again.
   await page.reload();
-  await backToTable(page);
+  await backToTable(page).tap();
   await expect.poll(async () => (await order(page)).slice(0, 13)).toEqual(arranged);
 });
 
@@ -52,7 +49,7 @@ test('a second game is added beside the first, and the player switches between t
   world,
 }) => {
   await world.start('your-turn', { mobile: asha });
-  await backToTable(page);
+  await backToTable(page).tap();
   await expect(hand(page)).toHaveCount(13);
   const first = await order(page);
 
