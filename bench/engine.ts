@@ -1,13 +1,14 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
-import type { EngineMemory, PushTimes } from '../soak/measure';
+import type { EngineMemory } from '../soak/measureMemory';
+import type { PushTimes } from '../soak/measurePushes';
 import type { Figure } from './run';
 
 const inMilliseconds = (time: number) => `${time.toFixed(3)} ms`;
 const inKilobytes = (bytes = 0) => `${Math.round(bytes / 1024)} KB`;
 
 export async function measurePushes(): Promise<Figure[]> {
-  const { pushes, median, worstOfHundred, bareMedian } = await measure<PushTimes>('pushes');
+  const { pushes, median, worstOfHundred, bareMedian } = await measure<PushTimes>('measurePushes');
   return [
     {
       name: 'Push, from the socket to the store',
@@ -18,7 +19,7 @@ export async function measurePushes(): Promise<Figure[]> {
 }
 
 export async function measureMemory(): Promise<Figure[]> {
-  const memory = await measure<EngineMemory>('memory');
+  const memory = await measure<EngineMemory>('measureMemory');
   return [
     {
       name: 'Memory of the engine after 1,000 deals',
@@ -29,10 +30,10 @@ export async function measureMemory(): Promise<Figure[]> {
 }
 
 /** The engine runs without a phone, in a process of its own with stand-ins for the platform. */
-async function measure<Result>(what: 'pushes' | 'memory'): Promise<Result> {
+async function measure<Result>(script: string): Promise<Result> {
   const { stdout } = await promisify(execFile)(
     process.execPath,
-    ['--import', 'tsx', 'soak/measure.ts', what],
+    ['--import', 'tsx', `soak/${script}.ts`],
     { env: { ...process.env, TSX_TSCONFIG_PATH: 'soak/tsconfig.json' } },
   );
   return JSON.parse(stdout);
