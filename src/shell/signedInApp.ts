@@ -6,8 +6,8 @@ import { addGameSlices } from '@/store/gameSlices';
 export { InfoModal } from '@/overlays/InfoModal';
 export { InitialProfileRegistrationScreen } from './login/InitialProfileRegistrationScreen';
 export { WelcomeScreen } from './login/WelcomeScreen';
-export { SignedInScreens } from './SignedInScreens';
 export { enterApp } from './session/enterApp';
+export { SignedInScreens } from './signedIn/SignedInScreens';
 
 // Before any request whose reply the game's slices hold as well.
 addGameSlices();

@@ -15,7 +15,7 @@ import {
   type ParsedLink,
   parseLink,
 } from '../deepLinks';
-import type { Destination } from '../LobbyNavigator';
+import type { Destination } from './LobbyNavigator';
 
 const { CleverTapEvents, CleverTapInAppNotificationButtonTapped } = analyticManager;
 const { DEEPLINK, REGISTRATION, LOGIN, APPRELAUNCH } = ANALYTIC_EVENTS_SOURCES;

@@ -9,10 +9,10 @@ import { buildConfig } from '@/platform/build';
 import { EditProfile } from '@/profile/EditProfile';
 import { AccountStatement } from '@/wallet/statement/AccountStatement';
 import { Wallet } from '@/wallet/Wallet';
-import { AddCashSuccessHeader } from './headers/AddCashSuccessHeader';
-import { AppHeader } from './headers/AppHeader';
-import { PracticeHeader } from './headers/PracticeHeader';
-import { WalletBackHeader } from './headers/WalletBackHeader';
+import { AddCashSuccessHeader } from '../headers/AddCashSuccessHeader';
+import { AppHeader } from '../headers/AppHeader';
+import { PracticeHeader } from '../headers/PracticeHeader';
+import { WalletBackHeader } from '../headers/WalletBackHeader';
 import { LobbyScreen } from './LobbyScreen';
 
 interface LobbyRoute {

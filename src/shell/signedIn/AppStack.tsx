@@ -7,11 +7,11 @@ import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyNavigator } from './LobbyNavigator';
-import { useAnimationCounts } from './signedIn/useAnimationCounts';
-import { useArrival } from './signedIn/useArrival';
-import { useDestination } from './signedIn/useDestination';
-import { useFreshLogin } from './signedIn/useFreshLogin';
-import { useScriptSync } from './signedIn/useScriptSync';
+import { useAnimationCounts } from './useAnimationCounts';
+import { useArrival } from './useArrival';
+import { useDestination } from './useDestination';
+import { useFreshLogin } from './useFreshLogin';
+import { useScriptSync } from './useScriptSync';
 
 /** What a player has in front of them once they are in: the lobby, or the game table alone. */
 export function AppStack() {

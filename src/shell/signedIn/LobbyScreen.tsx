@@ -9,9 +9,9 @@ import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
 import { Lobby } from '@/lobby/Lobby';
 import { useBackButton } from '@/platform/backButton';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { CodePushModal } from '../updates/CodePushModal';
+import { UpdateUtil } from '../updates/UpdateUtil';
 import { AppExitModal } from './AppExitModal';
-import { CodePushModal } from './updates/CodePushModal';
-import { UpdateUtil } from './updates/UpdateUtil';
 
 /** The lobby with what concerns the app as a whole: its updates and the way out. */
 export function LobbyScreen() {
