@@ -1,12 +1,22 @@
 import { type ComponentType, lazy } from 'react';
+import type { Loadable } from './loadable';
 import { loadLoginSteps } from './loadLoginSteps';
 import { loadSignedInApp } from './loadSignedInApp';
 
-/** A component of a part of the app that has always been loaded before it shows. */
-const partOf = <Part, Props>(
-  load: () => Promise<Part>,
-  pick: (part: Part) => ComponentType<Props>,
-) => lazy(async () => ({ default: pick(await load()) }));
+/** Unlike a promise, it answers whoever asks before they go on. */
+const atOnce = <Value>(value: Value) =>
+  // biome-ignore lint/suspicious/noThenProperty: React takes anything with a `then`.
+  ({ then: (take: (value: Value) => void) => take(value) }) as Promise<Value>;
+
+/**
+ * A component of a part of the app that has usually been loaded before it shows. React draws
+ * whatever it had to wait for a third of a second late, so nothing waits for what is there.
+ */
+const partOf = <Part, Props>(load: Loadable<Part>, pick: (part: Part) => ComponentType<Props>) =>
+  lazy(() => {
+    const toModule = (part: Part) => ({ default: pick(part) });
+    return load.now ? atOnce(toModule(load.now)) : load().then(toModule);
+  });
 
 export const OTPScreen = partOf(loadLoginSteps, (steps) => steps.OTPScreen);
 export const InitialProfileRegistrationScreen = partOf(

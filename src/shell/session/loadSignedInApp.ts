@@ -1,10 +1,11 @@
 import { loadWholeDefaultTable } from '@/locale';
+import { loadable } from './loadable';
 
 /**
  * The app that a player enters, with its texts. Call it early: whoever waits for it later finds it
  * there. It rejects without a connection, and the next call tries again.
  */
-export async function loadSignedInApp() {
+export const loadSignedInApp = loadable(async () => {
   const [app] = await Promise.all([import('../signedInApp'), loadWholeDefaultTable()]);
   return app;
-}
+});
