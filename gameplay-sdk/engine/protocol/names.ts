@@ -79,7 +79,6 @@ export const UI_REQUEST_EVENTS = {
   ]),
   requestGetInvalidHistoricalCardsToMelds: 'requestGetHistoricalCardsToMelds',
 } as const;
-export type UiRequestEvent = ValueOf<typeof UI_REQUEST_EVENTS>;
 
 /** The type a reply gets when the server leaves it empty; an empty text means none. */
 export const UI_REQUEST_RESPONSE_EVENTS = {
@@ -182,7 +181,6 @@ export const SERVER_RESPONSE_TYPE = namesOf([
   'nextplayer_meta_broadcast_response',
   'mark_as_last_game_response',
 ]);
-export type ServerResponseType = ValueOf<typeof SERVER_RESPONSE_TYPE>;
 
 /** Kinds of records that the engine makes itself; no server sends them. */
 export const CUSTOM_REQUEST_RESPONSE_TYPE = {
@@ -190,4 +188,3 @@ export const CUSTOM_REQUEST_RESPONSE_TYPE = {
   clearConnectionError: 'clearConnectionError',
   showReallocationMessage: '@CUSTOM_REQUEST_RESPONSE_TYPE/showReallocationMessage',
 } as const;
-export type CustomResponseType = ValueOf<typeof CUSTOM_REQUEST_RESPONSE_TYPE>;
