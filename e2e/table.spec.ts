@@ -67,3 +67,20 @@ test('a second game is added beside the first, and the player switches between t
   await button(page, 'Closed deck').tap();
   await expect(hand(page)).toHaveCount(14);
 });
+
+test('who cannot pay for a second game adds cash, and finds the first table again', async ({
+  page,
+  world,
+}) => {
+  await world.start('your-turn', { mobile: asha });
+  await backToTable(page);
+  await expect(hand(page)).toHaveCount(13);
+  await button(page, 'Add Game').tap();
+  // Points for two, from ₹0.25 to ₹10 a point: that takes ₹800 to the table.
+  await button(page, 'Play').nth(5).tap();
+  await page.getByRole('button', { name: 'Add Cash' }).tap();
+  await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await backToTable(page);
+  await expect(hand(page)).toHaveCount(13);
+});

@@ -59,7 +59,10 @@ interface GuideProps {
 function Guide({ destination, go, children }: GuideProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each destination is gone to once.
   useEffect(() => {
-    if (destination) go(destination);
+    if (!destination) return;
+    // Screens that come up together with the destination, after a game, don't listen yet.
+    const timer = setTimeout(go, 0, destination);
+    return () => clearTimeout(timer);
   }, [destination]);
   return children;
 }
