@@ -58,7 +58,7 @@ export {
 } from './lobby/tournaments';
 export { gameReducers, type SdkState } from './store/gameReducers';
 export { GamePlayReduxStore } from './store/storeHolder';
-export { GamePlay } from './table';
+export { GamePlay, prepareGamePlay } from './table';
 
 // A native host starts the SDK by these names.
 registerComponent('GamePlaySDK', GamePlaySDK);

@@ -1,22 +1,44 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Ellipses } from '../foundation/components/Ellipses';
 import { withError } from '../foundation/ErrorBoundary';
+import { preloadCards } from './cards/preloadCards';
 
-const Table = lazy(async () => ({ default: (await import('./GamePlay')).GamePlay }));
+let Table: ComponentType | undefined;
 
-const Loading = () => (
-  <View style={styles.loading}>
-    <Ellipses />
-  </View>
-);
+const pauseMs = 1500;
 
-/** The table screen. Its code loads when the first table opens. */
+/** A line that breaks meanwhile comes back: until then the player keeps the seat, and this tries again. */
+async function loadTable(triesLeft = 20): Promise<void> {
+  if (Table) return;
+  try {
+    Table = (await import('./GamePlay')).GamePlay;
+    preloadCards();
+  } catch (error) {
+    if (triesLeft === 0) throw error;
+    await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    await loadTable(triesLeft - 1);
+  }
+}
+
+/** Fetches the table's code and cards before the first game. Whoever opens a table can do without. */
+export function prepareGamePlay() {
+  loadTable(0).catch(() => {});
+}
+
+/** The table screen. */
 export const GamePlay = withError(function GamePlay() {
+  const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
+  const [failure, setFailure] = useState<Error>();
+  useEffect(() => {
+    if (!Table) loadTable().then(drawAgain, setFailure);
+  }, []);
+  if (failure) throw failure;
+  if (Table) return <Table />;
   return (
-    <Suspense fallback={<Loading />}>
-      <Table />
-    </Suspense>
+    <View style={styles.loading}>
+      <Ellipses />
+    </View>
   );
 });
 

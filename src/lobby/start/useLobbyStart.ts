@@ -1,6 +1,7 @@
+import { prepareGamePlay } from '@gameplay-sdk';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME } from '@/constants/timing';
+import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME, THREAD_DELAY } from '@/constants/timing';
 import { getAppHighlightFlags, getAppLocationConfig } from '@/core/actions/appConfigActions';
 import { getReferralProgress } from '@/core/actions/referralActions';
 import { getUserDetails, getUserKYC } from '@/core/actions/userActions';
@@ -93,6 +94,8 @@ export function useLobbyStart(): void {
     void restoreReminders();
     warmUpPayments();
     void fetchWowState(dispatch);
+    // After what the lobby itself shows.
+    later(prepareGamePlay, THREAD_DELAY.MEDIUM);
   }, [dispatch, later]);
 
   const isFocused = useIsFocused();
