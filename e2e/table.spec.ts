@@ -73,7 +73,7 @@ test('who cannot pay for a second game adds cash, and finds the first table agai
   world,
 }) => {
   await world.start('your-turn', { mobile: asha });
-  await backToTable(page);
+  await backToTable(page).tap();
   await expect(hand(page)).toHaveCount(13);
   await button(page, 'Add Game').tap();
   // Points for two, from ₹0.25 to ₹10 a point: that takes ₹800 to the table.
@@ -81,6 +81,6 @@ test('who cannot pay for a second game adds cash, and finds the first table agai
   await page.getByRole('button', { name: 'Add Cash' }).tap();
   await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
-  await backToTable(page);
+  await backToTable(page).tap();
   await expect(hand(page)).toHaveCount(13);
 });
