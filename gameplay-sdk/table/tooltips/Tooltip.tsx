@@ -5,7 +5,7 @@ import { Text } from '../../foundation/components/Text';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { createThread } from '../../foundation/utils/time';
-import { useSdkSelector } from '../../store/hooks';
+import { useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import type { Tooltip as TooltipRecord } from '../../store/records/overlays';
 import { CloseButton } from '../modals/kit';
 import { hideHint } from './offerHint';
@@ -15,6 +15,11 @@ import { arrowOf, getUpdatedTooltipCoordinates } from './tooltipPlace';
 /** The one hint that the table shows at a time. */
 export function Tooltip() {
   const tooltip = useSdkSelector((state) => state.tooltipReducer);
+  // The results cover the control that a hint points at.
+  const hasResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
+  useEffect(() => {
+    if (hasResults) hideHint();
+  }, [hasResults]);
   return tooltip.showTooltip ? <Bubble tooltip={tooltip} /> : null;
 }
 
