@@ -195,8 +195,12 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       const isThere = world.connections
         .all()
         .some(({ userId, to }) => userId === account.userId && to === 'table');
-      if (isThere) begin();
-      else prepared.set(account.userId, begin);
+      if (isThere) return begin();
+      const beginOthers = prepared.get(account.userId);
+      prepared.set(account.userId, () => {
+        beginOthers?.();
+        begin();
+      });
     },
 
     /** A table of bots that play on for ever, to see how many the machine carries. */
