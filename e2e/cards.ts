@@ -32,12 +32,12 @@ export async function select(page: Page, ...codes: string[]) {
   }
 }
 
-export async function drag(page: Page, code: string, target: Locator) {
+export async function drag(page: Page, code: string, target: Locator, steps = 10) {
   const to = await edgeOf(target);
   const from = await edgeOf(card(page, code));
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
-  await page.mouse.move(to.x, to.y, { steps: 10 });
+  await page.mouse.move(to.x, to.y, { steps });
   await page.mouse.up();
 }
 

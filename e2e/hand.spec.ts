@@ -37,6 +37,7 @@ test('a card dragged to the open deck is discarded, but only by whoever has pick
   await expect(cards).toHaveCount(13);
   await button(page, 'Closed deck').tap();
   await expect(cards).toHaveCount(14);
-  await drag(page, code, button(page, 'Open deck'));
+  // A busy phone tells of a quick finger's whole way at once.
+  await drag(page, code, button(page, 'Open deck'), 1);
   await expect(cards).toHaveCount(13);
 });

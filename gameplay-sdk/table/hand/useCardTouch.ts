@@ -42,6 +42,7 @@ export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }
   const { card, x, y, scale, order, style } = useAHHandDeckCard(slot, shifts);
   const touch = useSharedValue({ fingerX: 0, fingerY: 0, cardX: 0, cardY: 0 });
   const isDrag = useSharedValue(false);
+  const isLifted = useSharedValue(false);
   const lastOrder = useRef<number>(undefined);
 
   const carry = useCallback(
@@ -68,48 +69,61 @@ export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }
   );
 
   const letGo = useCallback(
-    (place?: Place) => {
+    (isLifted: boolean, place?: Place) => {
       // One that is on its way to a deck cannot be selected.
-      if (!place) return card.isCarried ? undefined : toggleCard(tableId, id);
+      if (!place) return isLifted && !card.isCarried ? toggleCard(tableId, id) : undefined;
       shifts.setIsPanInProgress(false);
-      dropCard(tableId, id, place, shifts);
+      // A call or a gesture of the system takes the card out of the hand, which is no move.
+      if (isLifted) dropCard(tableId, id, place, shifts);
+      else putBack(tableId, id);
     },
     [tableId, id, card, shifts],
   );
 
-  const gesture = useMemo(
-    () =>
-      Gesture.Pan()
-        .maxPointers(1)
-        .activeOffsetX([-grant, grant])
-        .activeOffsetY([-grant, grant])
-        .onBegin(({ absoluteX, absoluteY }) => {
-          touch.value = { fingerX: absoluteX, fingerY: absoluteY, cardX: x.value, cardY: y.value };
-          isDrag.value = false;
-          scale.value = withTiming(touchedScale, liftTime);
-        })
-        .onStart(() => {
-          if (movedKey.value === '') movedKey.value = id;
-        })
-        .onUpdate(({ absoluteX, absoluteY }) => {
-          if (movedKey.value !== id) return;
-          const { fingerX, fingerY, cardX, cardY } = touch.value;
-          const dx = absoluteX - fingerX;
-          const dy = absoluteY - fingerY;
-          const left = { dx: cardX + dx, dy: cardY + dy };
-          const place = checkAndResetCardPanBounds(left, { x: 0 });
-          x.value = place.dx;
-          y.value = place.dy;
-          if (Math.hypot(dx, dy) >= tapReach) isDrag.value = true;
-          if (isDrag.value) scheduleOnRN(carry, place.dx);
-        })
-        .onFinalize(() => {
-          scale.value = withTiming(1, liftTime);
-          if (movedKey.value === id) movedKey.value = '';
-          scheduleOnRN(letGo, isDrag.value ? { x: x.value, y: y.value, scale: 1 } : undefined);
-        }),
-    [id, touch, isDrag, movedKey, x, y, scale, carry, letGo],
-  );
+  const gesture = useMemo(() => {
+    const follow = ({ absoluteX, absoluteY }: { absoluteX: number; absoluteY: number }) => {
+      'worklet';
+      if (movedKey.value !== id) return;
+      const { fingerX, fingerY, cardX, cardY } = touch.value;
+      const dx = absoluteX - fingerX;
+      const dy = absoluteY - fingerY;
+      const left = { dx: cardX + dx, dy: cardY + dy };
+      const place = checkAndResetCardPanBounds(left, { x: 0 });
+      x.value = place.dx;
+      y.value = place.dy;
+      if (Math.hypot(dx, dy) >= tapReach) isDrag.value = true;
+      if (isDrag.value) scheduleOnRN(carry, place.dx);
+    };
+    return Gesture.Pan()
+      .maxPointers(1)
+      .activeOffsetX([-grant, grant])
+      .activeOffsetY([-grant, grant])
+      .onBegin(({ absoluteX, absoluteY }) => {
+        touch.value = { fingerX: absoluteX, fingerY: absoluteY, cardX: x.value, cardY: y.value };
+        isDrag.value = false;
+        isLifted.value = false;
+        scale.value = withTiming(touchedScale, liftTime);
+      })
+      .onStart(() => {
+        if (movedKey.value === '') movedKey.value = id;
+      })
+      .onUpdate(follow)
+      .onTouchesUp(({ changedTouches: [finger] }) => {
+        isLifted.value = true;
+        const { fingerX, fingerY } = touch.value;
+        if (!finger || isDrag.value || movedKey.value !== '') return;
+        if (Math.hypot(finger.absoluteX - fingerX, finger.absoluteY - fingerY) < tapReach) return;
+        // From a quick finger or a busy phone nothing is heard between the touch and its end.
+        movedKey.value = id;
+        follow(finger);
+      })
+      .onFinalize(() => {
+        scale.value = withTiming(1, liftTime);
+        if (movedKey.value === id) movedKey.value = '';
+        const place = isDrag.value ? { x: x.value, y: y.value, scale: 1 } : undefined;
+        scheduleOnRN(letGo, isLifted.value, place);
+      });
+  }, [id, touch, isDrag, isLifted, movedKey, x, y, scale, carry, letGo]);
 
   useEffect(() => {
     const makeRoom = (panData: UiEvents['shiftCard']) => {
