@@ -67,7 +67,9 @@ export class TarquelClient {
       transports: ['websocket'],
       forceNew: true,
       autoConnect: false,
+      // The clock of a turn runs on, however long the line has been down.
       reconnectionDelay: 2000,
+      reconnectionDelayMax: 2000,
       reconnectionAttempts: 100,
       // A handshake that was cut off is given up before the player gives up.
       timeout: 6000,
@@ -79,7 +81,11 @@ export class TarquelClient {
       callback.connected(false);
     });
     this.socket.on('connect_error', ({ message }) => Logger.write('TarquelClient', message));
-    this.socket.io.on('reconnect_failed', () => this.socket.disconnect());
+    this.socket.io.on('reconnect_failed', () => {
+      this.socket.disconnect();
+      // With the session of that moment: the old one may be what the server refuses.
+      void this.connect();
+    });
     this.stopFollowingApp = onAppStateChange((activity) => {
       if (activity === 'active') this.connect();
     });
