@@ -49,11 +49,24 @@ export const situations = {
 
   /** The next card of the closed deck completes the hand. */
   'one-card-from-declaring': (world: World) => {
-    seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {
+    const deal = {
       hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d',
       closed: '10s',
       joker: '2c',
-    });
+    };
+    seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), { deal });
+  },
+
+  /** Whoever drops now is asked to share the prize of 135 rupees with two others. */
+  'pool-about-to-split': (world: World) => {
+    const player = open(world, asha, { deposits: 500, chips: 10_000 });
+    seat(world, player, { variantId: poolForSix, scores: [42, 45, 60, 90, 84, 81] });
+  },
+
+  /** Whoever drops now is out of the game, and may buy back into it. */
+  'eliminated-can-rejoin': (world: World) => {
+    const player = open(world, asha, { deposits: 500, chips: 10_000 });
+    seat(world, player, { variantId: poolForSix, scores: [84, 12, 5, 20, 31, 0] });
   },
 
   /** Asha and Ravi sit at a private table of hers: one browser for each, as on two phones. */
@@ -85,11 +98,22 @@ const verified: Partial<KycRecord> = {
 };
 
 const pointsForTwo = 81;
+const poolForSix = 46;
 const privatePointsForSix = 304;
 
-function seat({ games }: World, player: Account, deal: Record<string, unknown>) {
-  const variant = findVariant(pointsForTwo);
-  if (variant) games.prepareTable(player, variant, deal);
+interface Seat {
+  variantId?: number;
+  deal?: Record<string, unknown>;
+  scores?: readonly number[];
+}
+
+function seat(
+  { games }: World,
+  player: Account,
+  { variantId = pointsForTwo, deal = {}, scores }: Seat,
+) {
+  const variant = findVariant(variantId);
+  if (variant) games.prepareTable(player, variant, deal, scores);
 }
 
 function open(

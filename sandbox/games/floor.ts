@@ -180,7 +180,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       nextDeal = deal;
     },
 
-    prepare(account: Account, variant: Variant, deal: TesterDeal) {
+    /** Scores bring a Pool game near its end. */
+    prepare(account: Account, variant: Variant, deal: TesterDeal, scores: readonly number[] = []) {
       const running = open(variant, { callsBots: false });
       sit(
         account,
@@ -191,6 +192,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       const begin = () => {
         nextDeal = deal;
         running.beginAtOnce();
+        if (scores.length > 0) running.bringNearEnd(account.userId, scores);
       };
       const isThere = world.connections
         .all()

@@ -27,7 +27,8 @@ export function gameServers(floor: Floor): GameServers {
       return table && describeTable(table, floor.privateTable(tableId)?.pin);
     },
     fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),
-    prepareTable: (player, variant, deal) => floor.prepare(player, variant, readDeal(deal)),
+    prepareTable: (player, variant, deal, scores) =>
+      floor.prepare(player, variant, readDeal(deal), scores),
   };
 }
 

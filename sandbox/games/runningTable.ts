@@ -9,7 +9,7 @@ import type { World } from '../world/world';
 import { botMove } from './bots/moves';
 import { newBot } from './bots/names';
 import type { Cashier } from './cashier';
-import { join, type MoveName, note, play, timeUp } from './table/play';
+import { bringNearEnd, join, type MoveName, note, play, timeUp } from './table/play';
 import { hasSeatFor, type Newcomer } from './table/seats';
 import { type News, NotAllowed, type Onward, type Outcome, type Surroundings } from './table/step';
 import { type Player, present, seatOf, type Table } from './table/table';
@@ -175,6 +175,10 @@ export function runTable(
     beginAtOnce() {
       while (table.phase === 'waiting') accept(join(table, surroundings(), newBot()));
       while (table.phase !== 'turn') accept(timeUp(table, surroundings()));
+    },
+
+    bringNearEnd(userId: number, scores: readonly number[]) {
+      accept(bringNearEnd(table, surroundings(), userId, scores));
     },
 
     hasPlayers: (): boolean => present(table).some((player) => !isBot(player)),

@@ -200,12 +200,13 @@ export const switches: Record<string, Switch> = {
   },
   'your-turn': {
     title: 'Seat a player on turn',
-    what: 'Opens a table where it is the player’s turn, with these cards. Resume the game to see it.',
-    fields: { mobile: '9000000001', variantId: 81, deal: exampleDeal },
+    what: 'Opens a table where it is the player’s turn, with these cards. Resume the game to see it. Scores of a Pool game, the player’s first, bring it near its end: a drop ends the deal.',
+    fields: { mobile: '9000000001', variantId: 81, deal: exampleDeal, scores: '' },
     turn: (world, input) => {
       const variant = findVariant(input.number('variantId'));
       if (!variant) throw new Refusal('404', 'There is no such game');
-      world.games.prepareTable(accountOf(world, input), variant, input.record('deal'));
+      const scores = input.optionalText('scores').split(/\D+/).filter(Boolean).map(Number);
+      world.games.prepareTable(accountOf(world, input), variant, input.record('deal'), scores);
       return {};
     },
   },

@@ -14,8 +14,16 @@ export interface GameServers {
   describeTable(tableId: number): TableInformation | undefined;
   /** Deals these cards next, however the game servers understand the description. */
   fixNextDeal(deal: Record<string, unknown>): void;
-  /** Seats a player at a table where their turn begins, with these cards, as soon as they come. */
-  prepareTable(player: Account, variant: Variant, deal: Record<string, unknown>): void;
+  /**
+   * Seats a player at a table where their turn begins, with these cards, as soon as they come. Scores,
+   * the player's first, bring a Pool game so near its end that a drop ends the deal.
+   */
+  prepareTable(
+    player: Account,
+    variant: Variant,
+    deal: Record<string, unknown>,
+    scores?: readonly number[],
+  ): void;
 }
 
 export interface TableInformation {

@@ -7,7 +7,8 @@ import {
 import { leastMoney } from '../table/money';
 import type { MoveName } from '../table/play';
 import { rulesOf } from '../table/rules';
-import { isInPlay, openCard, type Player, type Table } from '../table/table';
+import { dropsLeft } from '../table/split';
+import { isInPlay, openCard, type Player, playing, type Table } from '../table/table';
 import { chooseDiscard, isHopeless, wantsOpenCard } from './brain';
 
 /** What a bot does next, and how long it seems to think about it, in milliseconds. */
@@ -84,10 +85,18 @@ function answerOffer(table: Table, bot: Player, luck: number): BotMove | undefin
   }
   if (bot.canRejoin && luck < 0.4) return { name: 'rejoin', fields: {}, after: quickly };
   if (table.split?.[bot.id] === SPLIT_STATUS.waiting) {
-    return { name: 'split', fields: { accept: luck < 0.8, viewOnly: false }, after: slowly };
+    return {
+      name: 'split',
+      fields: { accept: !isAhead(table, bot), viewOnly: false },
+      after: slowly,
+    };
   }
   return undefined;
 }
+
+/** Whoever can afford two drops more than another would rather play on. */
+const isAhead = (table: Table, bot: Player): boolean =>
+  playing(table).some((player) => dropsLeft(table, bot) - dropsLeft(table, player) >= 2);
 
 function answerRematch({ rematch }: Table, bot: Player, luck: number): BotMove | undefined {
   if (rematch.length === 0 || rematch.includes(bot.id)) return undefined;

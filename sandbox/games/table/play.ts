@@ -6,13 +6,14 @@ import type {
 import { announceOptions, remindOfOffers } from './announce';
 import { regroup } from './hand';
 import { rebuy, rejoin, rematch, split } from './offers';
+import { goOut, refresh } from './passing';
 import { handRecord, snapshot } from './records';
 import { initiate, leave, moveOn, type Newcomer, sit } from './seats';
 import { goOn, startDeal } from './sequel';
 import { declare, layDownAll, show } from './showdown';
 import { NotAllowed, type Outcome, type Step, type Surroundings, take } from './step';
-import { type Player, present, seatOf, type Table } from './table';
-import { beginTurns, discard, drop, missTurn, pick } from './turns';
+import { type Player, playing, present, seatOf, type Table } from './table';
+import { beginTurns, discard, drop, dropPoints, missTurn, pick } from './turns';
 
 type Move<Name extends RequestName> = (
   step: Step,
@@ -118,6 +119,28 @@ export const note = (
   change(table, surroundings, (step) => {
     const player = seatOf(step.table, userId);
     if (player) Object.assign(player, facts);
+  });
+
+/**
+ * Brings a Pool game near its end. The scores begin with this player's; everybody else but one has
+ * dropped, so the deal is over as soon as this player drops too.
+ */
+export const bringNearEnd = (
+  table: Table,
+  surroundings: Surroundings,
+  userId: number,
+  scores: readonly number[],
+): Outcome<void> =>
+  change(table, surroundings, (step) => {
+    const others = playing(step.table).filter(({ id }) => id !== userId);
+    const players = [...playing(step.table).filter(({ id }) => id === userId), ...others];
+    players.forEach((player, i) => {
+      player.score = scores[i] ?? 0;
+    });
+    for (const other of others.slice(1)) {
+      goOut(step, other, 'Dropped', dropPoints(step.table, other), false);
+    }
+    refresh(step, present(step.table));
   });
 
 function change<Reply>(

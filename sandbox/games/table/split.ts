@@ -20,7 +20,7 @@ export function maySplit(table: Table): boolean {
   );
 }
 
-function dropsLeft({ variant }: Table, { score }: Player): number {
+export function dropsLeft({ variant }: Table, { score }: Player): number {
   const { eliminatedAt = 0, firstDrop } = rulesOf(variant);
   return Math.floor((eliminatedAt - 1 - score) / firstDrop);
 }
