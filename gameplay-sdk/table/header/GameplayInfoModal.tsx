@@ -12,7 +12,8 @@ import {
 import { SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentUiTable } from '../../store/hooks';
-import { hitSlops, SlidingWindow } from '../modals/kit';
+import { hitSlops } from '../modals/kit/hitSlops';
+import { SlidingWindow } from '../modals/kit/SlidingWindow';
 
 interface GameplayInfoModalProps {
   children: ReactNode;

@@ -16,7 +16,7 @@ import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { SlidingWindow } from '../modals/kit';
+import { SlidingWindow } from '../modals/kit/SlidingWindow';
 import { GameplayInfoModal } from './GameplayInfoModal';
 import { GameTableInfo } from './GameTableInfo';
 import { SheetMessage } from './SheetContent';

@@ -27,7 +27,7 @@ import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { BatteryAndNetworkIcons } from '../header/BatteryAndNetworkIcons';
 import { gameTitle } from '../header/gameTitle';
-import { hitSlops } from '../modals/kit';
+import { hitSlops } from '../modals/kit/hitSlops';
 import { leaveTable, moveOn } from '../modals/leaving/leaveTable';
 import { useIsLeaveAllowed } from '../modals/leaving/useIsLeaveAllowed';
 import { showLoader } from '../modals/notices/notices';

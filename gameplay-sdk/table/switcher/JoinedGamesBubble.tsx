@@ -16,7 +16,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import type { JoinedGameEntry } from '../../lobby/gameLists';
 import { CurrencyMark } from '../header/CurrencyMark';
-import { hitSlops } from '../modals/kit';
+import { hitSlops } from '../modals/kit/hitSlops';
 import { JoinedTableSelector } from './JoinedTableSelector';
 
 interface JoinedGamesBubbleProps {

@@ -24,7 +24,7 @@ import { getTableStateData } from '../../../store/selectors/tables';
 import { setTableProperty } from '../../../store/setTableProperty';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { hasReached } from '../../logic/stages';
-import { SlidingWindow } from '../kit';
+import { SlidingWindow } from '../kit/SlidingWindow';
 import { CheckboxInputGold } from './CheckboxInputGold';
 import { leaveLine } from './leaveLine';
 import { leaveTable } from './leaveTable';

@@ -4,7 +4,9 @@ import { ButtonPrimary } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { GAME_PLAY_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
-import { ModalBody, ModalContainer, ModalHeader } from '../kit';
+import { ModalBody } from '../kit/ModalBody';
+import { ModalContainer } from '../kit/ModalContainer';
+import { ModalHeader } from '../kit/ModalHeader';
 
 interface NoticeModalProps {
   isVisible: boolean;

@@ -10,7 +10,7 @@ import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/to
 import { GUIElementsController } from '../../../foundation/guiElementsController';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { setAddTableButtonAnim } from '../../header/addTable';
-import { CloseButton } from '../../modals/kit';
+import { CloseButton } from '../../modals/kit/CloseButton';
 import { findNudge, type Nudge } from './findNudge';
 import { endNudges } from './nudgeCount';
 

@@ -12,7 +12,7 @@ import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { getCurrentTableCommonDetails } from '../../../store/selectors/tables';
 import { dispatchToStore } from '../../../store/storeHolder';
 import { showAddTableModal } from '../../header/addTable';
-import { hitSlops } from '../../modals/kit';
+import { hitSlops } from '../../modals/kit/hitSlops';
 import { setPracticeAppModalProperties } from '../../modals/notices/notices';
 import { ResultBox } from './ResultBox';
 
