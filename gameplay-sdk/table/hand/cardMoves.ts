@@ -15,7 +15,7 @@ import { playTableSound } from '../sounds/AudioHelper';
 import { findOnScreen, putBack, sendToDeck } from './cardsOnScreen';
 import { deckUnder, handAfterDrop } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
-import { handWithout, partWith, readHand } from './localHand';
+import { handWithout, keepHand, partWith, readHand } from './localHand';
 import { showMeldBars } from './meldBars';
 import { type Place, placeOf, toSpot } from './place';
 
@@ -40,7 +40,10 @@ export function dropCard(tableId: number, id: string, place: Place, shifts: Card
   if (!card) return;
   const slot = placeOf(card);
   const gesture = { dx: place.x - slot.x, dy: place.y - slot.y };
-  switch (deckUnder(card, gesture, hand, TableDeck.getInstance().getTableDeckCoordinates())) {
+  const deck = deckUnder(card, gesture, hand, TableDeck.getInstance().getTableDeckCoordinates());
+  // The others close the gap that they have left for it on its way.
+  if (deck) keepHand(tableId, hand.myCardsObj);
+  switch (deck) {
     case 'open':
       // Another card may be on its way there.
       if (!discard(tableId, card)) putBack(tableId, id);
