@@ -4,8 +4,8 @@ import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { getJoinedGamesList } from '../../store/selectors/lobby';
+import { ConfirmationModal } from '../components/ConfirmationModal';
 import { staysAfterAutoDrop } from './allowedMoves';
-import { ConfirmationModal } from './ConfirmationModal';
 import { autoDrop, drop, dropAndMove, dropText } from './dropMoves';
 import { recordDropClick } from './recordDropClick';
 

@@ -1,8 +1,8 @@
 import { GamePlayImages } from '../../foundation/assets';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME, type Theme } from '../../foundation/theme';
+import { ControlButton } from '../components/ControlButton';
 import type { Move } from './allowedMoves';
-import { ControlButton } from './ControlButton';
 
 type Colors = keyof Theme['buttons'];
 

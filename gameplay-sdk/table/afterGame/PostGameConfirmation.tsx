@@ -4,7 +4,7 @@ import { Ellipses } from '../../foundation/components/Ellipses';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { ControlButton } from '../actions/ControlButton';
+import { ControlButton } from '../components/ControlButton';
 import { PostGameRow, PostGameText } from './PostGameRow';
 
 export interface Confirmation {

@@ -9,7 +9,7 @@ import { SPLIT_ACCEPTED_VISIBILITY_TIME } from '../../foundation/constants/uiTim
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setTableProperty } from '../../store/setTableProperty';
-import { ControlButton } from '../actions/ControlButton';
+import { ControlButton } from '../components/ControlButton';
 import { useSecondsLeft } from '../logic/useSecondsLeft';
 import { PostGameRow, PostGameText } from './PostGameRow';
 import { type Split, useSplit } from './useSplit';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HEADER_HEIGHT, TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
 import { THEME } from '../../foundation/theme';
 import { usePreTossTable } from '../../store/hooks';
-import { LinearProgress } from './LinearProgress';
+import { LinearProgress } from '../components/LinearProgress';
 
 /** How near the game is, while the table hides its players. */
 export function GameStartsTimerProgressBar() {

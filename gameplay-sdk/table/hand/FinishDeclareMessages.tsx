@@ -14,7 +14,7 @@ import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
-import { ControlButton } from '../actions/ControlButton';
+import { ControlButton } from '../components/ControlButton';
 import { getPlayerName } from '../logic/displayNames';
 import { playTableSound } from '../sounds/AudioHelper';
 

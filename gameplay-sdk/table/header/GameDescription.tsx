@@ -7,8 +7,8 @@ import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
+import { CurrencyMark } from '../components/CurrencyMark';
 import { hasReached } from '../logic/stages';
-import { CurrencyMark } from './CurrencyMark';
 import { gameTitle, gameValueKind, gameValueText, shownGameId } from './gameTitle';
 import { Separator } from './Separator';
 

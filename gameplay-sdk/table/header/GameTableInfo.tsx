@@ -11,7 +11,7 @@ import { THEME } from '../../foundation/theme';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 import { getGameTableInfo } from '../../store/updateGamePlay';
-import { Block, SheetContent, sheetStyles } from './SheetContent';
+import { Block, SheetContent, sheetStyles } from '../components/SheetContent';
 
 const GAME_TYPE_LABEL = 'Game type';
 

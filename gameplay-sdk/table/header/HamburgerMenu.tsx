@@ -16,10 +16,10 @@ import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { SlidingWindow } from '../modals/kit/SlidingWindow';
-import { GameplayInfoModal } from './GameplayInfoModal';
+import { GameplayInfoModal } from '../components/GameplayInfoModal';
+import { SheetMessage } from '../components/SheetContent';
+import { SlidingWindow } from '../components/SlidingWindow';
 import { GameTableInfo } from './GameTableInfo';
-import { SheetMessage } from './SheetContent';
 import { SettingsModified } from './settings/SettingsModified';
 
 type Sheet = 'settings' | 'info';

@@ -10,8 +10,8 @@ import { sdkNavigation } from '../../foundation/navigation';
 import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { showAddTableModal } from './addTable';
-import { GameplayInfoModal } from './GameplayInfoModal';
 
 function askHost() {
   const callbacks = getSDKCallbacks();

@@ -10,8 +10,8 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { getMaskedGameId } from '../../foundation/utils/ids';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { Card } from '../cards/Card';
+import { hitSlops } from '../components/hitSlops';
 import { hasReached } from '../logic/stages';
-import { hitSlops } from '../modals/kit/hitSlops';
 
 /** The last hand's joker, the way to the certificate, and the number by which support knows the game. */
 export function HistoryFooter({ onCertificatePress }: { onCertificatePress: () => void }) {

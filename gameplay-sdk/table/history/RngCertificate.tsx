@@ -4,7 +4,7 @@ import { Text } from '../../foundation/components/Text';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { hitSlops } from '../modals/kit/hitSlops';
+import { hitSlops } from '../components/hitSlops';
 
 /** States that the cards are dealt fairly. The arrow leads back to the history. */
 export const RngCertificate = ({ onScrollUpPress }: { onScrollUpPress: () => void }) => (

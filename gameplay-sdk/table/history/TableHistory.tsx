@@ -10,7 +10,7 @@ import { ErrorBoundary } from '../../foundation/ErrorBoundary';
 import { THEME } from '../../foundation/theme';
 import { createThread } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { SheetMessage } from '../header/SheetContent';
+import { SheetMessage } from '../components/SheetContent';
 import { HistoryFooter } from './HistoryFooter';
 import { RngCertificate } from './RngCertificate';
 import { TableLastHand } from './TableLastHand';

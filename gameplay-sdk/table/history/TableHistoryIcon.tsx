@@ -8,8 +8,8 @@ import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { GameplayInfoModal } from '../header/GameplayInfoModal';
-import { EdgeTab } from '../modals/EdgeTab';
+import { EdgeTab } from '../components/EdgeTab';
+import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { TableHistory } from './TableHistory';
 
 const show = (tableId: number, isVisible: boolean) =>

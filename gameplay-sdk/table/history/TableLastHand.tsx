@@ -9,7 +9,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable } from '../../store/hooks';
 import { MeldCardsDisplay } from '../cards/MeldCardsDisplay';
-import { Grid } from '../modals/kit/Grid';
+import { Grid } from '../components/Grid';
 import { DeclarationReview, type Lesson } from '../results/declaration/DeclarationReview';
 import { LessonOffer } from '../results/declaration/LessonOffer';
 import { useOrderedByMeData } from '../results/useOrderedByMeData';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable } from '../../store/hooks';
-import { Grid } from '../modals/kit/Grid';
+import { Grid } from '../components/Grid';
 import { ScoreItem } from './ScoreItem';
 
 /** The scores of a pool or deals game, deal by deal. */

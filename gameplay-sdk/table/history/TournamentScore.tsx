@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable } from '../../store/hooks';
-import { Grid } from '../modals/kit/Grid';
+import { Grid } from '../components/Grid';
 
 /** How everybody at the table stands in the tournament, in the server's order. */
 export function TournamentScore() {

@@ -7,7 +7,7 @@ import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
-import { useHintsAway } from '../modals/kit/useHintsAway';
+import { useHintsAway } from '../components/useHintsAway';
 import { hideHint } from '../tooltips/offerHint';
 import { ResultScreen } from './ResultScreen';
 import { ScoreWindowHeader } from './ScoreWindowHeader';

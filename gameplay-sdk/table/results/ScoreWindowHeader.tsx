@@ -25,9 +25,9 @@ import {
 import { getTableStateData } from '../../store/selectors/tables';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { hitSlops } from '../components/hitSlops';
 import { BatteryAndNetworkIcons } from '../header/BatteryAndNetworkIcons';
 import { gameTitle } from '../header/gameTitle';
-import { hitSlops } from '../modals/kit/hitSlops';
 import { leaveTable, moveOn } from '../modals/leaving/leaveTable';
 import { useIsLeaveAllowed } from '../modals/leaving/useIsLeaveAllowed';
 import { showLoader } from '../modals/notices/notices';

@@ -16,7 +16,7 @@ import {
 } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { Grid } from '../modals/kit/Grid';
+import { Grid } from '../components/Grid';
 
 const NO_SHARES: readonly SplitShare[] = [];
 

@@ -11,7 +11,7 @@ import {
   AUDIO_VIDEO_CONTROLS_TOGGLE_DOBOUNCE_INTERVAL as PAUSE,
 } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
-import { Block, sheetStyles } from '../header/SheetContent';
+import { Block, sheetStyles } from '../components/SheetContent';
 import type { Medium } from './allowMedia';
 import { toggleOther, toggleOwn } from './turnMedia';
 

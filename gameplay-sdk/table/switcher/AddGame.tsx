@@ -7,8 +7,8 @@ import { AddTableButton } from '../../lobby/inTable/AddTableButton';
 import { AddTableModalView } from '../../lobby/inTable/AddTableModalView';
 import { useCurrentTable, useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { hideAddTableModal, showAddTableModal } from '../header/addTable';
-import { GameplayInfoModal } from '../header/GameplayInfoModal';
 import { endNudges, getParallelGameNudgeCountAS } from '../overlays/nudge/nudgeCount';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 

@@ -15,8 +15,8 @@ import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournament
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import type { JoinedGameEntry } from '../../lobby/gameLists';
-import { CurrencyMark } from '../header/CurrencyMark';
-import { hitSlops } from '../modals/kit/hitSlops';
+import { CurrencyMark } from '../components/CurrencyMark';
+import { hitSlops } from '../components/hitSlops';
 import { JoinedTableSelector } from './JoinedTableSelector';
 
 interface JoinedGamesBubbleProps {

@@ -8,7 +8,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useSdkSelector } from '../../store/hooks';
-import { LinearProgress } from '../centre/LinearProgress';
+import { LinearProgress } from '../components/LinearProgress';
 import { getDisplayState } from '../logic/displayState';
 import {
   GAME_BUBBLE_GREEN_BG_COLOR,

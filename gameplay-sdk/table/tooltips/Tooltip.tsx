@@ -7,7 +7,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { createThread } from '../../foundation/utils/time';
 import { useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import type { Tooltip as TooltipRecord } from '../../store/records/overlays';
-import { CloseButton } from '../modals/kit/CloseButton';
+import { CloseButton } from '../components/CloseButton';
 import { hideHint } from './offerHint';
 import { TOOLTIP_ARROW_HEIGHT, TOOLTIP_ARROW_WIDTH } from './tooltipConstants';
 import { arrowOf, getUpdatedTooltipCoordinates } from './tooltipPlace';

@@ -8,9 +8,9 @@ import { MISS_MOVE_COUNT, TABLE_TYPE } from '../../../foundation/constants/gameT
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
 import { getMissMoveOptions, getSelectedMissMoveOption } from '../../logic/missMoveOptions';
 import { AudioVideoControls } from '../../rooms/AudioVideoControls';
-import { Block, SheetContent, sheetStyles } from '../SheetContent';
 import { CheckboxInput } from './CheckboxInput';
 import { changeServerSetting, changeSystemSetting, switchDrop } from './changeSetting';
 import { RadioButton } from './RadioButton';

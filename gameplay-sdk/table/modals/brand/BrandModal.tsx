@@ -5,7 +5,7 @@ import { UserInfo } from '../../../foundation/userInfo';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { dispatchToStore } from '../../../store/storeHolder';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
-import { GameplayInfoModal } from '../../header/GameplayInfoModal';
+import { GameplayInfoModal } from '../../components/GameplayInfoModal';
 import { BRAND_MODAL_TYPE } from '../../players/brandModal';
 
 /** The profile of a player, as the host draws it. It makes way for the player's own turn. */

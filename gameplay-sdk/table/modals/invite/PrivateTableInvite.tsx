@@ -11,9 +11,9 @@ import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { useCurrentTableId, useCurrentUiTable, useSdkSelector } from '../../../store/hooks';
 import { dispatchToStore } from '../../../store/storeHolder';
-import { ModalBody } from '../kit/ModalBody';
-import { ModalContainer } from '../kit/ModalContainer';
-import { ModalHeader } from '../kit/ModalHeader';
+import { ModalBody } from '../../components/ModalBody';
+import { ModalContainer } from '../../components/ModalContainer';
+import { ModalHeader } from '../../components/ModalHeader';
 import { recordInvitation } from './recordInvitation';
 import { ShareIcons } from './ShareIcons';
 

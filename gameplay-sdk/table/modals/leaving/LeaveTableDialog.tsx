@@ -11,7 +11,7 @@ import {
   useCurrentUiTable,
   useSdkSelector,
 } from '../../../store/hooks';
-import { ConfirmationModal } from '../../actions/ConfirmationModal';
+import { ConfirmationModal } from '../../components/ConfirmationModal';
 import { sayThatTableIsOver, showLeaveTableDialog } from './leaveDialog';
 import { findNextTable, goToNextTable, refreshJoinedGames } from './nextTable';
 

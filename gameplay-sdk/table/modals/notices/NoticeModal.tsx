@@ -4,9 +4,9 @@ import { ButtonPrimary } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { GAME_PLAY_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
-import { ModalBody } from '../kit/ModalBody';
-import { ModalContainer } from '../kit/ModalContainer';
-import { ModalHeader } from '../kit/ModalHeader';
+import { ModalBody } from '../../components/ModalBody';
+import { ModalContainer } from '../../components/ModalContainer';
+import { ModalHeader } from '../../components/ModalHeader';
 
 interface NoticeModalProps {
   isVisible: boolean;

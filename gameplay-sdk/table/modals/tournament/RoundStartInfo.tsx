@@ -17,7 +17,7 @@ import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { THEME } from '../../../foundation/theme';
 import { UserInfo } from '../../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../../store/hooks';
-import { LinearProgress } from '../../centre/LinearProgress';
+import { LinearProgress } from '../../components/LinearProgress';
 import { showAddTableModal } from '../../header/addTable';
 import { isTournamentComplete } from '../../logic/scores';
 import { hasReached } from '../../logic/stages';

@@ -11,7 +11,7 @@ import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { roundFee } from '../../../foundation/utils/formats';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import type { TournamentDetailsRecord } from '../../../store/records/tournaments';
-import { Block, SheetContent, sheetStyles } from '../../header/SheetContent';
+import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
 
 type Positions = NonNullable<TournamentDetailsRecord['prizes']>[string];
 

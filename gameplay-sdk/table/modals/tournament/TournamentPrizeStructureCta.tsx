@@ -6,9 +6,9 @@ import { InfoModalTypeConstants } from '../../../foundation/constants/display';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { setTableProperty } from '../../../store/setTableProperty';
-import { GameplayInfoModal } from '../../header/GameplayInfoModal';
+import { EdgeTab } from '../../components/EdgeTab';
+import { GameplayInfoModal } from '../../components/GameplayInfoModal';
 import { hasReached } from '../../logic/stages';
-import { EdgeTab } from '../EdgeTab';
 import { TournamentPrizeStructure } from './TournamentPrizeStructure';
 
 /** Opens the prizes of a tournament while it is played. */

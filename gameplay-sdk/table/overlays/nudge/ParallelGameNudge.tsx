@@ -9,8 +9,8 @@ import { SIZES, Z_INDEX } from '../../../foundation/constants/style';
 import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/tooltips';
 import { GUIElementsController } from '../../../foundation/guiElementsController';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { CloseButton } from '../../components/CloseButton';
 import { setAddTableButtonAnim } from '../../header/addTable';
-import { CloseButton } from '../../modals/kit/CloseButton';
 import { findNudge, type Nudge } from './findNudge';
 import { endNudges } from './nudgeCount';
 

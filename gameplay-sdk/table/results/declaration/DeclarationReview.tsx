@@ -5,7 +5,7 @@ import { SIZES } from '../../../foundation/constants/style';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { THEME } from '../../../foundation/theme';
-import { CloseButton } from '../../modals/kit/CloseButton';
+import { CloseButton } from '../../components/CloseButton';
 import { keptRules } from './keptRules';
 import { Mark, MeldRow } from './MeldRow';
 

@@ -3,7 +3,7 @@ import { ButtonPrimary } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
-import { hitSlops } from '../../modals/kit/hitSlops';
+import { hitSlops } from '../../components/hitSlops';
 import { LESSONS, type Lesson } from './DeclarationReview';
 
 /** Says that there is something to learn, and offers to show it. */

@@ -9,7 +9,7 @@ import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { roundFee } from '../../../foundation/utils/formats';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { dispatchToStore } from '../../../store/storeHolder';
-import { hitSlops } from '../../modals/kit/hitSlops';
+import { hitSlops } from '../../components/hitSlops';
 import { ResultBox } from './ResultBox';
 
 const rupees = (amount: number) => UNICODE_SYMBOLS.rupee + roundFee(amount);

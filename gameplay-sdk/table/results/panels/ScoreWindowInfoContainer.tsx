@@ -6,7 +6,7 @@ import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import { SIZES } from '../../../foundation/constants/style';
 import { useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { dispatchToStore } from '../../../store/storeHolder';
-import { CloseButton } from '../../modals/kit/CloseButton';
+import { CloseButton } from '../../components/CloseButton';
 
 const closeScoreWindowInfo = (tableId: number) =>
   dispatchToStore(UI_GAME_PLAY.setScoreWindowInfoContent, {

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ModalWindow } from '@/platform/modalWindow';
-import { ConfigController } from '../../../foundation/config/ConfigController';
-import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
-import { SIZES } from '../../../foundation/constants/style';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
+import { SIZES } from '../../foundation/constants/style';
 import { Backdrop } from './Backdrop';
 import { useHintsAway } from './useHintsAway';
 

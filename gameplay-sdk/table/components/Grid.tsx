@@ -1,8 +1,8 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../foundation/components/Text';
-import { COLORS, SIZES } from '../../../foundation/constants/style';
-import { THEME } from '../../../foundation/theme';
+import { Text } from '../../foundation/components/Text';
+import { COLORS, SIZES } from '../../foundation/constants/style';
+import { THEME } from '../../foundation/theme';
 
 interface Column {
   title: string;

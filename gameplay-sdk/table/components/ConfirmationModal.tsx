@@ -4,9 +4,9 @@ import { ButtonDefault, ButtonPrimary } from '../../foundation/components/Button
 import { Text } from '../../foundation/components/Text';
 import { GAME_PLAY_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
-import { ModalBody } from '../modals/kit/ModalBody';
-import { ModalContainer } from '../modals/kit/ModalContainer';
-import { ModalHeader } from '../modals/kit/ModalHeader';
+import { ModalBody } from './ModalBody';
+import { ModalContainer } from './ModalContainer';
+import { ModalHeader } from './ModalHeader';
 
 interface ConfirmationModalProps {
   /** The owner shows and hides the dialog; no button does so by itself. */

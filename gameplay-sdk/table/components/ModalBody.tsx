@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { SIZES } from '../../../foundation/constants/style';
-import { THEME } from '../../../foundation/theme';
+import { SIZES } from '../../foundation/constants/style';
+import { THEME } from '../../foundation/theme';
 
 export const ModalBody = ({ children }: { children: ReactNode }) => (
   <Gradient colors={THEME.popup.body} style={styles.body}>

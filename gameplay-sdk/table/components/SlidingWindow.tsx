@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { ModalWindow } from '@/platform/modalWindow';
-import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
-import { SIZES } from '../../../foundation/constants/style';
-import { ANIMATION_TIME } from '../../../foundation/constants/tableTimes';
+import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
+import { SIZES } from '../../foundation/constants/style';
+import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { Backdrop } from './Backdrop';
 import { useHintsAway } from './useHintsAway';
 

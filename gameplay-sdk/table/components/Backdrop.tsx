@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { isWithoutTouch, PRESS_AT_ONCE } from '../../../foundation/components/drawing';
+import { isWithoutTouch, PRESS_AT_ONCE } from '../../foundation/components/drawing';
 
 interface BackdropProps {
   isDim?: boolean;

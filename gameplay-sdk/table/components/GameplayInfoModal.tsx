@@ -12,8 +12,8 @@ import {
 import { SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentUiTable } from '../../store/hooks';
-import { hitSlops } from '../modals/kit/hitSlops';
-import { SlidingWindow } from '../modals/kit/SlidingWindow';
+import { hitSlops } from './hitSlops';
+import { SlidingWindow } from './SlidingWindow';
 
 interface GameplayInfoModalProps {
   children: ReactNode;

@@ -1,6 +1,6 @@
 import type { Insets } from 'react-native';
-import { CONTROLS_HEIGHT } from '../../../foundation/constants/layout';
-import { SIZES } from '../../../foundation/constants/style';
+import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+import { SIZES } from '../../foundation/constants/style';
 
 const onEverySide = (inset: number) => ({ top: inset, left: inset, right: inset, bottom: inset });
 const beside = { top: 0, left: 0, right: SIZES.s_60, bottom: 0 };

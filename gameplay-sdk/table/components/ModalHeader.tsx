@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { Text } from '../../../foundation/components/Text';
-import { SIZES } from '../../../foundation/constants/style';
-import { THEME } from '../../../foundation/theme';
+import { Text } from '../../foundation/components/Text';
+import { SIZES } from '../../foundation/constants/style';
+import { THEME } from '../../foundation/theme';
 import { CloseButton } from './CloseButton';
 
 interface ModalHeaderProps {

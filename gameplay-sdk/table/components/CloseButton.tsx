@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { GamePlayImages } from '../../../foundation/assets';
-import { SIZES } from '../../../foundation/constants/style';
+import { GamePlayImages } from '../../foundation/assets';
+import { SIZES } from '../../foundation/constants/style';
 
 interface CloseButtonProps {
   onPress: () => void;
