@@ -4,6 +4,7 @@ import { CONTROLS_HEIGHT, HAND_DECK_HEIGHT } from '../foundation/constants/layou
 import { Z_INDEX } from '../foundation/constants/style';
 import { ErrorBoundary } from '../foundation/ErrorBoundary';
 import { Controls } from './actions/Controls';
+import { ParallelGameNudge } from './addGame/nudge/ParallelGameNudge';
 import { InternetConnection } from './centre/InternetConnection';
 import { TableDeckWrapper } from './centre/TableDeckWrapper';
 import { CardFlights } from './decks/CardFlights';
@@ -16,7 +17,6 @@ import { TableModals } from './modals/TableModals';
 import { RoundStartInfo } from './modals/tournament/RoundStartInfo';
 import { TournamentPrizeStructureCta } from './modals/tournament/TournamentPrizeStructureCta';
 import { VibrateOnTurnManager } from './operations/VibrateOnTurnManager';
-import { ParallelGameNudge } from './overlays/nudge/ParallelGameNudge';
 import { PlayerMe } from './players/PlayerMe';
 import { ScoreWindow } from './results/ScoreWindow';
 

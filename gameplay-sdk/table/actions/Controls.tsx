@@ -14,12 +14,12 @@ import {
   useSdkSelector,
 } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
+import { AddGame } from '../addGame/AddGame';
 import { PostGameArea } from '../afterGame/PostGameArea';
 import { showFailure } from '../centre/showWarning';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { discardSelected } from '../hand/cardMoves';
 import { HandDeckCards } from '../hand/HandDeckCards';
-import { AddGame } from '../switcher/AddGame';
 import { JoinedGames } from '../switcher/JoinedGames';
 import { allowedMoves, type Move, staysAfterAutoDrop } from './allowedMoves';
 import { withdrawAutoDrop } from './dropMoves';

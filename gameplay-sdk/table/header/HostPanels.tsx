@@ -9,9 +9,9 @@ import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkNavigation } from '../../foundation/navigation';
 import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
+import { showAddTableModal } from '../addGame/addTable';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
-import { showAddTableModal } from './addTable';
 
 function askHost() {
   const callbacks = getSDKCallbacks();

@@ -11,8 +11,8 @@ import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { getCurrentTableCommonDetails } from '../../../store/selectors/tables';
 import { dispatchToStore } from '../../../store/storeHolder';
+import { showAddTableModal } from '../../addGame/addTable';
 import { hitSlops } from '../../components/hitSlops';
-import { showAddTableModal } from '../../header/addTable';
 import { setPracticeAppModalProperties } from '../../modals/notices/notices';
 import { ResultBox } from './ResultBox';
 

@@ -6,7 +6,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { THEME } from '../../foundation/theme';
 import { roundFee } from '../../foundation/utils/formats';
-import { CurrencyMark } from '../../table/components/CurrencyMark';
+import { CurrencyMark } from '../components/CurrencyMark';
 import { joinBesideTable } from './joinBesideTable';
 import type { Stake } from './stakesOf';
 

@@ -3,14 +3,14 @@ import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { UserInfo } from '../../foundation/userInfo';
-import { AddTableButton } from '../../lobby/inTable/AddTableButton';
-import { AddTableModalView } from '../../lobby/inTable/AddTableModalView';
 import { useCurrentTable, useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
-import { hideAddTableModal, showAddTableModal } from '../header/addTable';
-import { endNudges, getParallelGameNudgeCountAS } from '../overlays/nudge/nudgeCount';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
+import { AddTableButton } from './AddTableButton';
+import { AddTableModalView } from './AddTableModalView';
+import { hideAddTableModal, showAddTableModal } from './addTable';
+import { endNudges, getParallelGameNudgeCountAS } from './nudge/nudgeCount';
 
 /** The way to a further table, which gives way as soon as it is the player's turn at this one. */
 export function AddGame() {

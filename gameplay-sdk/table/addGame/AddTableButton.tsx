@@ -5,8 +5,8 @@ import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { setAddTableButtonLayout } from '../../table/header/addTable';
-import { measureOnScreen } from '../../table/logic/measureOnScreen';
+import { measureOnScreen } from '../logic/measureOnScreen';
+import { setAddTableButtonLayout } from './addTable';
 
 /** Opens the lobby that fits beside a running game. Nudges find the button by its measured place. */
 export function AddTableButton({ onPress }: { onPress: () => void }) {

@@ -1,4 +1,4 @@
-import type { GameListEntry } from '../gameLists';
+import type { GameListEntry } from '../../lobby/gameLists';
 
 export interface Stake {
   variantId: number;

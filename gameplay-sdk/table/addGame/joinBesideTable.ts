@@ -2,9 +2,9 @@ import { showToast } from '@/platform/toast';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { joinGame } from '../../foundation/host/joinGames';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { hideAddTableModal } from '../../table/header/addTable';
-import { refreshJoinedGames } from '../../table/modals/leaving/nextTable';
-import { explainRefusal } from '../../table/modals/notices/explainRefusal';
+import { refreshJoinedGames } from '../modals/leaving/nextTable';
+import { explainRefusal } from '../modals/notices/explainRefusal';
+import { hideAddTableModal } from './addTable';
 import type { Stake } from './stakesOf';
 
 let isJoining = false;
