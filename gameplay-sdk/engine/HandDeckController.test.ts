@@ -69,3 +69,9 @@ it('a hand arranged without a line stays so, and the server hears of it afterwar
   expect(known()).toEqual([['1s', '2s']]);
   expect(asked).toHaveLength(2);
 });
+
+it('shows no group without cards', () => {
+  const data = { type: 'sync_cards_response', myCards: [['5h', ''], [], ['j']] };
+  controller.processUIResponse({ tableId, data });
+  expect(known()).toEqual([['5h'], ['j']]);
+});

@@ -1,10 +1,13 @@
 import { holdSameCards } from '@rummy';
 import { updateGamePlay } from '../store/updateGamePlay';
-import { removeEmptyGroupsFromCards } from '../table/logic/cards';
 import { type Answer, type Callback, callBack, isConnectionError } from './connection/failures';
 import type { CardGroups, MeldsResult } from './connection/messages';
 import { EM_EVENTS, engineBus, type HandDeckRequest } from './eventBus';
-import { type HandDeckStateData, initialHandDeckState } from './records/handDeckState';
+import {
+  type HandDeckStateData,
+  initialHandDeckState,
+  removeEmptyGroupsFromCards,
+} from './records/handDeckState';
 import type { TableController } from './TableController';
 import { nameOfEvent } from './TableLogger';
 

@@ -4,7 +4,6 @@ import { Logger } from '../foundation/logger';
 import { UserInfo } from '../foundation/userInfo';
 import { createThread } from '../foundation/utils/time';
 import { updateGamePlay } from '../store/updateGamePlay';
-import { getNormalizedTableState } from '../table/logic/tableStateNormalization';
 import { type Callback, callBack, type Failure, isConnectionError } from './connection/failures';
 import type { GameSettings, TableSnapshot } from './connection/messages';
 import { SdkInitializer } from './connection/SdkInitializer';
@@ -13,6 +12,7 @@ import { EM_EVENTS, engineBus, type RoomEvent, type RoomRequest } from './eventB
 import type { GamesController } from './GamesController';
 import { GAME_TYPE, VARIANT_TYPE } from './protocol/enums';
 import { UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
+import { getNormalizedTableState } from './protocol/tableStateNormalization';
 import { foldRoom, type RoomNews } from './records/foldRoom';
 import { initialRoomState, type RoomStateData } from './records/roomState';
 import type { TableReply } from './records/tableReplies';

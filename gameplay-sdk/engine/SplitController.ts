@@ -1,5 +1,5 @@
+import { maskPlayerDisplayName } from '../foundation/utils/displayNames';
 import { updateGamePlay } from '../store/updateGamePlay';
-import { maskPlayerDisplayName } from '../table/logic/displayNames';
 import { callBack } from './connection/failures';
 import type { SplitRecord } from './connection/messages';
 import { EM_EVENTS, engineBus, type SplitEvent, type SplitRequest } from './eventBus';

@@ -2,7 +2,6 @@ import { GAME_ANALYTICS_EVENTS } from '../foundation/constants/gameplayEvents';
 import { REQUEST_CALLBACK_ERROR_LOGGER_MAP } from '../foundation/constants/network';
 import { GamePlayMessages } from '../foundation/locale/GamePlayMessages';
 import { updateGamePlay } from '../store/updateGamePlay';
-import { getNormalizedTableState } from '../table/logic/tableStateNormalization';
 import { type Answer, type Callback, callBack, type Failure } from './connection/failures';
 import type { TableSnapshot } from './connection/messages';
 import { EM_EVENTS, engineBus, type TableEvent } from './eventBus';
@@ -11,8 +10,9 @@ import { beginsDeal, handleCommonStateData, rememberMove } from './folds/inEvery
 import { handleStateData, isAutoDrop, isPlayGoingOn } from './folds/inState';
 import { resetPreviousDealData } from './folds/tableData';
 import { HandDeckController } from './HandDeckController';
-import { GAME_TYPE, type GameTableStateName, VARIANT_TYPE } from './protocol/enums';
+import { GAME_TYPE, type GameTableStateName, isPool, VARIANT_TYPE } from './protocol/enums';
 import { CUSTOM_REQUEST_RESPONSE_TYPE, UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
+import { getNormalizedTableState } from './protocol/tableStateNormalization';
 import type { RoomController } from './RoomController';
 import type { TableReply } from './records/tableReplies';
 import { initialTableState, type TableStateData } from './records/tableState';
@@ -25,12 +25,6 @@ import { TABLE_REQUESTS, type TableRequest, type TableRequestType } from './tabl
 /** A whole table, its state already one of the engine's own. */
 export type FirstTable = Omit<TableSnapshot, 'state' | 'type'> &
   Pick<TableReply, 'state' | 'runningSubState'>;
-
-const poolVariants: readonly number[] = [
-  VARIANT_TYPE.Pool61,
-  VARIANT_TYPE.Pool101,
-  VARIANT_TYPE.Pool201,
-];
 
 /**
  * One live table. Everything that the game server says about it is folded into one record, which
@@ -62,7 +56,7 @@ export class TableController {
     this.handDeckController.init(tableId);
     this.tableLogger.setTableId(tableId);
     this.tableLogger.setIsEnabled(winType !== GAME_TYPE.practice);
-    if (poolVariants.includes(variantType) && maxPlayers === 6) this.splitController.init(tableId);
+    if (isPool(variantType) && maxPlayers === 6) this.splitController.init(tableId);
     void this.tableChaosMonkey.init(tableId, table);
     this.tableControllerHealer.init(tableId, { tableId, data });
     this.processUIResponse({ responseType: 'initializeTable', tableId, data });

@@ -44,7 +44,7 @@ import type { GamesSortOrder } from '../foundation/constants/display';
 import type { NetworkStrength } from '../foundation/constants/network';
 import type { VorozEzaraSelectionMap } from '../foundation/gameTypeVariants';
 import type { GameList, JoinedGames, PrivateGameListEntry } from '../lobby/gameLists';
-import type { CardProperties } from '../table/logic/handLayout';
+import type { CardProperties, UiHand } from './records/hand';
 import type { PreTossTable, Tooltip } from './records/overlays';
 import type {
   AlertMessage,
@@ -53,7 +53,6 @@ import type {
   LeaveTableDialog,
   PlayerMeAndRestPlayers,
   ScoreWindowInfo,
-  UiHand,
   UiTable,
   ViewCoordinates,
 } from './records/table';

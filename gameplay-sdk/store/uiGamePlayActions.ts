@@ -3,9 +3,8 @@ import { promiseCreator } from '../foundation/api/apiCreator';
 import { UI_GAME_PLAY } from '../foundation/constants/actionTypes';
 import { LABEL_SKIN_TYPES, type LabelSkin } from '../foundation/constants/display';
 import { ALERT_MESSAGE_DEFAULT_TIME } from '../foundation/constants/tableTimes';
-import type { MyCards, MyCardsObj } from '../table/logic/cards';
-import type { CardProperties, MyCardsProperties } from '../table/logic/handLayout';
 import type { Payloads } from './payloads';
+import type { CardProperties, MyCards, MyCardsObj, MyCardsProperties } from './records/hand';
 import type {
   BrandModalInfo,
   GameplaySystemSettings,

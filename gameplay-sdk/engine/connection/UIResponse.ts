@@ -1,7 +1,7 @@
-import { getNormalizedTableState } from '../../table/logic/tableStateNormalization';
 import { EM_EVENTS, engineBus } from '../eventBus';
 import { GAME_TABLE_STATES } from '../protocol/enums';
 import type { UiResponseEvent } from '../protocol/names';
+import { getNormalizedTableState } from '../protocol/tableStateNormalization';
 import type { TableReply, TableReplyType } from '../records/tableReplies';
 import type { GamePush, GamePushes, PushName } from './messages';
 

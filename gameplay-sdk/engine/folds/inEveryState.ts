@@ -3,8 +3,7 @@ import {
   maskPlayerDisplayName,
   maskPlayerDisplayNameInScoreBoard,
   maskPlayersDisplayNameInMessage,
-} from '../../table/logic/displayNames';
-import { getOrderedFinalTotalDetails } from '../../table/logic/scores';
+} from '../../foundation/utils/displayNames';
 import { GAME_TABLE_STATES } from '../protocol/enums';
 import { CUSTOM_REQUEST_RESPONSE_TYPE } from '../protocol/names';
 import type { ReallocationState, TableReply } from '../records/tableReplies';
@@ -19,6 +18,7 @@ import {
   pick,
   readNumber,
 } from './change';
+import { getOrderedFinalTotalDetails } from './finalTotals';
 import {
   alert,
   foldSnapshot,

@@ -1,6 +1,6 @@
 import { TIME_CONSTANTS } from '../../foundation/constants/tableTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { getPlayerName } from '../../table/logic/displayNames';
+import { getPlayerName } from '../../foundation/utils/displayNames';
 import type { PickRecord, TurnRecord } from '../connection/messages';
 import {
   GAME_TABLE_RUNNING_STATES,

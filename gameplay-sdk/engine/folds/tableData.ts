@@ -2,7 +2,7 @@ import { TABLE_ALERT_MESSAGE_CODES, TIME_CONSTANTS } from '../../foundation/cons
 import {
   maskPlayerDisplayName,
   maskPlayersDisplayNameInMessage,
-} from '../../table/logic/displayNames';
+} from '../../foundation/utils/displayNames';
 import type { TableData, TableSnapshot } from '../connection/messages';
 import { GAME_TABLE_STATES, GAME_TYPE, VARIANT_TYPE } from '../protocol/enums';
 import type { TableReply } from '../records/tableReplies';

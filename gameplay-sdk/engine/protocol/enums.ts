@@ -9,6 +9,14 @@ export const VARIANT_TYPE = {
 } as const;
 export type VariantType = (typeof VARIANT_TYPE)[keyof typeof VARIANT_TYPE];
 
+const POOL_VARIANTS: readonly number[] = [
+  VARIANT_TYPE.Pool61,
+  VARIANT_TYPE.Pool101,
+  VARIANT_TYPE.Pool201,
+];
+
+export const isPool = (variantType: number): boolean => POOL_VARIANTS.includes(variantType);
+
 export const VARIANT_NAME_FOR_TYPE = {
   100: 'Points Rummy',
   200: '101 Pool',

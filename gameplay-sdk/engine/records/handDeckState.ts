@@ -10,3 +10,7 @@ export const initialHandDeckState = (): HandDeckStateData => ({
   myCards: [],
   cardsToMelds: { points: 0, melds: [] },
 });
+
+/** A group that lost all its cards is none. */
+export const removeEmptyGroupsFromCards = (cards: CardGroups): CardGroups =>
+  cards.map((group) => group.filter(Boolean)).filter((group) => group.length > 0);

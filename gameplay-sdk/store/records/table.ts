@@ -1,8 +1,6 @@
 import type { SplitShare } from '../../engine/connection/messages';
 import type { PickCardSource } from '../../engine/protocol/enums';
 import type { LabelSkin } from '../../foundation/constants/display';
-import type { MyCards, MyCardsObj } from '../../table/logic/cards';
-import type { CardProperties, MyCardsProperties } from '../../table/logic/handLayout';
 
 export interface AlertMessage {
   labelSkin: LabelSkin;
@@ -68,15 +66,6 @@ export interface UiTable {
   playerWinStatus: boolean | null;
   isUpsellVisible: boolean;
   isSplitControlVisible: boolean;
-}
-
-/** The hand as the player has arranged it. */
-export interface UiHand {
-  myCards: MyCards;
-  selectedCards: CardProperties[];
-  myCardsObj: MyCardsObj;
-  myCardsProperties: MyCardsProperties;
-  pickedCardId: string;
 }
 
 /** A player's seat; empty fields until the server has told who sits there. */

@@ -1,7 +1,8 @@
 import { GAME_TABLE_STATES, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableCommon, TableStateData } from '../../engine/records/tableState';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import type { PlayerMeAndRestPlayers, UiHand } from '../records/table';
+import type { UiHand } from '../records/hand';
+import type { PlayerMeAndRestPlayers } from '../records/table';
 import { GamePlayReduxStore } from '../storeHolder';
 
 // For code that is no screen: each call reads the store as it is at that moment.

@@ -3,11 +3,11 @@ import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
 import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
 import { createSlice, on } from '../createSlice';
+import type { UiHand } from '../records/hand';
 import type {
   BrandModalInfo,
   GameplaySystemSettings,
   PlayerMeAndRestPlayers,
-  UiHand,
   UiTable,
 } from '../records/table';
 import { type ByTable, keepAliveTables, setTable } from '../tables';

@@ -9,8 +9,8 @@ import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';
 import { toggleCard } from '../hand/cardMoves';
 import { HandDeckCards } from '../hand/HandDeckCards';
+import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand, readHand } from '../hand/localHand';
-import { makeMyCardsObj } from '../logic/handLayout';
 import { Controls } from './Controls';
 
 const tableId = 12;

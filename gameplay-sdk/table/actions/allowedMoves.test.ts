@@ -4,8 +4,8 @@ import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { openTable, startStore, type tableWith } from '../../testing/store';
+import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand } from '../hand/localHand';
-import { makeMyCardsObj } from '../logic/handLayout';
 import { allowedMoves, type Move } from './allowedMoves';
 
 const tableId = 12;

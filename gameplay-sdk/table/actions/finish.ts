@@ -2,11 +2,11 @@ import { setTableProperty } from '../../store/setTableProperty';
 import { showFailure } from '../centre/showWarning';
 import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
+import { getCardsFromCardsObj, getShownCardAndIdForFinishRequest } from '../hand/cards';
 import { putBack, sendToDeck } from '../hand/cardsOnScreen';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { handWithout, partWith, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
-import { getCardsFromCardsObj, getShownCardAndIdForFinishRequest } from '../logic/cards';
 import { makeMove } from './movesUnderWay';
 
 export const askToFinish = (tableId: number, isAsked: boolean) =>

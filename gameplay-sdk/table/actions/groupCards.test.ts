@@ -1,5 +1,5 @@
-import { getCardsFromCardsObj } from '../logic/cards';
-import { makeMyCardsObj } from '../logic/handLayout';
+import { getCardsFromCardsObj } from '../hand/cards';
+import { makeMyCardsObj } from '../hand/handLayout';
 import { groupCards } from './groupCards';
 
 const groups = (text: string) => text.split(' | ').map((group) => group.split(' '));

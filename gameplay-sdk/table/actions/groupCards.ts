@@ -1,4 +1,4 @@
-import type { CardEntity, MyCardsObj } from '../logic/cards';
+import type { CardEntity, MyCardsObj } from '../../store/records/hand';
 
 /** The chosen cards become a group of their own. Whoever is left alone by that joins the single cards. */
 export function groupCards(hand: MyCardsObj, chosenKeys: readonly string[]): MyCardsObj {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { isPool, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { isPool } from '../logic/displayState';
 import { Upsell } from '../results/upsell/Upsell';
 import { CashBuyIn } from './CashBuyIn';
 import { PostGameConfirmation } from './PostGameConfirmation';

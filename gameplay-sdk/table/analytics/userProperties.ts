@@ -2,9 +2,8 @@ import { GAME_TABLE_STATES, USER_STATUS, VARIANT_TYPE } from '../../engine/proto
 import type { TableStateData } from '../../engine/records/tableState';
 import { PLAYER_STATUS_IN_ROUND_COMPLETION_RESPONSE as ROUND_STATUS } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/userInfo';
-import { getPlayerStatus } from '../logic/displayState';
-import { isTournamentComplete } from '../logic/scores';
-import { hasReached } from '../logic/stages';
+import { hasReached, isTournamentComplete } from '../logic/stages';
+import { getPlayerStatus } from '../players/playerStatus';
 import type { EventDetails, GameEvent } from './gameplayAnalytics';
 
 type UserGameState =

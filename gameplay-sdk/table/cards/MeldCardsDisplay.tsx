@@ -4,7 +4,7 @@ import { USER_STATUS } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { CARD_SIZES, type CardSize } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { isCardJoker } from '../logic/cards';
+import { isCardJoker } from '../hand/cards';
 import { CardOverlay } from './Card';
 
 interface MeldCardsDisplayProps {

@@ -8,8 +8,8 @@ import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout
 import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { openTable, startStore } from '../../testing/store';
+import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand, readHand } from '../hand/localHand';
-import { makeMyCardsObj } from '../logic/handLayout';
 import { useFlight } from './flights';
 import { pickCard } from './pickCard';
 import { useOthersMoves } from './useOthersMoves';

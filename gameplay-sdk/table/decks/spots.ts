@@ -9,7 +9,7 @@ import {
   TABLE_DECK_CARD_SIZE,
 } from '../../foundation/constants/layout';
 import type { ViewCoordinates } from '../../store/records/table';
-import { getHandDeckWidth } from '../logic/handLayout';
+import { getHandDeckWidth } from '../hand/handLayout';
 
 /** Where a card lies on the screen: its left upper corner, and how much larger it is than on a deck. */
 export interface Spot {

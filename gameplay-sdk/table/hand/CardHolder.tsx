@@ -6,8 +6,8 @@ import { Text } from '../../foundation/components/Text';
 import { HAND_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import type { CardProperties } from '../../store/records/hand';
 import { Card } from '../cards/Card';
-import type { CardProperties } from '../logic/handLayout';
 import { type HandInPlay, useCardTouch } from './useCardTouch';
 
 interface CardHolderProps {

@@ -14,7 +14,7 @@ import { Z_INDEX } from '../../foundation/constants/style';
 import { HAND_DECK_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { createThread } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
-import { getHandDeckCardMeldsStyles } from '../logic/handLayout';
+import { getHandDeckCardMeldsStyles } from './handLayout';
 import { showMeldBars } from './meldBars';
 
 const mostBars = 6;

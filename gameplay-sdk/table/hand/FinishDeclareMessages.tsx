@@ -12,10 +12,10 @@ import { GOLD_GRADIENT } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
+import { getPlayerName } from '../../foundation/utils/displayNames';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { ControlButton } from '../components/ControlButton';
-import { getPlayerName } from '../logic/displayNames';
 import { playTableSound } from '../sounds/AudioHelper';
 
 const showScores = (tableId: number) =>

@@ -1,6 +1,6 @@
 import type { Card } from '@rummy';
+import type { CardProperties } from '../../store/records/hand';
 import { EM_UI_EVENTS, uiBus } from '../events';
-import type { CardProperties } from '../logic/handLayout';
 
 export interface DragToFinishProperties {
   isDragToFinish: boolean;

@@ -1,5 +1,5 @@
 import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
-import type { DeckArea } from '../logic/handDrag';
+import type { DeckArea } from './handDrag';
 import { arrangeHand, readHand } from './localHand';
 import { type Place, placeOnDeck } from './place';
 

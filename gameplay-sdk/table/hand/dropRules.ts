@@ -4,17 +4,17 @@ import {
   type TableDeckType,
 } from '../../engine/protocol/enums';
 import { RELATIVE_CARD_POSITION } from '../../foundation/constants/layout';
+import type { CardProperties, MyCardsObj, MyCardsProperties } from '../../store/records/hand';
 import type { PanGesture } from '../events';
-import type { CardShiftState } from '../logic/cardShiftState';
-import { getMyCardsObjWithSingleCardsAtEnd, type MyCardsObj } from '../logic/cards';
+import type { CardShiftState } from './cardShiftState';
+import { getMyCardsObjWithSingleCardsAtEnd } from './cards';
 import {
   type DeckArea,
   getIsGroupOfOneCardConditionSatisfiedAndNewCardsObj,
   getNewMyCardObjOnDragEnd,
   isPanCardInTableDeckRange,
   isPanInCardBoundaries,
-} from '../logic/handDrag';
-import type { CardProperties, MyCardsProperties } from '../logic/handLayout';
+} from './handDrag';
 
 interface Hand {
   myCardsObj: MyCardsObj;

@@ -1,13 +1,14 @@
 import { EM_EVENTS, engineBus, type HandDeckRequest } from '../../engine/eventBus';
 import type { TableRequest } from '../../engine/tableRequests';
 import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
+import type { CardProperties } from '../../store/records/hand';
 import { openTable, startStore } from '../../testing/store';
 import { groupSelected } from '../actions/handMoves';
 import { TableDeck } from '../decks/TableDeck';
-import { CardShiftState } from '../logic/cardShiftState';
-import { type CardProperties, makeMyCardsObj } from '../logic/handLayout';
 import { discardSelected, dropCard, toggleCard } from './cardMoves';
+import { CardShiftState } from './cardShiftState';
 import { HandDeckCards } from './HandDeckCards';
+import { makeMyCardsObj } from './handLayout';
 import { arrangeHand, followServer, keepHand, loseDiscarded, readHand } from './localHand';
 import { type Place, placeOnDeck } from './place';
 

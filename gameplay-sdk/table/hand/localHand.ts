@@ -1,21 +1,18 @@
 import type { Card } from '@rummy';
 import { NUMBER_OF_CARD_IN_DISCARD_STATE } from '../../engine/protocol/enums';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import type { UiHand } from '../../store/records/table';
+import type { CardEntity, MyCards, MyCardsObj, UiHand } from '../../store/records/hand';
 import { dispatchToStore, GamePlayReduxStore } from '../../store/storeHolder';
 import { sdkSendNewCardGrouping } from '../decks/deckRequests';
 import {
-  type CardEntity,
   getCardsFromCardsObj,
   getMyCardsObjWithSingleCardsAtEnd,
   hasCardGroupingDiverged,
-  type MyCards,
-  type MyCardsObj,
   newCardEntity,
   removeCardIdFromCards,
-} from '../logic/cards';
-import { getUpdatedMyCardsPropertiesCoordinates } from '../logic/handLayout';
+} from './cards';
 import { HandDeckCards } from './HandDeckCards';
+import { getUpdatedMyCardsPropertiesCoordinates } from './handLayout';
 
 const noHand: UiHand = {
   myCards: [],

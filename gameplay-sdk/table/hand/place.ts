@@ -6,9 +6,9 @@ import {
   TABLE_DECK_CARD_SIZE,
   TABLE_DECK_HAND_DECK_CARD_RATIO,
 } from '../../foundation/constants/layout';
+import type { CardProperties } from '../../store/records/hand';
 import type { Spot } from '../decks/spots';
-import type { DeckArea } from '../logic/handDrag';
-import type { CardProperties } from '../logic/handLayout';
+import type { DeckArea } from './handDrag';
 
 /** Where a card of the hand is, from the screen's left edge and the top of the hand. */
 export interface Place {

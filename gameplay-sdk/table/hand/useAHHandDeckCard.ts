@@ -4,8 +4,8 @@ import {
   HAND_DECK_ANIMATION_TIME,
   HAND_DECK_PAN_IN_PROGRESS_ANIMATION_TIME,
 } from '../../foundation/constants/tableTimes';
-import type { CardShiftState } from '../logic/cardShiftState';
-import type { CardProperties } from '../logic/handLayout';
+import type { CardProperties } from '../../store/records/hand';
+import type { CardShiftState } from './cardShiftState';
 import { type CardOnScreen, keepOnScreen } from './cardsOnScreen';
 import { placeOf } from './place';
 

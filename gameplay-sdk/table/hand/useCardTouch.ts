@@ -7,14 +7,14 @@ import {
   HAND_DECK_PAN_CARD_GRANT_OFFSET,
 } from '../../foundation/constants/layout';
 import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
+import type { CardProperties } from '../../store/records/hand';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
-import type { CardShiftState } from '../logic/cardShiftState';
-import { checkAndResetCardPanBounds, getCardsShiftValue } from '../logic/handDrag';
-import type { CardProperties } from '../logic/handLayout';
 import { dropCard, toggleCard } from './cardMoves';
+import type { CardShiftState } from './cardShiftState';
 import { putBack } from './cardsOnScreen';
 import { orderWhileDragged } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
+import { checkAndResetCardPanBounds, getCardsShiftValue } from './handDrag';
 import { readHand } from './localHand';
 import { type Place, placeOf } from './place';
 import { useAHHandDeckCard } from './useAHHandDeckCard';

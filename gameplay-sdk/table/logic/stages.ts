@@ -1,4 +1,8 @@
-import { GAME_TABLE_STATES, type GameTableStateName } from '../../engine/protocol/enums';
+import {
+  GAME_TABLE_STATES,
+  type GameTableStateName,
+  TOURNAMENT_COMPLETION_STATUS,
+} from '../../engine/protocol/enums';
 
 interface Table {
   currentState: GameTableStateName;
@@ -11,3 +15,6 @@ export const hasReached = ({ currentState }: Table, state: GameTableStateName): 
 /** From the first turn to the last declaration. */
 export const isInPlay = (table: Table): boolean =>
   hasReached(table, 'running') && !hasReached(table, 'settlement');
+
+export const isTournamentComplete = (status: string): boolean =>
+  status === TOURNAMENT_COMPLETION_STATUS.completed;

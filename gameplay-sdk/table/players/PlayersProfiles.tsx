@@ -7,10 +7,10 @@ import { SIZES } from '../../foundation/constants/style';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { getRestPlayersWithCoordinates } from '../logic/seats';
 import { hasReached } from '../logic/stages';
 import { MOVING_WITH_TABLE } from './motion';
 import { Player } from './Player';
+import { getRestPlayersWithCoordinates } from './seats';
 
 /** How far a seat stands from its place at the large table while the table is small. */
 const narrowing = (seat: number, count: number): number =>

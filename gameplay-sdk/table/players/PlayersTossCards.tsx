@@ -9,11 +9,11 @@ import {
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
 import { UserInfo } from '../../foundation/userInfo';
+import { getPlayerName } from '../../foundation/utils/displayNames';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { Card } from '../cards/Card';
-import { getPlayerName } from '../logic/displayNames';
-import { getRestPlayerTossCardsWithCoordinates, separateMeAndRestPlayers } from '../logic/seats';
+import { getRestPlayerTossCardsWithCoordinates, separateMeAndRestPlayers } from './seats';
 import { useIsTossDecided } from './useIsTossDecided';
 
 /** The cards that decide who begins: everybody's in front of their seat, then the winner's name. */

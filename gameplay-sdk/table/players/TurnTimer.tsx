@@ -6,8 +6,8 @@ import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { useCurrentTable } from '../../store/hooks';
-import { getAnimatedCircularProgressTimerRadius } from '../logic/seats';
 import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { getAnimatedCircularProgressTimerRadius } from './seats';
 import { TimerRing } from './TimerRing';
 import { nextClock } from './turnClock';
 

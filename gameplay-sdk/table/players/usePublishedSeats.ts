@@ -5,9 +5,8 @@ import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
-import { isTournamentComplete } from '../logic/scores';
-import { separateMeAndRestPlayers } from '../logic/seats';
-import { hasReached } from '../logic/stages';
+import { hasReached, isTournamentComplete } from '../logic/stages';
+import { separateMeAndRestPlayers } from './seats';
 
 /** Between two rounds of a tournament the players move to other tables. */
 const isBetweenRounds = ({ common, settlement }: TableStateData): boolean =>

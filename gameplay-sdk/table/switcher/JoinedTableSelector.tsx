@@ -9,14 +9,14 @@ import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useSdkSelector } from '../../store/hooks';
 import { LinearProgress } from '../components/LinearProgress';
-import { getDisplayState } from '../logic/displayState';
+import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { getDisplayState } from './displayState';
 import {
   GAME_BUBBLE_GREEN_BG_COLOR,
   GAME_BUBBLE_PURPLE_BG_COLOR,
   type GameBubbleStyle,
   getDisplayStateData,
-} from '../logic/gameBubbleStyles';
-import { useSecondsLeft } from '../logic/useSecondsLeft';
+} from './gameBubbleStyles';
 import { SelectorPlayers } from './SelectorPlayers';
 
 interface JoinedTableSelectorProps {

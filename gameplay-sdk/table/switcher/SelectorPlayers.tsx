@@ -4,7 +4,7 @@ import { USER_STATUS } from '../../engine/protocol/enums';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { UserInfo } from '../../foundation/userInfo';
 import { useSdkSelector } from '../../store/hooks';
-import { separateMeAndRestPlayers } from '../logic/seats';
+import { separateMeAndRestPlayers } from '../players/seats';
 
 const nobody: readonly Seat[] = [];
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../../foundation/components/Text';
 import { COLORS, SIZES } from '../../../foundation/constants/style';
-import type { MissMoveOption } from '../../logic/missMoveOptions';
+import type { MissMoveOption } from './missMoveOptions';
 
 interface RadioButtonProps {
   options?: readonly MissMoveOption[];

@@ -9,10 +9,10 @@ import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
-import { getMissMoveOptions, getSelectedMissMoveOption } from '../../logic/missMoveOptions';
 import { AudioVideoControls } from '../../rooms/AudioVideoControls';
 import { CheckboxInput } from './CheckboxInput';
 import { changeServerSetting, changeSystemSetting, switchDrop } from './changeSetting';
+import { getMissMoveOptions, getSelectedMissMoveOption } from './missMoveOptions';
 import { RadioButton } from './RadioButton';
 import { type FamilyKeys, familyOf, settingsAt } from './serverSettings';
 

@@ -19,8 +19,7 @@ import { UserInfo } from '../../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../../store/hooks';
 import { showAddTableModal } from '../../addGame/addTable';
 import { LinearProgress } from '../../components/LinearProgress';
-import { isTournamentComplete } from '../../logic/scores';
-import { hasReached } from '../../logic/stages';
+import { hasReached, isTournamentComplete } from '../../logic/stages';
 import { useSecondsLeft } from '../../logic/useSecondsLeft';
 
 const DEFAULT_INTERVAL = 30_000;

@@ -6,25 +6,8 @@ import {
   HAND_DECK_GAP_WIDTH,
 } from '../../foundation/constants/layout';
 import { MELD_GRADIENT_COLORS, MELD_THEME_COLORS, SIZES } from '../../foundation/constants/style';
-import { type CardEntity, type MyCardsObj, newCardEntity } from './cards';
-
-/** Where a card of the hand lies and how it looks there. */
-export interface CardProperties {
-  /** The card's key. */
-  id: string;
-  value: Card;
-  selected: boolean;
-  highlight: boolean;
-  /** The left edge on the screen; y counts from the top of the hand. */
-  coordinates: { x: number; y: number };
-  /** Even numbers from left to right. A dragged card takes the odd ones in between. */
-  zIndex: number;
-  isVeryFirstCard: boolean;
-  isFirstCard: boolean;
-  isLastCard: boolean;
-  isVeryLastCard: boolean;
-}
-export type MyCardsProperties = Record<string, CardProperties>;
+import type { CardEntity, MyCardsObj, MyCardsProperties } from '../../store/records/hand';
+import { newCardEntity } from './cards';
 
 // Of a card that the next one covers, only a sliver shows.
 const sliver = Math.floor(HAND_DECK_CARD_SIZE.width * (1 - HAND_DECK_CARD_SHIFT_PERCENTAGE));

@@ -1,13 +1,11 @@
+import type { CardEntity, MyCardsObj } from '../../store/records/hand';
 import {
-  type CardEntity,
   getCardsFromCardsObj,
   getMyCardsObjWithPickedCardObj,
   getMyCardsObjWithSingleCardsAtEnd,
   getNewMyCardObjAfterUserTryToFormSingleCardGroup,
   hasCardGroupingDiverged,
-  type MyCardsObj,
   removeCardIdFromCards,
-  removeEmptyGroupsFromCards,
   sortCards,
 } from './cards';
 
@@ -64,7 +62,6 @@ it('gives a picked card a key of its own and puts it into the last group', () =>
 
 it('drops groups that become empty', () => {
   expect(shown(removeCardIdFromCards('7d', hand('7d | 8s 9s')))).toBe('8s 9s');
-  expect(removeEmptyGroupsFromCards([['5h', ''], [], ['j']])).toEqual([['5h'], ['j']]);
 });
 
 it.each([

@@ -8,13 +8,14 @@ import {
   HAND_DECK_GAP_WIDTH,
   RELATIVE_CARD_POSITION,
 } from '../../foundation/constants/layout';
+import type {
+  CardEntity,
+  CardProperties,
+  MyCardsObj,
+  MyCardsProperties,
+} from '../../store/records/hand';
 import type { CardShiftState } from './cardShiftState';
-import {
-  type CardEntity,
-  getNewMyCardObjAfterUserTryToFormSingleCardGroup,
-  type MyCardsObj,
-} from './cards';
-import type { CardProperties, MyCardsProperties } from './handLayout';
+import { getNewMyCardObjAfterUserTryToFormSingleCardGroup } from './cards';
 
 type Entities = readonly (readonly CardEntity[])[];
 type RelativePosition = (typeof RELATIVE_CARD_POSITION)[keyof typeof RELATIVE_CARD_POSITION];

@@ -1,4 +1,5 @@
-import type { Seat, TableTimer } from '../../engine/connection/messages';
+import { UserInfo } from '../../foundation/userInfo';
+import type { Seat, TableTimer } from '../connection/messages';
 import {
   GAME_TABLE_RUNNING_STATES,
   GAME_TABLE_STATES,
@@ -6,8 +7,7 @@ import {
   SERVER_TABLE_STATES,
   TIMER_TYPE,
   USER_STATUS,
-} from '../../engine/protocol/enums';
-import { UserInfo } from '../../foundation/userInfo';
+} from './enums';
 
 interface ServerTable {
   state?: number;

@@ -1,4 +1,4 @@
-import { MISS_MOVE_COUNT } from '../../foundation/constants/gameTypes';
+import { MISS_MOVE_COUNT } from '../../../foundation/constants/gameTypes';
 
 export interface MissMoveOption {
   key: string;

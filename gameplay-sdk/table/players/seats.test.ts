@@ -1,10 +1,4 @@
 import { openTable, startStore } from '../../testing/store';
-import {
-  getMaskedDisplayName,
-  maskPlayerDisplayName,
-  maskPlayersDisplayNameInMessage,
-} from './displayNames';
-import { getOrderedFinalTotalDetails } from './scores';
 import { getRestPlayersWithCoordinates, separateMeAndRestPlayers } from './seats';
 
 jest.mock('@/platform/screen', () => ({
@@ -64,21 +58,4 @@ it.each([
 ])('places %d others around the table', (count, expected) => {
   const others = getRestPlayersWithCoordinates(Array.from({ length: count }, () => ({ id: 1 })));
   expect(others.map(({ coordinates: { x, y } }) => [x, y])).toEqual(expected);
-});
-
-it('shows stars in the names that are telephone numbers', () => {
-  expect(getMaskedDisplayName('9XX876XX5X')).toBe('9**876**5*');
-  expect(getMaskedDisplayName('9XX876XX5')).toBe('9XX876XX5');
-  expect(getMaskedDisplayName('XavierXX')).toBe('XavierXX');
-  expect(maskPlayersDisplayNameInMessage('1XX234XX5X beat 6XX789XX0X, X')).toBe(
-    '1**234**5* beat 6**789**0*, X',
-  );
-  expect(maskPlayerDisplayName(undefined)).toBeUndefined();
-});
-
-it('lists final totals in the order of the score board', () => {
-  const totals = [1, 2, 3].map((userId) => ({ userId, total: userId * 10 }));
-  const board = [{ scores: [{ userId: 3 }, { userId: 1 }, { userId: 4 }] }];
-  expect(getOrderedFinalTotalDetails(totals, board)).toEqual([totals[2], totals[0], {}]);
-  expect(getOrderedFinalTotalDetails(totals, [])).toEqual([]);
 });

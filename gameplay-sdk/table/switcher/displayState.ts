@@ -2,32 +2,18 @@ import {
   DISPLAY_STATES,
   type DisplayState,
   GAME_TABLE_STATES,
+  isPool,
   TIMER_TYPE,
   USER_STATUS,
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { isResultCalculatedForEveryPlayer } from './scores';
-import { separateMeAndRestPlayers } from './seats';
+import { getPlayerStatus, isEliminated } from '../players/playerStatus';
 
 type Table = TableStateData;
 
-const POOL_VARIANTS: readonly number[] = [
-  VARIANT_TYPE.Pool101,
-  VARIANT_TYPE.Pool201,
-  VARIANT_TYPE.Pool61,
-];
-
-export const isPool = (variantType: number): boolean => POOL_VARIANTS.includes(variantType);
-
-export const getPlayerStatus = (userId: number, table?: Table | null): string | null =>
-  table?.common.playerList.find(({ id }) => id === userId)?.state ?? null;
-
-export function isEliminated({ common }: Table, userId: number): boolean {
-  const seats = [...common.playerList, ...common.observers];
-  const [me] = separateMeAndRestPlayers(seats, userId, 'id', common.tableId);
-  return me?.state === USER_STATUS.Eliminated;
-}
+const isResultCalculatedForEveryPlayer = (rows: Table['settlement']['orderedScoreList']): boolean =>
+  rows.length > 0 && rows.every(({ result }) => result !== USER_STATUS.Waiting);
 
 const amountOf = ({ settlement }: Table, userId: number): number | undefined =>
   settlement.orderedScoreList.find((row) => row.userId === userId)?.amount;

@@ -1,5 +1,5 @@
+import type { CardProperties, MyCardsObj } from '../../store/records/hand';
 import { CardShiftState } from './cardShiftState';
-import type { MyCardsObj } from './cards';
 import {
   checkAndResetCardPanBounds,
   getCardsShiftValue,
@@ -9,7 +9,6 @@ import {
   isPanInCardBoundaries,
 } from './handDrag';
 import {
-  type CardProperties,
   getHandDeckCardMeldsStyles,
   getHandDeckWidth,
   getUpdatedMyCardsPropertiesCoordinates,

@@ -1,5 +1,5 @@
-import { GAME_TABLE_STATES, SERVER_TABLE_STATES } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/userInfo';
+import { GAME_TABLE_STATES, SERVER_TABLE_STATES } from './enums';
 import { getNormalizedTableState } from './tableStateNormalization';
 
 const { RUNNING, PICK, DISCARD, FINISH, DECLARE } = SERVER_TABLE_STATES;

@@ -1,7 +1,7 @@
 import {
   PLAYER_DISPLAY_NAME_REGEX,
   PLAYERS_DISPLAY_NAME_IN_MESSAGE_REGEX,
-} from '../../foundation/constants/display';
+} from '../constants/display';
 
 // Players who chose no name are called by their telephone number with its middle crossed out by
 // X. On screen, and in the log, stars stand there.

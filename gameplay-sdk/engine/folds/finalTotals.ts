@@ -1,5 +1,4 @@
-import type { ScoreBoardRecord, ScoreRow } from '../../engine/connection/messages';
-import { TOURNAMENT_COMPLETION_STATUS, USER_STATUS } from '../../engine/protocol/enums';
+import type { ScoreBoardRecord } from '../connection/messages';
 
 type Totals = ScoreBoardRecord['finalTotalDetails'];
 
@@ -13,12 +12,3 @@ export function getOrderedFinalTotalDetails(
   const byUser = new Map(finalTotalDetails.map((details) => [details.userId, details]));
   return firstDeal.scores.map(({ userId }) => byUser.get(userId) ?? {});
 }
-
-export const isResultCalculatedForEveryPlayer = (
-  orderedScoreList?: readonly Pick<ScoreRow, 'result'>[] | null,
-): boolean =>
-  !!orderedScoreList?.length &&
-  orderedScoreList.every(({ result }) => result !== USER_STATUS.Waiting);
-
-export const isTournamentComplete = (status: string): boolean =>
-  status === TOURNAMENT_COMPLETION_STATUS.completed;

@@ -1,17 +1,7 @@
 import { type Card, PRINTED_JOKER, rankOf, SUITS, suitOf } from '@rummy';
+import type { CardEntity, MyCards, MyCardsObj } from '../../store/records/hand';
 
 export { isJoker as isCardJoker } from '@rummy';
-
-/** A card of the hand on screen. Two cards may share a code, but never a key. */
-export interface CardEntity {
-  key: string;
-  value: Card;
-}
-
-/** The hand as the server knows it: groups of card codes, left to right. */
-export type MyCards = Card[][];
-/** The same groups on screen. */
-export type MyCardsObj = CardEntity[][];
 
 type Codes = readonly (readonly Card[])[];
 type Entities = readonly (readonly CardEntity[])[];
@@ -34,9 +24,6 @@ export const getCardsFromCardsObj = (cardsObj: Entities): MyCards =>
 
 export const hasCardGroupingDiverged = (a?: Codes | null, b?: Codes | null): boolean =>
   JSON.stringify(a ?? []) !== JSON.stringify(b ?? []);
-
-export const removeEmptyGroupsFromCards = (cards: Codes): MyCards =>
-  dropEmptyGroups(cards.map((group) => group.filter(Boolean)));
 
 export const removeCardIdFromCards = (key: string, cardsObj: Entities): MyCardsObj =>
   dropEmptyGroups(cardsObj.map((group) => group.filter((card) => card.key !== key)));

@@ -1,0 +1,12 @@
+import { USER_STATUS } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
+import { separateMeAndRestPlayers } from './seats';
+
+export const getPlayerStatus = (userId: number, table?: TableStateData | null): string | null =>
+  table?.common.playerList.find(({ id }) => id === userId)?.state ?? null;
+
+export function isEliminated({ common }: TableStateData, userId: number): boolean {
+  const seats = [...common.playerList, ...common.observers];
+  const [me] = separateMeAndRestPlayers(seats, userId, 'id', common.tableId);
+  return me?.state === USER_STATUS.Eliminated;
+}
