@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import type { TableReply } from '../../engine/records/tableReplies';
@@ -12,6 +13,8 @@ import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand, readHand } from '../hand/localHand';
 import { useFlight } from './flights';
 import { pickCard } from './pickCard';
+import { TableDeck } from './TableDeck';
+import { useMeasuredDeck } from './useMeasuredDeck';
 import { useOthersMoves } from './useOthersMoves';
 
 jest.useFakeTimers();
@@ -116,4 +119,18 @@ describe("the others' moves", () => {
     );
     expect(flying.current).toBe('11s');
   });
+});
+
+it('finds a deck where it lies after the phone was turned', () => {
+  const { result } = renderHook(() => useMeasuredDeck('open'));
+  let pageX = 90;
+  result.current.ref.current = {
+    measure: (take: (...place: number[]) => void) => take(0, 0, 40, 60, pageX, 70),
+  } as never;
+  result.current.onLayout();
+  jest.advanceTimersByTime(20);
+  pageX = 300;
+  act(() => Dimensions.set({ window: { width: 800, height: 360, scale: 1, fontScale: 1 } }));
+  jest.advanceTimersByTime(20);
+  expect(TableDeck.getInstance().getTableDeckCoordinates().open.pageX).toBe(300);
 });

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import type { View } from 'react-native';
+import { onWindowChange } from '@/platform/screen';
 import type { ViewCoordinates } from '../../store/records/table';
 
 /** Asks for a view's place once it has been drawn. A view that is gone by then has none. */
@@ -9,3 +11,7 @@ export function measureOnScreen(view: View | null, take: (coordinates: ViewCoord
     ),
   );
 }
+
+/** Turning the phone moves views that keep their place in the layout, and so hear nothing of it. */
+export const useMeasuringAfterTurn = (measure: () => void) =>
+  useEffect(() => onWindowChange(measure), [measure]);

@@ -4,7 +4,7 @@ import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { TABLE_IMAGE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
-import { measureOnScreen } from '../logic/measureOnScreen';
+import { measureOnScreen, useMeasuringAfterTurn } from '../logic/measureOnScreen';
 
 /** For a seat's view: keeps where it stands, so that cards can fly there. */
 export function useMeasuredSeat(userId: number) {
@@ -18,6 +18,7 @@ export function useMeasuredSeat(userId: number) {
       ),
     [tableId, userId],
   );
+  useMeasuringAfterTurn(measure);
   useEffect(() => {
     if (!isRunning) return;
     // The seats have moved with the table until now.
