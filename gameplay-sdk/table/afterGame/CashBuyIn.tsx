@@ -4,8 +4,8 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setTableProperty } from '../../store/setTableProperty';
-import { makeMove } from '../actions/movesUnderWay';
 import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
+import { makeMove } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
 const text = (name: string) => sdkLocale.get(`Gameplay.ScoreWindow.${name}`);

@@ -9,8 +9,8 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { createThread, getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setTableProperty } from '../../store/setTableProperty';
-import { makeMove } from '../actions/movesUnderWay';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { makeMove } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
 /** Two players may meet again at a fresh table, if both want to. */

@@ -8,8 +8,8 @@ import { UserInfo } from '../../foundation/userInfo';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
-import { untilAnswered } from '../actions/movesUnderWay';
 import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { untilAnswered } from '../moves/makeMove';
 
 export interface Split {
   isAgreed: boolean;

@@ -8,9 +8,9 @@ import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/consta
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { Card } from '../cards/Card';
+import { promptFinish } from '../moves/promptFinish';
 import { deckLeft, deckStyles } from './deckStyles';
 import { useIsCardUnderWay } from './flights';
-import { promptFinish } from './promptFinish';
 import { useMeasuredDeck } from './useMeasuredDeck';
 
 /** Where the card goes with which a player finishes. */

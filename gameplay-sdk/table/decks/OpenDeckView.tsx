@@ -4,7 +4,7 @@ import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { Card } from '../cards/Card';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
-import { sdkGetDiscardedCards } from './deckRequests';
+import { sdkGetDiscardedCards } from '../moves/deckRequests';
 import { flyCard, useIsCardUnderWay } from './flights';
 import { PickableDeck } from './PickableDeck';
 import { deckSpot } from './spots';

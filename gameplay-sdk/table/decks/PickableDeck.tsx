@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { PICK_CARD_SOURCE, type PickCardSource } from '../../engine/protocol/enums';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { useCurrentTableId } from '../../store/hooks';
+import { pickCard } from '../moves/pickCard';
 import { deckLeft, deckStyles } from './deckStyles';
-import { pickCard } from './pickCard';
 import { useMeasuredDeck } from './useMeasuredDeck';
 
 interface PickableDeckProps {

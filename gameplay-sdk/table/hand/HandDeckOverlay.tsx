@@ -18,10 +18,10 @@ import { COLORS, SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
-import { makeMove } from '../actions/movesUnderWay';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { showFailure } from '../centre/showWarning';
 import { ControlButton } from '../components/ControlButton';
+import { makeMove } from '../moves/makeMove';
 import { lowerCards } from './localHand';
 
 /** Covers the hand of a player who is out of the game, or who will drop as soon as it is their turn. */

@@ -3,7 +3,7 @@ import { NUMBER_OF_CARD_IN_DISCARD_STATE } from '../../engine/protocol/enums';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import type { CardEntity, MyCards, MyCardsObj, UiHand } from '../../store/records/hand';
 import { dispatchToStore, GamePlayReduxStore } from '../../store/storeHolder';
-import { sdkSendNewCardGrouping } from '../decks/deckRequests';
+import { sdkSendNewCardGrouping } from '../moves/deckRequests';
 import {
   getCardsFromCardsObj,
   getMyCardsObjWithSingleCardsAtEnd,

@@ -14,10 +14,9 @@ import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { BroadcastAnimationController } from '../centre/BroadcastAnimationController';
-import { UserDisconnectedTag } from '../centre/UserDisconnectedTag';
 import { hasReached, isInPlay } from '../logic/stages';
-import { BRAND_MODAL_TYPE } from './brandModal';
+import { BRAND_MODAL_TYPE } from '../modals/brand/brandModalType';
+import { BroadcastAnimationController } from './BroadcastAnimationController';
 import { FreeSeat } from './FreeSeat';
 import { COMING_FORWARD } from './motion';
 import { PlayerAvatar } from './PlayerAvatar';
@@ -26,6 +25,7 @@ import { SeatTag } from './SeatTag';
 import { seatPose } from './seatPose';
 import { TurnTimer } from './TurnTimer';
 import { isOnTurn } from './turnClock';
+import { UserDisconnectedTag } from './UserDisconnectedTag';
 import { useMeasuredSeat } from './useMeasuredSeat';
 
 interface PlayerProps {

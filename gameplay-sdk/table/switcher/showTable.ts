@@ -3,7 +3,7 @@ import { GamesController } from '../../engine/GamesController';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { getCurrentTableId, getHasLeftTableValue } from '../../store/selectors/tables';
-import { BroadcastAnimationController } from '../centre/BroadcastAnimationController';
+import { BroadcastAnimationController } from '../players/BroadcastAnimationController';
 import { GametableSoundsController } from '../sounds/GametableSoundsController';
 
 /** What has happened at the table meanwhile is neither replayed nor heard. */

@@ -6,7 +6,7 @@ import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { dispatchToStore } from '../../../store/storeHolder';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../../components/GameplayInfoModal';
-import { BRAND_MODAL_TYPE } from '../../players/brandModal';
+import { BRAND_MODAL_TYPE } from './brandModalType';
 
 /** The profile of a player, as the host draws it. It makes way for the player's own turn. */
 export function BrandModal() {

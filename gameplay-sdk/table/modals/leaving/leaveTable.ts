@@ -2,7 +2,7 @@ import { GamesController } from '../../../engine/GamesController';
 import { sdkUserApi } from '../../../foundation/api/sdkUserApi';
 import { Logger } from '../../../foundation/logger';
 import { noop } from '../../../foundation/utils/time';
-import { makeMove } from '../../actions/movesUnderWay';
+import { makeMove } from '../../moves/makeMove';
 import { goToNextTable } from './nextTable';
 
 /** The player has left a table: their balance has changed, and they look at another one. */

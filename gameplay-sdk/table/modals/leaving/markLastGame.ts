@@ -8,8 +8,8 @@ import {
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { createThread } from '../../../foundation/utils/time';
 import { dispatchToStore } from '../../../store/storeHolder';
-import { makeMove } from '../../actions/movesUnderWay';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
+import { makeMove } from '../../moves/makeMove';
 
 /** Marks the game on the table as the player's last one, or takes the mark back. */
 export function markLastGame(tableId: number, flag: boolean, answered: () => void) {

@@ -5,8 +5,8 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { getJoinedGamesList } from '../../store/selectors/lobby';
 import { ConfirmationModal } from '../components/ConfirmationModal';
+import { autoDrop, drop, dropAndMove, dropText } from '../moves/dropMoves';
 import { staysAfterAutoDrop } from './allowedMoves';
-import { autoDrop, drop, dropAndMove, dropText } from './dropMoves';
 import { recordDropClick } from './recordDropClick';
 
 interface DropDialogProps {

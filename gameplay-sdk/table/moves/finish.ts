@@ -7,7 +7,7 @@ import { putBack, sendToDeck } from '../hand/cardsOnScreen';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { handWithout, partWith, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
-import { makeMove } from './movesUnderWay';
+import { makeMove } from './makeMove';
 
 export const askToFinish = (tableId: number, isAsked: boolean) =>
   setTableProperty(tableId, 'isShowModalVisible', isAsked);

@@ -12,7 +12,7 @@ import { createThread, noop } from '../../foundation/utils/time';
 import { showFailure } from '../centre/showWarning';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { showLoader } from '../modals/notices/notices';
-import { makeMove } from './movesUnderWay';
+import { makeMove } from './makeMove';
 
 /** Says what a drop costs: points, and rupees where a point is worth some. */
 export function dropText(

@@ -1,6 +1,6 @@
-import { getCardsFromCardsObj } from '../hand/cards';
-import { makeMyCardsObj } from '../hand/handLayout';
+import { getCardsFromCardsObj } from './cards';
 import { groupCards } from './groupCards';
+import { makeMyCardsObj } from './handLayout';
 
 const groups = (text: string) => text.split(' | ').map((group) => group.split(' '));
 

@@ -20,14 +20,14 @@ import { showFailure } from '../centre/showWarning';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { discardSelected } from '../hand/cardMoves';
 import { HandDeckCards } from '../hand/HandDeckCards';
+import { withdrawAutoDrop } from '../moves/dropMoves';
+import { askToFinish } from '../moves/finish';
+import { groupSelected, sortHand } from '../moves/handMoves';
+import { makeMove } from '../moves/makeMove';
 import { JoinedGames } from '../switcher/JoinedGames';
 import { allowedMoves, type Move, staysAfterAutoDrop } from './allowedMoves';
-import { withdrawAutoDrop } from './dropMoves';
-import { askToFinish } from './finish';
-import { groupSelected, sortHand } from './handMoves';
 import { MoveButton } from './MoveButton';
 import { MoveDialogs, type Question } from './MoveDialogs';
-import { makeMove } from './movesUnderWay';
 import { recordDropClick } from './recordDropClick';
 
 /** The bar under the hand, where the player's moves are made; after a game, what comes next. */

@@ -10,15 +10,15 @@ import { PICK_CARD_THROTTLE_INTERVAL } from '../../foundation/constants/limits';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { dispatchToStore } from '../../store/storeHolder';
-import { untilAnswered } from '../actions/movesUnderWay';
 import { showFailure } from '../centre/showWarning';
+import { flyCard } from '../decks/flights';
+import { deckSpot, endOfHandSpot } from '../decks/spots';
+import { TableDeck } from '../decks/TableDeck';
 import { getMyCardsObjWithPickedCardObj } from '../hand/cards';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { arrangeHand, readHand } from '../hand/localHand';
 import { playTableSound } from '../sounds/AudioHelper';
-import { flyCard } from './flights';
-import { deckSpot, endOfHandSpot } from './spots';
-import { TableDeck } from './TableDeck';
+import { untilAnswered } from './makeMove';
 
 /** When the player last got a card, by table. */
 const pickedAt = new Map<number, number>();

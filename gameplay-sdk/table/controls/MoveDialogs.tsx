@@ -6,10 +6,10 @@ import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { ConfirmationModal } from '../components/ConfirmationModal';
 import { isInPlay } from '../logic/stages';
+import { switchTable } from '../moves/dropMoves';
+import { closeFinish, finish } from '../moves/finish';
+import { declare } from '../moves/handMoves';
 import { AutoDropDialog, DropDialog } from './DropDialogs';
-import { switchTable } from './dropMoves';
-import { closeFinish, finish } from './finish';
-import { declare } from './handMoves';
 
 /** The moves that are made only after a question. */
 export type Question = 'declare' | 'drop' | 'autoDrop' | 'switchTable';

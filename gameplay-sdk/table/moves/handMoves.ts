@@ -3,12 +3,12 @@ import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { showFailure, showWarning } from '../centre/showWarning';
 import { sortCards } from '../hand/cards';
+import { groupCards } from '../hand/groupCards';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { arrangeHand, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
 import { GametableSoundsController } from '../sounds/GametableSoundsController';
-import { groupCards } from './groupCards';
-import { makeMove } from './movesUnderWay';
+import { makeMove } from './makeMove';
 
 const mostGroups = 6;
 

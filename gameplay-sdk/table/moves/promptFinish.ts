@@ -1,9 +1,9 @@
 import { GAME_TABLE_RUNNING_STATES } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/userInfo';
 import { getTableStateData } from '../../store/selectors/tables';
-import { askToFinish } from '../actions/finish';
 import { showWarning } from '../centre/showWarning';
 import { HandDeckCards } from '../hand/HandDeckCards';
+import { askToFinish } from './finish';
 
 /** Asks the player whether to finish with the selected card, or tells what is missing. */
 export function promptFinish(tableId: number) {
