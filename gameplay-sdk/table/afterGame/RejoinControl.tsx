@@ -1,6 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { OutcomeRecord } from '../../engine/connection/messages';
-import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { isPool, REJOIN_STATUS, TIMER_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
@@ -13,7 +11,7 @@ import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { ControlButton } from '../components/ControlButton';
 import { useSecondsLeft } from '../logic/useSecondsLeft';
 import { refreshJoinedGames } from '../modals/leaving/nextTable';
-import { untilAnswered } from '../moves/makeMove';
+import { makeMove } from '../moves/makeMove';
 import { isEliminated } from '../players/playerStatus';
 import { OthersRejoin } from './OthersRejoin';
 import { PostGameConfirmation } from './PostGameConfirmation';
@@ -68,20 +66,13 @@ type Offer = TableStateData['settlement']['rejoinResponse'];
 const pointsAfter = ({ maxScore }: Offer) => (maxScore === 0 ? 0 : maxScore + 1);
 
 /** Costs money, so it is sent once, whatever the number of touches. */
-function rejoin(tableId: number, done: () => void) {
-  const callback = untilAnswered<OutcomeRecord<'game_rejoin_response'>>(
-    tableId,
-    'requestRejoin',
-    (failure, outcome) => {
-      if (failure !== null || !outcome?.success) return;
-      done();
-      setTableProperty(tableId, 'isRejoinVisible', false);
-      void refreshJoinedGames();
-    },
-  );
-  if (!callback) return;
-  engineBus.emit(EM_EVENTS.processUIRequest, { requestType: 'requestRejoin', tableId, callback });
-}
+const rejoin = (tableId: number, done: () => void) =>
+  makeMove({ requestType: 'requestRejoin', tableId }, (failure, outcome) => {
+    if (failure !== null || !outcome?.success) return;
+    done();
+    setTableProperty(tableId, 'isRejoinVisible', false);
+    void refreshJoinedGames();
+  });
 
 /** An offer that runs out eliminates the player. */
 function useOfferEnd(tableId: number, offer: Offer, isVisible: boolean): number {

@@ -1,23 +1,15 @@
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import type { CardProperties } from '../../store/records/hand';
-import { getCurrentTableId } from '../../store/selectors/tables';
 import { dispatchToStore } from '../../store/storeHolder';
-import { showFailure } from '../centre/showWarning';
 import { TableDeck } from '../decks/TableDeck';
-import { EM_UI_EVENTS, uiBus } from '../events';
-import { sdkDiscardCard } from '../moves/deckRequests';
+import { discard } from '../moves/discard';
 import { askToFinish } from '../moves/finish';
-import { untilAnswered } from '../moves/makeMove';
-import { playTableSound } from '../sounds/AudioHelper';
 import type { CardShiftState } from './cardShiftState';
-import { getCardsFromCardsObj } from './cards';
-import { findOnScreen, putBack, sendToDeck } from './cardsOnScreen';
+import { putBack } from './cardsOnScreen';
 import { deckUnder, handAfterDrop } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
-import { handWithout, keepHand, partWith, readHand } from './localHand';
-import { showMeldBars } from './meldBars';
-import { type Place, placeOf, toSpot } from './place';
+import { keepHand, readHand } from './localHand';
+import { type Place, placeOf } from './place';
 
 /** A tap raises a card or lowers it again. */
 export function toggleCard(tableId: number, id: string) {
@@ -53,35 +45,6 @@ export function dropCard(tableId: number, id: string, place: Place, shifts: Card
     default:
       putBack(tableId, id, handAfterDrop(card, gesture, hand, shifts));
   }
-}
-
-/**
- * The card goes to the open deck at once, and comes back if the server doesn't take it. Tells whether
- * it went.
- */
-function discard(tableId: number, { id, value }: CardProperties): boolean {
-  const card = findOnScreen(id);
-  const rest = getCardsFromCardsObj(handWithout(id, readHand(tableId).myCardsObj));
-  const callback = untilAnswered<unknown>(tableId, 'discard', (failure) => {
-    if (failure !== null) {
-      putBack(tableId, id);
-      return showFailure(tableId, failure, TOAST_DURATIONS.MEDIUM);
-    }
-    if (card && tableId === getCurrentTableId()) {
-      uiBus.emit(EM_UI_EVENTS.discardCard, { discardedCard: value, from: toSpot(card.whereNow()) });
-    }
-    showMeldBars(tableId, false);
-    partWith(tableId, id, rest);
-  });
-  if (!callback) return false;
-  sendToDeck(id, TableDeck.getInstance().getTableDeckCoordinates().open);
-  sdkDiscardCard(tableId, rest, value, callback);
-  return true;
-}
-
-export function discardSelected(tableId: number) {
-  const [card] = HandDeckCards.getInstance().getSelectedcards(tableId);
-  if (card && discard(tableId, card)) playTableSound(tableId, 'CardPick');
 }
 
 /** The card waits on the finish slot while the player is asked. */

@@ -4,8 +4,9 @@ import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout
 import type { CardProperties } from '../../store/records/hand';
 import { openTable, startStore } from '../../testing/store';
 import { TableDeck } from '../decks/TableDeck';
+import { discardSelected } from '../moves/discard';
 import { groupSelected } from '../moves/handMoves';
-import { discardSelected, dropCard, toggleCard } from './cardMoves';
+import { dropCard, toggleCard } from './cardMoves';
 import { CardShiftState } from './cardShiftState';
 import { HandDeckCards } from './HandDeckCards';
 import { makeMyCardsObj } from './handLayout';

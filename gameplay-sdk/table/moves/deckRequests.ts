@@ -1,6 +1,7 @@
 import type { Callback } from '../../engine/connection/failures';
 import type { CardGroups, RequestReply } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { makeMove } from './makeMove';
 
 /** Tells the server how the player has arranged the hand. */
 export const sdkSendNewCardGrouping = (
@@ -25,11 +26,5 @@ export const sdkDiscardCard = (
   myCards: CardGroups,
   discardedCard: string,
   callback: Callback<RequestReply<'discardCard'>>,
-) =>
-  engineBus.emit(EM_EVENTS.processUIRequest, {
-    requestType: 'requestDiscardCard',
-    tableId,
-    myCards,
-    discardedCard,
-    callback,
-  });
+): boolean =>
+  makeMove({ requestType: 'requestDiscardCard', tableId, myCards, discardedCard }, callback);

@@ -1,6 +1,7 @@
-import type { Callback, Failure } from '../../engine/connection/failures';
+import type { Callback } from '../../engine/connection/failures';
+import type { RequestReply } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
-import type { TableRequest } from '../../engine/tableRequests';
+import type { TABLE_REQUESTS, TableRequest, TableRequestType } from '../../engine/tableRequests';
 
 /** The engine answers sooner, unless the table has gone meanwhile. */
 const longestAnswerMs = 12_000;
@@ -27,14 +28,22 @@ export function untilAnswered<Reply>(
   };
 }
 
-type Unanswered<Request> = Request extends TableRequest ? Omit<Request, 'callback'> : never;
+type Move<Type extends TableRequestType> = { requestType: Type } & Omit<
+  Extract<TableRequest, { requestType: Type }>,
+  'requestType' | 'callback'
+>;
+type Reply<Type extends TableRequestType> = RequestReply<(typeof TABLE_REQUESTS)[Type]>;
 
-/** Makes a move, unless the same one is still under way. A failure of null says that it is done. */
-export function makeMove(
-  move: Unanswered<TableRequest>,
-  answered: (failure: Failure | null) => void,
-) {
-  const callback = untilAnswered<unknown>(move.tableId, move.requestType, answered);
-  if (!callback) return;
+/**
+ * Makes a move, unless the same one is still under way, and tells whether it did. A failure of null
+ * says that the move is done.
+ */
+export function makeMove<Type extends TableRequestType>(
+  move: Move<Type>,
+  answered: Callback<Reply<Type>>,
+): boolean {
+  const callback = untilAnswered(move.tableId, move.requestType, answered);
+  if (!callback) return false;
   engineBus.emit(EM_EVENTS.processUIRequest, { ...move, callback } as TableRequest);
+  return true;
 }

@@ -1,5 +1,4 @@
 import type { Card } from '@rummy';
-import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import {
   NUMBER_OF_CARD_IN_PICK_STATE,
   PICK_CARD_SOURCE,
@@ -18,7 +17,7 @@ import { getMyCardsObjWithPickedCardObj } from '../hand/cards';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { arrangeHand, readHand } from '../hand/localHand';
 import { playTableSound } from '../sounds/AudioHelper';
-import { untilAnswered } from './makeMove';
+import { makeMove } from './makeMove';
 
 /** When the player last got a card, by table. */
 const pickedAt = new Map<number, number>();
@@ -30,21 +29,16 @@ const pickedAt = new Map<number, number>();
 export function pickCard(tableId: number, source: PickCardSource) {
   const sincePick = getCurrentTimeStamp() - (pickedAt.get(tableId) ?? 0);
   if (sincePick < PICK_CARD_THROTTLE_INTERVAL) return;
-  const callback = untilAnswered<{ card: Card }>(tableId, 'pick', (failure, reply) => {
-    if (!reply) return showFailure(tableId, failure);
-    pickedAt.set(tableId, getCurrentTimeStamp());
-    bringToHand(tableId, source, reply.card);
-  });
-  if (!callback) return;
   const { myCards } = readHand(tableId);
-  engineBus.emit(EM_EVENTS.processUIRequest, {
-    requestType: 'requestPickCard',
-    tableId,
-    myCards,
-    source,
-    callback,
-  });
-  playTableSound(tableId, 'CardPick');
+  const isAsked = makeMove(
+    { requestType: 'requestPickCard', tableId, myCards, source },
+    (failure, reply) => {
+      if (!reply) return showFailure(tableId, failure);
+      pickedAt.set(tableId, getCurrentTimeStamp());
+      bringToHand(tableId, source, reply.card);
+    },
+  );
+  if (isAsked) playTableSound(tableId, 'CardPick');
 }
 
 /** At the table that the player looks at, the card flies. From the closed deck it comes face down. */

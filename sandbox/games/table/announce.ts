@@ -3,8 +3,9 @@ import type {
   PlayerMetaRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { gameResult, isForTwo, rematchOffer } from './ending';
+import { leastMoney } from './money';
 import { settlementRecord } from './records';
-import { rejoinOffer } from './sequel';
+import { rebuyOffer, rejoinOffer } from './sequel';
 import { isSplitOffered, splitRecord } from './split';
 import { type Step, tell } from './step';
 import { isInPlay, type Player, playing, present, type Table } from './table';
@@ -51,16 +52,28 @@ function nextPlayer(table: Table): GamePushes['updateNextPlayerMeta'] | undefine
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
+/** The results, and what can be decided until the next deal. */
+function remindBetweenDeals(step: Step, player: Player) {
+  const { table } = step;
+  const hasJustCome =
+    table.variant.game === 'points' &&
+    !table.lastDeal?.rows.some((row) => row.player === player.id);
+  if (!table.lastDeal || hasJustCome) return;
+  const results = settlementRecord(table, 'game_settlement_response', player);
+  tell(step, [player], 'updateResultWindow', results);
+  if (isSplitOffered(table)) tell(step, [player], 'updateSplitWindow', splitRecord(table));
+  if (player.canRejoin) tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
+  if (player.money < leastMoney(table))
+    tell(step, [player], 'askForRebuy', rebuyOffer(step, player));
+}
+
 /** What a snapshot does not hold: repeated for a player who comes back to the table. */
 export function remindOfOffers(step: Step, player: Player) {
   const { table } = step;
   if (isInPlay(table) && player.status === 'playing') {
     tell(step, [player], 'updatePlayerMeta', optionsOf(table, player));
   }
-  if (isSplitOffered(table)) tell(step, [player], 'updateSplitWindow', splitRecord(table));
-  if (table.phase === 'countdown' && player.canRejoin) {
-    tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
-  }
+  if (table.phase === 'countdown') remindBetweenDeals(step, player);
   if (table.phase === 'over') {
     // A snapshot of a finished game has no place for its results.
     const results = settlementRecord(table, 'game_settlement_response', player);

@@ -137,19 +137,24 @@ function sendAway(step: Step, players: readonly Player[]) {
 
 /** Chips are filled up without asking; real money only when the player says so. */
 function fillUp(step: Step, player: Player) {
-  const { table, purseOf } = step;
-  if (player.money >= leastMoney(table)) return;
-  const insufficientBalance = purseOf(player.id) + player.money < leastMoney(table);
-  const isAutoRebuyEnabled = table.variant.currency === 'practice';
-  let message = 'Your balance is too low for the next game';
-  if (isAutoRebuyEnabled && !insufficientBalance) {
+  if (player.money >= leastMoney(step.table)) return;
+  const offer = rebuyOffer(step, player);
+  if (offer.data.isAutoRebuyEnabled && !offer.data.insufficientBalance) {
     payIn(step, player, 'rebuy');
     tellBalance(step, player);
-    message = 'We have filled up your chips';
+    offer.message = 'We have filled up your chips';
   }
-  const data = { insufficientBalance, isAutoRebuyEnabled };
-  tell(step, [player], 'askForRebuy', { tableId: table.id, message, data });
+  tell(step, [player], 'askForRebuy', offer);
 }
+
+export const rebuyOffer = ({ table, purseOf }: Step, player: Player) => ({
+  tableId: table.id,
+  message: 'Your balance is too low for the next game',
+  data: {
+    insufficientBalance: purseOf(player.id) + player.money < leastMoney(table),
+    isAutoRebuyEnabled: table.variant.currency === 'practice',
+  },
+});
 
 function offerRejoin(step: Step, eliminated: readonly Player[]) {
   const { table } = step;

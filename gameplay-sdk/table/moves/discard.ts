@@ -1,0 +1,41 @@
+import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
+import type { CardProperties } from '../../store/records/hand';
+import { getCurrentTableId } from '../../store/selectors/tables';
+import { showFailure } from '../centre/showWarning';
+import { TableDeck } from '../decks/TableDeck';
+import { EM_UI_EVENTS, uiBus } from '../events';
+import { getCardsFromCardsObj } from '../hand/cards';
+import { findOnScreen, putBack, sendToDeck } from '../hand/cardsOnScreen';
+import { HandDeckCards } from '../hand/HandDeckCards';
+import { handWithout, partWith, readHand } from '../hand/localHand';
+import { showMeldBars } from '../hand/meldBars';
+import { toSpot } from '../hand/place';
+import { playTableSound } from '../sounds/AudioHelper';
+import { sdkDiscardCard } from './deckRequests';
+
+/**
+ * The card goes to the open deck at once, and comes back if the server doesn't take it. Tells whether
+ * it went.
+ */
+export function discard(tableId: number, { id, value }: CardProperties): boolean {
+  const card = findOnScreen(id);
+  const rest = getCardsFromCardsObj(handWithout(id, readHand(tableId).myCardsObj));
+  const hasLeft = sdkDiscardCard(tableId, rest, value, (failure) => {
+    if (failure !== null) {
+      putBack(tableId, id);
+      return showFailure(tableId, failure, TOAST_DURATIONS.MEDIUM);
+    }
+    if (card && tableId === getCurrentTableId()) {
+      uiBus.emit(EM_UI_EVENTS.discardCard, { discardedCard: value, from: toSpot(card.whereNow()) });
+    }
+    showMeldBars(tableId, false);
+    partWith(tableId, id, rest);
+  });
+  if (hasLeft) sendToDeck(id, TableDeck.getInstance().getTableDeckCoordinates().open);
+  return hasLeft;
+}
+
+export function discardSelected(tableId: number) {
+  const [card] = HandDeckCards.getInstance().getSelectedcards(tableId);
+  if (card && discard(tableId, card)) playTableSound(tableId, 'CardPick');
+}
