@@ -5,7 +5,7 @@ import type {
 import { gameResult, isForTwo, rematchOffer } from './ending';
 import { leastMoney } from './money';
 import { settlementRecord } from './records';
-import { rebuyOffer, rejoinOffer } from './sequel';
+import { rebuyOffer, rejoinOffer, tellWhoMayRejoin } from './sequel';
 import { isSplitOffered, splitRecord } from './split';
 import { type Step, tell } from './step';
 import { isInPlay, type Player, playing, present, type Table } from './table';
@@ -63,6 +63,7 @@ function remindBetweenDeals(step: Step, player: Player) {
   tell(step, [player], 'updateResultWindow', results);
   if (isSplitOffered(table)) tell(step, [player], 'updateSplitWindow', splitRecord(table));
   if (player.canRejoin) tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
+  else tellWhoMayRejoin(step, [player]);
   if (player.money < leastMoney(table))
     tell(step, [player], 'askForRebuy', rebuyOffer(step, player));
 }

@@ -163,14 +163,17 @@ function offerRejoin(step: Step, eliminated: readonly Player[]) {
   for (const player of eliminated) player.canRejoin = isAllowed;
   if (eliminated.length === 0) return;
   tell(step, eliminated, 'askForRejoin', (player) => rejoinOffer(step, player));
-  if (isAllowed) {
-    tell(
-      step,
-      playing(table),
-      'playersEligibleToRejoin',
-      eliminated.map(({ id }) => String(id)),
-    );
-  }
+  if (isAllowed) tellWhoMayRejoin(step, playing(table));
+}
+
+export function tellWhoMayRejoin(step: Step, to: readonly Player[]) {
+  const eligible = step.table.players.filter(({ canRejoin }) => canRejoin);
+  tell(
+    step,
+    to,
+    'playersEligibleToRejoin',
+    eligible.map(({ id }) => String(id)),
+  );
 }
 
 /** Whoever comes back starts one point behind the last. */
