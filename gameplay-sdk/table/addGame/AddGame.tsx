@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GUIElementsController } from '../../foundation/guiElementsController';
-import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
+import { isMyTurn } from '../logic/stages';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { AddTableButton } from './AddTableButton';
 import { AddTableModalView } from './AddTableModalView';
@@ -15,12 +15,10 @@ import { endNudges, getParallelGameNudgeCountAS } from './nudge/nudgeCount';
 /** The way to a further table, which gives way as soon as it is the player's turn at this one. */
 export function AddGame() {
   const isOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
-  const isMyTurn = useCurrentTable(
-    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
-  );
+  const isOnTurn = useCurrentTable(isMyTurn);
   useEffect(() => {
-    if (isMyTurn) hideAddTableModal();
-  }, [isMyTurn]);
+    if (isOnTurn) hideAddTableModal();
+  }, [isOnTurn]);
   return (
     <>
       <AddTableButton onPress={addGame} />

@@ -2,10 +2,9 @@ import { useEffect } from 'react';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { ConfirmationModal } from '../components/ConfirmationModal';
-import { isInPlay } from '../logic/stages';
+import { isInPlay, isMyTurn } from '../logic/stages';
 import { switchTable } from '../moves/dropMoves';
 import { closeFinish, finish } from '../moves/finish';
 import { declare } from '../moves/handMoves';
@@ -22,20 +21,18 @@ interface MoveDialogsProps {
 
 export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
   const isPlaying = useCurrentTable(isInPlay);
-  const isMyTurn = useCurrentTable(
-    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
-  );
-  const isTimeToDrop = useCurrentTable(({ common }) => common.canDropBeforeTurn) || isMyTurn;
+  const isOnTurn = useCurrentTable(isMyTurn);
+  const isTimeToDrop = useCurrentTable(({ common }) => common.canDropBeforeTurn) || isOnTurn;
   // A question that the game has overtaken is not asked any longer.
   const isOvertaken =
-    !isPlaying || (question === 'drop' && !isTimeToDrop) || (question === 'autoDrop' && isMyTurn);
+    !isPlaying || (question === 'drop' && !isTimeToDrop) || (question === 'autoDrop' && isOnTurn);
   useEffect(() => {
     if (isOvertaken) close();
   }, [isOvertaken, close]);
 
   return (
     <>
-      <FinishDialog tableId={tableId} canFinish={isPlaying && isMyTurn} />
+      <FinishDialog tableId={tableId} canFinish={isPlaying && isOnTurn} />
       <ConfirmationModal
         isVisible={question === 'declare'}
         heading="Declare?"

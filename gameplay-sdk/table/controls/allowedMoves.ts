@@ -11,16 +11,13 @@ import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import type { SdkState } from '../../store/gameReducers';
 import { getVariantDetails } from '../../store/selectors/variants';
-import { hasReached, isInPlay } from '../logic/stages';
+import { hasReached, isInPlay, isMyTurn } from '../logic/stages';
 
 const { pick, discard } = GAME_TABLE_RUNNING_STATES;
 
 const isSwitchedOn = (feature: GamePlayFeature): boolean =>
   ConfigController.getGamePlayConfig().gamePlayFeaturesEnablementConfig[feature]?.isEnabled ??
   false;
-
-const isMyTurn = ({ running }: TableStateData) =>
-  running.currentPlayer === UserInfo.getInstance().userId;
 
 /** In some games a player who drops before their turn stays at the table; in others they move on. */
 export const staysAfterAutoDrop = ({ common }: TableStateData): boolean =>

@@ -1,12 +1,11 @@
-import { useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
+import { useHasPassed } from '../logic/useHasPassed';
 import { PickableDeck } from './PickableDeck';
 
 export const CloseDeckView = () => (
@@ -19,12 +18,8 @@ export const CloseDeckView = () => (
 /** Says for a moment that the deck was made anew from the open pile. */
 function ReshuffleTag() {
   const { isVisible, expiry } = useCurrentTable((table) => table.running.reshuffleData);
-  const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
-  useEffect(() => {
-    const timer = setTimeout(drawAgain, expiry - getCurrentTimeStamp());
-    return () => clearTimeout(timer);
-  }, [expiry]);
-  if (!isVisible || getCurrentTimeStamp() >= expiry) return null;
+  const isOver = useHasPassed(expiry);
+  if (!isVisible || isOver) return null;
   return (
     <View style={styles.band}>
       <Text weight="bold-italic" numberOfLines={1} style={styles.text}>

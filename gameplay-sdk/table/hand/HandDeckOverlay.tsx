@@ -22,6 +22,7 @@ import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { showFailure } from '../centre/showWarning';
 import { ControlButton } from '../components/ControlButton';
 import { makeMove } from '../moves/makeMove';
+import { isOutOfDeal } from '../players/playerStatus';
 import { lowerCards } from './localHand';
 
 /** Covers the hand of a player who is out of the game, or who will drop as soon as it is their turn. */
@@ -29,7 +30,7 @@ export function HandDeckOverlay({ tableId }: { tableId: number }) {
   const [{ state: status }] = useCurrentSeats();
   const dropsNext = useCurrentTable(({ common }) => common.autoDropEnabled);
   const isDeclaring = useCurrentTable(({ currentState }) => currentState === 'declare');
-  const isOut = status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;
+  const isOut = isOutOfDeal(status);
   useEffect(() => {
     if (isOut) lowerCards(tableId);
   }, [tableId, isOut]);

@@ -12,13 +12,13 @@ import { SIZES } from '../../foundation/constants/style';
 import { ErrorBoundary } from '../../foundation/ErrorBoundary';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
-import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { SheetMessage } from '../components/SheetContent';
 import { SlidingWindow } from '../components/SlidingWindow';
+import { isMyTurn } from '../logic/stages';
 import { GameTableInfo } from './GameTableInfo';
 import { SettingsModified } from './settings/SettingsModified';
 
@@ -31,12 +31,10 @@ export function HamburgerMenu() {
   const [sheet, setSheet] = useState<Sheet>();
   const closeSheet = () => setSheet(undefined);
 
-  const isMyTurn = useCurrentTable(
-    (table) => table.running.currentPlayer === UserInfo.getInstance().userId,
-  );
+  const isOnTurn = useCurrentTable(isMyTurn);
   useEffect(() => {
-    if (isMyTurn) setSheet(undefined);
-  }, [isMyTurn]);
+    if (isOnTurn) setSheet(undefined);
+  }, [isOnTurn]);
 
   const close = () =>
     dispatchToStore(UI_GAME_PLAY.setShowHamburger, { tableId, showHamburger: false });

@@ -4,12 +4,12 @@ import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
 import { InfoModalTypeConstants } from '../../foundation/constants/display';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EdgeTab } from '../components/EdgeTab';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
+import { isMyTurn } from '../logic/stages';
 import { TableHistory } from './TableHistory';
 
 const show = (tableId: number, isVisible: boolean) =>
@@ -19,12 +19,10 @@ const show = (tableId: number, isVisible: boolean) =>
 export function TableHistoryIcon() {
   const tableId = useCurrentTableId();
   const isOpen = useCurrentUiTable((table) => table.isTableHistoryVisible);
-  const isMyTurn = useCurrentTable(
-    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
-  );
+  const isOnTurn = useCurrentTable(isMyTurn);
   useEffect(() => {
-    if (isMyTurn) show(tableId, false);
-  }, [tableId, isMyTurn]);
+    if (isOnTurn) show(tableId, false);
+  }, [tableId, isOnTurn]);
 
   const open = () => {
     recordEvent(sdkAnalyticsEvents.GameplayOpenGameHistory, {

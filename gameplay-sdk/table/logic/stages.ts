@@ -3,6 +3,8 @@ import {
   type GameTableStateName,
   TOURNAMENT_COMPLETION_STATUS,
 } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
+import { UserInfo } from '../../foundation/userInfo';
 
 interface Table {
   currentState: GameTableStateName;
@@ -18,3 +20,6 @@ export const isInPlay = (table: Table): boolean =>
 
 export const isTournamentComplete = (status: string): boolean =>
   status === TOURNAMENT_COMPLETION_STATUS.completed;
+
+export const isMyTurn = ({ running }: Pick<TableStateData, 'running'>): boolean =>
+  running.currentPlayer === UserInfo.getInstance().userId;

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { GAME_TABLE_STATES, USER_STATUS } from '../../engine/protocol/enums';
+import { GAME_TABLE_STATES } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable } from '../../store/hooks';
+import { isOutOfDeal } from './playerStatus';
 import { useIsTossDecided } from './useIsTossDecided';
 
 const BLUE = ['#699EFF', '#0065FB'];
@@ -19,8 +20,7 @@ function useTag(userId: number, status?: string) {
     const state = GAME_TABLE_STATES[currentState];
     if (state >= GAME_TABLE_STATES.declare && declare.userId === userId) return 'declared';
     if (isTossDecided && toss.tossWinnerId === userId) return 'tossWon';
-    const isOut = status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;
-    return isOut && state > GAME_TABLE_STATES.toss ? 'dropped' : undefined;
+    return isOutOfDeal(status) && state > GAME_TABLE_STATES.toss ? 'dropped' : undefined;
   });
 }
 

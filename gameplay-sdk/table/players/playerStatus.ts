@@ -10,3 +10,7 @@ export function isEliminated({ common }: TableStateData, userId: number): boolea
   const [me] = separateMeAndRestPlayers(seats, userId, 'id', common.tableId);
   return me?.state === USER_STATUS.Eliminated;
 }
+
+/** Whoever has dropped or declared wrongly plays no more in this deal, and loses no more by it. */
+export const isOutOfDeal = (status: string | null | undefined): boolean =>
+  status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;

@@ -1,18 +1,17 @@
 import { useEffect, useRef } from 'react';
-import { TIMER_TYPE, USER_STATUS } from '../../engine/protocol/enums';
+import { TIMER_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import type { GameplaySoundKey } from '../../foundation/constants/gameplayEvents';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { hasReached, isInPlay } from '../logic/stages';
 import { playTableSound } from '../sounds/AudioHelper';
+import { isOutOfDeal } from './playerStatus';
 import { useIsTossDecided } from './useIsTossDecided';
 
 const countOut = (table: TableStateData): number =>
   hasReached(table, 'running')
-    ? table.common.playerList.filter(
-        ({ state }) => state === USER_STATUS.Dropped || state === USER_STATUS.Invalid,
-      ).length
+    ? table.common.playerList.filter(({ state }) => isOutOfDeal(state)).length
     : 0;
 
 function soundOfTurn(timerType: string, isMine: boolean): GameplaySoundKey | undefined {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Seat } from '../../engine/connection/messages';
-import { USER_STATUS } from '../../engine/protocol/enums';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { UserInfo } from '../../foundation/userInfo';
 import { useSdkSelector } from '../../store/hooks';
+import { isOutOfDeal } from '../players/playerStatus';
 import { separateMeAndRestPlayers } from '../players/seats';
 
 const nobody: readonly Seat[] = [];
@@ -26,14 +26,16 @@ export function SelectorPlayers({ tableId }: { tableId: number }) {
       {row.map(({ id, state }) => (
         <View
           key={id}
-          style={[styles.player, isOut(state) && styles.out, id === currentPlayer && styles.onTurn]}
+          style={[
+            styles.player,
+            isOutOfDeal(state) && styles.out,
+            id === currentPlayer && styles.onTurn,
+          ]}
         />
       ))}
     </View>
   ));
 }
-
-const isOut = (state: string) => state === USER_STATUS.Dropped || state === USER_STATUS.Invalid;
 
 const styles = StyleSheet.create({
   row: {

@@ -8,7 +8,7 @@ import {
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { getPlayerStatus, isEliminated } from '../players/playerStatus';
+import { getPlayerStatus, isEliminated, isOutOfDeal } from '../players/playerStatus';
 
 type Table = TableStateData;
 
@@ -30,9 +30,7 @@ function whileTimerRuns(table: Table, userId: number): DisplayState {
 
 function whileRunning(table: Table, userId: number): DisplayState {
   const status = getPlayerStatus(userId, table);
-  if (status === USER_STATUS.Dropped || status === USER_STATUS.Invalid) {
-    return DISPLAY_STATES.dropped;
-  }
+  if (isOutOfDeal(status)) return DISPLAY_STATES.dropped;
   if (table.common.autoDropEnabled) return DISPLAY_STATES.autoDrop;
   if (table.running.currentPlayer !== userId) return DISPLAY_STATES.running;
   switch (table.running.currentTimer.timerType) {

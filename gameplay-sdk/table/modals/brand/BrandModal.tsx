@@ -6,6 +6,7 @@ import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { dispatchToStore } from '../../../store/storeHolder';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../../components/GameplayInfoModal';
+import { isMyTurn } from '../../logic/stages';
 import { BRAND_MODAL_TYPE } from './brandModalType';
 
 /** The profile of a player, as the host draws it. It makes way for the player's own turn. */
@@ -19,13 +20,11 @@ export function BrandModal() {
     const playerUserId = UserInfo.getInstance().getUserId();
     recordMixpanelEvent('GTProfileClose', { playerUserId });
   }, []);
-  const isMyTurn = useCurrentTable(
-    ({ running }) => running.currentPlayer === UserInfo.getInstance().userId,
-  );
+  const isOnTurn = useCurrentTable(isMyTurn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a profile may be opened in one's own turn.
   useEffect(() => {
-    if (isMyTurn && isProfile) close();
-  }, [isMyTurn]);
+    if (isOnTurn && isProfile) close();
+  }, [isOnTurn]);
 
   if (!Profile) return null;
   return (

@@ -1,10 +1,7 @@
-import { GAME_TABLE_RUNNING_STATES, USER_STATUS } from '../../../engine/protocol/enums';
+import { GAME_TABLE_RUNNING_STATES } from '../../../engine/protocol/enums';
 import type { TableStateData } from '../../../engine/records/tableState';
 import { TIMER_RUNNING_LEAVE_TABLE_THRESHOLD } from '../../../foundation/constants/tableTimes';
-
-/** Whether the player is out of the deal, with nothing more to lose by leaving. */
-export const isOutOfDeal = (status: string | undefined): boolean =>
-  status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;
+import { isOutOfDeal } from '../../players/playerStatus';
 
 export const mustDiscard = ({ currentState, running }: TableStateData, userId: number): boolean =>
   currentState === 'running' &&

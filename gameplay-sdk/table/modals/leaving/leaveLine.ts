@@ -5,7 +5,7 @@ import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
 import { hasReached } from '../../logic/stages';
-import { isOutOfDeal } from './leaveDeadline';
+import { isOutOfDeal } from '../../players/playerStatus';
 
 const texts = GamePlayMessages.leaveTableMessage;
 
