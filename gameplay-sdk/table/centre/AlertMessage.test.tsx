@@ -1,23 +1,31 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { connectionError } from '../../engine/connection/failures';
 import type { GameTableStateName } from '../../engine/protocol/enums';
+import { initialRoomState } from '../../engine/records/roomState';
 import {
   HIDE_INFO_BEFORE_TOSS_ACTIONS,
   UI_GAME_PLAY,
 } from '../../foundation/constants/actionTypes';
 import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
 import { dispatchToStore } from '../../store/storeHolder';
+import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
 import { AlertMessage } from './AlertMessage';
-import { showWarning } from './showWarning';
+import { showFailure, showWarning } from './showWarning';
 
 jest.useFakeTimers();
 
 const tableId = 12;
 
+const url = 'ws://table';
+const setLine = (isUp: boolean) =>
+  updateGamePlay('updateRoom', { ...initialRoomState(url), networkState: { [url]: isUp } });
+
 function open(currentState: GameTableStateName, hidesPlayers = false) {
   const store = startStore();
   openTable({ currentState, common: { tableId } });
+  setLine(true);
   dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, {
     tableId,
     data: { isEnabledForThisTable: hidesPlayers },
@@ -58,4 +66,16 @@ it('keeps to itself whatever could tell who sits at the table, except a move to 
   } as const;
   act(() => dispatchToStore(UI_GAME_PLAY.setAlertMessage, { tableId, alertMessage }));
   expect(isShown('You have moved')).toBe(true);
+});
+
+it('leaves it to the banner to tell that the line is down', () => {
+  open('running');
+  act(() => showWarning(tableId, 'Wait'));
+  act(() => setLine(false));
+  expect(isShown('Wait')).toBe(false);
+  act(() => {
+    showFailure(tableId, connectionError('NOT_CONNECTED'));
+    setLine(true);
+  });
+  expect(isShown('Wait')).toBe(true);
 });

@@ -17,6 +17,7 @@ import {
 } from '../../store/hooks';
 import { initialTable } from '../../store/slices/uiTables';
 import { dispatchToStore } from '../../store/storeHolder';
+import { useLine } from '../connection/useLine';
 import { hasReached } from '../logic/stages';
 import { Label } from './Label';
 
@@ -43,6 +44,8 @@ export function AlertMessage() {
   const isHidingPlayers = useIsHidingPlayers();
   const { labelSkin, image, message, alertCode } = alert;
   const duration = wholeSeconds(alert.baseTime);
+  // The banner about the line lies in the same place, and says what matters then.
+  const hasBanner = useLine() !== 'good';
 
   // An alert of another time says nothing about the table that comes on screen now.
   useEffect(() => clearAlert(tableId), [tableId]);
@@ -54,7 +57,7 @@ export function AlertMessage() {
   }, [tableId, alert]);
 
   const isAllowed = !isHidingPlayers || alertCode === TABLE_ALERT_MESSAGE_CODES.tableReallocation;
-  if (!message || !duration || !isAllowed) return null;
+  if (!message || !duration || !isAllowed || hasBanner) return null;
   return (
     <View accessibilityRole="alert" style={[styles.place, isTableSmall && styles.lower]}>
       <Label skin={labelSkin}>

@@ -23,11 +23,9 @@ export const showWarning = (
     },
   });
 
-/** The server's own words, or that the line is down when there are none. */
-export const showFailure = (tableId: number, failure: Failure | null, baseTime?: number) =>
-  showWarning(
-    tableId,
-    (typeof failure === 'object' && failure?.message) ||
-      sdkLocale.get('Alert.Text.TryingToConnectTryAgain'),
-    baseTime,
-  );
+/** The server's own words, or those for a line that failed. A banner tells already when it is down. */
+export function showFailure(tableId: number, failure: Failure | null, baseTime?: number) {
+  const { name, message } = typeof failure === 'object' && failure ? failure : {};
+  if (name === 'NOT_CONNECTED') return;
+  showWarning(tableId, message || sdkLocale.get('Alert.Text.TryingToConnectTryAgain'), baseTime);
+}

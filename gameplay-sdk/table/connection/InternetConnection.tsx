@@ -15,25 +15,23 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { Logger } from '../../foundation/logger';
 import { THEME } from '../../foundation/theme';
 import { NodeWsSdkController } from '../../lobby/lobbyFeed';
-import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { useCurrentTableId } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
 import { refreshTable } from './refreshTable';
+import { useLine } from './useLine';
 
 /** Tells the player that the line is down or weak, and catches up once it is back. */
 export function InternetConnection() {
-  const WSUrl = useCurrentTable((table) => table.WSUrl);
-  const isConnected = useSdkSelector((state) => !!state.gamePlayRoomReducer.networkState[WSUrl]);
-  const isWeak = useSdkSelector(
-    (state) => state.gamePlayRoomReducer.connectionError.hasConnectionError,
-  );
+  const line = useLine();
+  const isConnected = line !== 'down';
   useOpeningTable();
   useReconnection(isConnected);
   useLossReport(isConnected);
   useAppActivity();
 
-  if (isConnected && !isWeak) return null;
+  if (line === 'good') return null;
   const { backgroundColor, textColor } = THEME.gamePlay.overlayMessage;
   return (
     <View accessibilityRole="alert" style={[styles.banner, { backgroundColor }]}>
