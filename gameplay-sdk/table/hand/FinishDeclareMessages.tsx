@@ -13,9 +13,10 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
-import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { dispatchToStore } from '../../store/storeHolder';
 import { ControlButton } from '../components/ControlButton';
+import { holdsCards } from '../players/playerStatus';
 import { playTableSound } from '../sounds/AudioHelper';
 
 const showScores = (tableId: number) =>
@@ -27,6 +28,7 @@ export function FinishDeclareMessages() {
   const state = useCurrentTable((table) => table.currentState);
   const scores = useCurrentTable((table) => table.settlement.orderedScoreList);
   const hasScores = scores.length > 0;
+  const [me] = useCurrentSeats();
   const isFinisher = useCurrentTable(
     ({ finish }) => finish.userId === UserInfo.getInstance().userId,
   );
@@ -48,7 +50,12 @@ export function FinishDeclareMessages() {
       return (
         <Band>
           <DeclareHeading isFinisher={isFinisher} />
-          {line(GamePlayMessages.declarationSubHeading, 'regular')}
+          {line(
+            holdsCards(me.state)
+              ? GamePlayMessages.declarationSubHeading
+              : GamePlayMessages.waitingForDeclaration,
+            'regular',
+          )}
         </Band>
       );
     case 'settlement':

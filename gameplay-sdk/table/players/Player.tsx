@@ -20,6 +20,7 @@ import { BroadcastAnimationController } from './BroadcastAnimationController';
 import { FreeSeat } from './FreeSeat';
 import { COMING_FORWARD } from './motion';
 import { PlayerAvatar } from './PlayerAvatar';
+import { holdsCards } from './playerStatus';
 import { SeatBadges } from './SeatBadges';
 import { SeatTag } from './SeatTag';
 import { seatPose } from './seatPose';
@@ -52,7 +53,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   const isRevealed = useCurrentTable((table) => hasReached(table, 'toss'));
   const isDealt = useCurrentTable((table) => hasReached(table, 'running'));
   const hasTurn = useCurrentTable(
-    (table) => isInPlay(table) && isOnTurn(table.running, id, myUserId),
+    (table) => holdsCards(status) && isInPlay(table) && isOnTurn(table.running, id, myUserId),
   );
 
   const isForward = tableType === TABLE_TYPE.PRIVATE ? !isFree : hasTurn;

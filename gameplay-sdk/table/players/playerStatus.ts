@@ -11,6 +11,10 @@ export function isEliminated({ common }: TableStateData, userId: number): boolea
   return me?.state === USER_STATUS.Eliminated;
 }
 
+/** Whether a player was dealt in. Nobody waits for the others, who only look on. */
+export const holdsCards = (status: string | undefined): boolean =>
+  status !== USER_STATUS.Eliminated && status !== USER_STATUS.Waiting;
+
 /** Whoever has dropped or declared wrongly plays no more in this deal, and loses no more by it. */
 export const isOutOfDeal = (status: string | null | undefined): boolean =>
   status === USER_STATUS.Dropped || status === USER_STATUS.Invalid;

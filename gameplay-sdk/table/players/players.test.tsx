@@ -97,3 +97,16 @@ it('tells who won the toss while there is still time to read it', () => {
   expect(screen.getByText('WON TOSS')).toBeTruthy();
   expect(screen.getByText(/Anil.*won the toss and will start the game/)).toBeTruthy();
 });
+
+it.each([
+  ['everybody who holds cards', 'playing', true],
+  ['nobody who is out of the game', 'eliminated', false],
+])('while all declare, the clock runs for %s', (_who, state, isRunning) => {
+  const declaring = { baseTime: 30_000, timerType: 'DECLARE' as const };
+  open({
+    currentState: 'declare',
+    running: { currentTimer: declaring, currentTimerExpiry: Date.now() + 30_500 },
+    common: { playerList: seated({ Me: state }) },
+  });
+  expect(screen.queryByText('30') !== null).toBe(isRunning);
+});
