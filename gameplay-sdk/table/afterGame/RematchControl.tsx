@@ -6,7 +6,7 @@ import { REMATCH_APPLICABLE_VARIANT_TYPES } from '../../foundation/constants/gam
 import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
 import { REMATCH_REJECTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { createThread, getCurrentTimeStamp } from '../../foundation/utils/time';
+import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
@@ -38,7 +38,7 @@ export function RematchControl({ tableId }: { tableId: number }) {
     makeMove({ requestType: 'requestRematch', tableId, accept: true }, () => {
       // By then both are seated, or nobody will be.
       const untilEnd = rematch.rematchTimerExpiry - getCurrentTimeStamp();
-      createThread(
+      setTimeout(
         () => void GamesController.refreshJoinedGamesConnection(),
         Math.max(untilEnd, REFRESH_JOINED_GAMES_DELAY),
       );

@@ -2,7 +2,6 @@ import type { Card } from '@rummy';
 import { useSyncExternalStore } from 'react';
 import type { TableDeckType } from '../../engine/protocol/enums';
 import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
-import { createThread } from '../../foundation/utils/time';
 import type { Spot } from './spots';
 
 export interface Flight {
@@ -33,7 +32,7 @@ function subscribe(listener: () => void) {
  */
 export function flyCard(next: Flight, land?: () => void) {
   change(next);
-  createThread(() => {
+  setTimeout(() => {
     if (flight === next) change(null);
     land?.();
   }, PICK_DISCARD_FINISH_BASE_ANIMATION_TIME);

@@ -12,7 +12,6 @@ import {
 } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { HAND_DECK_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
-import { createThread } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { getHandDeckCardMeldsStyles } from './handLayout';
 import { showMeldBars } from './meldBars';
@@ -75,7 +74,7 @@ function useReappearance(tableId: number, melds: readonly Meld[]) {
   const delay = hasPicked ? 2 * HAND_DECK_ANIMATION_TIME : 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new judgement shows the bars.
   useEffect(() => {
-    const timer = createThread(() => showMeldBars(tableId, true), delay);
+    const timer = setTimeout(() => showMeldBars(tableId, true), delay);
     return () => clearTimeout(timer);
   }, [tableId, melds, delay]);
 }

@@ -4,7 +4,6 @@ import { Gradient } from '@/platform/gradient';
 import { type GameTableStateName, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
-import { sdkUserApi } from '../../foundation/api/sdkUserApi';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { NAVIGATION_ROUTES } from '../../foundation/constants/host';
@@ -18,13 +17,12 @@ import {
 } from '../../foundation/constants/tooltips';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
-import { Logger } from '../../foundation/logger';
 import { sdkNavigation } from '../../foundation/navigation';
 import { roundFee } from '../../foundation/utils/formats';
-import { createThread } from '../../foundation/utils/time';
 import type { SdkState } from '../../store/gameReducers';
 import { useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { refreshBalance } from '../logic/refresh';
 import { type Hint, offerHint } from '../tooltips/offerHint';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { headerHitSlop } from './headerStyles';
@@ -100,14 +98,9 @@ function useFreshBalance() {
   useEffect(() => {
     const tables: [GameTableStateName, number][] = JSON.parse(states);
     const moment = tables.map((table) => balanceChangesAt(...table)).find(Boolean);
-    if (moment) createThread(readBalance, moment === 'now' ? 0 : GET_USER_SUMMARY_AC_DELAY);
+    if (moment) setTimeout(refreshBalance, moment === 'now' ? 0 : GET_USER_SUMMARY_AC_DELAY);
   }, [states]);
 }
-
-const readBalance = () =>
-  void sdkUserApi
-    .getStoreUserSummary()
-    .catch((failure) => Logger.write('The balance could not be read', failure));
 
 const addCashHint: Hint = {
   type: TOOLTIP_TYPES.addCashTooltip,

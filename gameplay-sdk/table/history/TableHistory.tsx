@@ -8,7 +8,6 @@ import { TouchDown } from '../../foundation/components/TouchDown';
 import { SIZES } from '../../foundation/constants/style';
 import { ErrorBoundary } from '../../foundation/ErrorBoundary';
 import { THEME } from '../../foundation/theme';
-import { createThread } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { SheetMessage } from '../components/SheetContent';
 import { HistoryFooter } from './HistoryFooter';
@@ -57,10 +56,11 @@ function useFreshHistory(isPoints: boolean) {
   useEffect(() => {
     const ask = (requestType: 'requestGetTableHistory' | 'requestGetScoreCard') =>
       engineBus.emit(EM_EVENTS.processUIRequest, { requestType, tableId });
-    createThread(() => {
+    const timer = setTimeout(() => {
       ask('requestGetTableHistory');
       if (!isPoints) ask('requestGetScoreCard');
     }, askDelay);
+    return () => clearTimeout(timer);
   }, [tableId, isPoints]);
 }
 

@@ -8,8 +8,9 @@ import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { validateLocation } from '../../foundation/host/location';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { roundFee } from '../../foundation/utils/formats';
-import { createThread, noop } from '../../foundation/utils/time';
+import { noop } from '../../foundation/utils/time';
 import { showFailure } from '../centre/showWarning';
+import { refreshJoinedGames } from '../logic/refresh';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { showLoader } from '../modals/notices/notices';
 import { makeMove } from './makeMove';
@@ -29,7 +30,7 @@ export function dropText(
 
 /** The table to which the server moves the player comes on screen with the joined games. */
 const awaitNextTable = () =>
-  createThread(() => GamesController.refreshJoinedGamesConnection(), REFRESH_JOINED_GAMES_DELAY);
+  setTimeout(() => GamesController.refreshJoinedGamesConnection(), REFRESH_JOINED_GAMES_DELAY);
 
 const showSwitchError = () =>
   showToast(sdkLocale.get('Gameplay.Text.Error.SwitchTable'), TOAST_DURATIONS.LONG);
@@ -93,7 +94,7 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
     variantId,
     joinTableCallback: (isSuccess) => {
       if (!isSuccess) showSwitchError();
-      GamesController.getJoinedGames().catch(noop);
+      void refreshJoinedGames();
     },
   });
 }

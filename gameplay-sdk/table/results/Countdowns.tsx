@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setTableProperty } from '../../store/setTableProperty';
+import { refreshJoinedGames } from '../logic/refresh';
 import { secondsUntil } from '../logic/useSecondsLeft';
-import { refreshJoinedGames } from '../modals/leaving/nextTable';
 import { GameSettlementInfo } from './GameSettlementInfo';
 import { leaveAfterLastGame } from './lastGame';
 

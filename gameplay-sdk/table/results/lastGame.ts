@@ -1,7 +1,6 @@
 import { GamesController } from '../../engine/GamesController';
-import { sdkUserApi } from '../../foundation/api/sdkUserApi';
 import { Logger } from '../../foundation/logger';
-import { noop } from '../../foundation/utils/time';
+import { refreshBalance } from '../logic/refresh';
 import { sayThatTableIsOver } from '../modals/leaving/leaveDialog';
 import { goToNextTable } from '../modals/leaving/nextTable';
 
@@ -10,7 +9,7 @@ export async function leaveAfterLastGame(tableId: number) {
   try {
     const { data } = await GamesController.getJoinedGames();
     const tableIds = Object.keys(data.games ?? {});
-    sdkUserApi.getStoreUserSummary().catch(noop);
+    void refreshBalance();
     if (tableIds.length > 0) return goToNextTable(tableIds);
     sayThatTableIsOver(tableId, true);
   } catch (error) {

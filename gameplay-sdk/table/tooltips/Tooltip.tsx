@@ -4,7 +4,6 @@ import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
-import { createThread } from '../../foundation/utils/time';
 import { useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import type { Tooltip as TooltipRecord } from '../../store/records/overlays';
 import { CloseButton } from '../components/CloseButton';
@@ -35,7 +34,7 @@ function Bubble({ tooltip }: { tooltip: TooltipRecord }) {
   const [size, setSize] = useState<{ width: number; height: number }>();
   useEffect(() => {
     if (!tooltip.duration) return;
-    const timer = createThread(hideHint, tooltip.duration);
+    const timer = setTimeout(hideHint, tooltip.duration);
     return () => clearTimeout(timer);
   }, [tooltip]);
 

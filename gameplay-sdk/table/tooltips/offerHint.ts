@@ -3,7 +3,6 @@ import { TOOLTIP_ACTIONS } from '../../foundation/constants/actionTypes';
 import { DEFAULT_TOOLTIP_DELAY } from '../../foundation/constants/tooltips';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { Logger } from '../../foundation/logger';
-import { createThread } from '../../foundation/utils/time';
 import type { Tooltip } from '../../store/records/overlays';
 import type { ViewCoordinates } from '../../store/records/table';
 import { dispatchToStore, GamePlayReduxStore } from '../../store/storeHolder';
@@ -33,7 +32,7 @@ export const hideHint = () => dispatchToStore(TOOLTIP_ACTIONS.resetTooltip, unde
  */
 export function offerHint(hint: Hint, control: View): () => void {
   const arbiter = GUIElementsController.getInstance();
-  let timer: ReturnType<typeof createThread> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   let isWithdrawn = false;
   let shown: Tooltip | undefined;
 
@@ -50,7 +49,7 @@ export function offerHint(hint: Hint, control: View): () => void {
     if (isWithdrawn || arbiter.getGUIElementDisability(hint.type)) return;
     arbiter.registerGUIElement(hint.type, hint.priority);
     arbiter.setGUIElementDisability(hint.type, true);
-    timer = createThread(show, DEFAULT_TOOLTIP_DELAY);
+    timer = setTimeout(show, DEFAULT_TOOLTIP_DELAY);
   };
   if (hint.maxShows === undefined) compete();
   else {

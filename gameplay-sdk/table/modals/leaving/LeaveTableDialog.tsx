@@ -12,8 +12,9 @@ import {
   useSdkSelector,
 } from '../../../store/hooks';
 import { ConfirmationModal } from '../../components/ConfirmationModal';
+import { refreshJoinedGames } from '../../logic/refresh';
 import { sayThatTableIsOver, showLeaveTableDialog } from './leaveDialog';
-import { findNextTable, goToNextTable, refreshJoinedGames } from './nextTable';
+import { findNextTable, goToNextTable } from './nextTable';
 
 /** Takes the player away from a table that is over for them. */
 export function LeaveTableDialog() {

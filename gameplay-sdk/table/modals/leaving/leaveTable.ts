@@ -1,13 +1,12 @@
 import { GamesController } from '../../../engine/GamesController';
-import { sdkUserApi } from '../../../foundation/api/sdkUserApi';
 import { Logger } from '../../../foundation/logger';
-import { noop } from '../../../foundation/utils/time';
+import { refreshBalance } from '../../logic/refresh';
 import { makeMove } from '../../moves/makeMove';
 import { goToNextTable } from './nextTable';
 
 /** The player has left a table: their balance has changed, and they look at another one. */
 export function moveOn() {
-  sdkUserApi.getStoreUserSummary().catch(noop);
+  void refreshBalance();
   goToNextTable();
 }
 

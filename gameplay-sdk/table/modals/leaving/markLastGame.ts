@@ -6,7 +6,6 @@ import {
   TOAST_DURATIONS,
 } from '../../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
-import { createThread } from '../../../foundation/utils/time';
 import { dispatchToStore } from '../../../store/storeHolder';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { makeMove } from '../../moves/makeMove';
@@ -17,7 +16,7 @@ export function markLastGame(tableId: number, flag: boolean, answered: () => voi
     if (failure !== null) return;
     if (flag) confirm(tableId);
     // The player sees the tick before the menu goes.
-    createThread(answered, LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS.SHORT);
+    setTimeout(answered, LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS.SHORT);
   });
   recordMixpanelEvent('LastGameClicked', { lastGameValue: flag });
 }

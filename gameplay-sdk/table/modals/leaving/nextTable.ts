@@ -3,6 +3,7 @@ import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { sdkNavigation } from '../../../foundation/navigation';
 import { getJoinedGamesList } from '../../../store/selectors/lobby';
 import { getCurrentTableId, getHasLeftTableValue } from '../../../store/selectors/tables';
+import { refreshJoinedGames } from '../../logic/refresh';
 
 /** Where to go from the current table: the first other one, in the order of the ids as texts. */
 export const findNextTable = (tableIds = getJoinedGamesList()): number | undefined =>
@@ -10,9 +11,6 @@ export const findNextTable = (tableIds = getJoinedGamesList()): number | undefin
     .sort()
     .map((tableId) => Number.parseInt(tableId, 10))
     .find((tableId) => tableId !== getCurrentTableId() && getHasLeftTableValue(tableId) === false);
-
-// The games controller has logged the failure.
-export const refreshJoinedGames = () => GamesController.getJoinedGames().catch(() => {});
 
 /** Shows the player's next table, or the lobby when there is none. */
 export function goToNextTable(tableIds?: string[]) {

@@ -2,7 +2,7 @@ import { ConfigController } from '../../../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { joinGame } from '../../../foundation/host/joinGames';
 import { sdkNavigation } from '../../../foundation/navigation';
-import { refreshJoinedGames } from '../../modals/leaving/nextTable';
+import { refreshJoinedGames } from '../../logic/refresh';
 import { explainRefusal, reasonOf } from '../../modals/notices/explainRefusal';
 import { showLoader } from '../../modals/notices/notices';
 

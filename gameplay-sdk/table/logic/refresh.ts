@@ -1,0 +1,14 @@
+import { GamesController } from '../../engine/GamesController';
+import { sdkUserApi } from '../../foundation/api/sdkUserApi';
+import { Logger } from '../../foundation/logger';
+
+/** Reads at which tables the player sits. */
+export const refreshJoinedGames = () =>
+  // The games controller has logged the failure.
+  GamesController.getJoinedGames().catch(() => {});
+
+/** Reads what the player can spend. */
+export const refreshBalance = () =>
+  sdkUserApi
+    .getStoreUserSummary()
+    .catch((failure) => Logger.write('The balance could not be read', failure));
