@@ -12,7 +12,7 @@ import { dispatchToStore } from '../../store/storeHolder';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
 import { AlertMessage } from './AlertMessage';
-import { showFailure, showWarning } from './showWarning';
+import { showFailure, showWarning } from './alerts';
 
 jest.useFakeTimers();
 

@@ -8,7 +8,6 @@ import {
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
 import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
-import { createThread } from '../../foundation/utils/time';
 import {
   useCurrentTable,
   useCurrentTableId,
@@ -52,7 +51,7 @@ export function AlertMessage() {
 
   useEffect(() => {
     if (!alert.message) return;
-    const timer = createThread(() => clearAlert(tableId), wholeSeconds(alert.baseTime));
+    const timer = setTimeout(() => clearAlert(tableId), wholeSeconds(alert.baseTime));
     return () => clearTimeout(timer);
   }, [tableId, alert]);
 

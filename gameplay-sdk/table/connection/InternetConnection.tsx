@@ -18,6 +18,7 @@ import { NodeWsSdkController } from '../../lobby/lobbyFeed';
 import { useCurrentTableId } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
+import { refreshJoinedGames } from '../logic/refresh';
 import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
 import { refreshTable } from './refreshTable';
 import { useLine } from './useLine';
@@ -49,8 +50,7 @@ function useOpeningTable() {
   const openedTable = useRef(useCurrentTableId()).current;
   useEffect(() => {
     NodeWsSdkController.init();
-    // The games controller has logged the failure.
-    GamesController.getJoinedGames().catch(() => {});
+    void refreshJoinedGames();
     return () => showLeaveTableDialog(openedTable);
   }, [openedTable]);
 }

@@ -16,7 +16,7 @@ import {
 import { dispatchToStore } from '../../store/storeHolder';
 import { AddGame } from '../addGame/AddGame';
 import { PostGameArea } from '../afterGame/PostGameArea';
-import { showFailure } from '../centre/showWarning';
+import { showFailure } from '../centre/alerts';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { discardSelected } from '../moves/discard';

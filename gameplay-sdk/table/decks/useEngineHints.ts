@@ -6,12 +6,10 @@ import {
 } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
-import { showWarning } from '../centre/showWarning';
+import { showAlert, showWarning } from '../centre/alerts';
 
 const { tableReallocation } = TABLE_ALERT_MESSAGE_CODES;
 
@@ -24,16 +22,7 @@ export function useEngineHints() {
     const baseTime = expiry - getCurrentTimeStamp();
     if (!message || baseTime <= 0) return;
     if (alertCode !== tableReallocation) return showWarning(tableId, message, baseTime);
-    dispatchToStore(UI_GAME_PLAY.setAlertMessage, {
-      tableId,
-      alertMessage: {
-        labelSkin: 'default',
-        image: GamePlayImages.GreenTick,
-        baseTime,
-        message,
-        alertCode,
-      },
-    });
+    showAlert(tableId, { image: GamePlayImages.GreenTick, baseTime, message, alertCode });
   }, [tableId, hint]);
 
   const { alertCode } = hint;

@@ -19,7 +19,7 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { showFailure } from '../centre/showWarning';
+import { showFailure } from '../centre/alerts';
 import { ControlButton } from '../components/ControlButton';
 import { makeMove } from '../moves/makeMove';
 import { isOutOfDeal } from '../players/playerStatus';

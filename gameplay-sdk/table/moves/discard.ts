@@ -1,7 +1,7 @@
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import type { CardProperties } from '../../store/records/hand';
 import { getCurrentTableId } from '../../store/selectors/tables';
-import { showFailure } from '../centre/showWarning';
+import { showFailure } from '../centre/alerts';
 import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { getCardsFromCardsObj } from '../hand/cards';

@@ -9,7 +9,7 @@ import { validateLocation } from '../../foundation/host/location';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { roundFee } from '../../foundation/utils/formats';
 import { noop } from '../../foundation/utils/time';
-import { showFailure } from '../centre/showWarning';
+import { showFailure } from '../centre/alerts';
 import { refreshJoinedGames } from '../logic/refresh';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { showLoader } from '../modals/notices/notices';

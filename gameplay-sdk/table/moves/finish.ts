@@ -1,5 +1,5 @@
 import { setTableProperty } from '../../store/setTableProperty';
-import { showFailure } from '../centre/showWarning';
+import { showFailure } from '../centre/alerts';
 import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { getCardsFromCardsObj, getShownCardAndIdForFinishRequest } from '../hand/cards';

@@ -1,7 +1,7 @@
 import { SHOULD_PLAY_SOUND } from '../../foundation/constants/gameplayEvents';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { showFailure, showWarning } from '../centre/showWarning';
+import { showFailure, showWarning } from '../centre/alerts';
 import { sortCards } from '../hand/cards';
 import { groupCards } from '../hand/groupCards';
 import { HandDeckCards } from '../hand/HandDeckCards';

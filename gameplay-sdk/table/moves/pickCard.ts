@@ -9,7 +9,7 @@ import { PICK_CARD_THROTTLE_INTERVAL } from '../../foundation/constants/limits';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { dispatchToStore } from '../../store/storeHolder';
-import { showFailure } from '../centre/showWarning';
+import { showFailure } from '../centre/alerts';
 import { flyCard } from '../decks/flights';
 import { deckSpot, endOfHandSpot } from '../decks/spots';
 import { TableDeck } from '../decks/TableDeck';

@@ -1,7 +1,7 @@
 import { GAME_TABLE_RUNNING_STATES } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/userInfo';
 import { getTableStateData } from '../../store/selectors/tables';
-import { showWarning } from '../centre/showWarning';
+import { showWarning } from '../centre/alerts';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { askToFinish } from './finish';
 
