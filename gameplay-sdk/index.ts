@@ -1,6 +1,6 @@
 import { registerComponent } from '@/platform/registry';
-import { GamePlayApp } from './foundation/standalone/GamePlayApp';
-import { GamePlaySDK } from './foundation/standalone/GamePlaySDK';
+import { GamePlayApp } from './standalone/GamePlayApp';
+import { GamePlaySDK } from './standalone/GamePlaySDK';
 
 export { GamesController } from './engine/GamesController';
 export {
@@ -40,12 +40,12 @@ export {
   TOURNAMENT_STATUS_MAP,
 } from './foundation/constants/tournaments';
 export { SdkSentryEvents } from './foundation/crashReports';
-export type { Answer } from './foundation/host/answers';
-export { setTournamentRemindMeClickedInStorage } from './foundation/host/tournamentReminders';
 export type { SDKCallbacks } from './foundation/hostCallbacks';
-export { RummyGameSDK } from './foundation/RummyGameSDK';
 export { UserInfo } from './foundation/userInfo';
 export { getDefaultVibrationSetting } from './foundation/vibrationSetting';
+export type { Answer } from './host/answers';
+export { RummyGameSDK } from './host/RummyGameSDK';
+export { setTournamentRemindMeClickedInStorage } from './host/tournamentReminders';
 export {
   getGameTypeToVorozEzaraVariantsPresentMap,
   isExpressGamesPresent,

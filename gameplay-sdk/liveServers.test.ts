@@ -2,7 +2,7 @@
 import './testing/network';
 
 import { RummyGameSDK } from '.';
-import type { Answer } from './foundation/host/answers';
+import type { Answer } from './host/answers';
 import { startSandbox } from './testing/sandbox';
 import { startStore } from './testing/store';
 

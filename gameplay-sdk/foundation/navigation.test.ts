@@ -11,7 +11,9 @@ const navigate = jest.fn();
 function load(host: object | null, isLobbySupported = false) {
   jest.resetModules();
   jest.doMock('@/platform/nativeEvents', () => ({ nativeModule: () => host }));
-  require('./config').ConfigController.init({ additionalParams: { isLobbySupported } });
+  require('./config/ConfigController').ConfigController.init({
+    additionalParams: { isLobbySupported },
+  });
   require('./hostCallbacks').setSDKCallbacks({ navigate });
   return require('./navigation') as typeof import('./navigation');
 }

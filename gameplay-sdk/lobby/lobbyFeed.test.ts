@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { AddressInfo } from 'node:net';
 import { WebSocket, WebSocketServer } from 'ws';
-import { ConfigController } from '../foundation/config';
+import { ConfigController } from '../foundation/config/ConfigController';
 import { Logger } from '../foundation/logger';
 import { SDKCookies } from '../foundation/sdkCookies';
 import { startStore } from '../testing/store';

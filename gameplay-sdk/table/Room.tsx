@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { keepAwake } from '@/platform/keepAwake';
+import { ErrorBoundary } from '../foundation/components/ErrorBoundary';
 import { UI_GAME_PLAY } from '../foundation/constants/actionTypes';
-import { ErrorBoundary } from '../foundation/ErrorBoundary';
 import { useSdkSelector } from '../store/hooks';
 import { getCurrentTableId, isUiGameplayReducerPresent } from '../store/selectors/tables';
 import { dispatchToStore } from '../store/storeHolder';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { ErrorBoundary } from '../foundation/components/ErrorBoundary';
 import { CONTROLS_HEIGHT, HAND_DECK_HEIGHT } from '../foundation/constants/layout';
 import { Z_INDEX } from '../foundation/constants/style';
-import { ErrorBoundary } from '../foundation/ErrorBoundary';
 import { ParallelGameNudge } from './addGame/nudge/ParallelGameNudge';
 import { TableDeckWrapper } from './centre/TableDeckWrapper';
 import { InternetConnection } from './connection/InternetConnection';

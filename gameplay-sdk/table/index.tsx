@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Ellipses } from '../foundation/components/Ellipses';
-import { withError } from '../foundation/ErrorBoundary';
+import { withError } from '../foundation/components/ErrorBoundary';
 import { preloadCards } from './cards/preloadCards';
 
 let Table: ComponentType | undefined;

@@ -1,6 +1,8 @@
 import { AssetController, GamePlayImages, getAssetSource } from '../assets';
 import { sdkLocale } from '../locale/sdkLocale';
-import { ConfigController, ENDPOINT, ENDPOINT_CONFIG, type InitParams } from '.';
+import { ConfigController } from './ConfigController';
+import { ENDPOINT, ENDPOINT_CONFIG } from './endpoints';
+import type { InitParams } from './initParams';
 
 const start = (additionalParams: InitParams['additionalParams'], mode?: string) =>
   ConfigController.init({ mode, additionalParams });

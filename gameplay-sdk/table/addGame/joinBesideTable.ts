@@ -1,7 +1,7 @@
 import { showToast } from '@/platform/toast';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
-import { joinGame } from '../../foundation/host/joinGames';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { joinGame } from '../../host/joinGames';
 import { refreshJoinedGames } from '../logic/refresh';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { hideAddTableModal } from './addTable';

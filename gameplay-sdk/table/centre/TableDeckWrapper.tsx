@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { SDK_FEATURE } from '../../foundation/config/initParams';
-import { ErrorBoundary } from '../../foundation/ErrorBoundary';
 import { GameplayActionModal } from '../decks/GameplayActionModal';
 import { TableDeckCards } from '../decks/TableDeckCards';
 import { PlayerProfileWrapper } from '../players/PlayerProfileWrapper';

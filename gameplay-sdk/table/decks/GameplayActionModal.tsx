@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useBackButton } from '@/platform/backButton';
 import { GamePlayImages } from '../../foundation/assets';
+import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import {
@@ -11,7 +12,6 @@ import {
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
 import { SIZES, Z_INDEX } from '../../foundation/constants/style';
-import { ErrorBoundary } from '../../foundation/ErrorBoundary';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { DiscardedCardsHistory } from './DiscardedCardsHistory';

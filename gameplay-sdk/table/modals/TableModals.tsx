@@ -1,4 +1,4 @@
-import { ErrorBoundary } from '../../foundation/ErrorBoundary';
+import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { BrandModal } from './brand/BrandModal';
 import { PrivateTableInvite } from './invite/PrivateTableInvite';
 import { LeaveTableDialog } from './leaving/LeaveTableDialog';

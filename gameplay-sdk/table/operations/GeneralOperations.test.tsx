@@ -2,18 +2,18 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GET_TOURNAMENTS } from '../../foundation/constants/actionTypes';
+import { setSDKCallbacks } from '../../foundation/hostCallbacks';
+import { LatencyController } from '../../foundation/latencyController';
 import {
   disposePollGames,
   disposePollJoinedGames,
   startPollGameplayJoinedGames,
   startPollGames,
-} from '../../foundation/host/polls';
-import { setSDKCallbacks } from '../../foundation/hostCallbacks';
-import { LatencyController } from '../../foundation/latencyController';
+} from '../../host/polls';
 import { openTable, startStore } from '../../testing/store';
 import { GeneralOperations } from './GeneralOperations';
 
-jest.mock('../../foundation/host/polls');
+jest.mock('../../host/polls');
 
 const hour = 60 * 60 * 1000;
 

@@ -10,7 +10,7 @@ import {
   disposePollJoinedGames,
   startPollGameplayJoinedGames,
   startPollGames,
-} from '../../foundation/host/polls';
+} from '../../host/polls';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 import { getGameTableInfo } from '../../store/updateGamePlay';

@@ -2,14 +2,14 @@ import { openSettings } from '@/platform/permissions';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import {
   CameraPermissionCheck,
   RecordAudioPermissionCheck,
   RequestCameraPermission,
   RequestRecordAudioPermission,
   ShowNeedPermissionAlert,
-} from '../../foundation/host/permissions';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
+} from '../../host/permissions';
 import { getMyUserAudioVideoSettings } from '../../store/selectors/vexaRooms';
 import { dispatchToStore } from '../../store/storeHolder';
 

@@ -1,13 +1,13 @@
 import { showToast } from '@/platform/toast';
 import { GamesController } from '../../../engine/GamesController';
 import { ConfigController } from '../../../foundation/config/ConfigController';
-import { joinGame } from '../../../foundation/host/joinGames';
 import { setSDKCallbacks } from '../../../foundation/hostCallbacks';
+import { joinGame } from '../../../host/joinGames';
 import { startStore } from '../../../testing/store';
 import { playAnother } from './playAnother';
 
 jest.mock('@/platform/toast');
-jest.mock('../../../foundation/host/joinGames');
+jest.mock('../../../host/joinGames');
 const join = jest.mocked(joinGame);
 const toast = jest.mocked(showToast);
 

@@ -1,7 +1,7 @@
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
-import { joinGame } from '../../../foundation/host/joinGames';
 import { sdkNavigation } from '../../../foundation/navigation';
+import { joinGame } from '../../../host/joinGames';
 import { refreshJoinedGames } from '../../logic/refresh';
 import { explainRefusal, reasonOf } from '../../modals/notices/explainRefusal';
 import { showLoader } from '../../modals/notices/notices';

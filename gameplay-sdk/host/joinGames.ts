@@ -1,13 +1,13 @@
-import { GamesController } from '../../engine/GamesController';
-import { GAME_TYPE } from '../../engine/protocol/enums';
-import { getJoinedGamesList, getJoinedWsUrl } from '../../store/selectors/lobby';
-import { getVariantDetails, type VariantDetails } from '../../store/selectors/variants';
-import { sdkAnalyticsEvents } from '../analytics/names';
-import { getErrorMessage, SDK_EVENTS } from '../constants/errors';
-import { SUBMIT_LOCATION_ACTIONS } from '../constants/host';
-import { MAX_PARALLEL_GAME_LIMIT } from '../constants/limits';
-import { logClevertapEvent } from '../hostCallbacks';
-import { Logger } from '../logger';
+import { GamesController } from '../engine/GamesController';
+import { GAME_TYPE } from '../engine/protocol/enums';
+import { sdkAnalyticsEvents } from '../foundation/analytics/names';
+import { getErrorMessage, SDK_EVENTS } from '../foundation/constants/errors';
+import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
+import { MAX_PARALLEL_GAME_LIMIT } from '../foundation/constants/limits';
+import { logClevertapEvent } from '../foundation/hostCallbacks';
+import { Logger } from '../foundation/logger';
+import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
+import { getVariantDetails, type VariantDetails } from '../store/selectors/variants';
 import { type Answer, answering } from './answers';
 import { validateLocation } from './location';
 

@@ -1,18 +1,22 @@
-import { authorizePartner, type Credentials, getGamePlayConfig } from '../api/sdkStartApi';
-import { AssetController } from '../assets';
-import { initializeVexa } from '../audioVideo';
-import { ConfigController } from '../config/ConfigController';
-import { ENDPOINT } from '../config/endpoints';
-import type { InitParams, UserProfile } from '../config/initParams';
-import { getErrorMessage, SDK_EVENTS, type SdkError } from '../constants/errors';
-import { SENTRY_GAMEPLAY_TAGS } from '../constants/gameplayEvents';
-import { SdkSentryEvents } from '../crashReports';
-import { logClevertapEvent } from '../hostCallbacks';
-import type { ApiError } from '../http/types';
-import { Logger } from '../logger';
-import { ThemeController } from '../theme';
-import { UserInfo } from '../userInfo';
-import { SDK_VERSION } from '../version';
+import {
+  authorizePartner,
+  type Credentials,
+  getGamePlayConfig,
+} from '../foundation/api/sdkStartApi';
+import { AssetController } from '../foundation/assets';
+import { initializeVexa } from '../foundation/audioVideo';
+import { ConfigController } from '../foundation/config/ConfigController';
+import { ENDPOINT } from '../foundation/config/endpoints';
+import type { InitParams, UserProfile } from '../foundation/config/initParams';
+import { getErrorMessage, SDK_EVENTS, type SdkError } from '../foundation/constants/errors';
+import { SENTRY_GAMEPLAY_TAGS } from '../foundation/constants/gameplayEvents';
+import { SdkSentryEvents } from '../foundation/crashReports';
+import { logClevertapEvent } from '../foundation/hostCallbacks';
+import type { ApiError } from '../foundation/http/types';
+import { Logger } from '../foundation/logger';
+import { ThemeController } from '../foundation/theme';
+import { UserInfo } from '../foundation/userInfo';
+import { SDK_VERSION } from '../foundation/version';
 
 async function authorise(credentials: Credentials): Promise<UserProfile> {
   const { status, data } = await authorizePartner(credentials);

@@ -5,11 +5,11 @@ import {
   type PermissionName,
   requestPermission,
 } from '@/platform/permissions';
-import { type GameType, REVERSE_GAME_TYPE_MAPING } from '../../engine/protocol/enums';
-import { MIXPANEL_EVENTS } from '../analytics/names';
-import { LOCATION_PERMISSION_TYPE } from '../constants/host';
-import type { SDKCallbacks } from '../hostCallbacks';
-import { sdkLocale } from '../locale/sdkLocale';
+import { type GameType, REVERSE_GAME_TYPE_MAPING } from '../engine/protocol/enums';
+import { MIXPANEL_EVENTS } from '../foundation/analytics/names';
+import { LOCATION_PERMISSION_TYPE } from '../foundation/constants/host';
+import type { SDKCallbacks } from '../foundation/hostCallbacks';
+import { sdkLocale } from '../foundation/locale/sdkLocale';
 
 const checkOf = (name: PermissionName) => async (): Promise<boolean> => {
   try {

@@ -1,8 +1,8 @@
-import { GamesController } from '../../engine/GamesController';
-import { NodeWsSdkController } from '../../lobby/lobbyFeed';
-import { ConfigController } from '../config/ConfigController';
-import type { GamePlayConfig } from '../config/gamePlayConfig';
-import { Logger } from '../logger';
+import { GamesController } from '../engine/GamesController';
+import { ConfigController } from '../foundation/config/ConfigController';
+import type { GamePlayConfig } from '../foundation/config/gamePlayConfig';
+import { Logger } from '../foundation/logger';
+import { NodeWsSdkController } from '../lobby/lobbyFeed';
 
 type IntervalName = {
   [Name in keyof GamePlayConfig]: GamePlayConfig[Name] extends number ? Name : never;

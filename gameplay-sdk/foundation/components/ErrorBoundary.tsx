@@ -1,15 +1,15 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { ButtonPrimary } from './components/Button';
-import { getDisplayName } from './components/displayName';
-import { FullScreenGradient } from './components/FullScreenGradient';
-import { Text } from './components/Text';
-import { NAVIGATION_ROUTES } from './constants/host';
-import { SIZES } from './constants/style';
-import { SdkSentryEvents } from './crashReports';
-import { sdkLocale } from './locale/sdkLocale';
-import { Logger } from './logger';
-import { sdkNavigation } from './navigation';
+import { NAVIGATION_ROUTES } from '../constants/host';
+import { SIZES } from '../constants/style';
+import { SdkSentryEvents } from '../crashReports';
+import { sdkLocale } from '../locale/sdkLocale';
+import { Logger } from '../logger';
+import { sdkNavigation } from '../navigation';
+import { ButtonPrimary } from './Button';
+import { getDisplayName } from './displayName';
+import { FullScreenGradient } from './FullScreenGradient';
+import { Text } from './Text';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { nativeModule, onNativeEvent } from '@/platform/nativeEvents';
-import type { AdditionalParams } from '../config/initParams';
-import { SDK_NATIVE_EVENTS } from '../constants/errors';
-import { withError } from '../ErrorBoundary';
-import type { SDKCallbacks } from '../hostCallbacks';
-import { Logger } from '../logger';
-import { rummyEventEmitterBridge } from '../navigation';
-import { RummyGameSDK } from '../RummyGameSDK';
-import { noop } from '../utils/time';
+import { withError } from '../foundation/components/ErrorBoundary';
+import type { AdditionalParams } from '../foundation/config/initParams';
+import { SDK_NATIVE_EVENTS } from '../foundation/constants/errors';
+import type { SDKCallbacks } from '../foundation/hostCallbacks';
+import { Logger } from '../foundation/logger';
+import { rummyEventEmitterBridge } from '../foundation/navigation';
+import { noop } from '../foundation/utils/time';
+import { RummyGameSDK } from '../host/RummyGameSDK';
 
 /** Every start option of the SDK may travel in it. */
 interface StartRequest extends AdditionalParams {

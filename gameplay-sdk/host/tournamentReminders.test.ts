@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { startStore } from '../../testing/store';
+import { startStore } from '../testing/store';
 import {
   getTournamentsRemindMeDetailsFromAsyncStorage,
   getAndRefreshTournamentsRemindMeDetailsFromStorage as refresh,

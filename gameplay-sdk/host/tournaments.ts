@@ -1,13 +1,13 @@
-import { GamesController } from '../../engine/GamesController';
-import { GAME_TYPE } from '../../engine/protocol/enums';
+import { GamesController } from '../engine/GamesController';
+import { GAME_TYPE } from '../engine/protocol/enums';
 import {
   CLEVERTAP_EVENTS_ACTIONS,
   CLEVERTAP_EVENTS_PROPERTIES,
   sdkAnalyticsEvents,
-} from '../analytics/names';
-import { getErrorMessage } from '../constants/errors';
-import { SUBMIT_LOCATION_ACTIONS } from '../constants/host';
-import { getSDKCallbacks, logClevertapEvent } from '../hostCallbacks';
+} from '../foundation/analytics/names';
+import { getErrorMessage } from '../foundation/constants/errors';
+import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
+import { getSDKCallbacks, logClevertapEvent } from '../foundation/hostCallbacks';
 import { type Answer, answering } from './answers';
 import { logJoinResult, refuseAtLimit } from './joinGames';
 import { validateLocation } from './location';

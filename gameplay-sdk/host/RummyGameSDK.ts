@@ -1,16 +1,19 @@
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
 import { GamesController } from '../engine/GamesController';
+import { sdkAnalyticsEvents } from '../foundation/analytics/names';
+import type { Credentials } from '../foundation/api/sdkStartApi';
+import { sdkUserApi } from '../foundation/api/sdkUserApi';
+import { ConfigController } from '../foundation/config/ConfigController';
+import { ENDPOINT } from '../foundation/config/endpoints';
+import type { InitParams } from '../foundation/config/initParams';
+import { DeviceData } from '../foundation/deviceData';
+import { HidingInfoBeforeTossController } from '../foundation/hidingInfoBeforeToss';
+import { logClevertapEvent, type SDKCallbacks, setSDKCallbacks } from '../foundation/hostCallbacks';
+import { Logger } from '../foundation/logger';
+import { SDKCookieManager } from '../foundation/sdkCookies';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
-import { sdkAnalyticsEvents } from './analytics/names';
-import type { Credentials } from './api/sdkStartApi';
-import { sdkUserApi } from './api/sdkUserApi';
-import { ConfigController } from './config/ConfigController';
-import { ENDPOINT } from './config/endpoints';
-import type { InitParams } from './config/initParams';
-import { DeviceData } from './deviceData';
-import { HidingInfoBeforeTossController } from './hidingInfoBeforeToss';
-import type { Answer } from './host/answers';
-import { joinGame, resumeGame } from './host/joinGames';
+import type { Answer } from './answers';
+import { joinGame, resumeGame } from './joinGames';
 import {
   disposePollGames,
   disposePollJoinedGames,
@@ -18,20 +21,11 @@ import {
   startPollGameplayJoinedGames,
   startPollGames,
   startPollTournaments,
-} from './host/polls';
-import { createTable, getPrivateTableDetails, joinPrivateTable } from './host/privateTables';
-import {
-  identifyPlayer,
-  openAudioVideo,
-  openCrashReports,
-  prepare,
-  toStartError,
-} from './host/startUp';
-import { getTournamentsRemindMeDetailsFromAsyncStorage } from './host/tournamentReminders';
-import { joinTournament } from './host/tournaments';
-import { logClevertapEvent, type SDKCallbacks, setSDKCallbacks } from './hostCallbacks';
-import { Logger } from './logger';
-import { SDKCookieManager } from './sdkCookies';
+} from './polls';
+import { createTable, getPrivateTableDetails, joinPrivateTable } from './privateTables';
+import { identifyPlayer, openAudioVideo, openCrashReports, prepare, toStartError } from './startUp';
+import { getTournamentsRemindMeDetailsFromAsyncStorage } from './tournamentReminders';
+import { joinTournament } from './tournaments';
 
 /** Reads something for the host and notes in the log that it is on its way. */
 const returning =

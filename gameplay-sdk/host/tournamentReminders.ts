@@ -1,9 +1,9 @@
 import { storage } from '@/platform/storage';
-import type { TournamentReminders } from '../../store/records/tournaments';
-import { getTournamentsRemindMeDetailsFromState } from '../../store/selectors/lobby';
-import { dispatchToStore } from '../../store/storeHolder';
-import { SET_TOURNAMENTS_REMIND_ME_DETAILS } from '../constants/actionTypes';
-import { Logger } from '../logger';
+import { SET_TOURNAMENTS_REMIND_ME_DETAILS } from '../foundation/constants/actionTypes';
+import { Logger } from '../foundation/logger';
+import type { TournamentReminders } from '../store/records/tournaments';
+import { getTournamentsRemindMeDetailsFromState } from '../store/selectors/lobby';
+import { dispatchToStore } from '../store/storeHolder';
 
 const key = 'TOURNAMENTS_REMIND_ME_DETAILS';
 

@@ -1,7 +1,7 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
 import { type ThunkMiddleware, thunk } from 'redux-thunk';
-import { gameReducers } from '../../store/gameReducers';
-import { GamePlayReduxStore } from '../../store/storeHolder';
+import { gameReducers } from '../store/gameReducers';
+import { GamePlayReduxStore } from '../store/storeHolder';
 
 const reducer = combineReducers(gameReducers);
 

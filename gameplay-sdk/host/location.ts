@@ -1,12 +1,12 @@
 import { readPosition } from '@/platform/position';
-import { GAME_TYPE, type GameType } from '../../engine/protocol/enums';
-import { type SubmitLocationAction, sdkUserApi } from '../api/sdkUserApi';
-import { ConfigController } from '../config/ConfigController';
-import { getErrorMessage, SDK_EVENTS, type SdkError } from '../constants/errors';
-import { LOCATION_REQUEST_TIMEOUT } from '../constants/limits';
-import { logClevertapEvent, logMixpanelEvents, sdkErrorHandler } from '../hostCallbacks';
-import { sdkLocale } from '../locale/sdkLocale';
-import { Logger } from '../logger';
+import { GAME_TYPE, type GameType } from '../engine/protocol/enums';
+import { type SubmitLocationAction, sdkUserApi } from '../foundation/api/sdkUserApi';
+import { ConfigController } from '../foundation/config/ConfigController';
+import { getErrorMessage, SDK_EVENTS, type SdkError } from '../foundation/constants/errors';
+import { LOCATION_REQUEST_TIMEOUT } from '../foundation/constants/limits';
+import { logClevertapEvent, logMixpanelEvents, sdkErrorHandler } from '../foundation/hostCallbacks';
+import { sdkLocale } from '../foundation/locale/sdkLocale';
+import { Logger } from '../foundation/logger';
 import {
   LocationPermissionCheck,
   type LocationPrompts,

@@ -1,4 +1,4 @@
-import { Logger } from '../logger';
+import { Logger } from '../foundation/logger';
 
 /**
  * Takes the outcome of what was asked of the SDK, exactly once: null or what was found on success,

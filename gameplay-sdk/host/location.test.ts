@@ -6,18 +6,18 @@ import {
   requestPermission,
 } from '@/platform/permissions';
 import { readPosition } from '@/platform/position';
-import { GAME_TYPE } from '../../engine/protocol/enums';
-import { sdkUserApi } from '../api/sdkUserApi';
-import { ConfigController } from '../config/ConfigController';
-import type { AdditionalParams } from '../config/initParams';
-import type { SdkError } from '../constants/errors';
-import { setSDKCallbacks } from '../hostCallbacks';
+import { GAME_TYPE } from '../engine/protocol/enums';
+import { sdkUserApi } from '../foundation/api/sdkUserApi';
+import { ConfigController } from '../foundation/config/ConfigController';
+import type { AdditionalParams } from '../foundation/config/initParams';
+import type { SdkError } from '../foundation/constants/errors';
+import { setSDKCallbacks } from '../foundation/hostCallbacks';
 import { validateLocation } from './location';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/permissions');
 jest.mock('@/platform/position');
-jest.mock('../api/sdkUserApi');
+jest.mock('../foundation/api/sdkUserApi');
 
 const submit = jest.mocked(sdkUserApi.storeSubmitLocation);
 const coords = { latitude: 12.9, longitude: 77.5, accuracy: 20 };

@@ -1,15 +1,15 @@
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
 import { readCookies } from '@/platform/cookies';
 import { GamesController } from '../engine/GamesController';
+import { ConfigController } from '../foundation/config/ConfigController';
+import type { AdditionalParams } from '../foundation/config/initParams';
+import { httpRequest } from '../foundation/http/httpRequest';
+import type { HttpRequest } from '../foundation/http/types';
+import { Logger } from '../foundation/logger';
+import { UserInfo } from '../foundation/userInfo';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
 import { startStore } from '../testing/store';
-import { ConfigController } from './config/ConfigController';
-import type { AdditionalParams } from './config/initParams';
-import { httpRequest } from './http/httpRequest';
-import type { HttpRequest } from './http/types';
-import { Logger } from './logger';
 import { RummyGameSDK } from './RummyGameSDK';
-import { UserInfo } from './userInfo';
 
 jest.mock('@/platform/appState');
 jest.mock('@/platform/cookies');
@@ -26,7 +26,7 @@ jest.mock('../lobby/lobbyFeed', () => ({
     dispose: jest.fn(),
   },
 }));
-jest.mock('./http/httpRequest');
+jest.mock('../foundation/http/httpRequest');
 
 const feed = jest.mocked(NodeWsSdkController);
 const games = jest.mocked(GamesController);

@@ -1,14 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import { emitNativeEvent, nativeModule } from '@/platform/nativeEvents';
-import { startStore } from '../../testing/store';
-import { RummyGameSDK } from '../RummyGameSDK';
+import { RummyGameSDK } from '../host/RummyGameSDK';
+import { startStore } from '../testing/store';
 import { GamePlaySDK } from './GamePlaySDK';
 
 jest.mock('@/platform/nativeEvents', () => {
   const native = { sendJSInit: jest.fn(), navigate: jest.fn() };
   return { ...jest.requireActual('@/platform/nativeEvents'), nativeModule: () => native };
 });
-jest.mock('../../engine/GamesController', () => ({ GamesController: {} }));
+jest.mock('../engine/GamesController', () => ({ GamesController: {} }));
 
 it('does what a native host asks for while it is mounted', async () => {
   startStore();

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { GamePlay } from '../../table';
-import { FullScreenGradient } from '../components/FullScreenGradient';
-import { withError } from '../ErrorBoundary';
+import { withError } from '../foundation/components/ErrorBoundary';
+import { FullScreenGradient } from '../foundation/components/FullScreenGradient';
+import { GamePlay } from '../table';
 import { standaloneStore } from './store';
 
 /** The SDK's screens as an app of their own. */

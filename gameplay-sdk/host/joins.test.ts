@@ -1,21 +1,21 @@
-import { GamesController } from '../../engine/GamesController';
-import { startStore } from '../../testing/store';
-import { ConfigController } from '../config/ConfigController';
-import { setSDKCallbacks } from '../hostCallbacks';
-import { httpRequest } from '../http/httpRequest';
-import type { HttpRequest } from '../http/types';
+import { GamesController } from '../engine/GamesController';
+import { ConfigController } from '../foundation/config/ConfigController';
+import { setSDKCallbacks } from '../foundation/hostCallbacks';
+import { httpRequest } from '../foundation/http/httpRequest';
+import type { HttpRequest } from '../foundation/http/types';
+import { startStore } from '../testing/store';
 import { joinGame, resumeGame } from './joinGames';
 import { createTable, getPrivateTableDetails, joinPrivateTable } from './privateTables';
 import { joinTournament } from './tournaments';
 
-jest.mock('../../engine/GamesController', () => ({
+jest.mock('../engine/GamesController', () => ({
   GamesController: {
     getinitializedRoom: jest.fn(),
     setCurrentTableId: jest.fn(),
     joinTournament: jest.fn(),
   },
 }));
-jest.mock('../http/httpRequest');
+jest.mock('../foundation/http/httpRequest');
 
 const rooms = jest.mocked(GamesController.getinitializedRoom);
 const requests = jest.mocked(httpRequest);
