@@ -3,7 +3,7 @@ import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { buildBundle } from '../scripts/bundle';
 import { emptyApp } from './emptyApp';
-import type { Figure } from './run';
+import type { Figure } from './figure';
 
 export async function measureBundles(): Promise<Figure[]> {
   const web = await buildBundle('web');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Figure } from './run';
+import type { Figure } from './figure';
 import { signedIn, withApp } from './servedApp';
 import { median } from './statistics';
 

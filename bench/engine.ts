@@ -2,7 +2,7 @@ import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 import type { EngineMemory } from '../soak/measureMemory';
 import type { PushTimes } from '../soak/measurePushes';
-import type { Figure } from './run';
+import type { Figure } from './figure';
 
 const inMilliseconds = (time: number) => `${time.toFixed(3)} ms`;
 const inKilobytes = (bytes = 0) => `${Math.round(bytes / 1024)} KB`;

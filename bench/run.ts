@@ -1,15 +1,10 @@
 import { measureBundles } from './bundles';
 import { measureDrag } from './drag';
 import { measureMemory, measurePushes } from './engine';
-import { measureRules, measureTables } from './games';
+import type { Figure } from './figure';
+import { measureRules } from './rules';
 import { measureStart } from './start';
-
-/** A name, what was measured, and the yardstick it is held against in the same run. */
-export interface Figure {
-  name: string;
-  value: string;
-  yardstick?: string;
-}
+import { measureTables } from './tables';
 
 const benches: Record<string, () => Promise<Figure[]>> = {
   bundles: measureBundles,

@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import { serveApp } from '../scripts/appServer';
 import { hostsFor } from '../scripts/hosts';
 import { emptyApp } from './emptyApp';
-import type { Figure } from './run';
+import type { Figure } from './figure';
 import { app, emptyAppPort, signedIn, withApp } from './servedApp';
 import { median } from './statistics';
 

@@ -4,6 +4,7 @@ import './random';
 import './phone/requests';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { WebSocket } from 'ws';
+import { median, quantile } from '../bench/statistics';
 import { startApp } from './app';
 import { openBook } from './book';
 import { play } from './deals';
@@ -58,13 +59,11 @@ async function measurePushes(): Promise<PushTimes> {
   const app = startApp(servers, openBook());
   const { times, bareTimes } = timePushes(app, servers.network.url.replace('http', 'ws'));
   await play(200);
-  const at = (all: number[], share: number) =>
-    all.sort((a, b) => a - b)[Math.floor(all.length * share)] ?? 0;
   return {
     pushes: times.length,
-    median: at(times, 0.5),
-    worstOfHundred: at(times, 0.99),
-    bareMedian: at(bareTimes, 0.5),
+    median: median(times),
+    worstOfHundred: quantile(times, 0.99),
+    bareMedian: median(bareTimes),
   };
 }
 

@@ -13,10 +13,10 @@ import {
   type TableRequest,
   type TableRequestType,
 } from '../gameplay-sdk/engine/tableRequests';
-import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
 import { chooseDiscard, wantsOpenCard } from '../sandbox/games/bots/brain';
 import { type Variant, variants } from '../sandbox/world/variants';
 import type { Book } from './book';
+import { handOnScreen, tableOnScreen } from './onScreen';
 import { between, chance, oneOf } from './random';
 
 const tablesAtOnce = 3;
@@ -36,13 +36,6 @@ interface Wish {
   variantId: number;
   since: number;
 }
-
-const state = () => GamePlayReduxStore.getInstance().getState();
-
-export const tableOnScreen = (tableId: number): TableStateData | undefined =>
-  state().gamePlayReducer.tables[tableId];
-export const handOnScreen = (tableId: number): CardGroups =>
-  state().gamePlayHandDeckReducer.tables[tableId]?.myCards ?? [];
 
 /** Plays three tables at a time, going by nothing but what the app's store shows. */
 export function startPlayer(
@@ -140,7 +133,7 @@ export function startPlayer(
     ask(tableId, 'requestDropAndMovePlayer', { isTableSwitch: false }, takeUpTables);
   }
 
-  function between2Deals(tableId: number, { common, settlement }: TableStateData) {
+  function betweenDeals(tableId: number, { common, settlement }: TableStateData) {
     if (settlement.showRejoin && settlement.rejoinResponse.rejoinStatus === 1) {
       return ask(tableId, 'requestRejoin');
     }
@@ -186,7 +179,7 @@ export function startPlayer(
       case 'declare':
         return isIn ? [at, () => declare(tableId, table)] : undefined;
       case 'timerRunning':
-        return [at, () => between2Deals(tableId, table)];
+        return [at, () => betweenDeals(tableId, table)];
       case 'complete':
         return [at, () => afterTheGame(tableId, table)];
     }
@@ -224,7 +217,5 @@ export function startPlayer(
   // A seat that was taken while the line was down shows in the lobby: the player goes there.
   setInterval(() => GamesController.refreshJoinedGamesConnection(), seatsInterval);
   const { callback: line } = GamesController.getinitializedRoom(url).sdk;
-  return {
-    isOnline: line.getInitialized,
-  };
+  return { isOnline: line.getInitialized };
 }

@@ -3,7 +3,7 @@ import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
 import { startApp } from './app';
 import { openBook } from './book';
 import { type FaultName, faults } from './faults';
-import { tableOnScreen } from './player';
+import { tableOnScreen } from './onScreen';
 import { between, oneOf, seedWith } from './random';
 import { moneyAstray, type Servers, startServers } from './servers';
 import { belongingTo, end, pass } from './time';

@@ -2,7 +2,7 @@ import type { GameTableStateName } from '../gameplay-sdk/engine/protocol/enums';
 import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
 import { results, tableData } from '../sandbox/games/table/records';
 import { openCard, type Phase, seatOf, type Table } from '../sandbox/games/table/table';
-import { handOnScreen, tableOnScreen } from './player';
+import { handOnScreen, tableOnScreen } from './onScreen';
 
 const states: Record<Phase, GameTableStateName> = {
   waiting: 'ready',

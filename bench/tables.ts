@@ -1,17 +1,5 @@
-import { benchBestDeclaration } from '../rummy/bench';
 import { benchTables } from '../sandbox/games/bench';
-import type { Figure } from './run';
-
-export async function measureRules(): Promise<Figure[]> {
-  const { hands, medianMs, worstMs } = benchBestDeclaration();
-  return [
-    {
-      name: 'Best declaration of a hand',
-      value: `${medianMs.toFixed(2)} ms, worst of ${hands} hands ${worstMs.toFixed(1)} ms`,
-      yardstick: 'targets 2 ms and 20 ms',
-    },
-  ];
-}
+import type { Figure } from './figure';
 
 export async function measureTables(): Promise<Figure[]> {
   const { tables, newsPerSecond, lateness, load } = await benchTables();
