@@ -182,6 +182,18 @@ it.each([
   expect(split?.splitRejected).toBeFalsy();
 });
 
+it('holds an offer open until the server, asked for the table, does not repeat it', () => {
+  sitDown();
+  mockServer.says('askForRejoin', { rejoinStatus: 1, joiningFee: 25 } as never);
+  mockServer.says('askForRebuy', { message: '', data: {} } as never);
+  expect(table()).toMatchObject({ common: { showRebuy: true }, settlement: { showRejoin: true } });
+  mockServer.says('updateTable', tableOf({}));
+  expect(table()).toMatchObject({
+    common: { showRebuy: false },
+    settlement: { showRejoin: false, rejoinResponse: { rejoinStatus: -1 } },
+  });
+});
+
 it('leads the player to the table that follows, and tells there how they came', () => {
   sitDown();
   mockServer.says('showReallocationStartMessage', {});

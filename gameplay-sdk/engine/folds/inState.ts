@@ -117,6 +117,10 @@ const settle: Fold<'game_settlement_response'> = (table, { showTipsToDeclare }) 
     finish: nothingFinished,
   });
 
+/** For whoever came after the deal was over, and has not seen its joker. */
+const repeatResults: Fold<'game_settlement_response'> = (table) =>
+  change(table, { settlement: { gameJoker: table.common.joker } });
+
 /** The player's declaration ends the deal for them: the others still have this long. */
 const showOwnResults: Fold<'declare_response'> = (table, reply, moment) =>
   change(settle(table, reply as never, moment), {
@@ -175,6 +179,7 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
     leaveb_response: updateCommonStateData,
     start_game_response: deal,
     start_game_tournament_response: deal,
+    game_settlement_response: repeatResults,
     leave_game_response: leaveTable,
   },
   toss: {
@@ -250,13 +255,12 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
     take_seat_response: awaitDeal,
     join_game_response: awaitDeal,
     leaveb_response: updateCommonStateData,
-    game_settlement_response: (table) =>
-      change(table, { settlement: { gameJoker: table.common.joker } }),
+    game_settlement_response: repeatResults,
     tie_breaker_indication: (table, { success }) =>
       change(table, { settlement: { showTieBreaker: success } }),
     leave_game_response: leaveTable,
   },
-  complete: {},
+  complete: { game_settlement_response: repeatResults },
 };
 
 /** The player asked to be dropped at their turn, and now it has happened. */

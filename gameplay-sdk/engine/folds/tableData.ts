@@ -78,7 +78,9 @@ export function foldSnapshot(
   const common = pick(reply, 'wlPos', 'wlCount', 'round');
   const known = change(updateCommonStateData(table, reply, moment), {
     hasLeftTable: false,
-    common,
+    // The server repeats offers right after this. Others are closed, maybe by an answer that was lost.
+    common: { ...common, showRebuy: false },
+    settlement: pick(first.settlement, 'showRejoin', 'rejoinResponse'),
   });
   const inState = foldStateOfSnapshot(known, reply, moment);
   if (reply.type === 'table_data_response') return inState;
@@ -101,7 +103,7 @@ function foldStateOfSnapshot(
   switch (reply.state) {
     case GAME_TABLE_STATES.ready:
     case GAME_TABLE_STATES.timerRunning:
-      return change(table, { timerRunning: timer });
+      return change(table, { timerRunning: timer, settlement: reply.dealCount > 0 ? header : {} });
     case GAME_TABLE_STATES.toss:
       return change(table, {
         toss: { ...timer, ...reply.toss },
@@ -143,7 +145,7 @@ function foldStateOfSnapshot(
         reply.data,
       );
     case GAME_TABLE_STATES.complete:
-      return change(table, { complete: { amount: reply.amount } });
+      return change(table, { complete: { amount: reply.amount }, settlement: header });
     default:
       return table;
   }

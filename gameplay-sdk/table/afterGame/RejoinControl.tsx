@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { isConnectionError } from '../../engine/connection/failures';
 import { isPool, REJOIN_STATUS, TIMER_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
@@ -22,7 +23,10 @@ export function RejoinControl({ tableId }: { tableId: number }) {
   const offer = useCurrentTable((table) => table.settlement.rejoinResponse);
   const isOffered = useCurrentTable((table) => table.settlement.showRejoin);
   const isVisible = useCurrentUiTable((ui) => ui.isRejoinVisible);
-  const [hasRejoined, setHasRejoined] = useState(false);
+  const isOut = useCurrentTable((table) => isEliminated(table, UserInfo.getInstance().userId));
+  const [answer, setAnswer] = useState<'yes' | 'lost'>();
+  // The server may have taken the fee before the line broke: then the player is back in the game.
+  const hasRejoined = answer === 'yes' || (answer === 'lost' && !isOut);
   const isOpen = isOffered && isVisible && !hasRejoined;
   const secondsLeft = useOfferEnd(tableId, offer, isVisible);
   useVisibility(tableId, isOffered);
@@ -49,7 +53,7 @@ export function RejoinControl({ tableId }: { tableId: number }) {
         buttonText="REJOIN"
         textColor="#000"
         onPress={() => {
-          rejoin(tableId, () => setHasRejoined(true));
+          rejoin(tableId, setAnswer);
           recordMixpanelEvent('RejoinOnScorecardClicked', {
             rejoinAmount: offer.joiningFee,
             rejoinPoints: points,
@@ -66,10 +70,11 @@ type Offer = TableStateData['settlement']['rejoinResponse'];
 const pointsAfter = ({ maxScore }: Offer) => (maxScore === 0 ? 0 : maxScore + 1);
 
 /** Costs money, so it is sent once, whatever the number of touches. */
-const rejoin = (tableId: number, done: () => void) =>
+const rejoin = (tableId: number, answered: (answer: 'yes' | 'lost') => void) =>
   makeMove({ requestType: 'requestRejoin', tableId }, (failure, outcome) => {
+    if (failure && isConnectionError(failure)) return answered('lost');
     if (failure !== null || !outcome?.success) return;
-    done();
+    answered('yes');
     setTableProperty(tableId, 'isRejoinVisible', false);
     void refreshJoinedGames();
   });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { connectionError } from '../../engine/connection/failures';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
@@ -75,6 +76,19 @@ it('buys a player back into a pool game once, however often it is asked to', () 
   answer(null);
   expect(screen.getByText('Rejoined Successfully!')).toBeTruthy();
   expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: false });
+});
+
+it('knows a player who is back in the game though the answer was lost', () => {
+  const meAs = (state: string) => ({ playerList: [{ id: me, state }] as never });
+  openResults({
+    common: meAs('eliminated'),
+    settlement: { showRejoin: true, rejoinResponse: rejoinOffer() as never },
+  });
+  touch('REJOIN');
+  answer(connectionError('NOT_CONNECTED'));
+  expect(screen.getByRole('button', { name: 'REJOIN' })).toBeTruthy();
+  tell({ common: meAs('playing') });
+  expect(screen.getByText('Rejoined Successfully!')).toBeTruthy();
 });
 
 it('eliminates whoever lets the offer to rejoin run out', () => {

@@ -62,8 +62,12 @@ function Title() {
   const speedIcon = SPEED_ICONS[common.speedVariant];
   return (
     <View style={styles.title}>
-      <Text style={styles.text}>#{id}</Text>
-      <View style={styles.separator} />
+      {!!id && (
+        <>
+          <Text style={styles.text}>#{id}</Text>
+          <View style={styles.separator} />
+        </>
+      )}
       {speedIcon && (
         <Image
           source={GameRoomLobbyIcons[speedIcon]}
