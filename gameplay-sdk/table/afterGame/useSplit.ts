@@ -7,6 +7,7 @@ import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
+import { setTableProperty } from '../../store/setTableProperty';
 import { dispatchToStore } from '../../store/storeHolder';
 import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { untilAnswered } from '../moves/makeMove';
@@ -21,8 +22,8 @@ export interface Split {
 
 const noShares: readonly SplitShare[] = [];
 
-const show = (tableId: number, splitScreenVisibility: boolean) =>
-  dispatchToStore(UI_GAME_PLAY.setSplitScreenVisibility, { tableId, splitScreenVisibility });
+const show = (tableId: number, isVisible: boolean) =>
+  setTableProperty(tableId, 'splitScreenVisibility', isVisible);
 
 const keepMine = (tableId: number, mySplitData: SplitShare, isSplitRejected: boolean) =>
   dispatchToStore(UI_GAME_PLAY.setMySplitData, { tableId, mySplitData, isSplitRejected });

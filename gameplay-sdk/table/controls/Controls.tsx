@@ -4,7 +4,6 @@ import { shallowEqual } from 'react-redux';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { CONTROLS_HEIGHT, PLAYER_COMPONENT_SIZE } from '../../foundation/constants/layout';
 import {
   useCurrentSeats,
@@ -13,12 +12,12 @@ import {
   useCurrentUiTable,
   useSdkSelector,
 } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
 import { AddGame } from '../addGame/AddGame';
 import { PostGameArea } from '../afterGame/PostGameArea';
 import { showFailure } from '../centre/alerts';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
+import { showInvitation } from '../modals/invite/showInvitation';
 import { discardSelected } from '../moves/discard';
 import { withdrawAutoDrop } from '../moves/dropMoves';
 import { askToFinish } from '../moves/finish';
@@ -108,7 +107,7 @@ function startGame(tableId: number) {
 
 function invite(tableId: number) {
   recordEvent(sdkAnalyticsEvents.InviteFriendsPrivateTable, { click: 'Button' });
-  dispatchToStore(UI_GAME_PLAY.showPrivateTableInviteModal, { tableId, showInviteModal: true });
+  showInvitation(tableId, true);
 }
 
 function useAutoDrop(tableId: number, isOffered: boolean) {

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text, type TextProps } from '../../foundation/components/Text';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import {
   CONTROLS_HEIGHT,
   HAND_DECK_CARD_OFFSET,
@@ -14,13 +13,12 @@ import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
 import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { ControlButton } from '../components/ControlButton';
 import { holdsCards } from '../players/playerStatus';
 import { playTableSound } from '../sounds/AudioHelper';
 
-const showScores = (tableId: number) =>
-  dispatchToStore(UI_GAME_PLAY.setScoreWindowVisibility, { tableId, scoreWindowVisibility: true });
+const showScores = (tableId: number) => setTableProperty(tableId, 'scoreWindowVisibility', true);
 
 /** Lies over the table between a finish and the results, and says what there is to do. */
 export function FinishDeclareMessages() {

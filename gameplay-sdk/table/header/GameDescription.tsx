@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { GamePlayImages, GameRoomLobbyIcons } from '../../foundation/assets';
+import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
-import { SPEED_VARIANT_TYPES, TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
@@ -11,6 +11,7 @@ import { CurrencyMark } from '../components/CurrencyMark';
 import { hasReached } from '../logic/stages';
 import { gameTitle, gameValueKind, gameValueText, shownGameId } from './gameTitle';
 import { Separator } from './Separator';
+import { speedIcon } from './speedIcon';
 
 /** The middle of the header: which game this is, and what it is about. */
 export function GameDescription() {
@@ -48,16 +49,9 @@ function GameId() {
   return <Text style={[styles.title, textColour()]}>#{id}</Text>;
 }
 
-const SPEED_ICONS = {
-  [SPEED_VARIANT_TYPES.turbo]: () => GameRoomLobbyIcons.VorozEzaraIcon,
-  [SPEED_VARIANT_TYPES.ultra]: () => GameRoomLobbyIcons.ExpressIcon,
-  [SPEED_VARIANT_TYPES.normal]: undefined,
-};
-
 function Title() {
   const title = useCurrentTable(gameTitle);
-  const speed = useCurrentTable((table) => table.common.speedVariant);
-  const icon = SPEED_ICONS[speed]?.();
+  const icon = speedIcon(useCurrentTable((table) => table.common.speedVariant));
   return (
     <>
       {icon && <Image source={icon} resizeMode="contain" style={styles.speed} />}

@@ -7,13 +7,12 @@ import { GamePlayImages } from '../../foundation/assets';
 import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { SheetMessage } from '../components/SheetContent';
@@ -36,8 +35,7 @@ export function HamburgerMenu() {
     if (isOnTurn) setSheet(undefined);
   }, [isOnTurn]);
 
-  const close = () =>
-    dispatchToStore(UI_GAME_PLAY.setShowHamburger, { tableId, showHamburger: false });
+  const close = () => setTableProperty(tableId, 'showHamburger', false);
   const open = (chosen: Sheet) => {
     close();
     setSheet(chosen);

@@ -1,22 +1,20 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamePlayImages } from '../../foundation/assets';
-import { TouchDown } from '../../foundation/components/TouchDown';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { getCurrentTableId } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { hasReached } from '../logic/stages';
 import { AddCashButton } from './AddCashButton';
 import { BatteryAndNetworkIcons } from './BatteryAndNetworkIcons';
 import { GameDescription } from './GameDescription';
 import { HamburgerMenu } from './HamburgerMenu';
+import { HeaderButton } from './HeaderButton';
 import { HostPanels } from './HostPanels';
-import { headerHitSlop } from './headerStyles';
 import { LeaveButton } from './LeaveButton';
 import { Separator } from './Separator';
 import { useGameplaySettings } from './useGameplaySettings';
@@ -39,14 +37,7 @@ export function Header() {
       <View style={[styles.side, styles.right]}>
         {isRunning && <BatteryAndNetworkIcons />}
         {canAddCash ? <AddCashButton /> : isRunning && <Separator />}
-        <TouchDown
-          accessibilityLabel="Menu"
-          hitSlop={headerHitSlop}
-          onPress={openMenu}
-          style={styles.menu}
-        >
-          <Image source={GamePlayImages.Hamburger} style={styles.menuIcon} />
-        </TouchDown>
+        <HeaderButton label="Menu" icon={GamePlayImages.Hamburger} onPress={openMenu} />
       </View>
       <HamburgerMenu />
     </View>
@@ -55,10 +46,7 @@ export function Header() {
 
 function openMenu() {
   recordMixpanelEvent('SettingsIconClicked');
-  dispatchToStore(UI_GAME_PLAY.setShowHamburger, {
-    tableId: getCurrentTableId(),
-    showHamburger: true,
-  });
+  setTableProperty(getCurrentTableId(), 'showHamburger', true);
 }
 
 /** A table that the player comes back to may not know yet what is played there. */
@@ -75,11 +63,4 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  menu: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 1.2134 * HEADER_HEIGHT,
-    height: HEADER_HEIGHT,
-  },
-  menuIcon: { width: 0.467 * HEADER_HEIGHT, height: 0.467 * HEADER_HEIGHT },
 });

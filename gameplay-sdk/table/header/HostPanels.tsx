@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { NAVIGATION_ROUTES } from '../../foundation/constants/host';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkNavigation } from '../../foundation/navigation';
 import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { showAddTableModal } from '../addGame/addTable';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
@@ -31,8 +30,7 @@ export function HostPanels() {
   const isQuestsOpen = useCurrentUiTable((table) => table.showQuests);
   const [isLeaderboardOpen, setIsLeaderboardOpen] = useState(false);
 
-  const showQuests = (showQuest: boolean) =>
-    dispatchToStore(UI_GAME_PLAY.setShowQuestModal, { tableId, showQuest });
+  const showQuests = (isVisible: boolean) => setTableProperty(tableId, 'showQuests', isVisible);
   const handleAddTable = () => {
     recordEvent(sdkAnalyticsEvents.GameplayAddTable, { source: 'addTableFromQuests' });
     showQuests(false);

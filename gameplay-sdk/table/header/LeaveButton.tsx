@@ -1,11 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
-import { TouchDown } from '../../foundation/components/TouchDown';
-import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import {
   MAX_TOOLTIP_SHOW_COUNT,
   TOOLTIP_DURATION,
@@ -19,7 +17,7 @@ import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { type Hint, offerHint } from '../tooltips/offerHint';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
-import { headerHitSlop } from './headerStyles';
+import { HeaderButton } from './HeaderButton';
 
 /** Opens the menu in which the player leaves the table, or marks the game as the last one. */
 export function LeaveButton() {
@@ -30,14 +28,12 @@ export function LeaveButton() {
   }, [isPoints]);
   return (
     <View ref={button} collapsable={false}>
-      <TouchDown
-        accessibilityLabel="Leave"
-        hitSlop={headerHitSlop}
+      <HeaderButton
+        label="Leave"
+        icon={GamePlayImages.LeaveIcon}
+        iconStyle={styles.icon}
         onPress={openLeaveMenu}
-        style={styles.button}
-      >
-        <Image source={GamePlayImages.LeaveIcon} style={styles.icon} />
-      </TouchDown>
+      />
     </View>
   );
 }
@@ -68,16 +64,4 @@ const markLastGameHint: Hint = {
   }),
 };
 
-const styles = StyleSheet.create({
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 1.2134 * HEADER_HEIGHT,
-    height: HEADER_HEIGHT,
-  },
-  icon: {
-    width: 0.467 * HEADER_HEIGHT,
-    height: 0.467 * HEADER_HEIGHT,
-    transform: [{ rotate: '180deg' }],
-  },
-});
+const styles = StyleSheet.create({ icon: { transform: [{ rotate: '180deg' }] } });

@@ -2,15 +2,13 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { getCurrentTableId } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { showInvitation } from '../modals/invite/showInvitation';
 
 function inviteFriends() {
   recordEvent(sdkAnalyticsEvents.InviteFriendsPrivateTable, { click: 'Icon' });
-  const tableId = getCurrentTableId();
-  dispatchToStore(UI_GAME_PLAY.showPrivateTableInviteModal, { tableId, showInviteModal: true });
+  showInvitation(getCurrentTableId(), true);
 }
 
 /** A seat at a private table that still waits for a friend. */

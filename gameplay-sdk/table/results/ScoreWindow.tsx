@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { useHintsAway } from '../components/useHintsAway';
 import { hideHint } from '../tooltips/offerHint';
 import { ResultScreen } from './ResultScreen';
@@ -19,12 +18,7 @@ export function ScoreWindow() {
   const isDue = useCurrentTable((table) => table.settlement.showScoreWindow);
   const isOpen = useCurrentUiTable((ui) => ui.scoreWindowVisibility);
   const isSplitOpen = useCurrentUiTable((ui) => ui.splitScreenVisibility);
-  useEffect(() => {
-    dispatchToStore(UI_GAME_PLAY.setScoreWindowVisibility, {
-      tableId,
-      scoreWindowVisibility: isDue,
-    });
-  }, [tableId, isDue]);
+  useEffect(() => setTableProperty(tableId, 'scoreWindowVisibility', isDue), [tableId, isDue]);
 
   // A hint belongs to the table, which cannot be seen now.
   useHintsAway(isOpen);

@@ -1,21 +1,14 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
-import type { TableCommon as Common } from '../../engine/records/tableState';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
-import { GamePlayImages, GameRoomLobbyIcons } from '../../foundation/assets';
+import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
-import { ConfigController } from '../../foundation/config/ConfigController';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { APP_HEADER_LOGO_ASPECT_RATIO } from '../../foundation/constants/display';
 import { HEADER_HEIGHT as H } from '../../foundation/constants/layout';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { THEME } from '../../foundation/theme';
-import { roundFee } from '../../foundation/utils/formats';
-import { getMaskedGameId, getMaskedTournamentId } from '../../foundation/utils/ids';
 import {
   useCurrentSeats,
   useCurrentTable,
@@ -23,15 +16,15 @@ import {
   useCurrentUiTable,
 } from '../../store/hooks';
 import { getTableStateData } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { hitSlops } from '../components/hitSlops';
 import { BatteryAndNetworkIcons } from '../header/BatteryAndNetworkIcons';
-import { gameTitle } from '../header/gameTitle';
 import { leaveTable, moveOn } from '../modals/leaving/leaveTable';
 import { useIsLeaveAllowed } from '../modals/leaving/useIsLeaveAllowed';
 import { showLoader } from '../modals/notices/notices';
 import { isDoneHere } from './closing';
+import { ScoreWindowTitle } from './ScoreWindowTitle';
 
 /** Which game has ended, and the ways out of its results. */
 export function ScoreWindowHeader() {
@@ -39,76 +32,11 @@ export function ScoreWindowHeader() {
   return (
     <Gradient colors={THEME.top_bar} style={[styles.header, { borderBottomColor: borderColor }]}>
       <Image source={GamePlayImages.Logo} resizeMode="contain" style={styles.logo} />
-      <Title />
+      <ScoreWindowTitle />
       <BatteryAndNetworkIcons />
       <LeaveButton />
       <CloseButton />
     </Gradient>
-  );
-}
-
-const SPEED_ICONS: Readonly<Record<string, 'VorozEzaraIcon' | 'ExpressIcon'>> = {
-  turbo: 'VorozEzaraIcon',
-  ultra: 'ExpressIcon',
-};
-
-function Title() {
-  const table = useCurrentTable((current) => current);
-  const { common, settlement } = table;
-  const isTournament = common.variantType === VARIANT_TYPE.Tournament;
-  const id = isTournament
-    ? getMaskedTournamentId(common.tournamentId)
-    : getMaskedGameId(settlement.scoreWindowHeaderData.gameId);
-  const speedIcon = SPEED_ICONS[common.speedVariant];
-  return (
-    <View style={styles.title}>
-      {!!id && (
-        <>
-          <Text style={styles.text}>#{id}</Text>
-          <View style={styles.separator} />
-        </>
-      )}
-      {speedIcon && (
-        <Image
-          source={GameRoomLobbyIcons[speedIcon]}
-          resizeMode="contain"
-          style={styles.speedIcon}
-        />
-      )}
-      <Text numberOfLines={1} style={[styles.text, styles.name]}>
-        {gameTitle(table)}
-      </Text>
-      <View style={styles.separator} />
-      {isTournament ? <Round {...common} /> : <Stake {...common} />}
-    </View>
-  );
-}
-
-const Round = ({ round, totalRound }: Common) => (
-  <Text style={styles.text}>
-    {sdkLocale.get('Tournament.Text.Trn')} {sdkLocale.get('Tournament.Text.Round')} - {round}/
-    {totalRound}
-  </Text>
-);
-
-function Stake({ variantType, pointDenom, joiningFee, isPracticeGame }: Common) {
-  const amount = roundFee(variantType === VARIANT_TYPE.Points ? pointDenom : joiningFee);
-  if (!isPracticeGame && ConfigController.isCashApp()) {
-    return (
-      <Text style={styles.text}>
-        {UNICODE_SYMBOLS.rupee} {amount}
-      </Text>
-    );
-  }
-  return (
-    <View style={styles.stake}>
-      <Image
-        source={isPracticeGame ? GamePlayImages.Chips : GamePlayImages.DezuvOved}
-        resizeMode="contain"
-        style={styles.coin}
-      />
-      <Text style={styles.text}>{amount}</Text>
-    </View>
   );
 }
 
@@ -153,19 +81,9 @@ function CloseButton() {
   const isDone = useCurrentTable((table) => isDoneHere(table, ui, myStatus));
 
   const close = () => {
-    if (isSplitOpen) {
-      return dispatchToStore(UI_GAME_PLAY.setSplitScreenVisibility, {
-        tableId,
-        splitScreenVisibility: false,
-      });
-    }
+    if (isSplitOpen) return setTableProperty(tableId, 'splitScreenVisibility', false);
     if (isDone) moveOn();
-    else {
-      dispatchToStore(UI_GAME_PLAY.setScoreWindowVisibility, {
-        tableId,
-        scoreWindowVisibility: false,
-      });
-    }
+    else setTableProperty(tableId, 'scoreWindowVisibility', false);
     recordMixpanelEvent('CrossButtonOnScorecardClicked');
   };
   return (
@@ -190,13 +108,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   logo: { height: 0.6 * H, aspectRatio: APP_HEADER_LOGO_ASPECT_RATIO },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 0.5 * H },
-  text: { color: '#ffffff', fontSize: 0.44 * H },
-  name: { flexShrink: 1 },
-  separator: { width: 1, height: 0.5 * H, marginHorizontal: 0.4 * H, backgroundColor: '#ffffff4D' },
-  speedIcon: { width: 0.35 * H, height: 0.5 * H, marginRight: 0.2 * H },
-  stake: { flexDirection: 'row', alignItems: 'center', gap: 0.15 * H },
-  coin: { width: 0.5 * H, height: 0.5 * H },
   leave: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,6 @@ import type { SplitShare } from '../../engine/connection/messages';
 import { SPLIT_STATUS } from '../../engine/protocol/enums';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { COLORS, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
@@ -14,7 +13,7 @@ import {
   useCurrentUiTable,
   useSdkSelector,
 } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTableProperty } from '../../store/setTableProperty';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { Grid } from '../components/Grid';
 
@@ -31,14 +30,7 @@ export function SplitDetails() {
   const isAgreed =
     isComplete ||
     (shares.length > 0 && shares.every((share) => share.splitStatus === SPLIT_STATUS.accepted));
-  useEffect(
-    () => () =>
-      dispatchToStore(UI_GAME_PLAY.setSplitScreenVisibility, {
-        tableId,
-        splitScreenVisibility: false,
-      }),
-    [tableId],
-  );
+  useEffect(() => () => setTableProperty(tableId, 'splitScreenVisibility', false), [tableId]);
   useShownEvent(mine, shares.length);
 
   const rows = [mine, ...shares.filter(({ userId }) => userId !== mine.userId)];

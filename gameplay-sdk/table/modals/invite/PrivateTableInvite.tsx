@@ -3,19 +3,18 @@ import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/platform/toast';
 import { GamePlayImages } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
-import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import { GAME_PLAY_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { useCurrentTableId, useCurrentUiTable, useSdkSelector } from '../../../store/hooks';
-import { dispatchToStore } from '../../../store/storeHolder';
 import { ModalBody } from '../../components/ModalBody';
 import { ModalContainer } from '../../components/ModalContainer';
 import { ModalHeader } from '../../components/ModalHeader';
 import { recordInvitation } from './recordInvitation';
 import { ShareIcons } from './ShareIcons';
+import { showInvitation } from './showInvitation';
 
 /** Friends come to a private table with its code. */
 export function PrivateTableInvite() {
@@ -25,8 +24,7 @@ export function PrivateTableInvite() {
     ({ gameTableInfoReducer: { tables } }) =>
       tables[tableId]?.infoData.generalRules?.['Table Code'],
   );
-  const close = () =>
-    dispatchToStore(UI_GAME_PLAY.showPrivateTableInviteModal, { tableId, showInviteModal: false });
+  const close = () => showInvitation(tableId, false);
   return (
     <ModalContainer isVisible={isVisible}>
       <ModalHeader title={GamePlayMessages.inviteFriendsToPlayTitle} handleClose={close} />
