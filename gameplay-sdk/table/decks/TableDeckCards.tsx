@@ -12,13 +12,13 @@ import {
 import { Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { useEngineHints } from '../centre/useEngineHints';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { isInPlay } from '../logic/stages';
 import { CloseDeckView } from './CloseDeckView';
 import { FinishDeckView } from './FinishDeckView';
 import { JokerCard } from './JokerCard';
 import { OpenDeckView } from './OpenDeckView';
-import { useEngineHints } from './useEngineHints';
 import { useOthersMoves } from './useOthersMoves';
 
 /** The decks, while cards are played. */

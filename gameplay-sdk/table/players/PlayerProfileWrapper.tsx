@@ -7,11 +7,11 @@ import {
 } from '../../foundation/constants/layout';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
 import { hasReached } from '../logic/stages';
+import { useTableSounds } from '../sounds/useTableSounds';
 import { MOVING_WITH_TABLE } from './motion';
 import { PlayersProfiles } from './PlayersProfiles';
 import { PlayersTossCards } from './PlayersTossCards';
 import { usePublishedSeats } from './usePublishedSeats';
-import { useTableSounds } from './useTableSounds';
 
 /** A small table lies this much further down. */
 const LOWER = -GAMEPLAY_IMAGE.scale * GAMEPLAY_IMAGE.translateY;

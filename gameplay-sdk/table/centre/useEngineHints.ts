@@ -9,7 +9,7 @@ import { GamePlayImages } from '../../foundation/assets';
 import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { showAlert, showWarning } from '../centre/alerts';
+import { showAlert, showWarning } from './alerts';
 
 const { tableReallocation } = TABLE_ALERT_MESSAGE_CODES;
 

@@ -5,9 +5,9 @@ import type { GameplaySoundKey } from '../../foundation/constants/gameplayEvents
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { hasReached, isInPlay } from '../logic/stages';
-import { playTableSound } from '../sounds/AudioHelper';
-import { isOutOfDeal } from './playerStatus';
-import { useIsTossDecided } from './useIsTossDecided';
+import { isOutOfDeal } from '../players/playerStatus';
+import { useIsTossDecided } from '../players/useIsTossDecided';
+import { playTableSound } from './AudioHelper';
 
 const countOut = (table: TableStateData): number =>
   hasReached(table, 'running')
