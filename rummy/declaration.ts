@@ -1,7 +1,7 @@
 import { type Card, sumOfPoints } from './cards';
 import { type MeldKind, meldKind } from './melds';
 
-export interface JudgedGroup {
+interface JudgedGroup {
   cards: readonly Card[];
   kind: MeldKind;
   /** Whether the group saves its cards' points. Before there is a pure sequence, nothing else does. */

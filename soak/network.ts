@@ -6,7 +6,7 @@ import { meanwhile, stir } from './time';
 import { note } from './trail';
 
 /** What happens to one message on its way: after how many milliseconds it arrives, each time. */
-export type Weather = () => readonly number[];
+type Weather = () => readonly number[];
 
 const fair: Weather = () => [between(20, 150)];
 /** Requests, pushes and answers; everything else keeps the connection itself alive. */

@@ -17,7 +17,7 @@ const connectedWithin = 20_000;
 /** By then the lobby has told of a seat that the app does not know. */
 const seatsKnownWithin = 40_000;
 
-export interface SoakOptions {
+interface SoakOptions {
   faults: number;
   seed: number;
   /** Shows what went over the network before this fault, and ends there. */

@@ -25,7 +25,7 @@ const connectionChecks = 100;
 /** Told once whether a seat was taken, with the table or the refusal; without either when the line is down. */
 type SeatCallback = (isSuccess: boolean, record?: FirstTable | Failure) => void;
 
-export interface PrivateTableRequest {
+interface PrivateTableRequest {
   isViewerAllowed: boolean;
   groupId: number;
   tableId: number;

@@ -15,7 +15,7 @@ export interface VariantParams {
   valueProp?: unknown;
 }
 
-export interface StakeLabel {
+interface StakeLabel {
   text: string;
   color: string;
   /** In units where the label is 42 high. */

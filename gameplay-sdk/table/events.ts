@@ -37,7 +37,7 @@ interface InRoom {
   vexaRoomName: VexaRoomName;
 }
 
-export interface TournamentFAQsView {
+interface TournamentFAQsView {
   header: string;
   /** In per cent. */
   commission: string;

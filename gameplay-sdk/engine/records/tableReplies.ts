@@ -16,7 +16,7 @@ type Reply<Name extends keyof GameRequests> = GameRequests[Name]['reply'];
 export type ReallocationState = TableCommon['reallocationState'];
 
 /** What a table can hear, by the kind of the news. */
-export interface TableReplies {
+interface TableReplies {
   join_game_response: TableData;
   take_seat_response: TableData;
   leaveb_response: TableData;

@@ -139,7 +139,7 @@ export interface TableRunning extends Countdown {
   reshuffleData: { expiry: Expiry; isVisible: boolean };
 }
 
-export interface TableSettlement {
+interface TableSettlement {
   bestDeclaration: Pick<
     BestGroupingRecord<string>,
     | 'bestHandPoints'

@@ -8,7 +8,7 @@ import {
 export type GamePlayFeature =
   'rematch' | 'split' | 'rejoin' | 'switchTable' | 'rebuy' | 'autoDrop' | 'drop';
 
-export interface FeatureEnablement {
+interface FeatureEnablement {
   isEnabled: boolean;
   featureDisabledMessage: string;
 }

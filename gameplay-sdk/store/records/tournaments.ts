@@ -40,7 +40,7 @@ export interface TournamentRecord {
   isEntryRestrictedDueToExclusiveFreeTrn?: boolean;
 }
 
-export interface TournamentJoiningDetails {
+interface TournamentJoiningDetails {
   ticketUsed?: boolean;
 }
 

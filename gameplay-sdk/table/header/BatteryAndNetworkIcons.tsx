@@ -99,7 +99,7 @@ function LowBattery({ now, before }: { now: Battery; before?: Battery }) {
 }
 
 /** Of a low battery the player hears when it has just become low, and when the charger comes or goes. */
-export function batteryHint(now: Battery, before?: Battery): keyof typeof HINTS | undefined {
+function batteryHint(now: Battery, before?: Battery): keyof typeof HINTS | undefined {
   if (now.charging) return before && !before.charging ? 'charging' : undefined;
   return !before || !isLow(before) || before.charging ? 'low' : undefined;
 }

@@ -42,7 +42,7 @@ export const shownGameId = ({ common: { variantType, tournamentId, gameId } }: T
     ? getMaskedTournamentId(tournamentId)
     : getMaskedGameId(gameId);
 
-export type GameValue = 'point' | 'round' | 'prize';
+type GameValue = 'point' | 'round' | 'prize';
 
 /** What the table is about: a point's worth, a tournament's round or, once it is known, the prize. */
 export function gameValueKind(table: Table): GameValue | undefined {

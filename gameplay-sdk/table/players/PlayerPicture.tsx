@@ -15,7 +15,7 @@ export const ProfilePicture = ({ size }: { size: number }) => (
 );
 
 /** The latest picture that the player sends, unless it was switched off here. */
-export function findVideo(room: VexaRoom | undefined, userId: number) {
+function findVideo(room: VexaRoom | undefined, userId: number) {
   const controls = room?.usersControlsMap[userId];
   if (!room || (controls && !controls.isVideoEnabled)) return undefined;
   return Object.values(room.videoTracks).findLast(

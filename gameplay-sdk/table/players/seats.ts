@@ -22,7 +22,7 @@ const emptySeat = (position: number) => ({
   amount: 0,
   position,
 });
-export type EmptySeat = ReturnType<typeof emptySeat>;
+type EmptySeat = ReturnType<typeof emptySeat>;
 
 function inSeatOrder<Entry extends AtSeat>(
   entries: readonly Entry[],
