@@ -71,7 +71,6 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
       {...measured}
       accessibilityLabel={displayName}
       disabled={!hasProfile}
-      // The own seat reaches over the hand: touches that mean nothing to it belong to the cards.
       pointerEvents={hasProfile || isFree ? 'auto' : 'none'}
       onPress={() => openProfile(id)}
       style={styles.seat}
@@ -83,7 +82,11 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
           </Text>
         </Animated.View>
       )}
-      <Animated.View style={[styles.seat, glide, { transform: [{ translateY: lift }, { scale }] }]}>
+      <Animated.View
+        // Forward, the own seat reaches over the hand: touches there belong to the cards.
+        pointerEvents={isMe ? 'none' : 'auto'}
+        style={[styles.seat, glide, { transform: [{ translateY: lift }, { scale }] }]}
+      >
         {isFree ? (
           <FreeSeat />
         ) : (

@@ -12,7 +12,7 @@ export function isEliminated({ common }: TableStateData, userId: number): boolea
 }
 
 /** Whether a player was dealt in. Nobody waits for the others, who only look on. */
-export const holdsCards = (status: string | undefined): boolean =>
+export const holdsCards = (status: string | null | undefined): boolean =>
   status !== USER_STATUS.Eliminated && status !== USER_STATUS.Waiting;
 
 /** Whoever has dropped or declared wrongly plays no more in this deal, and loses no more by it. */

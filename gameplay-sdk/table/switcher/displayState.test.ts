@@ -78,6 +78,7 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, Fields]>([
   ['running', Points, 'playing', { currentState: 'running', running: turnOf(me, 'START_GAME') }],
   ['finish', Points, 'playing', { currentState: 'finish' }],
   ['declareIn', Points, 'playing', { currentState: 'declare' }],
+  ['running', Pool101, 'eliminated', { currentState: 'declare' }],
   ['results', Points, 'playing', { currentState: 'settlement', settlement: openScore }],
   ['won', Points, 'playing', { currentState: 'settlement', settlement: scores(12.5, -12.5) }],
   ['lost', Points, 'playing', { currentState: 'settlement', settlement: scores(0, 5) }],

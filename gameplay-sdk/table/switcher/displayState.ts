@@ -8,7 +8,7 @@ import {
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { getPlayerStatus, isEliminated, isOutOfDeal } from '../players/playerStatus';
+import { getPlayerStatus, holdsCards, isEliminated, isOutOfDeal } from '../players/playerStatus';
 
 type Table = TableStateData;
 
@@ -82,7 +82,9 @@ export function getDisplayState(table: Table | null | undefined, userId: number)
     case GAME_TABLE_STATES.finish:
       return DISPLAY_STATES.finish;
     case GAME_TABLE_STATES.declare:
-      return DISPLAY_STATES.declareIn;
+      return holdsCards(getPlayerStatus(userId, table))
+        ? DISPLAY_STATES.declareIn
+        : DISPLAY_STATES.running;
     case GAME_TABLE_STATES.settlement:
       return inSettlement(table, userId);
     case GAME_TABLE_STATES.complete:

@@ -10,6 +10,7 @@ import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/to
 import { GUIElementsController } from '../../../foundation/guiElementsController';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { CloseButton } from '../../components/CloseButton';
+import { isInPlay, isMyTurn } from '../../logic/stages';
 import { setAddTableButtonAnim } from '../addTable';
 import { findNudge, type Nudge } from './findNudge';
 import { endNudges } from './nudgeCount';
@@ -20,6 +21,7 @@ const { PARALLEL_GAME_NUDGE_DELAY: DELAYS, NUDGE_ANIM_DURATIONS } = PARALLEL_GAM
 export function ParallelGameNudge() {
   const [nudge, setNudge] = useState<Nudge>();
   const { y, width } = useSdkSelector((state) => state.addTableButtonReducer);
+  const isOnTurn = useCurrentTable((table) => isInPlay(table) && isMyTurn(table));
   useNextNudge(setNudge);
   useEffect(() => {
     if (!nudge) return;
@@ -30,7 +32,8 @@ export function ParallelGameNudge() {
     };
   }, [nudge]);
 
-  if (!nudge || !width || !y) return null;
+  // It lies over the first cards.
+  if (!nudge || !width || !y || isOnTurn) return null;
   const close = () => {
     setNudge(undefined);
     void endNudges();
