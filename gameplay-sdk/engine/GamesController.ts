@@ -1,18 +1,18 @@
-import { sdkGamesApi } from '../foundation/api/sdkGamesApi';
-import { sdkTournamentApi } from '../foundation/api/sdkTournamentApi';
+import { sdkGamesApi } from '../api/sdkGamesApi';
+import { sdkTournamentApi } from '../api/sdkTournamentApi';
 import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { GAME_PLAY, UI_GAME_PLAY } from '../foundation/constants/actionTypes';
 import { GAME_VARIANTS } from '../foundation/constants/gameTypes';
 import { getASGameTypeVariant, setASGameTypeVariant } from '../foundation/gameTypeVariants';
 import type { ApiFailure } from '../foundation/http/types';
-import { LatencyController } from '../foundation/latencyController';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
 import { dispatchToStore, GamePlayReduxStore } from '../store/storeHolder';
 import { updateCurrentTableId } from '../store/updateGamePlay';
 import { callBack } from './connection/failures';
+import { LatencyController } from './connection/latencyController';
 import { RoomController } from './RoomController';
 import type { TableController } from './TableController';
 

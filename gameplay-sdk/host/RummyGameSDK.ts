@@ -1,18 +1,18 @@
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
+import type { Credentials } from '../api/sdkStartApi';
+import { sdkUserApi } from '../api/sdkUserApi';
 import { GamesController } from '../engine/GamesController';
 import { sdkAnalyticsEvents } from '../foundation/analytics/names';
-import type { Credentials } from '../foundation/api/sdkStartApi';
-import { sdkUserApi } from '../foundation/api/sdkUserApi';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
 import type { InitParams } from '../foundation/config/initParams';
 import { DeviceData } from '../foundation/deviceData';
-import { HidingInfoBeforeTossController } from '../foundation/hidingInfoBeforeToss';
 import { logClevertapEvent, type SDKCallbacks, setSDKCallbacks } from '../foundation/hostCallbacks';
 import { Logger } from '../foundation/logger';
 import { SDKCookieManager } from '../foundation/sdkCookies';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
 import type { Answer } from './answers';
+import { HidingInfoBeforeTossController } from './hidingInfoBeforeToss';
 import { joinGame, resumeGame } from './joinGames';
 import {
   disposePollGames,

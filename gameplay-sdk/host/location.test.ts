@@ -6,8 +6,8 @@ import {
   requestPermission,
 } from '@/platform/permissions';
 import { readPosition } from '@/platform/position';
+import { sdkUserApi } from '../api/sdkUserApi';
 import { GAME_TYPE } from '../engine/protocol/enums';
-import { sdkUserApi } from '../foundation/api/sdkUserApi';
 import { ConfigController } from '../foundation/config/ConfigController';
 import type { AdditionalParams } from '../foundation/config/initParams';
 import type { SdkError } from '../foundation/constants/errors';
@@ -17,7 +17,7 @@ import { validateLocation } from './location';
 jest.mock('@/platform/alert');
 jest.mock('@/platform/permissions');
 jest.mock('@/platform/position');
-jest.mock('../foundation/api/sdkUserApi');
+jest.mock('../api/sdkUserApi');
 
 const submit = jest.mocked(sdkUserApi.storeSubmitLocation);
 const coords = { latitude: 12.9, longitude: 77.5, accuracy: 20 };

@@ -1,6 +1,6 @@
 import { readPosition } from '@/platform/position';
+import { type SubmitLocationAction, sdkUserApi } from '../api/sdkUserApi';
 import { GAME_TYPE, type GameType } from '../engine/protocol/enums';
-import { type SubmitLocationAction, sdkUserApi } from '../foundation/api/sdkUserApi';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { getErrorMessage, SDK_EVENTS, type SdkError } from '../foundation/constants/errors';
 import { LOCATION_REQUEST_TIMEOUT } from '../foundation/constants/limits';

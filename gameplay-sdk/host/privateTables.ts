@@ -1,6 +1,6 @@
+import { sdkPrivateTableApi } from '../api/sdkPrivateTableApi';
 import { GamesController } from '../engine/GamesController';
 import type { GameType } from '../engine/protocol/enums';
-import { sdkPrivateTableApi } from '../foundation/api/sdkPrivateTableApi';
 import type { GET_PRIVATE_TABLE_DETAILS } from '../foundation/constants/actionTypes';
 import { IS_VIEWER_ALLOWED, SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE } from '../foundation/constants/serverCodes';

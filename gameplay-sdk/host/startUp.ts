@@ -1,10 +1,5 @@
-import {
-  authorizePartner,
-  type Credentials,
-  getGamePlayConfig,
-} from '../foundation/api/sdkStartApi';
+import { authorizePartner, type Credentials, getGamePlayConfig } from '../api/sdkStartApi';
 import { AssetController } from '../foundation/assets';
-import { initializeVexa } from '../foundation/audioVideo';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
 import type { InitParams, UserProfile } from '../foundation/config/initParams';
@@ -17,6 +12,7 @@ import { Logger } from '../foundation/logger';
 import { ThemeController } from '../foundation/theme';
 import { UserInfo } from '../foundation/userInfo';
 import { SDK_VERSION } from '../foundation/version';
+import { initializeVexa } from './audioVideo';
 
 async function authorise(credentials: Credentials): Promise<UserProfile> {
   const { status, data } = await authorizePartner(credentials);

@@ -1,8 +1,8 @@
 import type { PickCardSource } from '../engine/protocol/enums';
-import { promiseCreator } from '../foundation/api/apiCreator';
 import { UI_GAME_PLAY } from '../foundation/constants/actionTypes';
 import { LABEL_SKIN_TYPES, type LabelSkin } from '../foundation/constants/display';
 import { ALERT_MESSAGE_DEFAULT_TIME } from '../foundation/constants/tableTimes';
+import { promiseCreator } from './apiCreator';
 import type { Payloads } from './payloads';
 import type { CardProperties, MyCards, MyCardsObj, MyCardsProperties } from './records/hand';
 import type {

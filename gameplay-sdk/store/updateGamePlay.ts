@@ -2,7 +2,6 @@ import type { HandDeckStateData } from '../engine/records/handDeckState';
 import type { RoomStateData } from '../engine/records/roomState';
 import type { SplitStateData } from '../engine/records/splitState';
 import type { TableStateData } from '../engine/records/tableState';
-import { apiCreator, promiseCreator } from '../foundation/api/apiCreator';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
 import {
@@ -13,6 +12,7 @@ import {
   UI_GAME_PLAY,
 } from '../foundation/constants/actionTypes';
 import type { NetworkStrength } from '../foundation/constants/network';
+import { apiCreator, promiseCreator } from './apiCreator';
 import { dispatchToStore } from './storeHolder';
 
 interface Updates {

@@ -9,7 +9,7 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { MIXPANEL_EVENTS_VALUE_CONSTANTS as VALUES } from '../../foundation/analytics/names';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { BATTERY_PERCENTAGE_BOUNDS } from '../../foundation/constants/uiTimes';
-import { HidingInfoBeforeTossController } from '../../foundation/hidingInfoBeforeToss';
+import { HidingInfoBeforeTossController } from '../../host/hidingInfoBeforeToss';
 import { getJoinedGamesList, getUserSummaryReducer } from '../../store/selectors/lobby';
 import {
   getGamePlaySystemSettings,

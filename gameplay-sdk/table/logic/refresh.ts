@@ -1,5 +1,5 @@
+import { sdkUserApi } from '../../api/sdkUserApi';
 import { GamesController } from '../../engine/GamesController';
-import { sdkUserApi } from '../../foundation/api/sdkUserApi';
 import { Logger } from '../../foundation/logger';
 
 /** Reads at which tables the player sits. */

@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { LatencyController } from '../../engine/connection/latencyController';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GET_TOURNAMENTS } from '../../foundation/constants/actionTypes';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
-import { LatencyController } from '../../foundation/latencyController';
 import {
   disposePollGames,
   disposePollJoinedGames,

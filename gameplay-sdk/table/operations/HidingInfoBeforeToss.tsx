@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
 import type { GameTableStateName } from '../../engine/protocol/enums';
 import { HIDE_INFO_BEFORE_TOSS_ACTIONS } from '../../foundation/constants/actionTypes';
-import { HidingInfoBeforeTossController as controller } from '../../foundation/hidingInfoBeforeToss';
 import { Logger } from '../../foundation/logger';
+import { HidingInfoBeforeTossController as controller } from '../../host/hidingInfoBeforeToss';
 import type { SdkState } from '../../store/gameReducers';
 import { useCurrentTableId, usePreTossTable, useSdkSelector } from '../../store/hooks';
 import type { PreTossTable } from '../../store/records/overlays';

@@ -1,9 +1,9 @@
 import type { RoomControls } from '@/platform/roomService';
-import { initializeVexa } from '../../foundation/audioVideo';
 import { ENDPOINT } from '../../foundation/config/endpoints';
 import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
 import { VEXA_SDK_ERROR_CODES } from '../../foundation/constants/serverCodes';
 import { Logger } from '../../foundation/logger';
+import { initializeVexa } from '../../host/audioVideo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { chooseMedia } from './allowMedia';
 

@@ -1,4 +1,3 @@
-import type { ApiData } from '../../store/payloads';
 import {
   GET_JOINED_GAMES,
   GET_PRACTICE_GAMES,
@@ -6,9 +5,10 @@ import {
   GET_PRIVATE_REAL_GAMES,
   GET_REAL_GAMES,
   SET_RAPID_RUMMY_SELECTION_MAP,
-} from '../constants/actionTypes';
-import type { VorozEzaraSelectionMap } from '../gameTypeVariants';
-import { promiseCreator, sdkApiCreator } from './apiCreator';
+} from '../foundation/constants/actionTypes';
+import type { VorozEzaraSelectionMap } from '../foundation/gameTypeVariants';
+import { promiseCreator, sdkApiCreator } from '../store/apiCreator';
+import type { ApiData } from '../store/payloads';
 
 const get =
   <Name extends keyof ApiData>(action: Name, url: string) =>

@@ -1,13 +1,13 @@
 import { showToast } from '@/platform/toast';
-import type { ExtraParams, StoreAction } from '../../store/createSlice';
-import type { ApiData, Payloads } from '../../store/payloads';
-import { dispatchToStore, GamePlayReduxStore } from '../../store/storeHolder';
-import { API_STATE } from '../constants/actionTypes';
-import { API_LOGGER_MAP } from '../constants/network';
-import { REQUEST_NETWORK_ERROR_MESSAGE } from '../constants/serverCodes';
-import { httpRequest } from '../http/httpRequest';
-import type { ApiFailure, ApiResponse, HttpRequest } from '../http/types';
-import { Logger } from '../logger';
+import { API_STATE } from '../foundation/constants/actionTypes';
+import { API_LOGGER_MAP } from '../foundation/constants/network';
+import { REQUEST_NETWORK_ERROR_MESSAGE } from '../foundation/constants/serverCodes';
+import { httpRequest } from '../foundation/http/httpRequest';
+import type { ApiFailure, ApiResponse, HttpRequest } from '../foundation/http/types';
+import { Logger } from '../foundation/logger';
+import type { ExtraParams, StoreAction } from './createSlice';
+import type { ApiData, Payloads } from './payloads';
+import { dispatchToStore, GamePlayReduxStore } from './storeHolder';
 
 /** A request that tells the store how it goes. */
 export interface ApiAction<Name extends keyof ApiData> extends HttpRequest {

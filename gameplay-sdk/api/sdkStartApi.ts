@@ -1,5 +1,5 @@
-import { AUTHORIZE_PARTNER, GET_GAMEPLAY_CONFIG } from '../constants/actionTypes';
-import { sdkApiCreator } from './apiCreator';
+import { AUTHORIZE_PARTNER, GET_GAMEPLAY_CONFIG } from '../foundation/constants/actionTypes';
+import { sdkApiCreator } from '../store/apiCreator';
 
 /** How the host names itself and its player's session. */
 export interface Credentials {

@@ -1,6 +1,10 @@
-import { GET_FREE_VARIANTS, GET_USER_SUMMARY, SUBMIT_LOCATION } from '../constants/actionTypes';
-import { SUBMIT_LOCATION_ACTIONS } from '../constants/host';
-import { apiCreator, sdkApiCreator } from './apiCreator';
+import {
+  GET_FREE_VARIANTS,
+  GET_USER_SUMMARY,
+  SUBMIT_LOCATION,
+} from '../foundation/constants/actionTypes';
+import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
+import { apiCreator, sdkApiCreator } from '../store/apiCreator';
 
 export type SubmitLocationAction =
   (typeof SUBMIT_LOCATION_ACTIONS)[keyof typeof SUBMIT_LOCATION_ACTIONS];

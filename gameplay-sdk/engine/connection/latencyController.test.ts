@@ -1,8 +1,8 @@
-import { startStore } from '../testing/store';
-import { httpRequest } from './http/httpRequest';
+import { httpRequest } from '../../foundation/http/httpRequest';
+import { startStore } from '../../testing/store';
 import { LatencyController } from './latencyController';
 
-jest.mock('./http/httpRequest');
+jest.mock('../../foundation/http/httpRequest');
 
 it('tells the store of each new class of the network, and of nothing else', async () => {
   jest.useFakeTimers();

@@ -1,5 +1,5 @@
-import { CREATE_TABLE, GET_PRIVATE_TABLE_DETAILS } from '../constants/actionTypes';
-import { sdkApiCreator } from './apiCreator';
+import { CREATE_TABLE, GET_PRIVATE_TABLE_DETAILS } from '../foundation/constants/actionTypes';
+import { sdkApiCreator } from '../store/apiCreator';
 
 /** Each call rejects on failure. */
 export const sdkPrivateTableApi = {

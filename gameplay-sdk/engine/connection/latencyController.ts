@@ -1,5 +1,4 @@
-import { updateNetworkStrength } from '../store/updateGamePlay';
-import { LATENCY_CHECK_INTERVAL } from './constants/limits';
+import { LATENCY_CHECK_INTERVAL } from '../../foundation/constants/limits';
 import {
   LATENCY_CHECK_API_BASEURL,
   LATENCY_CHECK_API_URL,
@@ -7,8 +6,9 @@ import {
   NETWORK_STRENGTH,
   type NetworkStrength,
   type StrengthClass,
-} from './constants/network';
-import { httpRequest } from './http/httpRequest';
+} from '../../foundation/constants/network';
+import { httpRequest } from '../../foundation/http/httpRequest';
+import { updateNetworkStrength } from '../../store/updateGamePlay';
 
 function classOf(latency: number): StrengthClass {
   if (latency <= NETWORK_STRENGTH.HIGH_STRENGTH_LATENCY_UPPER_BOUND) return 'HIGH';

@@ -1,11 +1,11 @@
 import { showToast } from '@/platform/toast';
-import { GamePlayReduxStore } from '../../store/storeHolder';
-import { GET_JOINED_GAMES, UPDATE_LOADER } from '../constants/actionTypes';
-import { httpRequest } from '../http/httpRequest';
+import { GET_JOINED_GAMES, UPDATE_LOADER } from '../foundation/constants/actionTypes';
+import { httpRequest } from '../foundation/http/httpRequest';
 import { apiCreator, promiseCreator, sdkApiCreator } from './apiCreator';
+import { GamePlayReduxStore } from './storeHolder';
 
 jest.mock('@/platform/toast');
-jest.mock('../http/httpRequest');
+jest.mock('../foundation/http/httpRequest');
 const request = jest.mocked(httpRequest);
 const toast = jest.mocked(showToast);
 

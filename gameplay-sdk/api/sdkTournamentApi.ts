@@ -1,5 +1,4 @@
-import type { TournamentReminders } from '../../store/records/tournaments';
-import { ENDPOINT } from '../config/endpoints';
+import { ENDPOINT } from '../foundation/config/endpoints';
 import {
   GET_TOURNAMENT_DETAILS,
   GET_TOURNAMENT_FAQS,
@@ -7,9 +6,10 @@ import {
   JOIN_TOURNAMENT,
   SET_TOURNAMENTS_REMIND_ME_DETAILS,
   WITHDRAW_TOURNAMENT,
-} from '../constants/actionTypes';
-import { UserInfo } from '../userInfo';
-import { promiseCreator, sdkApiCreator } from './apiCreator';
+} from '../foundation/constants/actionTypes';
+import { UserInfo } from '../foundation/userInfo';
+import { promiseCreator, sdkApiCreator } from '../store/apiCreator';
+import type { TournamentReminders } from '../store/records/tournaments';
 
 const entry = (tournamentId: number) => ({
   tournamentId,

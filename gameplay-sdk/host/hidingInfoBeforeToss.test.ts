@@ -1,13 +1,13 @@
 import { VARIANT_TYPE } from '../engine/protocol/enums';
+import { ConfigController } from '../foundation/config/ConfigController';
+import { ENDPOINT } from '../foundation/config/endpoints';
+import type { HidingInfoBeforeTossConfig } from '../foundation/config/gamePlayConfig';
+import { HIDE_INFO_BEFORE_TOSS_ACTIONS } from '../foundation/constants/actionTypes';
+import { httpRequest } from '../foundation/http/httpRequest';
 import { openTable, startStore } from '../testing/store';
-import { ConfigController } from './config/ConfigController';
-import { ENDPOINT } from './config/endpoints';
-import type { HidingInfoBeforeTossConfig } from './config/gamePlayConfig';
-import { HIDE_INFO_BEFORE_TOSS_ACTIONS } from './constants/actionTypes';
 import { HidingInfoBeforeTossController as controller } from './hidingInfoBeforeToss';
-import { httpRequest } from './http/httpRequest';
 
-jest.mock('./http/httpRequest');
+jest.mock('../foundation/http/httpRequest');
 
 const now = Date.now();
 const inSeconds = (seconds: number) => now + seconds * 1000;

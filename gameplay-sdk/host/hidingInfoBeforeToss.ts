@@ -1,4 +1,12 @@
 import { GAME_TABLE_STATES, type GameTableStateName, VARIANT_TYPE } from '../engine/protocol/enums';
+import { ConfigController } from '../foundation/config/ConfigController';
+import { ENDPOINT } from '../foundation/config/endpoints';
+import { HIDING_INFO_BEFORE_TOSS_TABLE_STATES } from '../foundation/constants/host';
+import { GUIElementsController } from '../foundation/guiElementsController';
+import { httpRequest } from '../foundation/http/httpRequest';
+import { Logger } from '../foundation/logger';
+import { getRandomArrayItem } from '../foundation/utils/lists';
+import { createThread, getCurrentTimeStamp } from '../foundation/utils/time';
 import type { PreTossTable } from '../store/records/overlays';
 import {
   getHidingInfoBeforeTossReducer,
@@ -6,14 +14,6 @@ import {
   getTableVariantId,
   isPrivateTable,
 } from '../store/selectors/tables';
-import { ConfigController } from './config/ConfigController';
-import { ENDPOINT } from './config/endpoints';
-import { HIDING_INFO_BEFORE_TOSS_TABLE_STATES } from './constants/host';
-import { GUIElementsController } from './guiElementsController';
-import { httpRequest } from './http/httpRequest';
-import { Logger } from './logger';
-import { getRandomArrayItem } from './utils/lists';
-import { createThread, getCurrentTimeStamp } from './utils/time';
 
 const DEFAULT_MESSAGE_TIME = 2000;
 

@@ -1,8 +1,8 @@
 import { initRoomService } from '@/platform/roomService';
-import { sdkApiCreator } from './api/apiCreator';
-import { GET_VEXA_SDK_ACCESS_TOKEN } from './constants/actionTypes';
-import { Logger } from './logger';
-import { UserInfo } from './userInfo';
+import { GET_VEXA_SDK_ACCESS_TOKEN } from '../foundation/constants/actionTypes';
+import { Logger } from '../foundation/logger';
+import { UserInfo } from '../foundation/userInfo';
+import { sdkApiCreator } from '../store/apiCreator';
 
 export const getVexaSdkAccessToken = () =>
   sdkApiCreator({
