@@ -9,6 +9,9 @@ jest.mock('./src/store/firstReducers', () => ({
   firstReducers: require('./src/store/appReducers').appReducers,
 }));
 
+// Here nothing has to be fetched; the bundler puts its own function in this place.
+Object.assign(globalThis, { __prefetchImport: () => {} });
+
 // Unit tests run without native modules; stand-ins for those that tests load belong here.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

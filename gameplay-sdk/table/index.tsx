@@ -21,9 +21,16 @@ async function loadTable(triesLeft = 20): Promise<void> {
   }
 }
 
-/** Fetches the table's code and cards before the first game. Whoever opens a table can do without. */
+/** The bundler's own: fetches a part of the app without running it yet. */
+declare function __prefetchImport(module: string): void;
+
+/**
+ * Fetches the table's code and cards before the first game. The code runs when a table opens: the
+ * lobby must not stall for it.
+ */
 export function prepareGamePlay() {
-  loadTable(0).catch(() => {});
+  __prefetchImport('./GamePlay');
+  preloadCards();
 }
 
 /** The table screen. */
