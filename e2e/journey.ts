@@ -18,6 +18,14 @@ export interface Sandbox {
   read<T>(path: string): Promise<T>;
 }
 
+/** What a player could withdraw or play with, in paise: sums of rupees would not be exact. */
+export async function cashOf({ read }: Sandbox, mobile: string): Promise<number> {
+  const players = await read<{ mobile: string; purses: Record<string, number> }[]>('players');
+  const { deposits = 0, winnings = 0 } =
+    players.find((player) => player.mobile === mobile)?.purses ?? {};
+  return Math.round(100 * deposits) + Math.round(100 * winnings);
+}
+
 const firstPort = Number(process.env.JOURNEYS_PORT ?? 7000);
 const portsEach = 20;
 

@@ -1,16 +1,8 @@
 import { arrangeWinningHand, drag } from './cards';
-import { expect, type Sandbox, test } from './journey';
+import { cashOf, expect, test } from './journey';
 import { asha, backToTable, button } from './screen';
 
 test.use({ viewport: { width: 800, height: 360 } });
-
-/** In paise: sums of rupees would not be exact. */
-async function cashOf({ read }: Sandbox): Promise<number> {
-  const players = await read<{ mobile: string; purses: Record<string, number> }[]>('players');
-  const { deposits = 0, winnings = 0 } =
-    players.find(({ mobile }) => mobile === asha)?.purses ?? {};
-  return Math.round(100 * deposits) + Math.round(100 * winnings);
-}
 
 test('a win is shown and paid, the next deal follows, and whoever leaves pays for the drop alone', async ({
   page,
@@ -42,5 +34,5 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   await expect(button(page, 'Play').first()).toBeVisible();
   await expect(backToTable(page)).toBeHidden();
   const drop = 20_00;
-  await expect.poll(() => cashOf(sandbox)).toBe(500_00 + won - drop);
+  await expect.poll(() => cashOf(sandbox, asha)).toBe(500_00 + won - drop);
 });

@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test';
+import { cashOf, expect, test } from './journey';
+import { asha, backToTable, button } from './screen';
+
+test.use({ viewport: { width: 800, height: 360 } });
+
+async function endDealWithDrop(page: Page) {
+  await backToTable(page).tap();
+  await button(page, 'DROP').tap();
+  await button(page, 'YES').tap();
+}
+
+test('the last three of a pool game share the prize to the paisa', async ({ page, world }) => {
+  const sandbox = await world.start('pool-about-to-split', { mobile: asha });
+  await endDealWithDrop(page);
+  // The others agree soon, and each answer brings the offer up.
+  await expect(page.getByText('Split the prize money?')).toBeVisible({ timeout: 15_000 });
+  await button(page, 'YES').tap();
+  await expect(page.getByText('You Won ₹38.58')).toBeVisible({ timeout: 15_000 });
+  expect(await cashOf(sandbox, asha)).toBe(500_00 - 25_00 + 38_58);
+});
+
+test('whoever is out of a pool game buys back in, and pays once though the line breaks', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('eliminated-can-rejoin', { mobile: asha });
+  await endDealWithDrop(page);
+  await sandbox.turn('drop', { path: '/table/rejoin', times: 1 });
+  await button(page, 'REJOIN').tap();
+  await expect.poll(() => cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
+  // The next deal begins at once.
+  await sandbox.turn('clock', { minutes: 1 });
+  await expect(page.getByTestId(/^hand-/)).toHaveCount(13, { timeout: 20_000 });
+  expect(await cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
+});
