@@ -212,6 +212,18 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       return running.table;
     },
 
+    /** Moves a player to another table between two Points games, as if too few were left at theirs. */
+    reallocate({ userId }: Account) {
+      const isBetweenGames = ({ variant, phase }: Table) =>
+        variant.game === 'points' && phase === 'countdown';
+      const from = tablesOf(userId).find(isBetweenGames);
+      if (!from) throw new Refusal('404', 'The player waits for no Points game');
+      const { id: tableId } = from;
+      tell(from, { to: userId, name: 'showReallocationStartMessage', record: { tableId } });
+      findRunning(tableId).play(userId, 'leaveTable', { tableId }, () => {});
+      goOnward(from, { players: [userId], isRematch: false });
+    },
+
     /** The player is at the line now. */
     welcome(userId: number) {
       const begin = prepared.get(userId);

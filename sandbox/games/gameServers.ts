@@ -27,6 +27,7 @@ export function gameServers(floor: Floor): GameServers {
       return table && describeTable(table, floor.privateTable(tableId)?.pin);
     },
     fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),
+    reallocate: floor.reallocate,
     prepareTable: (player, variant, deal, scores) =>
       floor.prepare(player, variant, readDeal(deal), scores),
   };

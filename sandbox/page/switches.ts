@@ -210,6 +210,15 @@ export const switches: Record<string, Switch> = {
       return {};
     },
   },
+  reallocate: {
+    title: 'Move a player to another table',
+    what: 'Does what the server does when too few are left at a Points table. The next game must be counting down.',
+    fields: { mobile: '9000000001' },
+    turn: (world, input) => {
+      world.games.reallocate(accountOf(world, input));
+      return {};
+    },
+  },
   push: {
     title: 'Send a push message',
     what: 'Sends a push message to every running app.',

@@ -14,6 +14,8 @@ export interface GameServers {
   describeTable(tableId: number): TableInformation | undefined;
   /** Deals these cards next, however the game servers understand the description. */
   fixNextDeal(deal: Record<string, unknown>): void;
+  /** Moves a player to another table between two Points games. */
+  reallocate(player: Account): void;
   /**
    * Seats a player at a table where their turn begins, with these cards, as soon as they come. Scores,
    * the player's first, bring a Pool game so near its end that a drop ends the deal.
@@ -56,5 +58,6 @@ export const noGameServers: GameServers = {
   findPrivateTable: () => undefined,
   describeTable: () => undefined,
   fixNextDeal: () => {},
+  reallocate: () => {},
   prepareTable: () => {},
 };
