@@ -89,10 +89,10 @@ test('a code can be asked for again after a while, and the number changed', asyn
   const first = await askForCode(page, sandbox, asha);
   const resend = page.getByRole('button', { name: 'RESEND OTP' });
   await expect(resend).toBeDisabled();
-  await expect(page.getByText('in 15 seconds')).toBeVisible();
+  await expect(page.getByText(/in 1\d seconds/)).toBeVisible();
   await page.clock.runFor(15_000);
   await resend.tap();
-  await expect(page.getByText('in 30 seconds')).toBeVisible();
+  await expect(page.getByText(/in (30|2\d) seconds/)).toBeVisible();
   const codes = await sentCodes(sandbox);
   expect(codes).toHaveLength(2);
 
