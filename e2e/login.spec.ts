@@ -66,6 +66,23 @@ test('a returning player is still signed in after a reload, until they sign out'
   await expect(number(page)).toBeFocused();
 });
 
+test('on a slow line the number can be sent before the rest of the app has come', async ({
+  page,
+  world,
+}) => {
+  await page.route(/part-/, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  const sandbox = await world.start('returning-player');
+  await expect(number(page)).toBeFocused();
+  await page.keyboard.type(asha);
+  await continueButton(page).tap();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(code(page)).toBeFocused();
+  expect(await sentCodes(sandbox)).toHaveLength(1);
+});
+
 test('a wrong code is told at once and makes room for the right one', async ({ page, world }) => {
   const sandbox = await world.start('returning-player');
   const right = await askForCode(page, sandbox, asha);

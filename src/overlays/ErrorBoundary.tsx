@@ -1,10 +1,11 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Logger } from '@/core/logger';
 import { crashReporter } from '@/core/services/crashReporter';
 import ResourceController from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { ButtonPrimary } from '@/ui/Button';
+import { Picture } from '@/ui/images/Picture';
 import { shellImages } from '@/ui/images/shellImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -43,7 +44,7 @@ function StartAgain() {
   };
   return (
     <View style={styles.screen}>
-      <Image source={shellImages.errorJoker} style={styles.picture} resizeMode="contain" />
+      <Picture source={shellImages.errorJoker} width="80%" height={SIZES.s_160} />
       <Text style={styles.message}>{ResourceController.get('Global.Text.GenericError')}</Text>
       <ButtonPrimary
         title={ResourceController.get('Global.Text.GoToLobby')}
@@ -74,6 +75,5 @@ const styles = StyleSheet.create({
     padding: SIZES.s_24,
     backgroundColor: COLORS.primary3,
   },
-  picture: { width: '80%', height: SIZES.s_160 },
   message: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
 });

@@ -30,6 +30,7 @@ export type Contracts = [
   Serves<typeof import('./position'), typeof import('./position/index.web')>,
   Serves<typeof import('./random'), typeof import('./random/index.web')>,
   Serves<typeof import('./roomService'), typeof import('./roomService/index.web')>,
+  Serves<typeof import('./safeArea'), typeof import('./safeArea/index.web')>,
   Serves<typeof import('./screen'), typeof import('./screen/index.web')>,
   Serves<typeof import('./scriptUpdates'), typeof import('./scriptUpdates/index.web')>,
   Serves<typeof import('./sharing'), typeof import('./sharing/index.web')>,

@@ -13,22 +13,22 @@ import { buildConfig } from '@/platform/build';
 import { enterFullScreen } from '@/platform/fullScreen';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { firstScreen } from './firstScreen';
 
-/** Starts what runs for the whole life of the app. Nothing here is waited for or can stop the app. */
+// All of these run for the whole life of the app. Nobody waits for them, and they cannot stop the app.
+
+/** What the first questions and reports rely on. */
 export function startServices(): void {
   crashReporter.init().catch((error) => Logger.write('Crash reports not started', error));
   const { MixPanelEvents } = analyticManager;
   MixPanelEvents.initializeMixPanel();
   MixPanelEvents.registerSuperProperties({ BUNDLE_VERSION });
-  // The first screen goes by what an earlier run has fetched.
+  // Until new values have come, those count that an earlier run has fetched.
   firebaseService.remoteConfigSetDefaults(REMOTE_CONFIG_DEFAULTS).catch(noop);
   enterFullScreen();
-  void firstScreen.then(startOthers);
 }
 
-/** What no screen needs to be drawn. */
-function startOthers(): void {
+/** The others give way to the question who the player is. */
+export function startOtherServices(): void {
   firebaseService.messagingSetBackgroundMessageHandler();
   startAttribution();
   void DeviceData.getInstance().setDeviceInfo();

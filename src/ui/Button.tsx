@@ -6,7 +6,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { CleverTapEvents } from '@/core/analytics/cleverTap';
 import { Gradient } from '@/platform/gradient';
 import { Ellipses, type EllipsesSize } from './Ellipses';
 import { Text } from './Text';
@@ -88,7 +88,7 @@ function GradientButton({
 }: GradientButtonProps) {
   const sized = sizeStyles(size);
   const press = (event: GestureResponderEvent) => {
-    if (eventName) analyticManager.CleverTapEvents.recordEvent(eventName, eventObject);
+    if (eventName) CleverTapEvents.recordEvent(eventName, eventObject);
     onPress(event);
   };
   return (

@@ -9,6 +9,7 @@ interface MobileNumberFieldProps {
   number: string;
   placeholder: string;
   isInvalid: boolean;
+  autoFocus: boolean;
   ref: Ref<TextInput>;
   onChange: (number: string) => void;
   onSubmit: () => void;
@@ -18,11 +19,12 @@ export function MobileNumberField({
   number,
   placeholder,
   isInvalid,
+  autoFocus,
   ref,
   onChange,
   onSubmit,
 }: MobileNumberFieldProps) {
-  const [isFocused, setIsFocused] = useState(false);
+  const [isFocused, setIsFocused] = useState(autoFocus);
   return (
     <View style={[styles.box, isFocused && styles.focused, isInvalid && styles.invalid]}>
       <Text weight="bold" style={styles.country}>
@@ -33,6 +35,7 @@ export function MobileNumberField({
         ref={ref}
         accessibilityLabel={placeholder}
         autoComplete="tel-national"
+        autoFocus={autoFocus}
         blurOnSubmit={false}
         inputMode="numeric"
         onBlur={() => setIsFocused(false)}

@@ -1,99 +1,44 @@
 import { useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
-import { REFERRAL_CODE_LENGTH } from '@/constants/limits';
-import { useResourceController } from '@/locale';
-import { fontFace } from '@/ui/fonts';
-import { SvgIcons } from '@/ui/icons/svgIcons';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useBackstage } from '../useBackstage';
 import type { useReferralCode } from './useReferralCode';
 
-const textKeys = {
-  question: 'UsernameInput.Text.ReferralCode',
-  placeholder: 'UsernameInput.Text.EnterReferralCode',
-  valid: 'UsernameInput.Text.ValidReferralCode',
-  invalid: 'UsernameInput.Errors.InvalidReferralCode',
-} as const;
+interface ReferralEntryProps {
+  question: string;
+  referral: ReturnType<typeof useReferralCode>;
+}
 
-export function ReferralEntry({ referral }: { referral: ReturnType<typeof useReferralCode> }) {
-  const texts = useResourceController(textKeys);
+/** Asks whether a friend has sent the player, and takes the friend's code. */
+export function ReferralEntry({ question, referral }: ReferralEntryProps) {
+  const backstage = useBackstage();
   const wasOpenedByPlayer = useRef(false);
   const open = () => {
     wasOpenedByPlayer.current = true;
     referral.open();
   };
-  if (!referral.isOpen) {
-    return (
-      <TouchableView
-        accessibilityRole="button"
-        onPress={open}
-        hitSlop={SIZES.s_10}
-        style={styles.row}
-      >
-        <Text style={styles.question}>{texts.question}</Text>
-      </TouchableView>
-    );
+  if (referral.isOpen && backstage) {
+    return <backstage.ReferralField autoFocus={wasOpenedByPlayer.current} referral={referral} />;
   }
   return (
-    <View>
-      <TextInput
-        accessibilityLabel={texts.placeholder}
-        autoCapitalize="none"
-        autoComplete="off"
-        autoCorrect={false}
-        autoFocus={wasOpenedByPlayer.current}
-        maxLength={REFERRAL_CODE_LENGTH}
-        onChangeText={referral.change}
-        placeholder={texts.placeholder}
-        placeholderTextColor={COLORS.whiteAccentWithOpacity60}
-        selectionColor={COLORS.secondary2}
-        style={styles.input}
-        testID="referral-code"
-        value={referral.code}
-      />
-      <View style={styles.row}>
-        {referral.verdict === 'valid' ? (
-          <>
-            <SvgIcons.BigGreenTick width={SIZES.s_16} height={SIZES.s_16} />
-            <Text weight="semi-bold-italic" style={styles.valid}>
-              {texts.valid}
-            </Text>
-          </>
-        ) : null}
-        {referral.verdict === 'invalid' ? (
-          <Text style={styles.invalid}>{texts.invalid}</Text>
-        ) : null}
-      </View>
-    </View>
+    <TouchableView
+      accessibilityRole="button"
+      onPress={open}
+      hitSlop={SIZES.s_10}
+      style={styles.row}
+    >
+      <Text style={styles.question}>{question}</Text>
+    </TouchableView>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: SIZES.s_6,
-    minHeight: SIZES.s_20,
-  },
+  row: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: SIZES.s_20 },
   question: {
     color: COLORS.secondary1,
     fontSize: SIZES.s_14,
     textDecorationLine: 'underline',
   },
-  input: {
-    height: SIZES.s_40,
-    padding: 0,
-    marginBottom: SIZES.s_6,
-    borderBottomWidth: SIZES.s_1,
-    borderBottomColor: COLORS.whiteAccentWithOpacity32,
-    color: COLORS.white,
-    fontSize: SIZES.s_16,
-    ...fontFace('semi-bold'),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-  valid: { color: COLORS.success3, fontSize: SIZES.s_12 },
-  invalid: { color: COLORS.danger1, fontSize: SIZES.s_12 },
 });

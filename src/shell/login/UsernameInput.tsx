@@ -1,23 +1,17 @@
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
 import { ROUTES } from '@/constants/routes';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { firstScreen } from '../firstScreen';
 import { useAuthNavigation } from '../session/authNavigation';
-import { loadLoginSteps } from '../session/loadLoginSteps';
+import { useBackstage } from '../useBackstage';
 import { MobileNumberField } from './MobileNumberField';
-import { getIsNewAppInstalledFlagFromAS, setIsNewAppInstalledFlagFromAS } from './newInstall';
-import { ProvenNumber } from './ProvenNumber';
-import { ReferralCelebration } from './ReferralCelebration';
 import { ReferralEntry } from './ReferralEntry';
-import { reportToEngagement, reportToProduct } from './report';
 import { usePhoneLogin } from './usePhoneLogin';
 import { useReferralCode } from './useReferralCode';
 
@@ -26,56 +20,44 @@ const textKeys = {
   referralHeadline: 'UsernameInput.Text.RegisterPlayToUnlock',
   placeholder: 'UsernameInput.Text.EnterMobileNumber',
   continue: 'UsernameInput.Button.Continue',
+  referralQuestion: 'UsernameInput.Text.ReferralCode',
   terms: 'UsernameInput.Text.TnC',
 } as const;
-
-/** Comes with the next steps, which are loaded as soon as this screen stands. Nobody waits for it. */
-const CardFan = lazy(async () => {
-  await firstScreen;
-  const steps = await loadLoginSteps().catch(() => undefined);
-  return { default: steps?.CardFan ?? (() => null) };
-});
-
-async function reportVisit(): Promise<void> {
-  reportToEngagement(ANALYTIC_EVENTS.CleverTap.LanguageChange, { fromScreen: ROUTES.LoginScreen });
-  const isNewAppInstalled = await getIsNewAppInstalledFlagFromAS();
-  reportToProduct('UserPhoneNumberEntryScreenLoad', { isNewAppInstalled });
-  await setIsNewAppInstalledFlagFromAS();
-}
 
 /** The first screen of the login: the player's mobile number, and who sent them. */
 export function UsernameInput() {
   const texts = useResourceController(textKeys);
+  const backstage = useBackstage();
   const referral = useReferralCode();
   const login = usePhoneLogin(referral.code);
   const field = useRef<TextInput>(null);
   const isCurrent = useAuthNavigation().current === ROUTES.LoginScreen;
   useEffect(() => {
-    void firstScreen.then(reportVisit);
-  }, []);
+    void backstage?.reportVisit();
+  }, [backstage]);
   // The keyboard opens at once, and again when the number has to be changed.
   useEffect(() => {
-    if (isCurrent && (!login.isPicking || login.error)) field.current?.focus();
+    const isWanted = isCurrent && (!login.isPicking || login.error);
+    if (isWanted && !field.current?.isFocused()) field.current?.focus();
   }, [isCurrent, login.isPicking, login.error]);
 
   const isInvited = referral.isStored && buildConfig.FLAVOR === AppFlavor.cash;
   return (
     <FullScreenGradient>
-      <Suspense fallback={null}>
-        <CardFan />
-      </Suspense>
+      {backstage ? <backstage.CardFan /> : null}
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text style={styles.headline} accessibilityRole="header">
           {isInvited ? texts.referralHeadline : texts.headline}
         </Text>
-        {login.proof ? (
-          <ProvenNumber number={login.number} onClear={login.forgetProof} />
+        {backstage && login.proof ? (
+          <backstage.ProvenNumber number={login.number} onClear={login.forgetProof} />
         ) : (
           <MobileNumberField
             ref={field}
             number={login.number}
             placeholder={texts.placeholder}
             isInvalid={!!login.error}
+            autoFocus={!login.isPicking}
             onChange={login.type}
             onSubmit={login.submit}
           />
@@ -85,13 +67,14 @@ export function UsernameInput() {
             {login.error}
           </Text>
         ) : null}
-        <ReferralEntry referral={referral} />
+        <ReferralEntry question={texts.referralQuestion} referral={referral} />
         <View style={styles.button}>
           <ButtonPrimary
             title={texts.continue}
             size="xxxlg"
             fullWidth
             disabled={!login.canContinue}
+            isLoading={login.isWaiting}
             onPress={login.submit}
           />
         </View>
@@ -99,8 +82,8 @@ export function UsernameInput() {
           {texts.terms}
         </Text>
       </ScrollView>
-      {referral.isOpen && !login.isPicking && !login.proof ? (
-        <ReferralCelebration
+      {backstage && referral.isOpen && !login.isPicking && !login.proof ? (
+        <backstage.ReferralCelebration
           isPlaying={referral.isCelebrated}
           onEnd={() => {
             referral.endCelebration();

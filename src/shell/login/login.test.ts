@@ -94,13 +94,13 @@ describe('the phone names its number', () => {
     service(answer);
     hint('+919000000001');
     replies['/auth/validateTrueProfile'] = { phoneNumber };
-    expect(await pickNumber('en')).toEqual(expected);
+    expect(await pickNumber()).toEqual(expected);
   });
 
   it('but a hint from abroad is none', async () => {
     jest.mocked(callerIdentityService).mockReturnValue(null);
     hint('+14155550100');
-    expect(await pickNumber('en')).toBeUndefined();
+    expect(await pickNumber()).toBeUndefined();
   });
 });
 

@@ -1,4 +1,4 @@
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { ELK_LOG_TYPES, USER_NUMBER_ENTER_TYPES } from '@/constants/appIdentity';
 import { TRUE_CALLER_ERROR_CODES } from '@/constants/serverCodes';
 import { validateTrueProfile } from '@/core/actions/authActions';
 import {
@@ -27,10 +27,10 @@ export interface PickedNumber {
 }
 
 /** Lets the phone name its own number; gives nothing when the player shall type it. */
-export async function pickNumber(language: string): Promise<PickedNumber | undefined> {
+export async function pickNumber(): Promise<PickedNumber | undefined> {
   Logger.write('USERINPUT_SCREEN', 'Signup Screen');
   if (readRemoteBoolean('enable_truecaller_v1')) {
-    const answer = await askCallerIdentity(language);
+    const answer = await askCallerIdentity(store.getState().langReducer.appLanguage);
     if (answer === 'declined') return undefined;
     if (answer) return answer;
   }
@@ -92,6 +92,9 @@ async function askForHint(): Promise<PickedNumber | undefined> {
     if (!number) return undefined;
     reportToEngagement(androidPopupScene, { action: actions.numberSelected });
     reportToProduct('AndroidPopupScene', { action: actions.numberSelected });
+    reportToProduct('UserEnteredPhoneNumber', {
+      phoneNumberEntered: USER_NUMBER_ENTER_TYPES.androidPopUp,
+    });
     return { number };
   } catch (error) {
     Logger.write('USERINPUT_SCREEN', error);

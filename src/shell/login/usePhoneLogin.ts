@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { USER_NUMBER_ENTER_TYPES } from '@/constants/appIdentity';
-import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
-import { store } from '@/store';
+import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useAuthNavigation } from '../session/authNavigation';
-import { loadLoginSteps } from '../session/loadLoginSteps';
+import { loadBackstage, useBackstage } from '../useBackstage';
 import { isMobileNumber } from './mobileNumber';
-import { type PickedNumber, pickNumber } from './pickNumber';
-import { reportToProduct } from './report';
+import type { PickedNumber } from './pickNumber';
 
 const noNumber: PickedNumber = { number: '' };
 const { manually, truecaller, androidPopUp } = USER_NUMBER_ENTER_TYPES;
@@ -16,34 +14,35 @@ const { manually, truecaller, androidPopUp } = USER_NUMBER_ENTER_TYPES;
 /** The number that a player logs in with, typed or named by their phone. */
 export function usePhoneLogin(referralCode: string) {
   const navigation = useAuthNavigation();
+  const backstage = useBackstage();
   const [login, setLogin] = useState(noNumber);
-  const [isPicking, setIsPicking] = useState(true);
+  const [isPicking, setIsPicking] = useState(() => phoneNumberHintPicker() !== null);
+  const [isWaiting, setIsWaiting] = useState(false);
   const [error, setError] = useState('');
   const entryType = useRef<typeof manually | typeof truecaller | typeof androidPopUp>(manually);
 
   const submit = useOneAtATime(async (picked: PickedNumber, isByPlayer: boolean) => {
     setError('');
+    setIsWaiting(!backstage);
     try {
-      const { logInByPhone } = await loadLoginSteps();
+      const { logInByPhone } = await loadBackstage().finally(() => setIsWaiting(false));
       const login = { ...picked, referralCode, isByPlayer, navigation };
       setError(await logInByPhone({ ...login, entryType: entryType.current }));
-    } catch (failure) {
-      Logger.write('Login steps not loaded', failure);
+    } catch {
       setError(ResourceController.get('Global.Text.CheckInternetConnection'));
     }
   });
 
   useEffect(() => {
+    if (!backstage) return;
     let isGone = false;
     const offerNumber = async () => {
-      const picked = await pickNumber(store.getState().langReducer.appLanguage);
+      setIsPicking(true);
+      const picked = await backstage.pickNumber();
       if (isGone) return;
       setIsPicking(false);
       if (!picked) return;
       entryType.current = picked.proof ? truecaller : androidPopUp;
-      if (!picked.proof) {
-        reportToProduct('UserEnteredPhoneNumber', { phoneNumberEntered: androidPopUp });
-      }
       setLogin(picked);
       await submit(picked, false);
     };
@@ -51,12 +50,14 @@ export function usePhoneLogin(referralCode: string) {
     return () => {
       isGone = true;
     };
-  }, [submit]);
+  }, [backstage, submit]);
 
   return {
     ...login,
     /** The phone is still offering a number of its own. */
     isPicking,
+    /** The player was quicker than the rest of the app. */
+    isWaiting,
     error,
     canContinue: isMobileNumber(login.number),
     type: (number: string) => setLogin({ number }),

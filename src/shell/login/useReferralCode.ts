@@ -1,19 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { REFERRAL_CODE_LENGTH } from '@/constants/limits';
-import { validateReferralCode } from '@/core/actions/referralActions';
-import { isSuccess } from '@/core/api/firstError';
-import { Logger } from '@/core/logger';
-import { firebaseService } from '@/core/services/firebaseService';
-import { store } from '@/store';
-import { getASReferralCode } from '@/utils/referralStorage';
 import { useLater } from '@/utils/useLater';
-import { referralCodeOf } from '../deepLinks';
-import { reportToProduct } from './report';
+import { useBackstage } from '../useBackstage';
 
 const CELEBRATION_DELAY = { typed: 200, ready: 1500 };
 
 /** The code of the friend who brought the player: typed, from a link, or kept from an earlier link. */
 export function useReferralCode() {
+  const backstage = useBackstage();
   const [code, setCode] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const [verdict, setVerdict] = useState<'valid' | 'invalid'>();
@@ -31,36 +25,33 @@ export function useReferralCode() {
     latestCode.current = text;
     setCode(text);
     setVerdict('invalid');
-    if (text.length !== REFERRAL_CODE_LENGTH) return;
-    const answer = await store.dispatch(validateReferralCode(text));
+    if (text.length !== REFERRAL_CODE_LENGTH || !backstage) return;
+    const isValid = await backstage.isReferralCodeValid(text);
     // The player may have typed on meanwhile.
-    if (latestCode.current !== text || !isSuccess(answer) || !answer.status?.success) return;
-    reportToProduct('UserReferralCodeApplied', { codeAutoApplied: false });
+    if (latestCode.current !== text || !isValid) return;
+    backstage.reportToProduct('UserReferralCodeApplied', { codeAutoApplied: false });
     accept(CELEBRATION_DELAY.typed);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: links are listened to from the first moment on.
   useEffect(() => {
+    if (!backstage) return;
     const apply = (ready: string) => {
       latestCode.current = ready;
       setCode(ready);
       setIsOpen(true);
       accept(CELEBRATION_DELAY.ready);
     };
-    getASReferralCode()
-      .then((stored) => {
-        if (!stored || latestCode.current) return;
-        apply(stored);
-        setIsStored(true);
-      })
-      .catch((error) => Logger.write('Referral code not read', error));
-    return firebaseService.dynamicLinksOnLink((link) => {
-      const linked = referralCodeOf(link);
-      if (!linked) return;
-      apply(linked);
-      reportToProduct('UserReferralCodeApplied', { codeAutoApplied: true });
+    void backstage.storedReferralCode().then((stored) => {
+      if (!stored || latestCode.current) return;
+      apply(stored);
+      setIsStored(true);
     });
-  }, []);
+    return backstage.onReferralLink((linked) => {
+      apply(linked);
+      backstage.reportToProduct('UserReferralCodeApplied', { codeAutoApplied: true });
+    });
+  }, [backstage]);
 
   return {
     code,
@@ -70,7 +61,7 @@ export function useReferralCode() {
     isCelebrated,
     change,
     open: () => {
-      reportToProduct('UserReferralCodeClick');
+      backstage?.reportToProduct('UserReferralCodeClick');
       setIsOpen(true);
     },
     endCelebration: () => setIsCelebrated(false),

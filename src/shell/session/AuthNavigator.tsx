@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { useBackButton } from '@/platform/backButton';
 import { UsernameInput } from '../login/UsernameInput';
+import { useBackstage } from '../useBackstage';
 import {
   type AuthNavigation,
   AuthNavigationContext,
@@ -10,16 +11,8 @@ import {
   type AuthScreens,
 } from './authNavigation';
 import { LoginHeader } from './LoginHeader';
-import { InitialProfileRegistrationScreen, OTPScreen, WelcomeScreen } from './laterScreens';
 
-type Screens = { [Route in AuthRoute]: ComponentType<NonNullable<AuthScreens[Route]>> };
-
-const screens: Screens = {
-  [ROUTES.LoginScreen]: UsernameInput,
-  [ROUTES.OTPScreen]: OTPScreen,
-  [ROUTES.InitProfileScreen]: InitialProfileRegistrationScreen,
-  [ROUTES.WelcomeScreen]: WelcomeScreen,
-};
+type Screens = { [Route in AuthRoute]?: ComponentType<NonNullable<AuthScreens[Route]>> };
 
 interface Visit {
   route: AuthRoute;
@@ -31,6 +24,13 @@ interface Visit {
  * they have to be there sooner.
  */
 export function AuthNavigator() {
+  const backstage = useBackstage();
+  const screens: Screens = {
+    [ROUTES.LoginScreen]: UsernameInput,
+    [ROUTES.OTPScreen]: backstage?.OTPScreen,
+    [ROUTES.InitProfileScreen]: backstage?.InitialProfileRegistrationScreen,
+    [ROUTES.WelcomeScreen]: backstage?.WelcomeScreen,
+  };
   const [visits, setVisits] = useState<Visit[]>([{ route: ROUTES.LoginScreen }]);
   const current = visits.at(-1)?.route ?? ROUTES.LoginScreen;
   const navigation = useMemo<AuthNavigation>(
@@ -61,7 +61,11 @@ export function AuthNavigator() {
             aria-hidden={!isCurrent}
             style={[styles.screen, !isCurrent && styles.behind]}
           >
-            <LoginHeader onBack={route === ROUTES.OTPScreen ? navigation.goBack : undefined} />
+            <LoginHeader>
+              {route === ROUTES.OTPScreen && backstage ? (
+                <backstage.BackToNumber onPress={navigation.goBack} />
+              ) : null}
+            </LoginHeader>
             <Suspense fallback={null}>
               <Screen {...params} />
             </Suspense>

@@ -1,6 +1,5 @@
 import { type ComponentType, lazy } from 'react';
 import type { Loadable } from './loadable';
-import { loadLoginSteps } from './loadLoginSteps';
 import { loadSignedInApp } from './loadSignedInApp';
 
 /** Unlike a promise, it answers whoever asks before they go on. */
@@ -18,7 +17,6 @@ const partOf = <Part, Props>(load: Loadable<Part>, pick: (part: Part) => Compone
     return load.now ? atOnce(toModule(load.now)) : load().then(toModule);
   });
 
-export const OTPScreen = partOf(loadLoginSteps, (steps) => steps.OTPScreen);
 export const InitialProfileRegistrationScreen = partOf(
   loadSignedInApp,
   (app) => app.InitialProfileRegistrationScreen,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ELK_LOG_TYPES } from '@/constants/appIdentity';
 import { analyticManager } from '@/core/analytics';
@@ -8,11 +8,16 @@ import { DeviceData } from '@/core/identity/deviceData';
 import { Logger } from '@/core/logger';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
+import { CallDetector } from '@/overlays/CallDetector';
+import { Loader } from '@/overlays/Loader';
 import { onAppStateChange, onMemoryWarning } from '@/platform/appState';
 import { readDeviceInfo } from '@/platform/device';
 import { enterFullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/screen';
-import { firstScreen } from './firstScreen';
+import { useAppSelector } from '@/store';
+import { BeforeLogin } from './session/BeforeLogin';
+import { InfoModal } from './session/laterScreens';
+import { startOtherServices } from './startServices';
 
 /** The system shows its bars again whenever the app returns or a keyboard closes. */
 function keepFullScreen(): () => void {
@@ -50,16 +55,38 @@ async function writeLaunchLines(): Promise<void> {
   Logger.writeToELK(ELK_LOG_TYPES.applicationId, { applicationId, appVersion });
 }
 
-/** What the app does as a whole, whichever screen shows. */
-export function useAppLife(): void {
+/** What the app does as a whole, and lays over each of its screens. */
+export function AppLife() {
+  const isLoggedIn = useAppSelector((state) => state.managedSessionReducer.isLoggedIn);
   useEffect(() => {
+    startOtherServices();
     void lockOrientation('portrait');
-    void firstScreen.then(createChannels);
+    createChannels();
     return keepFullScreen();
   }, []);
   useEffect(() => onMemoryWarning(reportMemoryWarning), []);
   useEffect(() => {
-    firstScreen.then(writeLaunchLines).catch((error) => Logger.write('INIT_SCREEN', error));
+    writeLaunchLines().catch((error) => Logger.write('INIT_SCREEN', error));
     firebaseService.crashlyticsLog('App mounted');
   }, []);
+  return (
+    <>
+      {isLoggedIn ? null : <BeforeLogin />}
+      <Loader />
+      <Information />
+      <CallDetector />
+    </>
+  );
+}
+
+/** The modal's code is there once a player is in; nothing has to be said before. */
+function Information() {
+  const isVisible = useAppSelector((state) => state.infoModalReducer.isVisible);
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (isVisible && !isNeeded) setIsNeeded(true);
+  return isNeeded ? (
+    <Suspense fallback={null}>
+      <InfoModal />
+    </Suspense>
+  ) : null;
 }

@@ -1,0 +1,13 @@
+import { View, type ViewProps } from 'react-native';
+
+// The browser keeps the measures itself, so nothing has to be read before the first drawing.
+const clear = {
+  paddingTop: 'env(safe-area-inset-top)',
+  paddingRight: 'env(safe-area-inset-right)',
+  paddingBottom: 'env(safe-area-inset-bottom)',
+  paddingLeft: 'env(safe-area-inset-left)',
+} as object;
+
+export const SafeArea = ({ style, ...rest }: ViewProps) => (
+  <View {...rest} style={[style, clear]} />
+);

@@ -1,3 +1,0 @@
-export { CardFan } from './CardFan';
-export { logInByPhone } from './logInByPhone';
-export { OTPScreen } from './OTPScreen';

@@ -1,0 +1,40 @@
+import { Image, StyleSheet } from 'react-native';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS_ACTIONS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { shellImages } from '@/ui/images/shellImages';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+
+/** Leads from the code back to the number that it was sent to. */
+export function BackToNumber({ onPress }: { onPress: () => void }) {
+  const goBack = () => {
+    analyticManager.CleverTapEvents.recordEvent(NAVIGATION_SCREENS[ROUTES.OTPScreen], {
+      action: ANALYTIC_EVENTS_ACTIONS.CleverTap.goBack,
+    });
+    onPress();
+  };
+  return (
+    <TouchableView
+      accessibilityLabel="Go back"
+      accessibilityRole="button"
+      hitSlop={reach}
+      onPress={goBack}
+      style={styles.back}
+    >
+      <Image source={shellImages.backButtonIcon} style={styles.icon} />
+    </TouchableView>
+  );
+}
+
+const reach = { top: SIZES.s_10, right: SIZES.s_10, bottom: SIZES.s_10, left: SIZES.s_10 };
+
+const styles = StyleSheet.create({
+  back: {
+    position: 'absolute',
+    left: SIZES.s_16,
+    borderRadius: SIZES.s_14,
+    backgroundColor: COLORS.whiteAccentWithOpacity10,
+  },
+  icon: { width: SIZES.s_28, height: SIZES.s_28 },
+});

@@ -1,0 +1,51 @@
+import { setIsLoggedIn } from '@/core/actions/sessionActions';
+import { getUserSession } from '@/core/actions/userActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/apiConstants';
+import { isSuccess } from '@/core/api/firstError';
+import type { ApiFailure } from '@/core/api/types';
+import { AppCookies } from '@/core/identity/appCookies';
+import { Logger } from '@/core/logger';
+import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
+import { isEmptyObject } from '@/utils/empty';
+import { isBlockedAPKSessionError } from '@/utils/validation';
+import { loadSignedInApp } from './loadSignedInApp';
+
+export type SessionState = 'live' | 'signedOut' | 'unreachable' | 'blocked';
+
+/** By then the server has sent a code, so it can be reached after all. */
+const isLoginUnderWay = () => store.getState().loginUsernameReducer.mobileNumber !== '';
+
+function stateAfter(failure: ApiFailure): SessionState {
+  if (isBlockedAPKSessionError(failure)) return 'blocked';
+  const isUnanswered =
+    failure instanceof Error && failure.message === REQUEST_TIMEOUT_ERROR_MESSAGE;
+  return isUnanswered && !isLoginUnderWay() ? 'unreachable' : 'signedOut';
+}
+
+/** Lets a player with a live session in, and tells what everybody else shall see. */
+export async function checkSession(): Promise<SessionState> {
+  // Whoever was signed in will most likely be let in: their app loads while the server is asked.
+  if (AppCookies.sessionId) loadSignedInApp().catch(noop);
+  const session = await store.dispatch(getUserSession());
+  if (!isSuccess(session)) return stateAfter(session);
+  if (isEmptyObject(session.data)) return 'signedOut';
+  try {
+    const { enterApp } = await loadSignedInApp();
+    await enterApp((error) =>
+      Logger.write('AUTH_SCREEN, Log - Get-App-config-details-failed :', error),
+    );
+  } catch (error) {
+    Logger.write('AUTH_SCREEN', 'The player of a live session could not be let in', error);
+    return 'unreachable';
+  }
+  Logger.write('AUTH_SCREEN', 'Log - Authenticated-Success-move-to-lobby');
+  analyticManager.MixPanelEvents.recordEventMixPanel(
+    ANALYTIC_EVENTS.MixPanel.UserLandLobbyFirstTime,
+    { isNew: false, lobbyScreenLoadthroughLoginFlow: false },
+  );
+  await store.dispatch(setIsLoggedIn(true));
+  return 'live';
+}
