@@ -106,6 +106,14 @@ it('follows a deal from the toss to its results', () => {
   expect(table().settlement.orderedScoreList).toHaveLength(1);
 });
 
+it.each([SERVER.FINISH, SERVER.DECLARE, SERVER.SETTLEMENT])(
+  'knows which game the results will be of when it comes back in state %s',
+  (state) => {
+    sitDown({ ...inPlay, state, gameId: 71 } as never);
+    expect(table().settlement.scoreWindowHeaderData).toEqual({ gameId: 71 });
+  },
+);
+
 it('lets play go on after a wrong declaration', () => {
   sitDown({ ...inPlay, state: SERVER.FINISH, finisher: me, finishCard: '2c' } as never);
   ask({ requestType: 'requestSendDeclare', cards: [] } as never);
