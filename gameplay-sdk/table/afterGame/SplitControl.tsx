@@ -12,7 +12,7 @@ import { setTableProperty } from '../../store/setTableProperty';
 import { ControlButton } from '../components/ControlButton';
 import { useSecondsLeft } from '../logic/useSecondsLeft';
 import { PostGameRow, PostGameText } from './PostGameRow';
-import { type Split, useSplit } from './useSplit';
+import { type Split, showSplit, useSplit } from './useSplit';
 
 /** The players left in a pool game may share the prize instead of playing on. */
 export function SplitControl({ tableId }: { tableId: number }) {
@@ -27,7 +27,11 @@ export function SplitControl({ tableId }: { tableId: number }) {
 function useVisibility(tableId: number, isAgreed: boolean) {
   useEffect(() => {
     setTableProperty(tableId, 'isSplitControlVisible', true);
-    return () => setTableProperty(tableId, 'isSplitControlVisible', false);
+    return () => {
+      setTableProperty(tableId, 'isSplitControlVisible', false);
+      // Somebody may have come back into the game: then nothing is left to share.
+      showSplit(tableId, false);
+    };
   }, [tableId]);
   useEffect(() => {
     if (!isAgreed) return;

@@ -22,7 +22,7 @@ export interface Split {
 
 const noShares: readonly SplitShare[] = [];
 
-const show = (tableId: number, isVisible: boolean) =>
+export const showSplit = (tableId: number, isVisible: boolean) =>
   setTableProperty(tableId, 'splitScreenVisibility', isVisible);
 
 const keepMine = (tableId: number, mySplitData: SplitShare, isSplitRejected: boolean) =>
@@ -48,10 +48,10 @@ export function useSplit(tableId: number): Split {
   }, [tableId, shares, isOff]);
 
   const open = (isAutomatic: boolean) => {
-    if (isAgreed) return show(tableId, true);
+    if (isAgreed) return showSplit(tableId, true);
     const callback = untilAnswered<SplitRecord>(tableId, 'lookAtSplit', (failure) => {
       if (failure !== null) return;
-      show(tableId, true);
+      showSplit(tableId, true);
       if (isAutomatic) recordMixpanelEvent('AutoSplitWindowShown');
     });
     if (callback) ask({ tableId, accept: false, viewOnly: true, callback });
@@ -68,7 +68,7 @@ export function useSplit(tableId: number): Split {
   useEffect(() => {
     if (!isAgreed || !isOpen || hasClosed.current) return;
     hasClosed.current = true;
-    show(tableId, false);
+    showSplit(tableId, false);
   }, [tableId, isAgreed, isOpen]);
 
   const recordSplit = useSplitEvents(shares.length, isAgreed);
@@ -88,7 +88,7 @@ export function useSplit(tableId: number): Split {
       if (!shares.some(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted)) {
         return keepMine(tableId, { ...mine, splitStatus: SPLIT_STATUS.rejected }, true);
       }
-      ask({ tableId, accept: false, viewOnly: false, callback: () => show(tableId, false) });
+      ask({ tableId, accept: false, viewOnly: false, callback: () => showSplit(tableId, false) });
       recordSplit('SplitButtonClicked', { action: 'Reject' });
     },
   };

@@ -61,7 +61,7 @@ function remindBetweenDeals(step: Step, player: Player) {
   if (!table.lastDeal || hasJustCome) return;
   const results = settlementRecord(table, 'game_settlement_response', player);
   tell(step, [player], 'updateResultWindow', results);
-  if (isSplitOffered(table)) tell(step, [player], 'updateSplitWindow', splitRecord(table));
+  if (isSplitOffered(table, player)) tell(step, [player], 'updateSplitWindow', splitRecord(table));
   if (player.canRejoin) tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
   else tellWhoMayRejoin(step, [player]);
   if (player.money < leastMoney(table))

@@ -7,7 +7,7 @@ import { endGame, isForTwo } from './ending';
 import { leastMoney, payIn } from './money';
 import { tableData } from './records';
 import { rejoinScore } from './sequel';
-import { shares, splitRecord } from './split';
+import { isSplitOffered, shares, splitRecord } from './split';
 import { NotAllowed, others, type Step, tell } from './step';
 import { type Player, present } from './table';
 
@@ -47,7 +47,8 @@ export function split(
 
   answers[player.id] = accept ? SPLIT_STATUS.accepted : SPLIT_STATUS.rejected;
   const record = splitRecord(table);
-  tell(step, others(table, player), 'updateSplitWindow', record);
+  const sharers = others(table, player).filter((other) => isSplitOffered(table, other));
+  tell(step, sharers, 'updateSplitWindow', record);
   if (Object.values(answers).every((answer) => answer === SPLIT_STATUS.accepted)) {
     endGame(step, shares(table));
   }

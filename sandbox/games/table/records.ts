@@ -90,7 +90,7 @@ export function tableData<Type extends TableData['type']>(
     prizePool: toRupees(prizeOf(table)),
     winRule: variant.game,
     fullDropPoints: rules.limit,
-    askSplit: isSplitOffered(table) ? 1 : 0,
+    askSplit: isSplitOffered(table, viewer) ? 1 : 0,
     autoDropEnabled: viewer?.dropsNext ?? false,
     canDropBeforeTurn: false,
     message: '',

@@ -36,8 +36,9 @@ export function shares(table: Table): Map<Player, Paise> {
   return new Map(left.map((player, i) => [player, (parts[i] ?? 0) + (i === 0 ? rest : 0)]));
 }
 
-export const isSplitOffered = ({ phase, split }: Table): boolean =>
-  phase === 'countdown' && split !== undefined;
+/** Whoever is out of the game has no share in the prize. */
+export const isSplitOffered = ({ phase, split = {} }: Table, viewer?: Player): boolean =>
+  phase === 'countdown' && viewer !== undefined && Object.hasOwn(split, viewer.id);
 
 export function splitRecord(table: Table): SplitRecord {
   const answers = table.split ?? {};

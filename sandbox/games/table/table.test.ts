@@ -241,6 +241,23 @@ describe('pool games', () => {
     expect(refusal(() => chitra.ask('rejoin', {}))).toBe(REFUSAL_CODES.offerNotOpen);
   });
 
+  it('repeats results and open offers to whoever asks for the table between two deals', () => {
+    const { asha, chitra } = almostOver();
+    const repeated = (player: typeof asha) => {
+      player.hears();
+      player.ask('getMyDetails', {});
+      return player.hears().map(({ name }) => name);
+    };
+    expect(repeated(asha)).toEqual([
+      'updateResultWindow',
+      'updateSplitWindow',
+      'playersEligibleToRejoin',
+    ]);
+    expect(repeated(chitra)).toEqual(['updateResultWindow', 'askForRejoin']);
+    chitra.ask('rejoin', {});
+    expect(repeated(chitra)).not.toContain('askForRejoin');
+  });
+
   it('lets the last players share the whole prize if all agree', () => {
     const { dealer, asha, bilal } = almostOver();
     const offer = bilal.ask('split', { accept: false, viewOnly: true });
