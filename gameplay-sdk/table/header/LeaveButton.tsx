@@ -21,11 +21,13 @@ import { HeaderButton } from './HeaderButton';
 
 /** Opens the menu in which the player leaves the table, or marks the game as the last one. */
 export function LeaveButton() {
-  const isPoints = useCurrentTable((table) => table.common.variantType === VARIANT_TYPE.Points);
+  const canMark = useCurrentTable(
+    ({ common }) => common.variantType === VARIANT_TYPE.Points && !common.isLastGame,
+  );
   const button = useRef<View>(null);
   useEffect(() => {
-    if (isPoints && button.current) return offerHint(markLastGameHint, button.current);
-  }, [isPoints]);
+    if (canMark && button.current) return offerHint(markLastGameHint, button.current);
+  }, [canMark]);
   return (
     <View ref={button} collapsable={false}>
       <HeaderButton
