@@ -6,10 +6,10 @@ import {
 import { endGame, isForTwo } from './ending';
 import { leastMoney, payIn } from './money';
 import { tableData } from './records';
-import { rejoinScore } from './sequel';
+import { rejoinScore, tellWhoMayRejoin } from './sequel';
 import { isSplitOffered, shares, splitRecord } from './split';
 import { NotAllowed, others, type Step, tell } from './step';
-import { type Player, present } from './table';
+import { type Player, playing, present } from './table';
 
 export function rebuy(step: Step, player: Player): OutcomeRecord<'game_rebuy_response'> {
   const { table } = step;
@@ -32,6 +32,7 @@ export function rejoin(step: Step, player: Player): OutcomeRecord<'game_rejoin_r
   // With one more player in the game there is nothing left to share.
   delete table.split;
   announceSeats(step);
+  tellWhoMayRejoin(step, playing(table));
   return { type: 'game_rejoin_response', tableId: table.id, success: true, message: '' };
 }
 
