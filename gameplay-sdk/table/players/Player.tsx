@@ -14,6 +14,7 @@ import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
 import { dispatchToStore } from '../../store/storeHolder';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { useHints } from '../hand/useHints';
 import { hasReached, isInPlay } from '../logic/stages';
 import { BRAND_MODAL_TYPE } from '../modals/brand/brandModalType';
 import { BroadcastAnimationController } from './BroadcastAnimationController';
@@ -56,7 +57,9 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
     (table) => holdsCards(status) && isInPlay(table) && isOnTurn(table.running, id, myUserId),
   );
 
-  const isForward = tableType === TABLE_TYPE.PRIVATE ? !isFree : hasTurn;
+  // The own seat would come forward over the names of the melds.
+  const isHeldBack = useHints() && isMe;
+  const isForward = !isHeldBack && (tableType === TABLE_TYPE.PRIVATE ? !isFree : hasTurn);
   const { scale, lift, nameLift } = seatPose(isMe, isForward);
   const isLive = BroadcastAnimationController.getInstance().getControls(
     tableId,
