@@ -2,15 +2,15 @@ import { sdkGamesApi } from '../api/sdkGamesApi';
 import { sdkTournamentApi } from '../api/sdkTournamentApi';
 import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
 import { ConfigController } from '../foundation/config/ConfigController';
-import { GAME_PLAY, UI_GAME_PLAY } from '../foundation/constants/actionTypes';
 import { GAME_VARIANTS } from '../foundation/constants/gameTypes';
 import { getASGameTypeVariant, setASGameTypeVariant } from '../foundation/gameTypeVariants';
 import type { ApiFailure } from '../foundation/http/types';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
-import { dispatchToStore, GamePlayReduxStore } from '../store/storeHolder';
-import { updateCurrentTableId } from '../store/updateGamePlay';
+import { GamePlayReduxStore } from '../store/storeHolder';
+import { uiDeleteDeadTables } from '../store/uiGamePlayActions';
+import { deleteDeadTables, updateCurrentTableId } from '../store/updateGamePlay';
 import { callBack } from './connection/failures';
 import { LatencyController } from './connection/latencyController';
 import { RoomController } from './RoomController';
@@ -148,12 +148,12 @@ class Games {
 
   /** Forgets how all other tables looked on screen. */
   async uiDeleteDeadTables(aliveTables: readonly number[]) {
-    dispatchToStore(UI_GAME_PLAY.deleteDeadTables, { aliveTables });
+    uiDeleteDeadTables(aliveTables);
   }
 
   /** Forgets the records of all other tables. */
   async deleteDeadTables(aliveTables: readonly number[]) {
-    dispatchToStore(GAME_PLAY.deleteTable, { aliveTables });
+    deleteDeadTables(aliveTables);
   }
 
   dispose() {

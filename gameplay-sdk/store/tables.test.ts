@@ -1,14 +1,14 @@
 import { initialRoomState } from '../engine/records/roomState';
-import { GAME_PLAY, UI_GAME_PLAY } from '../foundation/constants/actionTypes';
+import { GAME_PLAY } from '../foundation/constants/actionTypes';
 import { openTable, startStore, tableWith } from '../testing/store';
 import { isGameRunning } from './selectors/tables';
-import { dispatchToStore } from './storeHolder';
 import {
   setAlertMessage,
   setMyCardsEntities,
   setPlayerCoordinates,
   setPrivateTableInviteModal,
   setTableToken,
+  uiDeleteDeadTables,
   updateMyCardProperties,
 } from './uiGamePlayActions';
 import { deleteDeadTables, updateGamePlay } from './updateGamePlay';
@@ -29,7 +29,7 @@ it('brings a new table on screen with fresh records, dropping what was there bef
   openTable({ common: { tableId: 7, maxPlayers: 6 } });
   expect(seen).toEqual([0, 0, 7]);
 
-  store.dispatch(setAlertMessage(7, 'Wait'));
+  setAlertMessage(7, 'Wait');
   openTable({ common: { tableId: 7 }, currentState: 'toss' });
   expect(ui(7)?.alertMessage.message).toBe('');
   expect(store.getState().gamePlayReducer.tables[7]).toMatchObject({
@@ -59,10 +59,8 @@ it('drops dead tables everywhere and leaves the current table id', () => {
   store.dispatch({ type: GAME_PLAY.deleteTable, payload: { aliveTables: null } });
   expect(store.getState()).toBe(before);
 
-  deleteDeadTables([7]);
-  expect(tableIds('gamePlayReducer')).toEqual(['7', '8', '9']);
-  store.dispatch(deleteDeadTables([7, 8]));
-  dispatchToStore(UI_GAME_PLAY.deleteDeadTables, { aliveTables: ['7', '8'] });
+  deleteDeadTables([7, 8]);
+  uiDeleteDeadTables(['7', '8']);
   expect(tableIds('gamePlayReducer')).toEqual(['7', '8']);
   expect(tableIds('gamePlaySplitReducer')).toEqual(['7', '8']);
   expect(tableIds('uiGamePlayReducer')).toEqual(['7', '8']);
@@ -86,10 +84,10 @@ it('changes one thing of a table at a time', () => {
   openTable({ common: { tableId: 4 } });
   const before = ui(4);
   const seat = { x: 1, y: 2, height: 3, width: 4, pageX: 5, pageY: 6 };
-  store.dispatch(setPrivateTableInviteModal(4, true));
-  store.dispatch(setTableToken(4, 'key'));
-  store.dispatch(setPlayerCoordinates(4, 11, seat));
-  store.dispatch(setAlertMessage(4, 'Wait'));
+  setPrivateTableInviteModal(4, true);
+  setTableToken(4, 'key');
+  setPlayerCoordinates(4, 11, seat);
+  setAlertMessage(4, 'Wait');
   expect(ui(4)).toEqual({
     ...before,
     privateTable: { showInviteModal: true, tableToken: 'key' },
@@ -105,7 +103,7 @@ it('changes one thing of a table at a time', () => {
 });
 
 it('starts from a fresh record where a table has none', () => {
-  store.dispatch(setTableToken(4, 'key'));
+  setTableToken(4, 'key');
   expect(ui(4)).toMatchObject({
     isCardMeldsVisible: true,
     privateTable: { showInviteModal: false, tableToken: 'key' },
@@ -115,14 +113,12 @@ it('starts from a fresh record where a table has none', () => {
 it('regroups the hand in one step and selects a card without moving it', () => {
   openTable({ common: { tableId: 4 } });
   const place = (id: string, x: number) => ({ id, coordinates: { x, y: 0 } }) as never;
-  store.dispatch(
-    setMyCardsEntities(4, {
-      myCards: [['5h', '6h']],
-      myCardsProperties: { a: place('a', 10), b: place('b', 20) },
-    }),
-  );
+  setMyCardsEntities(4, {
+    myCards: [['5h', '6h']],
+    myCardsProperties: { a: place('a', 10), b: place('b', 20) },
+  });
   const other = hand(4)?.myCardsProperties.b;
-  store.dispatch(updateMyCardProperties(4, 'a', { selected: true }));
+  updateMyCardProperties(4, 'a', { selected: true });
   expect(hand(4)).toMatchObject({ myCards: [['5h', '6h']], selectedCards: [], myCardsObj: [[]] });
   expect(hand(4)?.myCardsProperties.a).toMatchObject({ selected: true, coordinates: { x: 10 } });
   expect(hand(4)?.myCardsProperties.b).toBe(other);

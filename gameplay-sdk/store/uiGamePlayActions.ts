@@ -2,7 +2,6 @@ import type { PickCardSource } from '../engine/protocol/enums';
 import { UI_GAME_PLAY } from '../foundation/constants/actionTypes';
 import { LABEL_SKIN_TYPES, type LabelSkin } from '../foundation/constants/display';
 import { ALERT_MESSAGE_DEFAULT_TIME } from '../foundation/constants/tableTimes';
-import { promiseCreator } from './apiCreator';
 import type { Payloads } from './payloads';
 import type { CardProperties, MyCards, MyCardsObj, MyCardsProperties } from './records/hand';
 import type {
@@ -12,50 +11,46 @@ import type {
   UiTable,
   ViewCoordinates,
 } from './records/table';
+import { dispatchToStore } from './storeHolder';
 
-// Each of these returns work for the store: nothing changes until it is dispatched.
-
-const ui = <Type extends (typeof UI_GAME_PLAY)[keyof typeof UI_GAME_PLAY]>(
-  type: Type,
-  payload: Payloads[Type],
-) => promiseCreator({ type, payload });
+// What the screens keep of a table changes through these, at once.
 
 export const initializeUiGameplay = (tableId: number) =>
-  ui(UI_GAME_PLAY.initializeTable, { tableId });
+  dispatchToStore(UI_GAME_PLAY.initializeTable, { tableId });
 
 export const uiDeleteDeadTables = (aliveTables: readonly (number | string)[]) =>
-  ui(UI_GAME_PLAY.deleteDeadTables, { aliveTables });
+  dispatchToStore(UI_GAME_PLAY.deleteDeadTables, { aliveTables });
 
 export const setMyCards = (tableId: number, myCards: MyCards) =>
-  ui(UI_GAME_PLAY.setMyCards, { tableId, myCards });
+  dispatchToStore(UI_GAME_PLAY.setMyCards, { tableId, myCards });
 
 export const setMyCardsObj = (tableId: number, myCardsObj: MyCardsObj) =>
-  ui(UI_GAME_PLAY.setMyCardsObj, { tableId, myCardsObj });
+  dispatchToStore(UI_GAME_PLAY.setMyCardsObj, { tableId, myCardsObj });
 
 export const setMyCardsProperties = (tableId: number, myCardsProperties: MyCardsProperties) =>
-  ui(UI_GAME_PLAY.setMyCardsProperties, { tableId, myCardsProperties });
+  dispatchToStore(UI_GAME_PLAY.setMyCardsProperties, { tableId, myCardsProperties });
 
 export const setMyCardsEntities = (
   tableId: number,
   allEntities: Payloads[typeof UI_GAME_PLAY.setMyCardsEntities]['allEntities'],
-) => ui(UI_GAME_PLAY.setMyCardsEntities, { tableId, allEntities });
+) => dispatchToStore(UI_GAME_PLAY.setMyCardsEntities, { tableId, allEntities });
 
 export const setSelectedCards = (tableId: number, selectedCards: CardProperties[]) =>
-  ui(UI_GAME_PLAY.setSelectedCards, { tableId, selectedCards });
+  dispatchToStore(UI_GAME_PLAY.setSelectedCards, { tableId, selectedCards });
 
 export const updateMyCardProperties = (
   tableId: number,
   cardId: string,
   cardProperties: Partial<CardProperties>,
-) => ui(UI_GAME_PLAY.updateMyCardProperties, { tableId, cardId, cardProperties });
+) => dispatchToStore(UI_GAME_PLAY.updateMyCardProperties, { tableId, cardId, cardProperties });
 
 export const setPickedCardId = (tableId: number, pickedCardId: string) =>
-  ui(UI_GAME_PLAY.setPickedCardId, { tableId, pickedCardId });
+  dispatchToStore(UI_GAME_PLAY.setPickedCardId, { tableId, pickedCardId });
 
 export const setPlayerMeAndRestPlayers = (
   tableId: number,
   playerMeAndRestPlayers: PlayerMeAndRestPlayers,
-) => ui(UI_GAME_PLAY.setPlayerMeAndRestPlayers, { tableId, playerMeAndRestPlayers });
+) => dispatchToStore(UI_GAME_PLAY.setPlayerMeAndRestPlayers, { tableId, playerMeAndRestPlayers });
 
 /** An empty message with a duration of 0 clears the alert. */
 export const setAlertMessage = (
@@ -66,48 +61,48 @@ export const setAlertMessage = (
   image: unknown = '',
   alertCode = 0,
 ) =>
-  ui(UI_GAME_PLAY.setAlertMessage, {
+  dispatchToStore(UI_GAME_PLAY.setAlertMessage, {
     tableId,
     alertMessage: { labelSkin, image, baseTime, message, alertCode },
   });
 
 export const setTossWinnerAnnounced = (tableId: number) =>
-  ui(UI_GAME_PLAY.setTossWinnerAnnounced, { tableId });
+  dispatchToStore(UI_GAME_PLAY.setTossWinnerAnnounced, { tableId });
 
 export const setPlayerCoordinates = (
   tableId: number,
   userId: number,
   coordinates: ViewCoordinates,
-) => ui(UI_GAME_PLAY.setPlayerCoordinates, { tableId, userId, coordinates });
+) => dispatchToStore(UI_GAME_PLAY.setPlayerCoordinates, { tableId, userId, coordinates });
 
 export const setPickCardSource = (tableId: number, pickCardSource: PickCardSource) =>
-  ui(UI_GAME_PLAY.setPickCardSource, { tableId, pickCardSource });
+  dispatchToStore(UI_GAME_PLAY.setPickCardSource, { tableId, pickCardSource });
 
 export const setScoreWindowVisibility = (tableId: number, scoreWindowVisibility: boolean) =>
-  ui(UI_GAME_PLAY.setScoreWindowVisibility, { tableId, scoreWindowVisibility });
+  dispatchToStore(UI_GAME_PLAY.setScoreWindowVisibility, { tableId, scoreWindowVisibility });
 
 export const setSplitScreenVisibility = (tableId: number, splitScreenVisibility: boolean) =>
-  ui(UI_GAME_PLAY.setSplitScreenVisibility, { tableId, splitScreenVisibility });
+  dispatchToStore(UI_GAME_PLAY.setSplitScreenVisibility, { tableId, splitScreenVisibility });
 
 export const setUIGamePlayProperty = <Property extends keyof UiTable>(
   tableId: number,
   property: Property,
   value: UiTable[Property],
-) => ui(UI_GAME_PLAY.setUIGamePlayProperty, { tableId, property, value });
+) => dispatchToStore(UI_GAME_PLAY.setUIGamePlayProperty, { tableId, property, value });
 
 export const setMySplitData = (
   tableId: number,
   mySplitData: UiTable['mySplitData'],
   isSplitRejected: boolean,
-) => ui(UI_GAME_PLAY.setMySplitData, { tableId, mySplitData, isSplitRejected });
+) => dispatchToStore(UI_GAME_PLAY.setMySplitData, { tableId, mySplitData, isSplitRejected });
 
 export const setLeaveTableDialog = (
   tableId: number,
   showLeaveTableDialog: boolean,
-  leaveTableMessage: string,
+  leaveTableMessage = '',
   leaveTableHeading = '',
 ) =>
-  ui(UI_GAME_PLAY.setLeaveTableDialog, {
+  dispatchToStore(UI_GAME_PLAY.setLeaveTableDialog, {
     tableId,
     leaveTableDialog: { showLeaveTableDialog, leaveTableMessage, leaveTableHeading },
   });
@@ -117,24 +112,25 @@ export const setScoreWindowInfoContent = (
   showInfo: boolean,
   infoContent: unknown,
 ) =>
-  ui(UI_GAME_PLAY.setScoreWindowInfoContent, {
+  dispatchToStore(UI_GAME_PLAY.setScoreWindowInfoContent, {
     tableId,
     scoreWindowInfoContent: { showInfo, infoContent },
   });
 
 export const setTableToken = (tableId: number, tableToken: string) =>
-  ui(UI_GAME_PLAY.setTableToken, { tableId, tableToken });
+  dispatchToStore(UI_GAME_PLAY.setTableToken, { tableId, tableToken });
 
 export const setPrivateTableInviteModal = (tableId: number, showInviteModal: boolean) =>
-  ui(UI_GAME_PLAY.showPrivateTableInviteModal, { tableId, showInviteModal });
+  dispatchToStore(UI_GAME_PLAY.showPrivateTableInviteModal, { tableId, showInviteModal });
 
 export const setShowHamburger = (tableId: number, showHamburger: boolean) =>
-  ui(UI_GAME_PLAY.setShowHamburger, { tableId, showHamburger });
+  dispatchToStore(UI_GAME_PLAY.setShowHamburger, { tableId, showHamburger });
 
 export const setShowQuestModal = (tableId: number, showQuest: boolean) =>
-  ui(UI_GAME_PLAY.setShowQuestModal, { tableId, showQuest });
+  dispatchToStore(UI_GAME_PLAY.setShowQuestModal, { tableId, showQuest });
 
 export const setGameplaySystemSettings = (settings: GameplaySystemSettings) =>
-  ui(UI_GAME_PLAY.setGameplaySystemSettings, settings);
+  dispatchToStore(UI_GAME_PLAY.setGameplaySystemSettings, settings);
 
-export const setBrandModalInfo = (info: BrandModalInfo) => ui(UI_GAME_PLAY.setBrandModalInfo, info);
+export const setBrandModalInfo = (info: BrandModalInfo) =>
+  dispatchToStore(UI_GAME_PLAY.setBrandModalInfo, info);

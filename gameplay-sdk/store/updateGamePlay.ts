@@ -9,11 +9,11 @@ import {
   GAME_PLAY_ROOM,
   GAME_PLAY_UPDATE_TYPE,
   NETWORK_STRENGTH_UPDATE_ACTIONS,
-  UI_GAME_PLAY,
 } from '../foundation/constants/actionTypes';
 import type { NetworkStrength } from '../foundation/constants/network';
-import { apiCreator, promiseCreator } from './apiCreator';
+import { apiCreator } from './apiCreator';
 import { dispatchToStore } from './storeHolder';
+import { initializeUiGameplay } from './uiGamePlayActions';
 
 interface Updates {
   updateRoom: RoomStateData;
@@ -25,7 +25,7 @@ interface Updates {
 function initializeTable(table: TableStateData) {
   const { tableId } = table.common;
   dispatchToStore(GAME_PLAY.initializeTable, table);
-  dispatchToStore(UI_GAME_PLAY.initializeTable, { tableId });
+  initializeUiGameplay(tableId);
   dispatchToStore(GAME_PLAY.currentTableId, tableId);
 }
 
@@ -57,11 +57,11 @@ export const updateNetworkStrength = (strength: NetworkStrength) =>
   dispatchToStore(NETWORK_STRENGTH_UPDATE_ACTIONS.networkStrength, strength);
 
 export const setDoubleWindowVisibility = (isVisible: boolean) =>
-  promiseCreator({ type: GAME_PLAY_ROOM.setDoubleWindowVisibility, payload: isVisible });
+  dispatchToStore(GAME_PLAY_ROOM.setDoubleWindowVisibility, isVisible);
 
 /** Drops every table that isn't named. */
 export const deleteDeadTables = (aliveTables: readonly (number | string)[]) =>
-  promiseCreator({ type: GAME_PLAY.deleteTable, payload: { aliveTables } });
+  dispatchToStore(GAME_PLAY.deleteTable, { aliveTables });
 
 export const getGameTips = (lang: string) =>
   apiCreator({

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { keepAwake } from '@/platform/keepAwake';
 import { ErrorBoundary } from '../foundation/components/ErrorBoundary';
-import { UI_GAME_PLAY } from '../foundation/constants/actionTypes';
 import { useSdkSelector } from '../store/hooks';
 import { getCurrentTableId, isUiGameplayReducerPresent } from '../store/selectors/tables';
-import { dispatchToStore } from '../store/storeHolder';
+import { initializeUiGameplay } from '../store/uiGamePlayActions';
 import { TableScreen } from './TableScreen';
 
 interface SecondTryProps {
@@ -17,7 +16,7 @@ function SecondTry({ drawAgain, giveUp }: SecondTryProps) {
   useEffect(() => {
     const tableId = getCurrentTableId();
     if (isUiGameplayReducerPresent(tableId)) return giveUp();
-    dispatchToStore(UI_GAME_PLAY.initializeTable, { tableId });
+    initializeUiGameplay(tableId);
     drawAgain();
   }, [drawAgain, giveUp]);
   return null;

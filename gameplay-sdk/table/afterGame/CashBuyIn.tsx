@@ -4,8 +4,7 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
-import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
+import { setLeaveTableDialog, setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { makeMove } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
@@ -18,7 +17,7 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   const rebuy = useCurrentTable((table) => table.common.rebuyResponse);
   const isVisible = useCurrentUiTable((ui) => ui.isRebuyVisible);
   const [isDone, setIsDone] = useState(false);
-  useEffect(() => setTableProperty(tableId, 'isRebuyVisible', isDue), [tableId, isDue]);
+  useEffect(() => setUIGamePlayProperty(tableId, 'isRebuyVisible', isDue), [tableId, isDue]);
 
   if (isDone) {
     return <PostGameConfirmation kind="done" message={text('GameRebuySuccessfulMessage')} />;
@@ -27,15 +26,15 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   if (!isAsked || !isVisible || confirmation.message === '') return null;
 
   const decline = () => {
-    setTableProperty(tableId, 'isRebuyVisible', false);
-    showLeaveTableDialog(tableId, GamePlayMessages.lowBalanceCloseTableConfirmation);
+    setUIGamePlayProperty(tableId, 'isRebuyVisible', false);
+    setLeaveTableDialog(tableId, true, GamePlayMessages.lowBalanceCloseTableConfirmation);
   };
   const accept = () =>
     makeMove({ requestType: 'requestRebuy', tableId }, (failure) => {
       // The server may have done it all the same. The table that is read then knows.
       if (failure && isConnectionError(failure)) return;
       if (failure !== null) return decline();
-      setTableProperty(tableId, 'isRebuyVisible', false);
+      setUIGamePlayProperty(tableId, 'isRebuyVisible', false);
       setIsDone(true);
     });
   return (

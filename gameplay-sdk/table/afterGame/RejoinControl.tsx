@@ -7,7 +7,7 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { ControlButton } from '../components/ControlButton';
 import { refreshJoinedGames } from '../logic/refresh';
@@ -75,7 +75,7 @@ const rejoin = (tableId: number, answered: (answer: 'yes' | 'lost') => void) =>
     if (failure && isConnectionError(failure)) return answered('lost');
     if (failure !== null || !outcome?.success) return;
     answered('yes');
-    setTableProperty(tableId, 'isRejoinVisible', false);
+    setUIGamePlayProperty(tableId, 'isRejoinVisible', false);
     void refreshJoinedGames();
   });
 
@@ -85,7 +85,7 @@ function useOfferEnd(tableId: number, offer: Offer, isVisible: boolean): number 
   const secondsLeft = useSecondsLeft(isTimed ? offer.rejoinBaseTimeExpiry : 0);
   const isOver = isTimed && secondsLeft === 0;
   useEffect(() => {
-    if (isOver) setTableProperty(tableId, 'isEliminatedFromPoolGame', true);
+    if (isOver) setUIGamePlayProperty(tableId, 'isEliminatedFromPoolGame', true);
   }, [tableId, isOver]);
   return secondsLeft;
 }
@@ -93,7 +93,7 @@ function useOfferEnd(tableId: number, offer: Offer, isVisible: boolean): number 
 function useVisibility(tableId: number, isOffered: boolean) {
   const isOut = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
   useEffect(
-    () => setTableProperty(tableId, 'isRejoinVisible', isOffered && !isOut),
+    () => setUIGamePlayProperty(tableId, 'isRejoinVisible', isOffered && !isOut),
     [tableId, isOffered, isOut],
   );
 }
@@ -109,7 +109,7 @@ function useElimination(tableId: number, status: Offer['rejoinStatus']) {
     status === REJOIN_STATUS.notAllowed || status === REJOIN_STATUS.insufficientBalance;
   const isOut = isPoolGame && (hasLost || isRefused);
   useEffect(() => {
-    if (isOut) setTableProperty(tableId, 'isEliminatedFromPoolGame', true);
+    if (isOut) setUIGamePlayProperty(tableId, 'isEliminatedFromPoolGame', true);
   }, [tableId, isOut]);
 }
 

@@ -8,7 +8,7 @@ import { REMATCH_REJECTED_VISIBILITY_TIME } from '../../foundation/constants/uiT
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { makeMove } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
@@ -47,7 +47,7 @@ export function RematchControl({ tableId }: { tableId: number }) {
   };
   const reject = () => {
     makeMove({ requestType: 'requestRematch', tableId, accept: false }, (failure) => {
-      if (failure === null) setTableProperty(tableId, 'rematchVisibility', false);
+      if (failure === null) setUIGamePlayProperty(tableId, 'rematchVisibility', false);
     });
     recordAnswer('no', 'Reject');
   };
@@ -78,7 +78,7 @@ function useOffer(tableId: number) {
   });
   useEffect(() => {
     if (status === null) return;
-    setTableProperty(tableId, 'rematchVisibility', status === REMATCH_STATUS.enable);
+    setUIGamePlayProperty(tableId, 'rematchVisibility', status === REMATCH_STATUS.enable);
   }, [tableId, status]);
 
   const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === true);
@@ -91,7 +91,7 @@ function useOffer(tableId: number) {
 function useDecline(tableId: number, isDeclined: boolean) {
   useEffect(() => {
     if (!isDeclined) return;
-    const hide = () => setTableProperty(tableId, 'rematchVisibility', false);
+    const hide = () => setUIGamePlayProperty(tableId, 'rematchVisibility', false);
     const timer = setTimeout(hide, REMATCH_REJECTED_VISIBILITY_TIME);
     return () => clearTimeout(timer);
   }, [tableId, isDeclined]);

@@ -8,11 +8,11 @@ import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
 import { SPLIT_ACCEPTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setSplitScreenVisibility, setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
 import { useSecondsLeft } from '../logic/useSecondsLeft';
 import { PostGameRow, PostGameText } from './PostGameRow';
-import { type Split, showSplit, useSplit } from './useSplit';
+import { type Split, useSplit } from './useSplit';
 
 /** The players left in a pool game may share the prize instead of playing on. */
 export function SplitControl({ tableId }: { tableId: number }) {
@@ -26,16 +26,16 @@ export function SplitControl({ tableId }: { tableId: number }) {
 
 function useVisibility(tableId: number, isAgreed: boolean) {
   useEffect(() => {
-    setTableProperty(tableId, 'isSplitControlVisible', true);
+    setUIGamePlayProperty(tableId, 'isSplitControlVisible', true);
     return () => {
-      setTableProperty(tableId, 'isSplitControlVisible', false);
+      setUIGamePlayProperty(tableId, 'isSplitControlVisible', false);
       // Somebody may have come back into the game: then nothing is left to share.
-      showSplit(tableId, false);
+      setSplitScreenVisibility(tableId, false);
     };
   }, [tableId]);
   useEffect(() => {
     if (!isAgreed) return;
-    const hide = () => setTableProperty(tableId, 'isSplitControlVisible', false);
+    const hide = () => setUIGamePlayProperty(tableId, 'isSplitControlVisible', false);
     const timer = setTimeout(hide, SPLIT_ACCEPTED_VISIBILITY_TIME);
     return () => clearTimeout(timer);
   }, [tableId, isAgreed]);

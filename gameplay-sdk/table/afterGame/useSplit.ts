@@ -3,12 +3,10 @@ import type { SplitRecord, SplitShare } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import { SPLIT_STATUS } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setMySplitData, setSplitScreenVisibility } from '../../store/uiGamePlayActions';
 import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { untilAnswered } from '../moves/makeMove';
 
@@ -21,12 +19,6 @@ export interface Split {
 }
 
 const noShares: readonly SplitShare[] = [];
-
-export const showSplit = (tableId: number, isVisible: boolean) =>
-  setTableProperty(tableId, 'splitScreenVisibility', isVisible);
-
-const keepMine = (tableId: number, mySplitData: SplitShare, isSplitRejected: boolean) =>
-  dispatchToStore(UI_GAME_PLAY.setMySplitData, { tableId, mySplitData, isSplitRejected });
 
 const ask = (request: Omit<SplitRequest, 'requestType'>) =>
   engineBus.emit(EM_EVENTS.processSplitRequest, { requestType: 'requestSplit', ...request });
@@ -44,14 +36,14 @@ export function useSplit(tableId: number): Split {
 
   useEffect(() => {
     const mine = shares.find(({ userId }) => userId === UserInfo.getInstance().userId);
-    if (mine) keepMine(tableId, mine, isOff);
+    if (mine) setMySplitData(tableId, mine, isOff);
   }, [tableId, shares, isOff]);
 
   const open = (isAutomatic: boolean) => {
-    if (isAgreed) return showSplit(tableId, true);
+    if (isAgreed) return setSplitScreenVisibility(tableId, true);
     const callback = untilAnswered<SplitRecord>(tableId, 'lookAtSplit', (failure) => {
       if (failure !== null) return;
-      showSplit(tableId, true);
+      setSplitScreenVisibility(tableId, true);
       if (isAutomatic) recordMixpanelEvent('AutoSplitWindowShown');
     });
     if (callback) ask({ tableId, accept: false, viewOnly: true, callback });
@@ -68,7 +60,7 @@ export function useSplit(tableId: number): Split {
   useEffect(() => {
     if (!isAgreed || !isOpen || hasClosed.current) return;
     hasClosed.current = true;
-    showSplit(tableId, false);
+    setSplitScreenVisibility(tableId, false);
   }, [tableId, isAgreed, isOpen]);
 
   const recordSplit = useSplitEvents(shares.length, isAgreed);
@@ -86,9 +78,14 @@ export function useSplit(tableId: number): Split {
     refuse: () => {
       // As long as nobody has accepted there is nothing to turn down.
       if (!shares.some(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted)) {
-        return keepMine(tableId, { ...mine, splitStatus: SPLIT_STATUS.rejected }, true);
+        return setMySplitData(tableId, { ...mine, splitStatus: SPLIT_STATUS.rejected }, true);
       }
-      ask({ tableId, accept: false, viewOnly: false, callback: () => showSplit(tableId, false) });
+      ask({
+        tableId,
+        accept: false,
+        viewOnly: false,
+        callback: () => setSplitScreenVisibility(tableId, false),
+      });
       recordSplit('SplitButtonClicked', { action: 'Reject' });
     },
   };

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import {
   ALERT_MESSAGE_TRANSLATE_VALUE_IN_RUNNING_STATE,
   GAME_PLAY_DIMENSIONS,
@@ -14,17 +13,12 @@ import {
   useCurrentUiTable,
   usePreTossTable,
 } from '../../store/hooks';
-import { initialTable } from '../../store/slices/uiTables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setAlertMessage } from '../../store/uiGamePlayActions';
 import { useLine } from '../connection/useLine';
 import { hasReached } from '../logic/stages';
 import { Label } from './Label';
 
-const clearAlert = (tableId: number) =>
-  dispatchToStore(UI_GAME_PLAY.setAlertMessage, {
-    tableId,
-    alertMessage: initialTable.alertMessage,
-  });
+const clearAlert = (tableId: number) => setAlertMessage(tableId, '', 0);
 
 const wholeSeconds = (milliseconds: number) => 1000 * Math.floor(milliseconds / 1000);
 

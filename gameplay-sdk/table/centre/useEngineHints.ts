@@ -6,10 +6,12 @@ import {
 } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
+import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
 import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { showAlert, showWarning } from './alerts';
+import { setAlertMessage } from '../../store/uiGamePlayActions';
+import { showWarning } from './alerts';
 
 const { tableReallocation } = TABLE_ALERT_MESSAGE_CODES;
 
@@ -22,7 +24,14 @@ export function useEngineHints() {
     const baseTime = expiry - getCurrentTimeStamp();
     if (!message || baseTime <= 0) return;
     if (alertCode !== tableReallocation) return showWarning(tableId, message, baseTime);
-    showAlert(tableId, { image: GamePlayImages.GreenTick, baseTime, message, alertCode });
+    setAlertMessage(
+      tableId,
+      message,
+      baseTime,
+      LABEL_SKIN_TYPES.default,
+      GamePlayImages.GreenTick,
+      alertCode,
+    );
   }, [tableId, hint]);
 
   const { alertCode } = hint;

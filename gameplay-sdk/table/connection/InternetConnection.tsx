@@ -16,10 +16,10 @@ import { Logger } from '../../foundation/logger';
 import { THEME } from '../../foundation/theme';
 import { NodeWsSdkController } from '../../lobby/lobbyFeed';
 import { useCurrentTableId } from '../../store/hooks';
+import { setLeaveTableDialog } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { refreshJoinedGames } from '../logic/refresh';
-import { showLeaveTableDialog } from '../modals/leaving/leaveDialog';
 import { refreshTable } from './refreshTable';
 import { useLine } from './useLine';
 
@@ -51,7 +51,7 @@ function useOpeningTable() {
   useEffect(() => {
     NodeWsSdkController.init();
     void refreshJoinedGames();
-    return () => showLeaveTableDialog(openedTable);
+    return () => setLeaveTableDialog(openedTable, false);
   }, [openedTable]);
 }
 

@@ -12,12 +12,12 @@ import {
   useCurrentUiTable,
   useSdkSelector,
 } from '../../store/hooks';
+import { setPrivateTableInviteModal } from '../../store/uiGamePlayActions';
 import { AddGame } from '../addGame/AddGame';
 import { PostGameArea } from '../afterGame/PostGameArea';
 import { showFailure } from '../centre/alerts';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
-import { showInvitation } from '../modals/invite/showInvitation';
 import { discardSelected } from '../moves/discard';
 import { withdrawAutoDrop } from '../moves/dropMoves';
 import { askToFinish } from '../moves/finish';
@@ -107,7 +107,7 @@ function startGame(tableId: number) {
 
 function invite(tableId: number) {
   recordEvent(sdkAnalyticsEvents.InviteFriendsPrivateTable, { click: 'Button' });
-  showInvitation(tableId, true);
+  setPrivateTableInviteModal(tableId, true);
 }
 
 function useAutoDrop(tableId: number, isOffered: boolean) {

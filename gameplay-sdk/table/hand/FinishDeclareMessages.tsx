@@ -13,12 +13,12 @@ import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
 import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
 import { holdsCards } from '../players/playerStatus';
 import { playTableSound } from '../sounds/AudioHelper';
 
-const showScores = (tableId: number) => setTableProperty(tableId, 'scoreWindowVisibility', true);
+const showScores = (tableId: number) => setScoreWindowVisibility(tableId, true);
 
 /** Lies over the table between a finish and the results, and says what there is to do. */
 export function FinishDeclareMessages() {

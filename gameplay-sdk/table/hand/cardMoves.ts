@@ -1,6 +1,5 @@
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import type { CardProperties } from '../../store/records/hand';
-import { dispatchToStore } from '../../store/storeHolder';
+import { updateMyCardProperties } from '../../store/uiGamePlayActions';
 import { TableDeck } from '../decks/TableDeck';
 import { discard } from '../moves/discard';
 import { askToFinish } from '../moves/finish';
@@ -17,11 +16,7 @@ export function toggleCard(tableId: number, id: string) {
   if (!card) return;
   const selection = HandDeckCards.getInstance();
   const others = selection.getSelectedcards(tableId).filter((other) => other.id !== id);
-  dispatchToStore(UI_GAME_PLAY.updateMyCardProperties, {
-    tableId,
-    cardId: id,
-    cardProperties: { selected: !card.selected },
-  });
+  updateMyCardProperties(tableId, id, { selected: !card.selected });
   selection.setSelectedCards(tableId, card.selected ? others : [...others, card]);
 }
 

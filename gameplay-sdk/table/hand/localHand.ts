@@ -1,8 +1,8 @@
 import type { Card } from '@rummy';
 import { NUMBER_OF_CARD_IN_DISCARD_STATE } from '../../engine/protocol/enums';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import type { CardEntity, MyCards, MyCardsObj, UiHand } from '../../store/records/hand';
-import { dispatchToStore, GamePlayReduxStore } from '../../store/storeHolder';
+import { GamePlayReduxStore } from '../../store/storeHolder';
+import { setMyCardsEntities } from '../../store/uiGamePlayActions';
 import { sdkSendNewCardGrouping } from '../moves/deckRequests';
 import {
   getCardsFromCardsObj,
@@ -38,10 +38,7 @@ export function keepHand(tableId: number, myCardsObj: MyCardsObj): MyCards {
     .getSelectedcards(tableId)
     .flatMap(({ id }) => myCardsProperties[id] ?? []);
   for (const card of selected) card.selected = true;
-  dispatchToStore(UI_GAME_PLAY.setMyCardsEntities, {
-    tableId,
-    allEntities: { myCards, myCardsObj, myCardsProperties },
-  });
+  setMyCardsEntities(tableId, { myCards, myCardsObj, myCardsProperties });
   selection.setSelectedCards(tableId, selected);
   return myCards;
 }

@@ -1,5 +1,5 @@
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 
 /** The bars under the hand are hidden while its cards change places. */
 export const showMeldBars = (tableId: number, isVisible: boolean) =>
-  setTableProperty(tableId, 'isCardMeldsVisible', isVisible);
+  setUIGamePlayProperty(tableId, 'isCardMeldsVisible', isVisible);

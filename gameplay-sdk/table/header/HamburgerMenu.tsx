@@ -12,7 +12,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { SheetMessage } from '../components/SheetContent';
@@ -35,7 +35,7 @@ export function HamburgerMenu() {
     if (isOnTurn) setSheet(undefined);
   }, [isOnTurn]);
 
-  const close = () => setTableProperty(tableId, 'showHamburger', false);
+  const close = () => setShowHamburger(tableId, false);
   const open = (chosen: Sheet) => {
     close();
     setSheet(chosen);

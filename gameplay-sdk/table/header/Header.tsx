@@ -6,7 +6,7 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { getCurrentTableId } from '../../store/selectors/tables';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { hasReached } from '../logic/stages';
 import { AddCashButton } from './AddCashButton';
@@ -46,7 +46,7 @@ export function Header() {
 
 function openMenu() {
   recordMixpanelEvent('SettingsIconClicked');
-  setTableProperty(getCurrentTableId(), 'showHamburger', true);
+  setShowHamburger(getCurrentTableId(), true);
 }
 
 /** A table that the player comes back to may not know yet what is played there. */

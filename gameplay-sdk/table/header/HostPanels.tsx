@@ -7,7 +7,7 @@ import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkNavigation } from '../../foundation/navigation';
 import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setShowQuestModal } from '../../store/uiGamePlayActions';
 import { showAddTableModal } from '../addGame/addTable';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
@@ -30,7 +30,7 @@ export function HostPanels() {
   const isQuestsOpen = useCurrentUiTable((table) => table.showQuests);
   const [isLeaderboardOpen, setIsLeaderboardOpen] = useState(false);
 
-  const showQuests = (isVisible: boolean) => setTableProperty(tableId, 'showQuests', isVisible);
+  const showQuests = (isVisible: boolean) => setShowQuestModal(tableId, isVisible);
   const handleAddTable = () => {
     recordEvent(sdkAnalyticsEvents.GameplayAddTable, { source: 'addTableFromQuests' });
     showQuests(false);

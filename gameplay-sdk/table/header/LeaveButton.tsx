@@ -13,7 +13,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { useCurrentTable } from '../../store/hooks';
 import { getCurrentTableId, getTableStateData } from '../../store/selectors/tables';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { type Hint, offerHint } from '../tooltips/offerHint';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
@@ -48,7 +48,7 @@ function openLeaveMenu() {
     gameState: currentState,
     isReallocationInProgress: common?.isReallocationInProgress,
   });
-  setTableProperty(tableId, 'showLeaveTableMenu', true);
+  setUIGamePlayProperty(tableId, 'showLeaveTableMenu', true);
   recordMixpanelEvent('LeaveIconClicked');
 }
 

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { storage } from '@/platform/storage';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { Logger } from '../../foundation/logger';
 import { useCurrentTable, useSdkSelector } from '../../store/hooks';
 import type { GameplaySystemSettings } from '../../store/records/table';
 import { getGamePlaySystemSettings } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setGameplaySystemSettings } from '../../store/uiGamePlayActions';
 
 const SYSTEM_SETTINGS = ['soundEnabled', 'vibrateEnabledByUser'] as const;
 
@@ -28,7 +27,7 @@ async function loadSetting(name: keyof GameplaySystemSettings) {
   try {
     const stored = await storage.getItem(name);
     const settings = { ...getGamePlaySystemSettings(), [name]: !stored || stored === 'true' };
-    dispatchToStore(UI_GAME_PLAY.setGameplaySystemSettings, settings);
+    setGameplaySystemSettings(settings);
   } catch (error) {
     Logger.write('A setting could not be read', name, error);
   }
@@ -41,5 +40,5 @@ export function saveSystemSettings(settings: GameplaySystemSettings) {
       .setItem(name, `${settings[name]}`)
       .catch((error) => Logger.write('A setting could not be kept', name, error));
   }
-  dispatchToStore(UI_GAME_PLAY.setGameplaySystemSettings, settings);
+  setGameplaySystemSettings(settings);
 }

@@ -5,7 +5,7 @@ import { GamePlayImages } from '../../foundation/assets';
 import { InfoModalTypeConstants } from '../../foundation/constants/display';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EdgeTab } from '../components/EdgeTab';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
@@ -13,7 +13,7 @@ import { isMyTurn } from '../logic/stages';
 import { TableHistory } from './TableHistory';
 
 const show = (tableId: number, isVisible: boolean) =>
-  setTableProperty(tableId, 'isTableHistoryVisible', isVisible);
+  setUIGamePlayProperty(tableId, 'isTableHistoryVisible', isVisible);
 
 /** Opens the deals that have been played. The player's own turn closes them. */
 export function TableHistoryIcon() {

@@ -1,4 +1,4 @@
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { showFailure } from '../centre/alerts';
 import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
@@ -10,7 +10,7 @@ import { showMeldBars } from '../hand/meldBars';
 import { makeMove } from './makeMove';
 
 export const askToFinish = (tableId: number, isAsked: boolean) =>
-  setTableProperty(tableId, 'isShowModalVisible', isAsked);
+  setUIGamePlayProperty(tableId, 'isShowModalVisible', isAsked);
 
 /** Ends the question. A card that waits on the finish slot goes back into the hand. */
 export function closeFinish(tableId: number) {

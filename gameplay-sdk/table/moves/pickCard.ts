@@ -4,11 +4,10 @@ import {
   PICK_CARD_SOURCE,
   type PickCardSource,
 } from '../../engine/protocol/enums';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { PICK_CARD_THROTTLE_INTERVAL } from '../../foundation/constants/limits';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { getCurrentTableId } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setPickedCardId } from '../../store/uiGamePlayActions';
 import { showFailure } from '../centre/alerts';
 import { flyCard } from '../decks/flights';
 import { deckSpot, endOfHandSpot } from '../decks/spots';
@@ -60,6 +59,6 @@ function takeIntoHand(tableId: number, card: Card) {
   // A hand that was read from the server meanwhile has the card already.
   if (myCardsObj.flat().length !== NUMBER_OF_CARD_IN_PICK_STATE) return;
   const [hand, { key }] = getMyCardsObjWithPickedCardObj(myCardsObj, card);
-  dispatchToStore(UI_GAME_PLAY.setPickedCardId, { tableId, pickedCardId: key });
+  setPickedCardId(tableId, key);
   arrangeHand(tableId, hand);
 }

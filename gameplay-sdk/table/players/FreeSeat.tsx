@@ -4,11 +4,11 @@ import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { getCurrentTableId } from '../../store/selectors/tables';
-import { showInvitation } from '../modals/invite/showInvitation';
+import { setPrivateTableInviteModal } from '../../store/uiGamePlayActions';
 
 function inviteFriends() {
   recordEvent(sdkAnalyticsEvents.InviteFriendsPrivateTable, { click: 'Icon' });
-  showInvitation(getCurrentTableId(), true);
+  setPrivateTableInviteModal(getCurrentTableId(), true);
 }
 
 /** A seat at a private table that still waits for a friend. */

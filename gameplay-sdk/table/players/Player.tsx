@@ -4,7 +4,6 @@ import { Gradient } from '@/platform/gradient';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { SHOULD_RUN_PLAYER_ANIMATION } from '../../foundation/constants/gameplayEvents';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
@@ -12,7 +11,7 @@ import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setBrandModalInfo } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useHints } from '../hand/useHints';
 import { hasReached, isInPlay } from '../logic/stages';
@@ -37,7 +36,7 @@ interface PlayerProps {
 
 function openProfile(playerUserId: number) {
   const type = BRAND_MODAL_TYPE.PLAYER_PROFILE;
-  dispatchToStore(UI_GAME_PLAY.setBrandModalInfo, { type, isVisible: true, playerUserId });
+  setBrandModalInfo({ type, isVisible: true, playerUserId });
   recordMixpanelEvent('GTProfileClick', { playerUserId });
 }
 

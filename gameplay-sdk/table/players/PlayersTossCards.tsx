@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import {
   GAME_PLAY_DIMENSIONS,
   PLAYER_COMPONENT_SIZE as S,
@@ -11,7 +10,7 @@ import {
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setTossWinnerAnnounced } from '../../store/uiGamePlayActions';
 import { Card } from '../cards/Card';
 import { getRestPlayerTossCardsWithCoordinates, separateMeAndRestPlayers } from './seats';
 import { useIsTossDecided } from './useIsTossDecided';
@@ -56,7 +55,7 @@ function Winner() {
   const winnerId = useCurrentTable((table) => table.toss.tossWinnerId);
   const name = useCurrentTable((table) => getPlayerName(winnerId, table.common.playerList));
   useEffect(() => {
-    if (isDecided) dispatchToStore(UI_GAME_PLAY.setTossWinnerAnnounced, { tableId });
+    if (isDecided) setTossWinnerAnnounced(tableId);
   }, [tableId, isDecided]);
   if (!isDecided) return null;
   const isMe = winnerId === UserInfo.getInstance().userId;

@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { TABLE_IMAGE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setPlayerCoordinates } from '../../store/uiGamePlayActions';
 import { measureOnScreen, useMeasuringAfterTurn } from '../logic/measureOnScreen';
 
 /** For a seat's view: keeps where it stands, so that cards can fly there. */
@@ -14,7 +13,7 @@ export function useMeasuredSeat(userId: number) {
   const measure = useCallback(
     () =>
       measureOnScreen(ref.current, (coordinates) =>
-        dispatchToStore(UI_GAME_PLAY.setPlayerCoordinates, { tableId, userId, coordinates }),
+        setPlayerCoordinates(tableId, userId, coordinates),
       ),
     [tableId, userId],
   );

@@ -1,10 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setPlayerMeAndRestPlayers } from '../../store/uiGamePlayActions';
 import { hasReached, isTournamentComplete } from '../logic/stages';
 import { separateMeAndRestPlayers } from './seats';
 
@@ -28,9 +27,6 @@ export function usePublishedSeats() {
     const seats = [...playerList, ...observers];
     const [me, others] = separateMeAndRestPlayers(seats, myUserId, 'id', tableId);
     if (!me) return;
-    dispatchToStore(UI_GAME_PLAY.setPlayerMeAndRestPlayers, {
-      tableId,
-      playerMeAndRestPlayers: [me, isOver ? [] : others],
-    });
+    setPlayerMeAndRestPlayers(tableId, [me, isOver ? [] : others]);
   }, [tableId, currentState, playerList, observers, isScattered]);
 }

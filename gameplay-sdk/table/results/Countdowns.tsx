@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { refreshJoinedGames } from '../logic/refresh';
 import { secondsUntil } from '../logic/useSecondsLeft';
 import { GameSettlementInfo } from './GameSettlementInfo';
@@ -98,8 +98,8 @@ function useRematch(tableId: number) {
     rematchResponse.timerType === 'REMATCH' ? rematchResponse.rematchTimerExpiry : 0,
   );
   const end = useCallback(() => {
-    setTableProperty(tableId, 'rematchVisibility', false);
-    setTableProperty(tableId, 'isRematchRequestExpired', true);
+    setUIGamePlayProperty(tableId, 'rematchVisibility', false);
+    setUIGamePlayProperty(tableId, 'isRematchRequestExpired', true);
   }, [tableId]);
   // Too late for an offer that the player sees only now.
   useEffect(() => {

@@ -6,7 +6,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import type { UiTable } from '../../store/records/table';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { Countdowns } from './Countdowns';
 import { DeclarationReview } from './declaration/DeclarationReview';
@@ -97,8 +97,8 @@ function useTellTable<Property extends 'playerWinStatus' | 'hasEveryoneDeclared'
   unknown: UiTable[Property],
 ) {
   useEffect(() => {
-    setTableProperty(tableId, property, value);
-    return () => setTableProperty(tableId, property, unknown);
+    setUIGamePlayProperty(tableId, property, value);
+    return () => setUIGamePlayProperty(tableId, property, unknown);
   }, [tableId, property, value, unknown]);
 }
 

@@ -5,7 +5,7 @@ import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { useHintsAway } from '../components/useHintsAway';
 import { hideHint } from '../tooltips/offerHint';
 import { ResultScreen } from './ResultScreen';
@@ -18,7 +18,7 @@ export function ScoreWindow() {
   const isDue = useCurrentTable((table) => table.settlement.showScoreWindow);
   const isOpen = useCurrentUiTable((ui) => ui.scoreWindowVisibility);
   const isSplitOpen = useCurrentUiTable((ui) => ui.splitScreenVisibility);
-  useEffect(() => setTableProperty(tableId, 'scoreWindowVisibility', isDue), [tableId, isDue]);
+  useEffect(() => setScoreWindowVisibility(tableId, isDue), [tableId, isDue]);
 
   // A hint belongs to the table, which cannot be seen now.
   useHintsAway(isOpen);

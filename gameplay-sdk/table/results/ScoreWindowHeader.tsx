@@ -16,7 +16,7 @@ import {
   useCurrentUiTable,
 } from '../../store/hooks';
 import { getTableStateData } from '../../store/selectors/tables';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setScoreWindowVisibility, setSplitScreenVisibility } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { hitSlops } from '../components/hitSlops';
 import { BatteryAndNetworkIcons } from '../header/BatteryAndNetworkIcons';
@@ -81,9 +81,9 @@ function CloseButton() {
   const isDone = useCurrentTable((table) => isDoneHere(table, ui, myStatus));
 
   const close = () => {
-    if (isSplitOpen) return setTableProperty(tableId, 'splitScreenVisibility', false);
+    if (isSplitOpen) return setSplitScreenVisibility(tableId, false);
     if (isDone) moveOn();
-    else setTableProperty(tableId, 'scoreWindowVisibility', false);
+    else setScoreWindowVisibility(tableId, false);
     recordMixpanelEvent('CrossButtonOnScorecardClicked');
   };
   return (

@@ -13,7 +13,7 @@ import {
   useCurrentUiTable,
   useSdkSelector,
 } from '../../store/hooks';
-import { setTableProperty } from '../../store/setTableProperty';
+import { setSplitScreenVisibility } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { Grid } from '../components/Grid';
 
@@ -30,7 +30,7 @@ export function SplitDetails() {
   const isAgreed =
     isComplete ||
     (shares.length > 0 && shares.every((share) => share.splitStatus === SPLIT_STATUS.accepted));
-  useEffect(() => () => setTableProperty(tableId, 'splitScreenVisibility', false), [tableId]);
+  useEffect(() => () => setSplitScreenVisibility(tableId, false), [tableId]);
   useShownEvent(mine, shares.length);
 
   const rows = [mine, ...shares.filter(({ userId }) => userId !== mine.userId)];

@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { UserInfo } from '../../../foundation/userInfo';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
-import { dispatchToStore } from '../../../store/storeHolder';
+import { setBrandModalInfo } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../../components/GameplayInfoModal';
 import { isMyTurn } from '../../logic/stages';
@@ -16,7 +15,7 @@ export function BrandModal() {
   const [Profile] = useState(() => getSDKCallbacks()?.getBrandModalComponent?.());
 
   const close = useCallback(() => {
-    dispatchToStore(UI_GAME_PLAY.setBrandModalInfo, { isVisible: false });
+    setBrandModalInfo({ isVisible: false });
     const playerUserId = UserInfo.getInstance().getUserId();
     recordMixpanelEvent('GTProfileClose', { playerUserId });
   }, []);

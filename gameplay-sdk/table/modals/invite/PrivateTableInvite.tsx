@@ -9,12 +9,12 @@ import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { useCurrentTableId, useCurrentUiTable, useSdkSelector } from '../../../store/hooks';
+import { setPrivateTableInviteModal } from '../../../store/uiGamePlayActions';
 import { ModalBody } from '../../components/ModalBody';
 import { ModalContainer } from '../../components/ModalContainer';
 import { ModalHeader } from '../../components/ModalHeader';
 import { recordInvitation } from './recordInvitation';
 import { ShareIcons } from './ShareIcons';
-import { showInvitation } from './showInvitation';
 
 /** Friends come to a private table with its code. */
 export function PrivateTableInvite() {
@@ -24,7 +24,7 @@ export function PrivateTableInvite() {
     ({ gameTableInfoReducer: { tables } }) =>
       tables[tableId]?.infoData.generalRules?.['Table Code'],
   );
-  const close = () => showInvitation(tableId, false);
+  const close = () => setPrivateTableInviteModal(tableId, false);
   return (
     <ModalContainer isVisible={isVisible}>
       <ModalHeader title={GamePlayMessages.inviteFriendsToPlayTitle} handleClose={close} />

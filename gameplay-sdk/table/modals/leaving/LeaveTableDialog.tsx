@@ -11,9 +11,10 @@ import {
   useCurrentUiTable,
   useSdkSelector,
 } from '../../../store/hooks';
+import { setLeaveTableDialog } from '../../../store/uiGamePlayActions';
 import { ConfirmationModal } from '../../components/ConfirmationModal';
 import { refreshJoinedGames } from '../../logic/refresh';
-import { sayThatTableIsOver, showLeaveTableDialog } from './leaveDialog';
+import { sayThatTableIsOver } from './leaveDialog';
 import { findNextTable, goToNextTable } from './nextTable';
 
 /** Takes the player away from a table that is over for them. */
@@ -25,7 +26,7 @@ export function LeaveTableDialog() {
   const leave = () => {
     // The player goes on whatever the server answers: there is nothing for them here.
     engineBus.emit(EM_EVENTS.processUIRequest, { requestType: 'requestLeaveTable', tableId });
-    showLeaveTableDialog(tableId);
+    setLeaveTableDialog(tableId, false);
     goToNextTable();
   };
   return (

@@ -21,7 +21,7 @@ import {
   useCurrentUiTable,
 } from '../../../store/hooks';
 import { getTableStateData } from '../../../store/selectors/tables';
-import { setTableProperty } from '../../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { SlidingWindow } from '../../components/SlidingWindow';
 import { hasReached } from '../../logic/stages';
@@ -31,7 +31,7 @@ import { leaveTable } from './leaveTable';
 import { markLastGame } from './markLastGame';
 import { useIsLeaveAllowed } from './useIsLeaveAllowed';
 
-const close = (tableId: number) => setTableProperty(tableId, 'showLeaveTableMenu', false);
+const close = (tableId: number) => setUIGamePlayProperty(tableId, 'showLeaveTableMenu', false);
 
 /** The ways out of a table, and what leaving costs. */
 export function LeaveTableMenu() {

@@ -1,11 +1,12 @@
 import { GamePlayImages } from '../../../foundation/assets';
+import { LABEL_SKIN_TYPES } from '../../../foundation/constants/display';
 import {
   LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS,
   TOAST_DURATIONS,
 } from '../../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
+import { setAlertMessage } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
-import { showAlert } from '../../centre/alerts';
 import { makeMove } from '../../moves/makeMove';
 
 /** Marks the game on the table as the player's last one, or takes the mark back. */
@@ -13,11 +14,13 @@ export function markLastGame(tableId: number, flag: boolean, answered: () => voi
   makeMove({ requestType: 'requestMarkAsLastGame', tableId, flag }, (failure) => {
     if (failure !== null) return;
     if (flag) {
-      showAlert(tableId, {
-        image: GamePlayImages.SettingsTick,
-        baseTime: TOAST_DURATIONS.LONG,
-        message: GamePlayMessages.markAsLastGame,
-      });
+      setAlertMessage(
+        tableId,
+        GamePlayMessages.markAsLastGame,
+        TOAST_DURATIONS.LONG,
+        LABEL_SKIN_TYPES.default,
+        GamePlayImages.SettingsTick,
+      );
     }
     // The player sees the tick before the menu goes.
     setTimeout(answered, LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS.SHORT);

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { reportDoubleWindowVisible } from '../../../foundation/anomalyReports';
-import { GAME_PLAY_ROOM } from '../../../foundation/constants/actionTypes';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { sdkNavigation } from '../../../foundation/navigation';
 import { useSdkSelector } from '../../../store/hooks';
-import { dispatchToStore } from '../../../store/storeHolder';
+import { setDoubleWindowVisibility } from '../../../store/updateGamePlay';
 import { NoticeModal } from './NoticeModal';
 
 function goToLobby() {
-  dispatchToStore(GAME_PLAY_ROOM.setDoubleWindowVisibility, false);
+  setDoubleWindowVisibility(false);
   sdkNavigation.navigate(NAVIGATION_ROUTES.LOBBY);
 }
 

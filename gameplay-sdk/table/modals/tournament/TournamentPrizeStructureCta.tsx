@@ -5,7 +5,7 @@ import { GamePlayImages } from '../../../foundation/assets';
 import { InfoModalTypeConstants } from '../../../foundation/constants/display';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
-import { setTableProperty } from '../../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 import { EdgeTab } from '../../components/EdgeTab';
 import { GameplayInfoModal } from '../../components/GameplayInfoModal';
 import { hasReached } from '../../logic/stages';
@@ -20,7 +20,7 @@ export function TournamentPrizeStructureCta() {
   );
   if (!isOffered) return null;
   const show = (isVisible: boolean) =>
-    setTableProperty(tableId, 'isPrizeStructureVisible', isVisible);
+    setUIGamePlayProperty(tableId, 'isPrizeStructureVisible', isVisible);
   const open = () => {
     show(true);
     recordEvent(sdkAnalyticsEvents.GameplayOpenGameHistory, {

@@ -1,14 +1,13 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
-import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import { SIZES } from '../../../foundation/constants/style';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { roundFee } from '../../../foundation/utils/formats';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
-import { dispatchToStore } from '../../../store/storeHolder';
+import { setScoreWindowInfoContent } from '../../../store/uiGamePlayActions';
 import { hitSlops } from '../../components/hitSlops';
 import { ResultBox } from './ResultBox';
 
@@ -67,13 +66,11 @@ function Tax({ amount }: { amount: number }) {
   const tableId = useCurrentTableId();
   const isExplained = useCurrentUiTable((ui) => ui.scoreWindowInfoContent.showInfo);
   const toggleTdsInfo = () =>
-    dispatchToStore(UI_GAME_PLAY.setScoreWindowInfoContent, {
+    setScoreWindowInfoContent(
       tableId,
-      scoreWindowInfoContent: {
-        showInfo: !isExplained,
-        infoContent: sdkLocale.get('Gameplay.Text.tdsInfoExplanation'),
-      },
-    });
+      !isExplained,
+      sdkLocale.get('Gameplay.Text.tdsInfoExplanation'),
+    );
   return (
     <>
       <Figure heading="TDS" amount={amount} />

@@ -2,17 +2,12 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
-import { UI_GAME_PLAY } from '../../../foundation/constants/actionTypes';
 import { SIZES } from '../../../foundation/constants/style';
 import { useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
-import { dispatchToStore } from '../../../store/storeHolder';
+import { setScoreWindowInfoContent } from '../../../store/uiGamePlayActions';
 import { CloseButton } from '../../components/CloseButton';
 
-const closeScoreWindowInfo = (tableId: number) =>
-  dispatchToStore(UI_GAME_PLAY.setScoreWindowInfoContent, {
-    tableId,
-    scoreWindowInfoContent: { showInfo: false, infoContent: '' },
-  });
+const closeScoreWindowInfo = (tableId: number) => setScoreWindowInfoContent(tableId, false, '');
 
 /** Explains something in the results that the player has asked about. */
 export function ScoreWindowInfoContainer() {

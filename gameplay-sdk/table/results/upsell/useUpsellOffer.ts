@@ -7,7 +7,7 @@ import { UPSELL_VISIBILITY_DELAY } from '../../../foundation/constants/uiTimes';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { getNextVariant, getVariantDetails } from '../../../store/selectors/variants';
-import { setTableProperty } from '../../../store/setTableProperty';
+import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 
 interface Game {
   variantId: number;
@@ -54,7 +54,8 @@ export function useIsUpsellVisible(): boolean {
   const tableId = useCurrentTableId();
   const isFree = useIsFree();
   useEffect(() => {
-    const show = (isVisible: boolean) => setTableProperty(tableId, 'isUpsellVisible', isVisible);
+    const show = (isVisible: boolean) =>
+      setUIGamePlayProperty(tableId, 'isUpsellVisible', isVisible);
     if (!isFree) return show(false);
     const timer = setTimeout(() => show(true), UPSELL_VISIBILITY_DELAY);
     return () => {
