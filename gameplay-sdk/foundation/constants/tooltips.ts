@@ -1,6 +1,21 @@
 import { UNICODE_SYMBOLS } from '../locale/symbols';
 import { SIZES } from './style';
 
+export const TOOLTIP_THEMES = {
+  DANGER: 'danger',
+  WARNING: 'warning',
+  SUCCESS: 'success',
+  INFO: 'info',
+} as const;
+
+/** The side of its control on which a tooltip sits. */
+export const TOOLTIP_DIRECTION = {
+  TOP: 'top',
+  BOTTOM: 'bottom',
+  RIGHT: 'right',
+  LEFT: 'left',
+} as const;
+
 /** Of the tooltips that ask to be shown, the one with the highest number may. */
 export const TOOLTIP_PRIORITY = {
   PARALLEL_GAME_NUDGE_PRIORITY: 1,

@@ -1,4 +1,5 @@
 import type { HIDING_INFO_BEFORE_TOSS_TABLE_STATES } from '../../foundation/constants/host';
+import type { TOOLTIP_DIRECTION, TOOLTIP_THEMES } from '../../foundation/constants/tooltips';
 
 export interface Tooltip {
   showTooltip: boolean;
@@ -7,9 +8,8 @@ export interface Tooltip {
   parentYCoordinate: number;
   parentWidth: number;
   parentHeight: number;
-  theme: 'danger' | 'warning' | 'success' | 'info';
-  /** The side of its control on which the tooltip sits. */
-  direction: 'top' | 'bottom' | 'right' | 'left';
+  theme: (typeof TOOLTIP_THEMES)[keyof typeof TOOLTIP_THEMES];
+  direction: (typeof TOOLTIP_DIRECTION)[keyof typeof TOOLTIP_DIRECTION];
   showCloseIcon: boolean;
   arrowPosition: 'start' | 'center' | 'end';
   imageProperties?: { imageUrl: unknown; imageWidth: number; imageHeight: number };

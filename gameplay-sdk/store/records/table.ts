@@ -1,6 +1,7 @@
 import type { SplitShare } from '../../engine/connection/messages';
 import type { PickCardSource } from '../../engine/protocol/enums';
 import type { LabelSkin } from '../../foundation/constants/display';
+import type { PlayerWinStatus, RematchVisibility } from '../../foundation/constants/postGame';
 
 export interface AlertMessage {
   labelSkin: LabelSkin;
@@ -48,8 +49,7 @@ export interface UiTable {
   isPlayerMeOnTable: boolean;
   isRejoinVisible: boolean;
   isRebuyVisible: boolean;
-  /** Null while it is undecided. */
-  rematchVisibility: boolean | null;
+  rematchVisibility: RematchVisibility;
   isRematchRequestExpired: boolean;
   mySplitData: SplitShare;
   isSplitRejected: boolean;
@@ -62,8 +62,7 @@ export interface UiTable {
   scoreWindowInfoContent: ScoreWindowInfo;
   isPrizeStructureVisible: boolean;
   isTableHistoryVisible: boolean;
-  /** Null until the result is in. */
-  playerWinStatus: boolean | null;
+  playerWinStatus: PlayerWinStatus;
   isUpsellVisible: boolean;
   isSplitControlVisible: boolean;
 }

@@ -2,6 +2,7 @@ import {
   HIDE_INFO_BEFORE_TOSS_ACTIONS,
   TOOLTIP_ACTIONS,
 } from '../../foundation/constants/actionTypes';
+import { TOOLTIP_DIRECTION, TOOLTIP_THEMES } from '../../foundation/constants/tooltips';
 import { createSlice, on } from '../createSlice';
 import type { PreTossTable, Tooltip } from '../records/overlays';
 
@@ -10,8 +11,8 @@ const hiddenTooltip: Tooltip = {
   message: '',
   parentXCoordinate: 0,
   parentYCoordinate: 0,
-  theme: 'success',
-  direction: 'bottom',
+  theme: TOOLTIP_THEMES.SUCCESS,
+  direction: TOOLTIP_DIRECTION.BOTTOM,
   parentWidth: 0,
   parentHeight: 0,
   showCloseIcon: false,

@@ -2,6 +2,7 @@ import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
 import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
+import { PLAYER_WIN_STATUS, REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { createSlice, on } from '../createSlice';
 import type { UiHand } from '../records/hand';
 import type {
@@ -32,7 +33,7 @@ export const initialTable: UiTable = {
   isPlayerMeOnTable: true,
   isRejoinVisible: false,
   isRebuyVisible: false,
-  rematchVisibility: null,
+  rematchVisibility: REMATCH_VISIBILITY.unknown,
   isRematchRequestExpired: false,
   mySplitData: {
     userId: 0,
@@ -52,7 +53,7 @@ export const initialTable: UiTable = {
   scoreWindowInfoContent: { showInfo: false, infoContent: '' },
   isPrizeStructureVisible: false,
   isTableHistoryVisible: false,
-  playerWinStatus: null,
+  playerWinStatus: PLAYER_WIN_STATUS.unknown,
   isUpsellVisible: false,
   isSplitControlVisible: false,
 };

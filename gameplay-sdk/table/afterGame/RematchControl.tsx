@@ -4,6 +4,7 @@ import { REMATCH_STATUS } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { REMATCH_APPLICABLE_VARIANT_TYPES } from '../../foundation/constants/gameTypes';
 import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
+import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { REMATCH_REJECTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
@@ -13,11 +14,13 @@ import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { makeMove } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
+const { visible, invisible } = REMATCH_VISIBILITY;
+
 /** Two players may meet again at a fresh table, if both want to. */
 export function RematchControl({ tableId }: { tableId: number }) {
   const rematch = useCurrentTable((table) => table.common.rematchResponse);
   const isSeatedAnew = useCurrentTable((table) => table.complete.isNewGameAcknowledged);
-  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === true);
+  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === visible);
   const [hasAccepted, setHasAccepted] = useState(false);
   useOffer(tableId);
   useDecline(tableId, rematch.rematchSuccess === false);
@@ -47,7 +50,7 @@ export function RematchControl({ tableId }: { tableId: number }) {
   };
   const reject = () => {
     makeMove({ requestType: 'requestRematch', tableId, accept: false }, (failure) => {
-      if (failure === null) setUIGamePlayProperty(tableId, 'rematchVisibility', false);
+      if (failure === null) setUIGamePlayProperty(tableId, 'rematchVisibility', invisible);
     });
     recordAnswer('no', 'Reject');
   };
@@ -78,10 +81,11 @@ function useOffer(tableId: number) {
   });
   useEffect(() => {
     if (status === null) return;
-    setUIGamePlayProperty(tableId, 'rematchVisibility', status === REMATCH_STATUS.enable);
+    const visibility = status === REMATCH_STATUS.enable ? visible : invisible;
+    setUIGamePlayProperty(tableId, 'rematchVisibility', visibility);
   }, [tableId, status]);
 
-  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === true);
+  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === visible);
   useEffect(() => {
     if (isVisible) recordMixpanelEvent('RematchApplicable');
   }, [isVisible]);
@@ -91,7 +95,7 @@ function useOffer(tableId: number) {
 function useDecline(tableId: number, isDeclined: boolean) {
   useEffect(() => {
     if (!isDeclined) return;
-    const hide = () => setUIGamePlayProperty(tableId, 'rematchVisibility', false);
+    const hide = () => setUIGamePlayProperty(tableId, 'rematchVisibility', invisible);
     const timer = setTimeout(hide, REMATCH_REJECTED_VISIBILITY_TIME);
     return () => clearTimeout(timer);
   }, [tableId, isDeclined]);

@@ -14,6 +14,7 @@ import {
   MAX_TOOLTIP_SHOW_COUNT,
   TOOLTIP_DURATION,
   TOOLTIP_PRIORITY,
+  TOOLTIP_THEMES,
 } from '../../foundation/constants/tooltips';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
@@ -109,7 +110,7 @@ const addCashHint: Hint = {
   maxShows: MAX_TOOLTIP_SHOW_COUNT.DEFAULT,
   look: () => ({
     message: `${sdkLocale.get('Gameplay.Text.AddCashHere')} ${UNICODE_SYMBOLS.sparkles}`,
-    theme: 'info',
+    theme: TOOLTIP_THEMES.INFO,
     arrowPosition: 'end',
     duration: TOOLTIP_DURATION.ADD_CASH_TOOLTIP_DURATION,
   }),

@@ -5,7 +5,11 @@ import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
-import { TOOLTIP_DURATION, TOOLTIP_PRIORITY } from '../../foundation/constants/tooltips';
+import {
+  TOOLTIP_DURATION,
+  TOOLTIP_PRIORITY,
+  TOOLTIP_THEMES,
+} from '../../foundation/constants/tooltips';
 import {
   BATTERY_PERCENTAGE_BOUNDS,
   BATTERY_UPDATE_DELAY,
@@ -117,7 +121,7 @@ const hintOf = (
   priority,
   look: () => ({
     message: sdkLocale.get(text),
-    theme: 'warning',
+    theme: TOOLTIP_THEMES.WARNING,
     duration: TOOLTIP_DURATION.BATTERY_TOOLTIP_DURATION,
     imageProperties: {
       imageUrl: GamePlayImages[image],

@@ -8,6 +8,7 @@ import {
   MAX_TOOLTIP_SHOW_COUNT,
   TOOLTIP_DURATION,
   TOOLTIP_PRIORITY,
+  TOOLTIP_THEMES,
 } from '../../foundation/constants/tooltips';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
@@ -59,7 +60,7 @@ const markLastGameHint: Hint = {
   maxShows: MAX_TOOLTIP_SHOW_COUNT.MARK_LAST_GAME,
   look: () => ({
     message: `${sdkLocale.get('Gameplay.Text.MarkAsLastGameTooltip')} ${UNICODE_SYMBOLS.sparkles}`,
-    theme: 'info',
+    theme: TOOLTIP_THEMES.INFO,
     arrowPosition: 'end',
     showCloseIcon: true,
     duration: TOOLTIP_DURATION.MARK_LAST_GAME_TOOLTIP_DURATION,

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
@@ -93,12 +94,12 @@ function useNextGame(tableId: number) {
 }
 
 function useRematch(tableId: number) {
-  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === true);
+  const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === REMATCH_VISIBILITY.visible);
   const expiry = useCurrentTable(({ common: { rematchResponse } }) =>
     rematchResponse.timerType === 'REMATCH' ? rematchResponse.rematchTimerExpiry : 0,
   );
   const end = useCallback(() => {
-    setUIGamePlayProperty(tableId, 'rematchVisibility', false);
+    setUIGamePlayProperty(tableId, 'rematchVisibility', REMATCH_VISIBILITY.invisible);
     setUIGamePlayProperty(tableId, 'isRematchRequestExpired', true);
   }, [tableId]);
   // Too late for an offer that the player sees only now.

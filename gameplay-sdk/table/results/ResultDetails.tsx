@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
+import { PLAYER_WIN_STATUS } from '../../foundation/constants/postGame';
 import { SIZES } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
@@ -21,6 +22,8 @@ import { PlayCashGame, RedeemReward } from './panels/NextSteps';
 import { ScoreWindowInfoContainer } from './panels/ScoreWindowInfoContainer';
 import { SituationMessages } from './SituationMessages';
 
+const { unknown } = PLAYER_WIN_STATUS;
+
 /** How the deal or the game ended for the player, and what comes next. */
 export function ResultDetails({ tableId }: { tableId: number }) {
   const { userId } = UserInfo.getInstance();
@@ -31,7 +34,7 @@ export function ResultDetails({ tableId }: { tableId: number }) {
   const isComplete = hasEveryoneDeclared(table);
 
   const hasWon = isEliminated ? false : outcome?.hasWon;
-  useTellTable(tableId, 'playerWinStatus', hasWon ?? null, null);
+  useTellTable(tableId, 'playerWinStatus', hasWon ?? unknown, unknown);
   useTellTable(tableId, 'hasEveryoneDeclared', isComplete, false);
 
   const { common, settlement } = table;

@@ -5,9 +5,9 @@ import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { resetTooltipState } from '../../store/tooltipActions';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { useHintsAway } from '../components/useHintsAway';
-import { hideHint } from '../tooltips/offerHint';
 import { ResultScreen } from './ResultScreen';
 import { ScoreWindowHeader } from './ScoreWindowHeader';
 import { SplitDetails } from './SplitDetails';
@@ -23,7 +23,7 @@ export function ScoreWindow() {
   // A hint belongs to the table, which cannot be seen now.
   useHintsAway(isOpen);
   useEffect(() => {
-    if (isOpen) hideHint();
+    if (isOpen) resetTooltipState();
   }, [isOpen]);
 
   if (!isOpen) return null;

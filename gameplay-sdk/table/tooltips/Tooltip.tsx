@@ -6,8 +6,8 @@ import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import type { Tooltip as TooltipRecord } from '../../store/records/overlays';
+import { resetTooltipState } from '../../store/tooltipActions';
 import { CloseButton } from '../components/CloseButton';
-import { hideHint } from './offerHint';
 import { TOOLTIP_ARROW_HEIGHT, TOOLTIP_ARROW_WIDTH } from './tooltipConstants';
 import { arrowOf, getUpdatedTooltipCoordinates } from './tooltipPlace';
 
@@ -17,7 +17,7 @@ export function Tooltip() {
   // The results cover the control that a hint points at.
   const hasResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
   useEffect(() => {
-    if (hasResults) hideHint();
+    if (hasResults) resetTooltipState();
   }, [hasResults]);
   return tooltip.showTooltip ? <Bubble tooltip={tooltip} /> : null;
 }
@@ -34,7 +34,7 @@ function Bubble({ tooltip }: { tooltip: TooltipRecord }) {
   const [size, setSize] = useState<{ width: number; height: number }>();
   useEffect(() => {
     if (!tooltip.duration) return;
-    const timer = setTimeout(hideHint, tooltip.duration);
+    const timer = setTimeout(resetTooltipState, tooltip.duration);
     return () => clearTimeout(timer);
   }, [tooltip]);
 
@@ -61,7 +61,7 @@ function Bubble({ tooltip }: { tooltip: TooltipRecord }) {
         <Text style={styles.message}>{message}</Text>
         {showCloseIcon && (
           <View style={styles.close}>
-            <CloseButton showBlackIcon onPress={hideHint} />
+            <CloseButton showBlackIcon onPress={resetTooltipState} />
           </View>
         )}
       </Gradient>

@@ -1,11 +1,11 @@
 import type { View } from 'react-native';
-import { TOOLTIP_ACTIONS } from '../../foundation/constants/actionTypes';
-import { DEFAULT_TOOLTIP_DELAY } from '../../foundation/constants/tooltips';
+import { DEFAULT_TOOLTIP_DELAY, TOOLTIP_DIRECTION } from '../../foundation/constants/tooltips';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { Logger } from '../../foundation/logger';
 import type { Tooltip } from '../../store/records/overlays';
 import type { ViewCoordinates } from '../../store/records/table';
-import { dispatchToStore, GamePlayReduxStore } from '../../store/storeHolder';
+import { GamePlayReduxStore } from '../../store/storeHolder';
+import { resetTooltipState, updateTooltipProperties } from '../../store/tooltipActions';
 import { measureOnScreen } from '../logic/measureOnScreen';
 import { canShowTooltipBasedOnCount, incrementTooltipShownCount } from './shownCounts';
 import type { TooltipType } from './tooltipConstants';
@@ -23,8 +23,6 @@ export interface Hint {
   look: () => Look;
   onShown?: () => void;
 }
-
-export const hideHint = () => dispatchToStore(TOOLTIP_ACTIONS.resetTooltip, undefined);
 
 /**
  * Shows a hint under a control, unless a more important one comes up within the next second or the
@@ -62,20 +60,20 @@ export function offerHint(hint: Hint, control: View): () => void {
     isWithdrawn = true;
     clearTimeout(timer);
     arbiter.deRegisterGUIElement(hint.type);
-    if (shown && shown === currentTooltip()) hideHint();
+    if (shown && shown === currentTooltip()) resetTooltipState();
   };
 }
 
 const currentTooltip = () => GamePlayReduxStore.getInstance().getState().tooltipReducer;
 
 function showTooltip(look: Look, { pageX, pageY, width, height }: ViewCoordinates): Tooltip {
-  dispatchToStore(TOOLTIP_ACTIONS.updateTooltip, {
+  updateTooltipProperties({
     showTooltip: true,
     parentXCoordinate: pageX,
     parentYCoordinate: pageY,
     parentWidth: width,
     parentHeight: height,
-    direction: 'bottom',
+    direction: TOOLTIP_DIRECTION.BOTTOM,
     arrowPosition: 'center',
     showCloseIcon: false,
     imageProperties: undefined,

@@ -1,3 +1,4 @@
+import { TOOLTIP_DIRECTION } from '../../foundation/constants/tooltips';
 import type { Tooltip } from '../../store/records/overlays';
 import {
   TOOLTIP_ARROW_HEIGHT,
@@ -23,16 +24,16 @@ export function getUpdatedTooltipCoordinates(
   const centredX = Math.max(parentX + parentWidth / 2 - width / 2, 0);
   const centredY = Math.max(parentY + parentHeight / 2 - height / 2, 0);
   switch (direction) {
-    case 'top':
+    case TOOLTIP_DIRECTION.TOP:
       return { x: centredX, y: Math.max(parentY - (height + TOOLTIP_ARROW_HEIGHT + gap), 0) };
-    case 'bottom':
+    case TOOLTIP_DIRECTION.BOTTOM:
       return {
         x: centredX,
         y: Math.min(parentY + parentHeight + gap, screenHeight - height - TOOLTIP_ARROW_HEIGHT),
       };
-    case 'left':
+    case TOOLTIP_DIRECTION.LEFT:
       return { x: Math.max(parentX - (TOOLTIP_ARROW_WIDTH + width + gap), 0), y: centredY };
-    case 'right':
+    case TOOLTIP_DIRECTION.RIGHT:
       return {
         x: Math.min(
           parentX + parentWidth + TOOLTIP_ARROW_WIDTH + gap,
@@ -69,13 +70,13 @@ export function arrowOf(
   const middle = frame.height / 2 - TOOLTIP_ARROW_WIDTH / 2;
   const half = TOOLTIP_ARROW_HEIGHT / 2;
   switch (direction) {
-    case 'top':
+    case TOOLTIP_DIRECTION.TOP:
       return { translateX: along, translateY: frame.height - half, rotation: '45deg', stop: 2 };
-    case 'bottom':
+    case TOOLTIP_DIRECTION.BOTTOM:
       return { translateX: along, translateY: -half, rotation: '225deg', stop: 0 };
-    case 'right':
+    case TOOLTIP_DIRECTION.RIGHT:
       return { translateX: -half, translateY: middle, rotation: '135deg', stop: 1 };
-    case 'left':
+    case TOOLTIP_DIRECTION.LEFT:
       return { translateX: frame.width - half, translateY: middle, rotation: '-45deg', stop: 1 };
   }
 }

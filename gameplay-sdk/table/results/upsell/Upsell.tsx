@@ -10,6 +10,7 @@ import { GamePlayImages } from '../../../foundation/assets';
 import { ButtonDefault, ButtonSuccess } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
+import { PLAYER_WIN_STATUS } from '../../../foundation/constants/postGame';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
@@ -29,7 +30,7 @@ export function Upsell() {
 
 function Offer({ shortName, same, next }: UpsellOffer) {
   const { value } = same;
-  const hasWon = useCurrentUiTable((ui) => ui.playerWinStatus === true);
+  const hasWon = useCurrentUiTable((ui) => ui.playerWinStatus === PLAYER_WIN_STATUS.won);
   const optionsShown = getUpsellOptionsShown(hasWon, next, value, shortName);
   const isRecorded = useRef(false);
   useEffect(() => {

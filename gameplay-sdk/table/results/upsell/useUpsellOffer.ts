@@ -3,6 +3,7 @@ import {
   GAME_TYPE_NAME_MAP,
   REMATCH_APPLICABLE_VARIANT_TYPES,
 } from '../../../foundation/constants/gameTypes';
+import { PLAYER_WIN_STATUS, REMATCH_VISIBILITY } from '../../../foundation/constants/postGame';
 import { UPSELL_VISIBILITY_DELAY } from '../../../foundation/constants/uiTimes';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
@@ -43,8 +44,8 @@ function useIsFree(): boolean {
     maxPlayers === 2 && REMATCH_APPLICABLE_VARIANT_TYPES.some((type) => type === variantType);
   return useCurrentUiTable(
     (ui) =>
-      ui.playerWinStatus !== null &&
-      !(mayHaveRematch && ui.rematchVisibility !== false) &&
+      ui.playerWinStatus !== PLAYER_WIN_STATUS.unknown &&
+      !(mayHaveRematch && ui.rematchVisibility !== REMATCH_VISIBILITY.invisible) &&
       !ui.isSplitControlVisible &&
       !ui.isRejoinVisible,
   );
