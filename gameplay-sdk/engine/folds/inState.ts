@@ -1,6 +1,7 @@
 import { TIME_CONSTANTS } from '../../foundation/constants/tableTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { getPlayerName } from '../../foundation/utils/displayNames';
+import { getFormattedMessage } from '../../foundation/utils/formats';
 import type { PickRecord, TurnRecord } from '../connection/messages';
 import {
   GAME_TABLE_RUNNING_STATES,
@@ -241,7 +242,7 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
       }),
     dropb_response: (table, reply, moment) => {
       const name = getPlayerName(reply.userId, table.common.playerList);
-      const text = GamePlayMessages.OtherPlayerInvalidDeclare.replace('%s', () => name);
+      const text = getFormattedMessage(GamePlayMessages.OtherPlayerInvalidDeclare, [name]);
       return hint(playOn(table, reply, moment), text, moment);
     },
     game_settlement_response: settle,

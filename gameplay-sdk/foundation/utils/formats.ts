@@ -48,6 +48,12 @@ export function roundFee(amount: unknown, dropZeroDecimals = true): string {
   return dropZeroDecimals && decimals === '00' ? grouped : `${grouped}.${decimals}`;
 }
 
+/** Fills "%s" and "%d" in order. */
+export function getFormattedMessage(format: string, values: readonly (string | number)[]): string {
+  let next = 0;
+  return format.replace(/%[sd]/g, (placeholder) => `${values[next++] ?? placeholder}`);
+}
+
 /** A tournament is named like a file: underscores, dashes and an ending. */
 export const parseTournamentDisplayName = (name = ''): string =>
   name.replace(/[_-]/g, ' ').replace(/\..*$/s, '').trim();

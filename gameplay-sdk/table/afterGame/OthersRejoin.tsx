@@ -4,7 +4,7 @@ import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { UserInfo } from '../../foundation/userInfo';
-import { roundFee } from '../../foundation/utils/formats';
+import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { useCurrentTable } from '../../store/hooks';
 
 /** Tells the players that stay what they wait for: somebody else may come back into the game. */
@@ -22,11 +22,13 @@ export function OthersRejoin() {
   const price = isPracticeGame
     ? `${fee} ${GamePlayMessages.chips}`
     : `${UNICODE_SYMBOLS.rupee}${fee}`;
-  const entryFee = GamePlayMessages.otherPlayerEntryFee.replace('%s', price);
+  const entryFee = getFormattedMessage(GamePlayMessages.otherPlayerEntryFee, [price]);
   return (
     <View style={styles.note}>
       <Text weight="semi-bold" numberOfLines={1} style={styles.text}>
-        {GamePlayMessages.PlayersRejoinEligibility.replace('%s', name || GamePlayMessages.players)}
+        {getFormattedMessage(GamePlayMessages.PlayersRejoinEligibility, [
+          name || GamePlayMessages.players,
+        ])}
       </Text>
       <Text weight="semi-bold" numberOfLines={1} style={styles.text}>
         {isOne ? entryFee : `${entryFee} ${GamePlayMessages.each}`}

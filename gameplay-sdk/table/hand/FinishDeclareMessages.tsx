@@ -12,6 +12,7 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
+import { getFormattedMessage } from '../../foundation/utils/formats';
 import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
@@ -80,7 +81,7 @@ function DeclareHeading({ isFinisher }: { isFinisher: boolean }) {
   const name = useCurrentTable(({ declare, common }) =>
     isFinisher ? '' : getPlayerName(declare.userId, common.playerList),
   );
-  return line(GamePlayMessages.declarationHeading.replace('%s', name), 'semi-bold');
+  return line(getFormattedMessage(GamePlayMessages.declarationHeading, [name]), 'semi-bold');
 }
 
 const line = (text: string, weight: TextProps['weight']) => (

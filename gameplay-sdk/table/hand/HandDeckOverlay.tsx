@@ -17,6 +17,7 @@ import {
 import { COLORS, SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
+import { getFormattedMessage } from '../../foundation/utils/formats';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { showFailure } from '../centre/alerts';
@@ -58,7 +59,7 @@ function ResumeGame({ tableId }: { tableId: number }) {
   return (
     <>
       <Text style={[styles.text, styles.resume]}>
-        {GamePlayMessages.autoDrop.resumeMessage.replace('%s', points)}
+        {getFormattedMessage(GamePlayMessages.autoDrop.resumeMessage, [points])}
       </Text>
       <ControlButton
         gradientColors={THEME.buttons.primary}

@@ -7,7 +7,7 @@ import {
 } from '../../foundation/constants/gameTypes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
-import { roundFee } from '../../foundation/utils/formats';
+import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { getMaskedGameId, getMaskedTournamentId } from '../../foundation/utils/ids';
 import { hasReached } from '../logic/stages';
 
@@ -17,7 +17,9 @@ type Common = TableStateData['common'];
 const nameOf = ({ variantType, speedVariant }: Common): string => {
   if (variantType === VARIANT_TYPE.Tournament) return sdkLocale.get('Tournament.Text.Deals');
   if (speedVariant === SPEED_VARIANT_TYPES.ultra) {
-    return sdkLocale.get('GameRoomLobbyScreen.Text.Deal1').replace('%s', UNICODE_SYMBOLS.bullet);
+    return getFormattedMessage(sdkLocale.get('GameRoomLobbyScreen.Text.Deal1'), [
+      UNICODE_SYMBOLS.bullet,
+    ]);
   }
   const names: Readonly<Record<number, string>> = VARIANT_NAME_FOR_TYPE;
   return names[variantType] ?? `${variantType}`;

@@ -7,6 +7,7 @@ import { COLORS, SIZES } from '../../foundation/constants/style';
 import { HS_REJOIN_INFO_TOOLTIP_TIME } from '../../foundation/constants/tableTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/userInfo';
+import { getFormattedMessage } from '../../foundation/utils/formats';
 
 interface ScoreItemProps {
   score: ScoreBoardRecord['totalDetails'][number]['scores'][number];
@@ -39,7 +40,7 @@ export function ScoreItem({ score, isOpenAtFirst }: ScoreItemProps) {
       {isOpen && rejoinScore ? (
         <View style={styles.bubble}>
           <Text numberOfLines={1} style={styles.text}>
-            {sdkLocale.get('Gameplay.TableHistory.RejoinInfo').replace('%s', `${rejoinScore}`)}
+            {getFormattedMessage(sdkLocale.get('Gameplay.TableHistory.RejoinInfo'), [rejoinScore])}
           </Text>
         </View>
       ) : null}

@@ -6,7 +6,7 @@ import { SUBMIT_LOCATION_ACTIONS } from '../../foundation/constants/host';
 import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { roundFee } from '../../foundation/utils/formats';
+import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { noop } from '../../foundation/utils/time';
 import { validateLocation } from '../../host/location';
 import { showFailure } from '../centre/alerts';
@@ -22,10 +22,10 @@ export function dropText(
 ): string {
   const points = playerMetaData.expectedDropPoints;
   if (!pointDenom || isPracticeGame || variantType === VARIANT_TYPE.Tournament) {
-    return texts.points.replace('%s', points);
+    return getFormattedMessage(texts.points, [points]);
   }
   const amount = roundFee(Number(points) * pointDenom);
-  return texts.pointsAndAmount.replace('%s', points).replace('%s', amount);
+  return getFormattedMessage(texts.pointsAndAmount, [points, amount]);
 }
 
 /** The table to which the server moves the player comes on screen with the joined games. */

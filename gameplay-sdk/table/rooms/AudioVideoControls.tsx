@@ -6,6 +6,7 @@ import { Text } from '../../foundation/components/Text';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/userInfo';
+import { getFormattedMessage } from '../../foundation/utils/formats';
 import {
   getCurrentTimeStamp,
   AUDIO_VIDEO_CONTROLS_TOGGLE_DOBOUNCE_INTERVAL as PAUSE,
@@ -43,7 +44,7 @@ export function AudioVideoControls() {
     const now = getCurrentTimeStamp();
     if (now - pressedAt.current[medium] < PAUSE) {
       const text = sdkLocale.get('Toast.Message.AudioVideoControlsDebounce');
-      showToast(text.replace('%d', `${PAUSE / 1000}`), TOAST_DURATIONS.MEDIUM);
+      showToast(getFormattedMessage(text, [PAUSE / 1000]), TOAST_DURATIONS.MEDIUM);
       return false;
     }
     pressedAt.current[medium] = now;

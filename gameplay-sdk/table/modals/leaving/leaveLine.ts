@@ -2,7 +2,7 @@ import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import type { TableStateData } from '../../../engine/records/tableState';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
-import { roundFee } from '../../../foundation/utils/formats';
+import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
 import { hasReached } from '../../logic/stages';
 import { isOutOfDeal } from '../../players/playerStatus';
@@ -29,7 +29,7 @@ export function leaveLine(table: TableStateData, me: Leaver): string {
     return texts.playerDropped;
   }
   return currentState === 'running'
-    ? texts.dropWithPoints.replace('%s', common.playerMetaData.expectedDropPoints)
+    ? getFormattedMessage(texts.dropWithPoints, [common.playerMetaData.expectedDropPoints])
     : texts.general;
 }
 
@@ -45,8 +45,7 @@ function refundLine(common: TableStateData['common'], { seat, isOnTable }: Leave
   const stake = isPoints ? common.pointDenom : common.joiningFee;
   const amount = roundFee(isPoints ? seat.amount : common.joiningFee);
   const refund = isPracticeGame ? `${amount} chips` : `Rs ${amount}`;
-  return texts.beforeThresholdTimerStartWithAmount.replace(
-    '%s',
+  return getFormattedMessage(texts.beforeThresholdTimerStartWithAmount, [
     stake > 0 && amount ? refund : texts.completeAmount,
-  );
+  ]);
 }

@@ -4,6 +4,7 @@ import { MAX_PARALLEL_GAME_LIMIT } from '../../../foundation/constants/limits';
 import { TARQUEL_ERROR_CODES as CODES } from '../../../foundation/constants/serverCodes';
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { setInsufficientBalance } from './notices';
 
 const notAllowedHere = 'Alert.Text.UserNotAllowedDetails';
@@ -31,7 +32,8 @@ const read = (refusal: unknown) => (refusal ?? {}) as { code?: number | string; 
 export function reasonOf(refusal: unknown): string | undefined {
   const { code, name } = read(refusal);
   const id = [`${code}`, `${name}`].find((known) => Object.hasOwn(REASONS, known));
-  return id && sdkLocale.get(REASONS[id])?.replace('%d', `${MAX_PARALLEL_GAME_LIMIT}`);
+  const text = id && sdkLocale.get(REASONS[id]);
+  return text && getFormattedMessage(text, [MAX_PARALLEL_GAME_LIMIT]);
 }
 
 /** Tells the player at a table why they get no seat at another. */

@@ -16,6 +16,7 @@ import { GOLD_GRADIENT, SIZES, Z_INDEX } from '../../../foundation/constants/sty
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { THEME } from '../../../foundation/theme';
 import { UserInfo } from '../../../foundation/userInfo';
+import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { useCurrentTable, useCurrentTableId } from '../../../store/hooks';
 import { showAddTableModal } from '../../addGame/addTable';
 import { LinearProgress } from '../../components/LinearProgress';
@@ -79,7 +80,7 @@ function Panel() {
         {round.roundCompletedMessage}
       </Text>
       <Text style={[styles.text, { color: progressText }]}>
-        {text('TablesLeft').replace('%s', tablesLeft)}
+        {getFormattedMessage(text('TablesLeft'), [tablesLeft])}
       </Text>
       <LinearProgress
         progress={progress}

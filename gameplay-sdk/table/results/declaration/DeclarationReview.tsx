@@ -5,6 +5,7 @@ import { SIZES } from '../../../foundation/constants/style';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { THEME } from '../../../foundation/theme';
+import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { CloseButton } from '../../components/CloseButton';
 import { keptRules } from './keptRules';
 import { Mark, MeldRow } from './MeldRow';
@@ -97,7 +98,7 @@ function Best({
       <View style={styles.texts}>
         {saved > 0 ? (
           <>
-            {line(sdkLocale.get(better.YouCouldHaveSavedPointsText).replace('%s', `${saved}`))}
+            {line(getFormattedMessage(sdkLocale.get(better.YouCouldHaveSavedPointsText), [saved]))}
             {line(sdkLocale.get(better.bestGroupScore) + (declared.points - saved), true)}
           </>
         ) : (

@@ -8,6 +8,7 @@ import { SIZES } from '../../../foundation/constants/style';
 import { VARIANT_TYPE_MAP } from '../../../foundation/gameTypeVariants';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
+import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { getCurrentTableCommonDetails } from '../../../store/selectors/tables';
 import { dispatchToStore } from '../../../store/storeHolder';
@@ -39,10 +40,10 @@ async function handleAddTable() {
 export const PlayCashGame = ({ winningAmount }: { winningAmount: string }) => (
   <ResultBox>
     <Text style={styles.text}>
-      {sdkLocale
-        .get('Gameplay.ScoreWindow.PlayCashGameNugde')
-        .replace('%s', UNICODE_SYMBOLS.rupee)
-        .replace('%s', winningAmount)}
+      {getFormattedMessage(sdkLocale.get('Gameplay.ScoreWindow.PlayCashGameNugde'), [
+        UNICODE_SYMBOLS.rupee,
+        winningAmount,
+      ])}
     </Text>
     <Button
       title="Gameplay.ScoreWindow.PlayCashGame"
