@@ -2,8 +2,8 @@ import { VARIANT_TYPE } from '../engine/protocol/enums';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
 import type { HidingInfoBeforeTossConfig } from '../foundation/config/gamePlayConfig';
-import { HIDE_INFO_BEFORE_TOSS_ACTIONS } from '../foundation/constants/actionTypes';
 import { httpRequest } from '../foundation/http/httpRequest';
+import { setHidingInfoBeforeTossTableUiProperty } from '../store/hidingInfoBeforeTossActions';
 import { openTable, startStore } from '../testing/store';
 import { HidingInfoBeforeTossController as controller } from './hidingInfoBeforeToss';
 
@@ -18,11 +18,9 @@ const configure = (change?: HidingInfoBeforeTossConfig) =>
       : null,
   });
 
-let store: ReturnType<typeof startStore>;
-
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  store = startStore();
+  startStore();
   configure({});
 });
 afterEach(() => jest.useRealTimers());
@@ -53,9 +51,9 @@ it.each([
 
 it('goes on from the progress that the host shows, until the toss', () => {
   openTable({ common: { tableId: 1, ...points } });
-  store.dispatch({
-    type: HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty,
-    payload: { tableId: 1, data: { gameBubbleProgressValue: 30, progressBarValue: 35 } },
+  setHidingInfoBeforeTossTableUiProperty(1, {
+    gameBubbleProgressValue: 30,
+    progressBarValue: 35,
   });
   const progress = (state: 'ready' | 'toss') => {
     const preToss = controller.getTableSpecificHidingInfoBeforeTossConfig(1, state, 0);

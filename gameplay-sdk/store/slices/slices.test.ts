@@ -7,15 +7,20 @@ import {
   GET_TOURNAMENTS,
   GET_USER_SUMMARY,
   JOIN_TOURNAMENT,
-  TOOLTIP_ACTIONS,
-  VEXA_SDK_ACTIONS,
   WITHDRAW_TOURNAMENT,
 } from '../../foundation/constants/actionTypes';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
 import { startStore } from '../../testing/store';
 import { gameReducers } from '../gameReducers';
 import type { ApiData } from '../payloads';
-import { dispatchToStore } from '../storeHolder';
+import { resetTooltipState, updateTooltipProperties } from '../tooltipActions';
+import {
+  initialiseRoomDetails,
+  invokeParticipantVideoTrackAdded,
+  invokeRoomConnected,
+  invokeRoomDisconnect,
+  setUserAudioEnabledValue,
+} from '../vexaRoomActions';
 
 let store: ReturnType<typeof startStore>;
 const state = () => store.getState();
@@ -116,41 +121,33 @@ it('follows a player through joining and leaving a tournament', () => {
 
 it('forgets the icon of the last tooltip', () => {
   const imageProperties = { imageUrl: 'x', imageWidth: 1, imageHeight: 1 };
-  dispatchToStore(TOOLTIP_ACTIONS.updateTooltip, { showTooltip: true, imageProperties });
-  dispatchToStore(TOOLTIP_ACTIONS.updateTooltip, { message: 'Hello' });
+  updateTooltipProperties({ showTooltip: true, imageProperties });
+  updateTooltipProperties({ message: 'Hello' });
   expect(state().tooltipReducer).toMatchObject({
     showTooltip: true,
     message: 'Hello',
     imageProperties,
   });
-  dispatchToStore(TOOLTIP_ACTIONS.resetTooltip, undefined);
+  resetTooltipState();
   expect(state().tooltipReducer).not.toHaveProperty('imageProperties');
 });
 
 it('keeps a muted player muted through a lost connection of the room', () => {
-  const room = { vexaRoomName: 7 };
-  const track = (trackSid: string, sid: string) => ({
-    ...room,
-    track: { trackSid },
-    participant: { sid, identity: '42' },
-  });
+  const show = (trackSid: string, sid: string) =>
+    invokeParticipantVideoTrackAdded({ sid, identity: '42' }, { trackSid }, 7);
   const vexaRoom = () => state().vexaSdkReducer.vexaRoomsDetails[7];
-  dispatchToStore(VEXA_SDK_ACTIONS.initialiseRoomDetails, room);
-  dispatchToStore(VEXA_SDK_ACTIONS.onConnected, room);
-  dispatchToStore(VEXA_SDK_ACTIONS.onParticipantVideoTrackAdded, track('A', 'old'));
-  dispatchToStore(VEXA_SDK_ACTIONS.onParticipantVideoTrackAdded, track('B', 'other'));
-  dispatchToStore(VEXA_SDK_ACTIONS.onParticipantVideoTrackAdded, track('A', 'new'));
-  dispatchToStore(VEXA_SDK_ACTIONS.setUserAudioEnabledValue, {
-    ...room,
-    userId: 42,
-    isAudioEnabled: false,
-  });
+  initialiseRoomDetails(7);
+  invokeRoomConnected(7);
+  show('A', 'old');
+  show('B', 'other');
+  show('A', 'new');
+  setUserAudioEnabledValue(42, false, 7);
   expect(vexaRoom()?.status).toBe('connected');
   expect(
     Object.values(vexaRoom()?.videoTracks ?? {}).map(({ participantSid }) => participantSid),
   ).toEqual(['new', 'other']);
 
-  dispatchToStore(VEXA_SDK_ACTIONS.onDisconnect, { vexaRoomName: '7' });
+  invokeRoomDisconnect('7');
   expect(vexaRoom()).toEqual({
     status: 'disconnected',
     videoTracks: {},

@@ -3,11 +3,9 @@ import { Provider } from 'react-redux';
 import { connectionError } from '../../engine/connection/failures';
 import type { GameTableStateName } from '../../engine/protocol/enums';
 import { initialRoomState } from '../../engine/records/roomState';
-import {
-  HIDE_INFO_BEFORE_TOSS_ACTIONS,
-  UI_GAME_PLAY,
-} from '../../foundation/constants/actionTypes';
+import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
+import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
 import { dispatchToStore } from '../../store/storeHolder';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
@@ -26,10 +24,7 @@ function open(currentState: GameTableStateName, hidesPlayers = false) {
   const store = startStore();
   openTable({ currentState, common: { tableId } });
   setLine(true);
-  dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, {
-    tableId,
-    data: { isEnabledForThisTable: hidesPlayers },
-  });
+  setHidingInfoBeforeTossTableUiProperty(tableId, { isEnabledForThisTable: hidesPlayers });
   render(
     <Provider store={store}>
       <AlertMessage />

@@ -1,13 +1,15 @@
 import { useEffect, useMemo } from 'react';
 import type { GameTableStateName } from '../../engine/protocol/enums';
-import { HIDE_INFO_BEFORE_TOSS_ACTIONS } from '../../foundation/constants/actionTypes';
 import { Logger } from '../../foundation/logger';
 import { HidingInfoBeforeTossController as controller } from '../../host/hidingInfoBeforeToss';
 import type { SdkState } from '../../store/gameReducers';
+import {
+  setHidingInfoBeforeTossGameStartsImageUri,
+  setHidingInfoBeforeTossGameStartsLottie,
+  setHidingInfoBeforeTossTableUiProperty,
+} from '../../store/hidingInfoBeforeTossActions';
 import { useCurrentTableId, usePreTossTable, useSdkSelector } from '../../store/hooks';
-import type { PreTossTable } from '../../store/records/overlays';
 import { getHidingInfoBeforeTossReducer } from '../../store/selectors/tables';
-import { dispatchToStore } from '../../store/storeHolder';
 import { hasReached } from '../logic/stages';
 import { secondsUntil } from '../logic/useSecondsLeft';
 
@@ -18,9 +20,6 @@ interface WaitingTable {
   expiry: number;
   isHiding: boolean;
 }
-
-const setHidingInfoBeforeTossTableUiProperty = (tableId: number, data: Partial<PreTossTable>) =>
-  dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, { tableId, data });
 
 /** As one text, so that only a change of a table's state wakes anybody, and not its progress. */
 function digestOf({
@@ -145,14 +144,11 @@ function useCreatives() {
     const { lottieUrl, defaultImageUri } = controller.getGameStartsCreatives();
     if (isEnabledForThisTable && !gameStartsLottie && lottieUrl) void loadGameStartsLottie();
     if (!defaultGameStartsImageUri && defaultImageUri) {
-      dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setDefaultGameStartsImageUri, {
-        imageUri: defaultImageUri,
-      });
+      setHidingInfoBeforeTossGameStartsImageUri(defaultImageUri);
     }
   }, [isEnabledForThisTable]);
 }
 
 async function loadGameStartsLottie() {
-  const lottie = await controller.fetchGameStartsLottie();
-  dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setGameStartsLottie, { lottie });
+  setHidingInfoBeforeTossGameStartsLottie(await controller.fetchGameStartsLottie());
 }

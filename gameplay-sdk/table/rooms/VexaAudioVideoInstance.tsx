@@ -1,7 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { type RoomControls, RoomView } from '@/platform/roomService';
-import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTableId, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import {
@@ -9,7 +8,7 @@ import {
   getIsRoomConnected,
   getParticipantSidFromAudioTracks,
 } from '../../store/selectors/vexaRooms';
-import { dispatchToStore } from '../../store/storeHolder';
+import { initialiseRoomDetails } from '../../store/vexaRoomActions';
 import { type EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
 import { createRoomKeeper } from './createRoomKeeper';
 import { roomListeners } from './roomListeners';
@@ -77,7 +76,7 @@ export function VexaAudioVideoInstance({ vexaRoomName }: { vexaRoomName: number 
 
   useEffect(() => {
     if (getIsReduxStructureInitialisedForRoom(vexaRoomName)) return;
-    dispatchToStore(VEXA_SDK_ACTIONS.initialiseRoomDetails, { vexaRoomName });
+    initialiseRoomDetails(vexaRoomName);
   }, [vexaRoomName]);
 
   // Whoever thinks of leaving the table is neither seen nor heard any more.

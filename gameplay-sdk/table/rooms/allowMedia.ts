@@ -1,7 +1,6 @@
 import { openSettings } from '@/platform/permissions';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
-import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import {
   CameraPermissionCheck,
@@ -11,7 +10,7 @@ import {
   ShowNeedPermissionAlert,
 } from '../../host/permissions';
 import { getMyUserAudioVideoSettings } from '../../store/selectors/vexaRooms';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setLocalAudioEnabledValue, setLocalVideoEnabledValue } from '../../store/vexaRoomActions';
 
 const permissions = {
   video: {
@@ -73,6 +72,6 @@ export async function chooseMedia(): Promise<Record<Medium, boolean>> {
 
 async function askForMedia() {
   const { audio, video } = await allowMedia('video', 'audio');
-  dispatchToStore(VEXA_SDK_ACTIONS.setLocalAudioEnabledValue, { isAudioEnabled: audio });
-  dispatchToStore(VEXA_SDK_ACTIONS.setLocalVideoEnabledValue, { isVideoEnabled: video });
+  setLocalAudioEnabledValue(audio);
+  setLocalVideoEnabledValue(video);
 }

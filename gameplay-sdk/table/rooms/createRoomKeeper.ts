@@ -1,10 +1,9 @@
 import type { RoomControls } from '@/platform/roomService';
 import { ENDPOINT } from '../../foundation/config/endpoints';
-import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
 import { VEXA_SDK_ERROR_CODES } from '../../foundation/constants/serverCodes';
 import { Logger } from '../../foundation/logger';
 import { initializeVexa } from '../../host/audioVideo';
-import { dispatchToStore } from '../../store/storeHolder';
+import { invokeRoomDisconnect } from '../../store/vexaRoomActions';
 import { chooseMedia } from './allowMedia';
 
 const { authorizationError, refreshTokenDataError } = VEXA_SDK_ERROR_CODES;
@@ -53,7 +52,7 @@ export function createRoomKeeper(vexaRoomName: number, view: () => RoomControls 
       coming = undefined;
       Logger.write(logLine);
       view()?.disconnect();
-      dispatchToStore(VEXA_SDK_ACTIONS.onDisconnect, { vexaRoomName });
+      invokeRoomDisconnect(vexaRoomName);
     },
   };
 }

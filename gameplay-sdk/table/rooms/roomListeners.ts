@@ -1,12 +1,22 @@
 import type { RoomControls, RoomViewProps } from '@/platform/roomService';
-import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
 import { Logger } from '../../foundation/logger';
 import { UserInfo } from '../../foundation/userInfo';
 import {
   getIsParticipantAudioEnabled,
   getIsParticipantVideoEnabled,
 } from '../../store/selectors/vexaRooms';
-import { dispatchToStore } from '../../store/storeHolder';
+import {
+  invokeParticipantAudioTrackAdded,
+  invokeParticipantAudioTrackRemoved,
+  invokeParticipantVideoTrackAdded,
+  invokeParticipantVideoTrackRemoved,
+  invokeRoomConnected,
+  invokeRoomDisconnect,
+  invokeRoomFailToConnect,
+  setLocalVideoEnabledValue,
+  setUserAudioEnabledValue,
+  setUserVideoEnabledValue,
+} from '../../store/vexaRoomActions';
 
 const toUserId = (identity: string) => Number.parseInt(identity, 10);
 
@@ -21,50 +31,46 @@ export function roomListeners(
   return {
     onRoomDidConnect(event) {
       log('RoomDidConnect', event);
-      dispatchToStore(VEXA_SDK_ACTIONS.onConnected, { vexaRoomName });
+      invokeRoomConnected(vexaRoomName);
     },
     onRoomDidDisconnect(event) {
       log('RoomDidDisconnect', event);
-      dispatchToStore(VEXA_SDK_ACTIONS.onDisconnect, { vexaRoomName });
+      invokeRoomDisconnect(vexaRoomName);
     },
     onRoomDidFailToConnect(event) {
       log('roomDidFailToConnect', event);
-      dispatchToStore(VEXA_SDK_ACTIONS.onFailToConnect, { vexaRoomName });
+      invokeRoomFailToConnect(vexaRoomName);
     },
     onLocalVideoFailed(event) {
       log('onLocalVideoFailed', event);
-      dispatchToStore(VEXA_SDK_ACTIONS.setLocalVideoEnabledValue, { isVideoEnabled: false });
+      setLocalVideoEnabledValue(false);
     },
 
     onParticipantAddedVideoTrack({ track, participant }) {
       log('onParticipantAddedVideoTrack', track, participant, vexaRoomName);
       if (!track.enabled) return;
-      const added = { track, participant, vexaRoomName };
-      dispatchToStore(VEXA_SDK_ACTIONS.onParticipantVideoTrackAdded, added);
+      invokeParticipantVideoTrackAdded(participant, track, vexaRoomName);
       const userId = toUserId(participant.identity);
       if (getIsParticipantVideoEnabled(vexaRoomName, userId) !== undefined) return;
-      const shown = { userId, isVideoEnabled: true, vexaRoomName };
-      dispatchToStore(VEXA_SDK_ACTIONS.setUserVideoEnabledValue, shown);
+      setUserVideoEnabledValue(userId, true, vexaRoomName);
     },
     onParticipantAddedAudioTrack({ track, participant }) {
       log('onParticipantAddedAudioTrack', track, participant, vexaRoomName);
       if (!track.enabled) return;
-      const added = { track, participant, vexaRoomName };
-      dispatchToStore(VEXA_SDK_ACTIONS.onParticipantAudioTrackAdded, added);
+      invokeParticipantAudioTrackAdded(participant, track, vexaRoomName);
       const userId = toUserId(participant.identity);
       const isHeard = getIsParticipantAudioEnabled(vexaRoomName, userId);
       // Whoever was muted stays so when they come back.
       if (isHeard !== undefined) return view()?.toggleParticipantAudio(participant.sid, isHeard);
-      const heard = { userId, isAudioEnabled: true, vexaRoomName };
-      dispatchToStore(VEXA_SDK_ACTIONS.setUserAudioEnabledValue, heard);
+      setUserAudioEnabledValue(userId, true, vexaRoomName);
     },
     onParticipantRemovedVideoTrack({ track }) {
       log('onParticipantRemovedVideoTrack', track, vexaRoomName);
-      dispatchToStore(VEXA_SDK_ACTIONS.onParticipantVideoTrackRemoved, { track, vexaRoomName });
+      invokeParticipantVideoTrackRemoved(track, vexaRoomName);
     },
     onParticipantRemovedAudioTrack({ track }) {
       log('onParticipantRemovedAudioTrack', track, vexaRoomName);
-      dispatchToStore(VEXA_SDK_ACTIONS.onParticipantAudioTrackRemoved, { track, vexaRoomName });
+      invokeParticipantAudioTrackRemoved(track, vexaRoomName);
     },
   };
 }

@@ -1,5 +1,9 @@
-import { VEXA_SDK_ACTIONS } from '../../foundation/constants/actionTypes';
-import { dispatchToStore } from '../../store/storeHolder';
+import {
+  setLocalAudioEnabledValue,
+  setLocalVideoEnabledValue,
+  setUserAudioEnabledValue,
+  setUserVideoEnabledValue,
+} from '../../store/vexaRoomActions';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { allowMedia, type Medium } from './allowMedia';
 
@@ -9,11 +13,11 @@ const { toggleLocalAudioTrack, toggleLocalVideoTrack, toggleParticipantAudioTrac
 // The store knows first: whoever hears of it on the bus may come into the room with it.
 const turnOwn: Record<Medium, (isEnabled: boolean, vexaRoomName: number) => void> = {
   audio(isAudioEnabled, vexaRoomName) {
-    dispatchToStore(VEXA_SDK_ACTIONS.setLocalAudioEnabledValue, { isAudioEnabled });
+    setLocalAudioEnabledValue(isAudioEnabled);
     uiBus.emit(toggleLocalAudioTrack, { isAudioEnabled, vexaRoomName });
   },
   video(isVideoEnabled, vexaRoomName) {
-    dispatchToStore(VEXA_SDK_ACTIONS.setLocalVideoEnabledValue, { isVideoEnabled });
+    setLocalVideoEnabledValue(isVideoEnabled);
     uiBus.emit(toggleLocalVideoTrack, { isVideoEnabled, vexaRoomName });
   },
 };
@@ -30,12 +34,10 @@ export const toggleOther: Record<
   (userId: number, isOn: boolean, vexaRoomName: number) => void
 > = {
   audio(userId, isOn, vexaRoomName) {
-    const choice = { userId, isAudioEnabled: !isOn, vexaRoomName };
-    dispatchToStore(VEXA_SDK_ACTIONS.setUserAudioEnabledValue, choice);
-    uiBus.emit(toggleParticipantAudioTrack, choice);
+    setUserAudioEnabledValue(userId, !isOn, vexaRoomName);
+    uiBus.emit(toggleParticipantAudioTrack, { userId, isAudioEnabled: !isOn, vexaRoomName });
   },
   video(userId, isOn, vexaRoomName) {
-    const choice = { userId, isVideoEnabled: !isOn, vexaRoomName };
-    dispatchToStore(VEXA_SDK_ACTIONS.setUserVideoEnabledValue, choice);
+    setUserVideoEnabledValue(userId, !isOn, vexaRoomName);
   },
 };

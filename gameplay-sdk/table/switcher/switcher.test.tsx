@@ -3,12 +3,9 @@ import { Provider } from 'react-redux';
 import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
-import {
-  GET_JOINED_GAMES_VIA_WS,
-  HIDE_INFO_BEFORE_TOSS_ACTIONS,
-} from '../../foundation/constants/actionTypes';
+import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
-import { dispatchToStore } from '../../store/storeHolder';
+import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
 import { openTable, startStore } from '../../testing/store';
 import { JoinedGames } from './JoinedGames';
 
@@ -40,8 +37,7 @@ beforeEach(() => {
     },
   });
   for (const tableId of [9, 12]) {
-    const data = { isEnabledForThisTable: false, state: null };
-    dispatchToStore(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, { tableId, data });
+    setHidingInfoBeforeTossTableUiProperty(tableId, { isEnabledForThisTable: false, state: null });
   }
   const joinedGames = {
     105: game('Pool 101'),
