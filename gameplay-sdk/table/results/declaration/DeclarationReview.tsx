@@ -8,7 +8,7 @@ import { THEME } from '../../../foundation/theme';
 import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { CloseButton } from '../../components/CloseButton';
 import { keptRules } from './keptRules';
-import { Mark, MeldRow } from './MeldRow';
+import { Mark, PlayerCardsMeldsView } from './PlayerCardsMeldsView';
 
 /** What there is to learn from the player's own declaration. */
 export type Lesson = 'invalid' | 'better';
@@ -61,12 +61,12 @@ export function DeclarationReview(props: DeclarationReviewProps) {
           </Text>
         </View>
         <View style={styles.melds}>
-          <MeldRow melds={declared.melds} joker={joker} />
+          <PlayerCardsMeldsView meldList={declared.melds} joker={joker} />
         </View>
         <CloseButton onPress={onClose} />
       </View>
       {lesson === 'invalid' ? (
-        <Rules melds={declared.melds} />
+        <InvalidDeclareConditionsView melds={declared.melds} />
       ) : (
         <Best declared={declared} best={best} joker={joker} />
       )}
@@ -74,7 +74,7 @@ export function DeclarationReview(props: DeclarationReviewProps) {
   );
 }
 
-const Rules = ({ melds }: { melds: readonly Meld[] }) => (
+const InvalidDeclareConditionsView = ({ melds }: { melds: readonly Meld[] }) => (
   <View style={[styles.band, styles.lower]}>
     <View style={styles.texts}>
       {line(sdkLocale.get(invalid.InvalidDeclarationModalDescription))}
@@ -106,7 +106,7 @@ function Best({
         )}
       </View>
       <View style={styles.melds}>
-        <MeldRow melds={best?.melds ?? []} joker={joker} />
+        <PlayerCardsMeldsView meldList={best?.melds ?? []} joker={joker} />
       </View>
     </View>
   );

@@ -5,15 +5,15 @@ import { Text } from '../../../foundation/components/Text';
 import { SIZES } from '../../../foundation/constants/style';
 import { MeldCardsDisplay } from '../../cards/MeldCardsDisplay';
 
-interface MeldRowProps {
-  melds: readonly Meld[];
+interface PlayerCardsMeldsViewProps {
+  meldList: readonly Meld[];
   joker: string;
 }
 
 /** The groups of a declaration, each with what it is worth. */
-export const MeldRow = ({ melds, joker }: MeldRowProps) => (
+export const PlayerCardsMeldsView = ({ meldList, joker }: PlayerCardsMeldsViewProps) => (
   <View style={styles.row}>
-    {melds.map((meld, place) => (
+    {meldList.map((meld, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: equal melds differ by their place alone.
       <View key={place} style={styles.meld}>
         <MeldCardsDisplay melds={[meld.cards]} cardSize="xs" joker={joker} />
