@@ -64,7 +64,7 @@ import type {
   TournamentReminders,
   TournamentWithdrawal,
 } from './records/tournaments';
-import type { FreeVariants, UserSummary } from './records/user';
+import type { FreeVariants, LocationCheckResult, UserSummary } from './records/user';
 
 type OfTable<Fields = unknown> = { tableId: number } & Fields;
 type AliveTables = { aliveTables?: readonly (number | string)[] | null };
@@ -199,7 +199,7 @@ export interface ApiData {
   [WITHDRAW_TOURNAMENT]: TournamentWithdrawal;
   [GET_TOURNAMENT_DETAILS]: { tournament?: TournamentDetailsRecord };
   [GET_TOURNAMENT_FAQS]: TournamentFAQs;
-  [SUBMIT_LOCATION]: { isAllowed: boolean; state: string };
+  [SUBMIT_LOCATION]: LocationCheckResult;
   [CREATE_TABLE]: { tableId: number; tablePin: string; tableToken: string };
   [GET_PRIVATE_TABLE_DETAILS]: {
     tableId: number | string;

@@ -23,3 +23,9 @@ export interface FreeVariants {
   raraZaraGame: FreeVariant[];
   extraRaraZaraGame: unknown[];
 }
+
+/** Whether the player may play for money where they are. */
+export interface LocationCheckResult {
+  isAllowed: boolean;
+  state: string;
+}

@@ -3,6 +3,7 @@ import {
   SET_IS_LOGGED_IN,
   SET_JUST_LOGGED_IN,
   SET_JUST_REGISTERED,
+  SET_PREFERENCES,
 } from '../actionTypes/uiActionTypes';
 import { promiseCreator } from '../api/apiCreator';
 
@@ -19,3 +20,7 @@ export const setJustRegistered = (justRegistered: boolean) =>
 /** Shows the game table in place of the lobby, or the lobby again. */
 export const setIsInGameplay = (isInGameplay: boolean) =>
   promiseCreator({ type: SET_IS_IN_GAMEPLAY, payload: { isInGameplay } });
+
+/** What the player has decided once on this device. */
+export const setPreferences = (preferences: Record<string, boolean>) =>
+  promiseCreator({ type: SET_PREFERENCES, payload: preferences });

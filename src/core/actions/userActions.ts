@@ -45,7 +45,7 @@ import type { DlcQuest, NonAddCashDlcDetails } from '../records/dailyLoginCash';
 import type {
   ExtractedDocument,
   FreeVariantsData,
-  LocationVerdict,
+  LocationCheckResult,
   PlayerProfileRecord,
   RecommendedGame,
   SavedPayoutAccount,
@@ -223,7 +223,7 @@ export const submitLocation = (
   accuracy: number,
   action: SubmitLocationAction,
 ) =>
-  apiCreator<LocationVerdict>({
+  apiCreator<LocationCheckResult>({
     action: SUBMIT_LOCATION,
     url: '/user/location',
     method: 'POST',

@@ -16,7 +16,7 @@ export interface LottieFeatureEntry {
   backgroundColor?: string;
 }
 
-export interface LottieAnimationConfig {
+export interface AnimationConfig {
   globalConfig?: {
     isEnabled?: boolean;
     disableFor?: { devices?: string[]; osVersions?: string[] };

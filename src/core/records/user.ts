@@ -128,7 +128,7 @@ export interface UserAnalyticsData {
   withdrawalProcessedCount: number;
 }
 
-export interface LocationVerdict {
+export interface LocationCheckResult {
   isAllowed: boolean;
   state?: string;
 }

@@ -1,7 +1,7 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import { LOTTIE_ACTIONS } from '@/core/actionTypes';
 import { apiCreator, promiseCreator } from '@/core/api/apiCreator';
-import type { AnimationDocument, LottieAnimationConfig } from '@/core/records/animations';
+import type { AnimationConfig, AnimationDocument } from '@/core/records/animations';
 import { buildConfig } from '@/platform/build';
 
 const download = <Data = AnimationDocument>(action: string, url: string, timeout?: number) =>
@@ -16,7 +16,7 @@ const download = <Data = AnimationDocument>(action: string, url: string, timeout
 
 /** Which animations play where, and on which phones none do. */
 export const getLottieAnimationConfig = (isCash: boolean) =>
-  download<LottieAnimationConfig>(
+  download<AnimationConfig>(
     LOTTIE_ACTIONS.getLottieAnimationConfig,
     `/app/lotties/lottieAnimationConfig${isCash ? '' : 'Practice'}V3.json`,
   );

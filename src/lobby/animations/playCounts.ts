@@ -1,5 +1,5 @@
 import { Logger } from '@/core/logger';
-import type { LottieAnimationConfig } from '@/core/records/animations';
+import type { AnimationConfig } from '@/core/records/animations';
 import { storage } from '@/platform/storage';
 
 const KEY = 'LOBBY_ANIMATION_PLAY_COUNT_AS';
@@ -29,7 +29,7 @@ export const keepPlayCounts = (counts: PlayCounts): void => {
 
 /** The counts of the animations that are planned now; others are forgotten. */
 export function countsFor(
-  features: NonNullable<LottieAnimationConfig['featureConfig']>,
+  features: NonNullable<AnimationConfig['featureConfig']>,
   stored: PlayCounts,
 ): PlayCounts {
   const keys = Object.values(features)

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AppFlavor } from '@/constants/common';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
+import { setPreferences } from '@/core/actions/sessionActions';
 import { getUserfirstCashAppLoginStatus } from '@/core/actions/userActions';
 import { GET_CARD_TOKENIZATION_DATA } from '@/core/actionTypes';
-import { SET_PREFERENCES } from '@/core/actionTypes/uiActionTypes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { apiCreator } from '@/core/api/apiCreator';
@@ -36,7 +36,7 @@ async function greetFirstLogin(dispatch: AppDispatch): Promise<void> {
 }
 
 async function restorePreferences(dispatch: AppDispatch): Promise<void> {
-  dispatch({ type: SET_PREFERENCES, payload: await getASPreferencesMap() });
+  await dispatch(setPreferences(await getASPreferencesMap()));
 }
 
 function reportExperiments(): void {

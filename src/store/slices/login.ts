@@ -19,7 +19,7 @@ import {
   UPDATE_APP_ACTIONS,
   UPDATE_LOADING,
 } from '@/core/actionTypes/uiActionTypes';
-import type { AnimationDocument, LottieAnimationConfig } from '@/core/records/animations';
+import type { AnimationConfig, AnimationDocument } from '@/core/records/animations';
 import type { UpdateDetails } from '@/core/records/appConfig';
 import { apiFolds, apiSlice, type RequestErrors } from '../apiSlice';
 import { namedFieldSlice, recordSlice, resetBy, slice } from '../slice';
@@ -133,12 +133,12 @@ export const referralSuccessReducer = apiSlice(LOTTIE_ACTIONS.getReferralSuccess
 });
 
 interface LottieConfigState {
-  lottieAnimationConfig: LottieAnimationConfig;
+  lottieAnimationConfig: AnimationConfig;
   lottieAnimationConfigLoading: boolean;
   lottieAnimationConfigErrors: RequestErrors;
 }
 
-const noAnimations: LottieAnimationConfig = {
+const noAnimations: AnimationConfig = {
   globalConfig: { isEnabled: false, disableFor: { devices: [], osVersions: [] } },
   featureConfig: {},
 };
@@ -157,7 +157,7 @@ export const lottieAnimationConfigReducer = slice<LottieConfigState>(
       initial: noAnimations,
     }),
     [LOTTIE_ACTIONS.getLottieAnimationConfig + API_STATE.succeeded]: (
-      config?: LottieAnimationConfig | null,
+      config?: AnimationConfig | null,
     ) =>
       config
         ? {

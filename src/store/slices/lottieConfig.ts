@@ -1,7 +1,7 @@
 import { ELK_LOG_TYPES } from '@/constants/appIdentity';
 import { knownDevice } from '@/core/identity/deviceData';
 import { Logger } from '@/core/logger';
-import type { LottieAnimationConfig, LottieFeatureEntry } from '@/core/records/animations';
+import type { AnimationConfig, LottieFeatureEntry } from '@/core/records/animations';
 
 const switchedOff = (entry: LottieFeatureEntry): LottieFeatureEntry => ({
   ...entry,
@@ -9,7 +9,7 @@ const switchedOff = (entry: LottieFeatureEntry): LottieFeatureEntry => ({
 });
 
 /** Some phones cannot play the animations well; for them every one is switched off. */
-export function checkAndUpdateLottieConfig(config: LottieAnimationConfig): LottieAnimationConfig {
+export function checkAndUpdateLottieConfig(config: AnimationConfig): AnimationConfig {
   const { model = '', systemVersion = '' } = knownDevice() ?? {};
   Logger.writeToELK(
     ELK_LOG_TYPES.lottieConfig,

@@ -26,7 +26,7 @@ import { USER_GIFT_TYPE } from '@/core/api/apiConstants';
 import type { DlcQuest, NonAddCashDlcDetails } from '@/core/records/dailyLoginCash';
 import type {
   FreeVariantsData,
-  LocationVerdict,
+  LocationCheckResult,
   SavedPayoutAccount,
   UserGift,
   UserTicketsData,
@@ -94,7 +94,7 @@ export const userLocationReducer = apiSlice(SUBMIT_LOCATION, {
   loading: 'locationUpdateInProgress',
   data: 'userLocation',
   errors: 'locationUpdateErrors',
-  initial: null as LocationVerdict | null,
+  initial: null as LocationCheckResult | null,
   forgetErrors: 'never',
 });
 
