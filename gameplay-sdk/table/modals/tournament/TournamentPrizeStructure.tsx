@@ -8,7 +8,8 @@ import { SIZES } from '../../../foundation/constants/style';
 import { TOURNAMENT_ROUND_NAME } from '../../../foundation/constants/tournaments';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
-import { roundFee } from '../../../foundation/utils/formats';
+import { TournamentDenomination } from '../../../lobby/TournamentDenomination';
+import { getTrnPrizeTypeFromAmtAndAmtString } from '../../../lobby/tournaments';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import type { TournamentDetailsRecord } from '../../../store/records/tournaments';
 import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
@@ -74,23 +75,31 @@ const Round = ({ title, positions }: { title: string; positions: Positions }) =>
           <Text style={[sheetStyles.label, styles.cell]}>
             {prize.totalPlayers} {sdkLocale.get('Tournament.Text.players')}
           </Text>
-          <Text weight="bold" style={[sheetStyles.label, styles.prize]}>
-            {prizeText(prize)}
-          </Text>
+          <View style={styles.prize}>
+            <Prize {...prize} />
+          </View>
         </View>
       ))}
   </Block>
 );
 
-/** Money, a ticket or both; without either the player goes on to the next round. */
-const prizeText = ({ amount, amountString }: Positions[string]): string =>
-  [amount > 0 && UNICODE_SYMBOLS.rupee + roundFee(amount), amountString]
-    .filter(Boolean)
-    .join(' + ') || 'Qualifies';
+/** Without a prize the player goes on to the next round. */
+function Prize({ amount, amountString }: Positions[string]) {
+  const prizeType = getTrnPrizeTypeFromAmtAndAmtString(amount, amountString);
+  if (prizeType === -1) return <Text style={sheetStyles.label}>Qualifies</Text>;
+  return (
+    <TournamentDenomination
+      prizeType={prizeType}
+      prize={amount}
+      prizeString={amountString}
+      prizeTextStyle={sheetStyles.label}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8, marginTop: SIZES.s_8 },
   noteIcon: { width: SIZES.s_14, height: SIZES.s_14 },
   cell: { flex: 3 },
-  prize: { flex: 4, textAlign: 'right' },
+  prize: { flex: 4, alignItems: 'flex-end' },
 });

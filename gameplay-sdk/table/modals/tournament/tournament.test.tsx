@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { GamesController } from '../../../engine/GamesController';
+import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GET_TOURNAMENT_DETAILS } from '../../../foundation/constants/actionTypes';
 import { UserInfo } from '../../../foundation/userInfo';
 import { updateGamePlay } from '../../../store/updateGamePlay';
@@ -61,6 +62,7 @@ it('keeps whoever waits for the next round informed, as often as the server wish
 
 it('lists the prizes from the final down, and marks the round that is played', () => {
   jest.spyOn(GamesController, 'getTournamentDetails').mockResolvedValue(undefined);
+  jest.spyOn(ConfigController, 'isCashApp').mockReturnValue(true);
   const store = startStore();
   openTable({ common });
   const prize = (amount: number, amountString = '') => ({ amount, amountString, totalPlayers: 1 });
@@ -81,7 +83,7 @@ it('lists the prizes from the final down, and marks the round that is played', (
   );
   const texts = screen.getAllByText(/final|Round|₹|^Sunday|Qualifies|11th/).map(textOf);
   expect(texts).toEqual([
-    ...['final', '₹5,000 + Sunday ticket', 'semifinal · In Progress', 'Sunday ticket'],
+    ...['final', '₹5,000 + ', 'Sunday ticket', 'semifinal · In Progress', 'Sunday ticket'],
     ...['Round 1', '11th Position', 'Qualifies'],
   ]);
 });
