@@ -1,5 +1,5 @@
 import { APP_FLAVOR_LOCALE_PREFIX, DEFAULT_LANGUAGE } from '@/constants/appIdentity';
-import { LANGUAGE_UPDATE } from '@/core/actionTypes';
+import { LANGUAGE_UPDATE } from '@/core/actionTypes/languageActionTypes';
 import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
@@ -32,12 +32,24 @@ export class ResourceControllerClass {
   languages = languageTables;
 
   private latestChoice = 0;
+  private readonly readers = new Set<() => void>();
   private tellGames: (lang: string) => void = () => {};
 
   /** The game tables keep texts of their own: they hear of the language now and of every change. */
   connectGames(tell: (lang: string) => void): void {
     this.tellGames = tell;
     tell(this.currentLanguage);
+  }
+
+  /** For screens: calls the reader whenever other texts are in use, until the returned function ends it. */
+  onChange = (reader: () => void): (() => void) => {
+    this.readers.add(reader);
+    return () => void this.readers.delete(reader);
+  };
+
+  protected announce(lang: string): void {
+    dispatchToStore(this.action, { lang });
+    for (const reader of this.readers) reader();
   }
 
   async init(lang: string = DEFAULT_LANGUAGE): Promise<void> {
@@ -54,7 +66,7 @@ export class ResourceControllerClass {
   async load(lang: string): Promise<void> {
     if (!(await this.choose(lang))) return;
     this.tellGames(lang);
-    dispatchToStore(this.action, { lang });
+    this.announce(lang);
     void this.loadLanguage(lang);
   }
 
@@ -102,7 +114,7 @@ export class ResourceControllerClass {
       this.defaultLoadRss = table;
     } else if (lang === this.currentLanguage) {
       this.rss = table;
-      dispatchToStore(this.action, { lang });
+      this.announce(lang);
     }
   }
 

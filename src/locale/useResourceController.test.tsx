@@ -1,45 +1,30 @@
-import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { httpRequest } from '@/core/http/httpRequest';
+import { holdStore } from '@/core/storeHolder';
 import { ResourceController } from './instance';
 import { ResourceControllerClass } from './ResourceControllerClass';
 import { addTextSource, useResourceController } from './useResourceController';
 
+jest.mock('@/core/http/httpRequest');
+
 const keys = { title: 'A.Title' };
 
-const store = configureStore({
-  reducer: {
-    langReducer: (
-      state = { appLanguage: 'en', helpCenterLanguage: null },
-      { languages }: UnknownAction,
-    ) => ({ ...state, ...(languages as object | undefined) }),
-  },
-});
-
-const speak = (texts: ResourceControllerClass, title: string, languages: object) => {
-  texts.rss = { 'A.Title': title };
-  act(() => {
-    store.dispatch({ type: 'languages', languages });
-  });
-};
-
-it('reads the texts again when the language of their source changes', () => {
+it('reads the texts again when the language of their source changes', async () => {
+  jest.mocked(httpRequest).mockRejectedValue(new Error('Network Error'));
+  holdStore({ dispatch: jest.fn(), getState: () => ({}) });
   const helpCenter = new ResourceControllerClass();
-  addTextSource('helpCenter', {
-    controller: helpCenter,
-    language: (state) => state.langReducer.helpCenterLanguage,
-  });
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>{children}</Provider>
-  );
-  const { result } = renderHook(
-    () => [useResourceController(keys).title, useResourceController(keys, 'helpCenter').title],
-    { wrapper },
-  );
+  addTextSource('helpCenter', helpCenter);
+  const speak = (texts: ResourceControllerClass, title: string) => {
+    texts.languages = { [title]: async () => ({ 'A.Title': title }) };
+    return act(() => texts.load(title));
+  };
+  const { result } = renderHook(() => [
+    useResourceController(keys).title,
+    useResourceController(keys, 'helpCenter').title,
+  ]);
 
-  speak(ResourceController, 'Hindi', { appLanguage: 'hi' });
+  await speak(ResourceController, 'Hindi');
   expect(result.current).toEqual(['Hindi', 'A.Title']);
-  speak(helpCenter, 'Tamil', { helpCenterLanguage: 'ta' });
+  await speak(helpCenter, 'Tamil');
   expect(result.current).toEqual(['Hindi', 'Tamil']);
 });

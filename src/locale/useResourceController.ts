@@ -1,26 +1,12 @@
-import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { useMemo, useSyncExternalStore } from 'react';
 import { ResourceController } from './instance';
 import type { ResourceControllerClass } from './ResourceControllerClass';
 
-interface LanguageState {
-  langReducer: { appLanguage: string; helpCenterLanguage: string | null };
-}
-
-interface TextSource {
-  controller: ResourceControllerClass;
-  language: (state: LanguageState) => string | null;
-}
-
-const app: TextSource = {
-  controller: ResourceController,
-  language: (state) => state.langReducer.appLanguage,
-};
-const sources = new Map<string, TextSource>();
+const sources = new Map<string, ResourceControllerClass>();
 
 /** For a part of the app that speaks a language of its own, as the help center does. */
-export function addTextSource(name: string, source: TextSource): void {
-  sources.set(name, source);
+export function addTextSource(name: string, controller: ResourceControllerClass): void {
+  sources.set(name, controller);
 }
 
 /**
@@ -31,11 +17,11 @@ export function useResourceController<Field extends string>(
   keys: Readonly<Record<Field, string>>,
   source = '',
 ): Record<Field, string> {
-  const { controller, language } = sources.get(source) ?? app;
-  const current = useSelector(language);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the controller reads other tables once the language is another.
+  const controller = sources.get(source) ?? ResourceController;
+  const table = useSyncExternalStore(controller.onChange, () => controller.rss);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the controller reads the table that is in use.
   return useMemo(() => {
     const texts = Object.entries<string>(keys).map(([field, key]) => [field, controller.get(key)]);
     return Object.fromEntries(texts) as Record<Field, string>;
-  }, [keys, controller, current]);
+  }, [keys, controller, table]);
 }

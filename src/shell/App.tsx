@@ -1,22 +1,21 @@
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { withError } from '@/overlays/ErrorBoundary';
 import { SafeArea } from '@/platform/safeArea';
-import { store } from '@/store';
+import { loadTypeface } from '@/ui/fonts';
 import { AppContainer } from './AppContainer';
 import { useBackstage, WithBackstage } from './useBackstage';
 
 export const App = withError(function App() {
+  useEffect(loadTypeface, []);
   return (
     <SafeArea style={styles.screen}>
       <StatusBar hidden barStyle="dark-content" />
-      <Provider store={store}>
-        <WithBackstage>
-          <AppContainer />
-          <AppLife />
-        </WithBackstage>
-      </Provider>
+      <WithBackstage>
+        <AppContainer />
+        <AppLife />
+      </WithBackstage>
     </SafeArea>
   );
 });

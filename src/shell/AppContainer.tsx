@@ -1,13 +1,15 @@
-import { Suspense } from 'react';
-import { useAppSelector } from '@/store';
+import { Suspense, useSyncExternalStore } from 'react';
 import { AuthStack } from './session/AuthStack';
 import { useBackstage } from './useBackstage';
 
+const nobodyYet = { onChange: () => () => {}, isLoggedIn: () => false };
+
 /** Holds the login screens, and once a player is in, the app in their place. */
 export function AppContainer() {
-  const isLoggedIn = useAppSelector((state) => state.managedSessionReducer.isLoggedIn);
   const backstage = useBackstage();
-  if (!isLoggedIn || !backstage) return <AuthStack />;
+  const { onChange, isLoggedIn } = backstage?.loginState ?? nobodyYet;
+  const isIn = useSyncExternalStore(onChange, isLoggedIn);
+  if (!isIn || !backstage) return <AuthStack />;
   return (
     <Suspense fallback={null}>
       <backstage.SignedInScreens />

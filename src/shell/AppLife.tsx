@@ -15,6 +15,7 @@ import { readDeviceInfo } from '@/platform/device';
 import { enterFullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/screen';
 import { useAppSelector } from '@/store';
+import { withStore } from '@/store/withStore';
 import { BeforeLogin } from './session/BeforeLogin';
 import { InfoModal } from './session/laterScreens';
 import { startOtherServices } from './startServices';
@@ -56,7 +57,7 @@ async function writeLaunchLines(): Promise<void> {
 }
 
 /** What the app does as a whole, and lays over each of its screens. */
-export function AppLife() {
+export const AppLife = withStore(function AppLife() {
   const isLoggedIn = useAppSelector((state) => state.managedSessionReducer.isLoggedIn);
   useEffect(() => {
     startOtherServices();
@@ -77,7 +78,7 @@ export function AppLife() {
       <CallDetector />
     </>
   );
-}
+});
 
 /** The modal's code is there once a player is in; nothing has to be said before. */
 function Information() {

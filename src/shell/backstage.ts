@@ -19,5 +19,6 @@ export {
   SignedInScreens,
   WelcomeScreen,
 } from './session/laterScreens';
+export { loginState } from './session/loginState';
 
 startServices();

@@ -8,7 +8,8 @@ import { REMOTE_CONFIG_DEFAULTS, startRemoteConfig } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { getLottieAnimationConfig } from '@/lobby/actions/lottieActions';
-import ResourceController from '@/locale';
+import ResourceController, { addTexts } from '@/locale';
+import { signedOutTexts } from '@/locale/tables/default/signedOut';
 import { buildConfig } from '@/platform/build';
 import { enterFullScreen } from '@/platform/fullScreen';
 import { store } from '@/store';
@@ -18,6 +19,7 @@ import { noop } from '@/utils/callbacks';
 
 /** What the first questions and reports rely on. */
 export function startServices(): void {
+  addTexts(signedOutTexts);
   crashReporter.init().catch((error) => Logger.write('Crash reports not started', error));
   const { MixPanelEvents } = analyticManager;
   MixPanelEvents.initializeMixPanel();

@@ -1,7 +1,6 @@
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { LANGUAGE_UPDATE_HELP_CENTER } from '@/core/actionTypes';
+import { LANGUAGE_UPDATE_HELP_CENTER } from '@/core/actionTypes/languageActionTypes';
 import { Logger } from '@/core/logger';
-import { dispatchToStore } from '@/core/storeHolder';
 import { addTextSource, ResourceControllerClass } from '@/locale';
 import { storage } from '@/platform/storage';
 
@@ -22,14 +21,11 @@ class HelpCenterTexts extends ResourceControllerClass {
 
   override async load(lang: string): Promise<void> {
     if (!(await this.choose(lang))) return;
-    dispatchToStore(this.action, { lang });
+    this.announce(lang);
     void this.loadLanguage(lang);
   }
 }
 
 export const ResourceControllerClasssHC = new HelpCenterTexts();
 
-addTextSource(HELP_CENTER_SOURCE, {
-  controller: ResourceControllerClasssHC,
-  language: (state) => state.langReducer.helpCenterLanguage,
-});
+addTextSource(HELP_CENTER_SOURCE, ResourceControllerClasssHC);

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { firstError } from '@/core/api/firstError';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { withStore } from '@/store/withStore';
 import { ButtonPrimary } from '@/ui/Button';
 import { CodeInput } from '@/ui/codeInput/CodeInput';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -27,7 +28,7 @@ const textKeys = {
 } as const;
 
 /** The second screen of the login: the code that came by text message. */
-export function OTPScreen() {
+export const OTPScreen = withStore(function OTPScreen() {
   const texts = useResourceController(textKeys);
   const login = useOtpLogin();
   const refusal = useAppSelector((state) => state.validateOtpReducer.otpValidationErrors);
@@ -105,7 +106,7 @@ export function OTPScreen() {
       </ScrollView>
     </FullScreenGradient>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_20, padding: SIZES.s_24 },

@@ -5,6 +5,7 @@ import { Logger } from '@/core/logger';
 import { getReferralSuccessLottie } from '@/lobby/actions/lottieActions';
 import { Animation } from '@/platform/animation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { withStore } from '@/store/withStore';
 
 interface ReferralCelebrationProps {
   isPlaying: boolean;
@@ -12,7 +13,10 @@ interface ReferralCelebrationProps {
 }
 
 /** Plays once over the whole screen when a referral code counts. */
-export function ReferralCelebration({ isPlaying, onEnd }: ReferralCelebrationProps) {
+export const ReferralCelebration = withStore(function ReferralCelebration({
+  isPlaying,
+  onEnd,
+}: ReferralCelebrationProps) {
   const entry = useAppSelector((state) =>
     state.lottieAnimationConfigReducer.lottieAnimationConfig.featureConfig?.login?.at(-1),
   );
@@ -43,4 +47,4 @@ export function ReferralCelebration({ isPlaying, onEnd }: ReferralCelebrationPro
       <Animation source={animation} autoPlay onFinish={onEnd} style={StyleSheet.absoluteFill} />
     </View>
   );
-}
+});

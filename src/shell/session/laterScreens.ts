@@ -1,4 +1,5 @@
 import { type ComponentType, lazy } from 'react';
+import { withStore } from '@/store/withStore';
 import type { Loadable } from './loadable';
 import { loadSignedInApp } from './loadSignedInApp';
 
@@ -11,11 +12,16 @@ const atOnce = <Value>(value: Value) =>
  * A component of a part of the app that has usually been loaded before it shows. React draws
  * whatever it had to wait for a third of a second late, so nothing waits for what is there.
  */
-const partOf = <Part, Props>(load: Loadable<Part>, pick: (part: Part) => ComponentType<Props>) =>
-  lazy(() => {
-    const toModule = (part: Part) => ({ default: pick(part) });
-    return load.now ? atOnce(toModule(load.now)) : load().then(toModule);
-  });
+const partOf = <Part, Props extends object>(
+  load: Loadable<Part>,
+  pick: (part: Part) => ComponentType<Props>,
+) =>
+  withStore<Props>(
+    lazy(() => {
+      const toModule = (part: Part) => ({ default: pick(part) });
+      return load.now ? atOnce(toModule(load.now)) : load().then(toModule);
+    }),
+  );
 
 export const InitialProfileRegistrationScreen = partOf(
   loadSignedInApp,

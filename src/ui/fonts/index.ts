@@ -6,3 +6,5 @@ export type { FontWeight } from './families';
 export const getFont = (weight?: string): string => faceOf(weight).fontFamily;
 
 export const fontFace = faceOf;
+
+export const loadTypeface = (): void => {};

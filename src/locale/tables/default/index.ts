@@ -1,9 +1,12 @@
-import { signedOutTexts } from './signedOut';
+import FirstScreen from './FirstScreen.json';
+import UsernameInput from './UsernameInput.json';
 
-/** The login screen starts with its own texts; `loadWholeDefaultTable` adds those of the lobby. */
-export const defaultTable: Record<string, string> = { ...signedOutTexts };
+/** Starts with the texts of the first screen. Each later part of the app adds its own. */
+export const defaultTable: Record<string, string> = { ...FirstScreen, ...UsernameInput };
+
+export const addTexts = (texts: Readonly<Record<string, string>>) =>
+  Object.assign(defaultTable, texts);
 
 export async function loadWholeDefaultTable(): Promise<typeof defaultTable> {
-  const { signedInTexts } = await import('./signedIn');
-  return Object.assign(defaultTable, signedInTexts);
+  return addTexts((await import('./signedIn')).signedInTexts);
 }

@@ -43,6 +43,7 @@ import Referral from './Referral.json';
 import Rewards from './Rewards.json';
 import ScratchCards from './ScratchCards.json';
 import SideDrawer from './SideDrawer.json';
+import { signedOutTexts } from './signedOut';
 import Spinner from './Spinner.json';
 import Statement from './Statement.json';
 import StatementFilters from './StatementFilters.json';
@@ -62,8 +63,9 @@ import WithdrawTxnDetailsScreen from './WithdrawTxnDetailsScreen.json';
 import Wow from './Wow.json';
 import YourRewards from './YourRewards.json';
 
-/** Everything that shows only after signing in. */
+/** What a player can read after signing in. */
 export const signedInTexts = withContacts({
+  ...signedOutTexts,
   ...AboutUs,
   ...AccountStatement,
   ...AddCash,

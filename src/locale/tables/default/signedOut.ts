@@ -9,10 +9,9 @@ import OTPScreen from './OTPScreen.json';
 import Permissions from './Permissions.json';
 import Support from './Support.json';
 import ToastMessage from './ToastMessage.json';
-import UsernameInput from './UsernameInput.json';
 import WelcomeScreen from './WelcomeScreen.json';
 
-/** What a player can see before signing in: all that the first screen has to load. */
+/** What a player can read before signing in, from the second screen on. */
 export const signedOutTexts = withContacts({
   ...CodePushModal,
   ...Global,
@@ -24,6 +23,5 @@ export const signedOutTexts = withContacts({
   ...Permissions,
   ...Support,
   ...ToastMessage,
-  ...UsernameInput,
   ...WelcomeScreen,
 });
