@@ -1,12 +1,18 @@
 import { ENDPOINT } from './config/endpoints';
 import { httpRequest } from './http/httpRequest';
 import { UserInfo } from './userInfo';
+import { createThread } from './utils/time';
 
 const maxLogLines = 50;
 /** Until a player is known nothing is shipped; older lines then make room for newer ones. */
 const maxWaitingLines = 1000;
 
-let logsData: string[] = [];
+interface Line {
+  time: Date;
+  parts: unknown[];
+}
+
+let logsData: Line[] = [];
 
 const SECRET_KEY = /token|session|cookie|password|tablePin|dsn/i;
 
@@ -29,28 +35,36 @@ function toText(part: unknown): string {
   }
 }
 
+const toLogLine = ({ time, parts }: Line): string =>
+  [time.toString().replace(/ \(.*\)$/, ''), ...parts.map(toText)].join(' - ');
+
 async function publishLogs() {
   const userId = UserInfo.getInstance().getUserId();
   if (!userId) return;
-  const logs = logsData;
+  const lines = logsData;
   logsData = [];
+  // Whatever filled the log, such as a move at a table, is on screen first.
+  await new Promise<void>((resolve) => createThread(resolve));
   try {
     await httpRequest({
       baseURL: ENDPOINT.LOGS_API,
       url: '/logsHandler',
       method: 'post',
-      body: { userId, logs },
+      body: { userId, logs: lines.map(toLogLine) },
     });
   } catch (failure) {
     Logger.write('Logger', 'Failed to publish logs', failure);
   }
 }
 
-/** The SDK's log: lines wait in memory and travel to the log collector in batches. */
+/**
+ * The SDK's log: lines wait in memory and travel to the log collector in batches. They become text
+ * only then, because a table writes its whole record at each move: nothing that is written here may
+ * be changed in place afterwards.
+ */
 export const Logger = {
   write(...parts: unknown[]) {
-    const time = new Date().toString().replace(/ \(.*\)$/, '');
-    logsData.push([time, ...parts.map(toText)].join(' - '));
+    logsData.push({ time: new Date(), parts });
     if (logsData.length > maxWaitingLines) logsData.shift();
     if (logsData.length > maxLogLines) void publishLogs();
   },

@@ -198,7 +198,8 @@ it('stays closed when it is disposed before the session is known', async () => {
 it('keeps the session and the key of the crash reports out of its log', async () => {
   const secrets = { sentryDsn: 'secret-key', userToken: 'secret-session' };
   await start({ disableAuth: true, ...secrets });
-  await Logger.publishLogs();
+  void Logger.publishLogs();
+  await jest.advanceTimersByTimeAsync(0);
   const shipped = JSON.stringify(requests.mock.lastCall);
   expect(shipped).toContain('velquaron');
   expect(shipped).not.toContain('secret');
