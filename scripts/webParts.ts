@@ -55,9 +55,7 @@ export function arrangeParts(exported: string): void {
   const page = join(exported, 'index.html');
   const tags = new RegExp(`(<script src="${address}/[^>]*></script>\\s*)+`);
   const tag = `<script src="${address}/${startFile}" defer></script>`;
-  // In the head it is asked for first, on the connection that is open already.
-  const html = readFileSync(page, 'utf8').replace(tags, '').replace('</head>', `${tag}</head>`);
-  writeFileSync(page, html);
+  writeFileSync(page, readFileSync(page, 'utf8').replace(tags, tag));
 }
 
 /** What each part holds, by the module that import() names. */

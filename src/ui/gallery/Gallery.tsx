@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { BottomSheet } from '../BottomSheet';
@@ -16,6 +16,7 @@ import { Divider } from '../Divider';
 import { Ellipses } from '../Ellipses';
 import { FAQsComponent } from '../FAQsComponent';
 import { FullScreenGradient } from '../FullScreenGradient';
+import { loadTypeface } from '../fonts';
 import { Icon } from '../icons/Icon';
 import { type SvgIconName, SvgIcons } from '../icons/svgIcons';
 import { BottomSheetScrollable } from '../modals/BottomSheetScrollable';
@@ -60,6 +61,7 @@ const RULES = [
 
 /** Every piece of the kit in its states, for those who build screens from them. */
 export function Gallery() {
+  useEffect(loadTypeface, []);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>
