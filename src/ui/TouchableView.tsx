@@ -1,7 +1,7 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { HitArea } from './HitArea';
 
-/** A pressable that dims while it is pressed. */
+/** A pressable that dims as soon as a finger touches it. */
 export function TouchableView({
   children,
   hitSlop = 0,
@@ -9,7 +9,7 @@ export function TouchableView({
   ...rest
 }: TouchableOpacityProps) {
   return (
-    <TouchableOpacity {...rest} hitSlop={hitSlop} activeOpacity={activeOpacity}>
+    <TouchableOpacity delayPressIn={0} {...rest} hitSlop={hitSlop} activeOpacity={activeOpacity}>
       <HitArea slop={hitSlop} />
       {children}
     </TouchableOpacity>

@@ -1,31 +1,24 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { StyleSheet, View } from 'react-native';
 import { getFreeVariants } from '@/core/actions/userActions';
 import { useResourceController } from '@/locale';
-import { buildConfig } from '@/platform/build';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useNextFrame } from '@/utils/useNextFrame';
+import { GameOffers } from './GameOffers';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameTypeTabs } from './GameTypeTabs';
 import { PlayerCounts } from './PlayerCounts';
 import { RunningTables } from './RunningTables';
-import { StakeList } from './StakeList';
 import { reloadGames, useGameChoice } from './useGameChoice';
-import { useJoinGame } from './useJoinGame';
 
 const textKeys = {
   failed: 'LobbyScreen.Text.LoadingGamesFailureMessage',
   reload: 'LobbyScreen.Text.ReloadGames',
-  practice: 'LobbyScreen.Text.PracticeAndLearn',
-  practiceDetails: 'LobbyScreen.Text.LearnRummy',
-  cash: 'LobbyScreen.Text.PlayAndWin',
 } as const;
-
-const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 
 /** The games on offer: the kind of rummy, the size of the table and the stake, and a way to a seat. */
 export function CashGames() {
@@ -33,10 +26,9 @@ export function CashGames() {
   const dispatch = useAppDispatch();
   const { games, game, players, playerCounts, hasFailed, chooseGame, choosePlayers } =
     useGameChoice();
-  const hasDeposited = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
-  );
-  const join = useJoinGame();
+  // The choice shows at once; the tables that it brings follow.
+  const offered = useNextFrame(game) ?? game;
+  const seats = useNextFrame(players) ?? players;
   useEffect(() => void dispatch(getFreeVariants()), [dispatch]);
 
   if (hasFailed) {
@@ -47,30 +39,7 @@ export function CashGames() {
       </FullScreenGradient>
     );
   }
-  if (!game || !players) return <GamesSkeleton />;
-
-  const common = { gameType: game.type, players, onJoin: join };
-  const practice = game.practice ? (
-    <StakeList
-      {...common}
-      key="practice"
-      title={texts.practice}
-      subtitle={texts.practiceDetails}
-      entry={game.practice}
-      isPractice
-    />
-  ) : null;
-  const cash =
-    isCashApp && game.cash ? (
-      <StakeList
-        {...common}
-        key="cash"
-        title={texts.cash}
-        subtitle={game.cash.displayName}
-        entry={game.cash}
-        isPractice={false}
-      />
-    ) : null;
+  if (!game || !offered || !players || !seats) return <GamesSkeleton />;
   return (
     <FullScreenGradient>
       <GameTypeTabs
@@ -81,10 +50,7 @@ export function CashGames() {
       <View style={styles.counts}>
         <PlayerCounts counts={playerCounts} current={players} onChoose={choosePlayers} />
       </View>
-      <ScrollView contentContainerStyle={styles.list}>
-        {/* Who has never added cash begins with the free tables. */}
-        {hasDeposited ? [cash, practice] : [practice, cash]}
-      </ScrollView>
+      <GameOffers game={offered} players={seats} />
       <RunningTables />
     </FullScreenGradient>
   );
@@ -99,5 +65,4 @@ const styles = StyleSheet.create({
   },
   failureText: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
   counts: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_12 },
-  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_110 },
 });

@@ -1,9 +1,10 @@
 import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
 import { useEffect, useRef } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 
@@ -39,7 +40,7 @@ export function GameTypeTabs({ types, current, onChoose }: GameTypeTabsProps) {
         const isCurrent = type === current;
         const name = lookUp(GAME_TYPE_NAME_MAP, type);
         return (
-          <Pressable
+          <TouchableView
             key={type}
             accessibilityLabel={name}
             accessibilityRole="tab"
@@ -55,7 +56,7 @@ export function GameTypeTabs({ types, current, onChoose }: GameTypeTabsProps) {
             <Text weight="bold" style={[styles.name, isCurrent && styles.currentName]}>
               {name}
             </Text>
-          </Pressable>
+          </TouchableView>
         );
       })}
       <View />

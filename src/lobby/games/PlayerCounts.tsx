@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 
 const textKeys = { players: 'Global.Players' } as const;
@@ -19,7 +20,7 @@ export function PlayerCounts({ counts, current, onChoose }: PlayerCountsProps) {
       {counts.map((count) => {
         const isCurrent = count === current;
         return (
-          <Pressable
+          <TouchableView
             key={count}
             accessibilityRole="radio"
             aria-checked={isCurrent}
@@ -29,7 +30,7 @@ export function PlayerCounts({ counts, current, onChoose }: PlayerCountsProps) {
             <Text weight="bold" style={[styles.text, isCurrent && styles.currentText]}>
               {count} {players}
             </Text>
-          </Pressable>
+          </TouchableView>
         );
       })}
     </View>

@@ -1,12 +1,12 @@
 import { GamesController } from '@gameplay-sdk';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { GAME_TYPES_BASE_VALUE, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getNormalisedGameType } from '@/utils/gameLists';
 import { setCurrentGameType, setCurrentGameVariant } from '../actions/lobbyActions';
 import { type GameListEntry, playerCountsOf } from './stakes';
 
-interface Game {
+export interface Game {
   type: number;
   cash?: GameListEntry;
   practice?: GameListEntry;
@@ -21,13 +21,18 @@ export function useGameChoice() {
   const { practiceGames, practiceGamesErrors } = useAppSelector(
     (state) => state.practiceGamesReducer,
   );
-  const { currentGameType, currentGameVariant } = useAppSelector((state) => state.lobbyReducer);
+  const currentGameType = useAppSelector((state) => state.lobbyReducer.currentGameType);
+  const currentGameVariant = useAppSelector((state) => state.lobbyReducer.currentGameVariant);
 
-  const games: Game[] = realGamesOrder.flatMap((list) => {
-    const cash = realGames?.games?.[list];
-    const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
-    return cash || practice ? [{ type: getNormalisedGameType(list), cash, practice }] : [];
-  });
+  const games = useMemo(
+    (): Game[] =>
+      realGamesOrder.flatMap((list) => {
+        const cash = realGames?.games?.[list];
+        const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
+        return cash || practice ? [{ type: getNormalisedGameType(list), cash, practice }] : [];
+      }),
+    [realGames, realGamesOrder, practiceGames],
+  );
   const game = games.find(({ type }) => type === currentGameType) ?? games[0];
   const playerCounts = playerCountsOf(game?.cash ?? game?.practice);
   const players = playerCounts.includes(currentGameVariant) ? currentGameVariant : playerCounts[0];

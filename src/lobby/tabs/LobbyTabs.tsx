@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
 import { ROUTES, type RouteName } from '@/constants/routes';
@@ -6,6 +6,7 @@ import type { AppConfig } from '@/core/records/appConfig';
 import ResourceController from '@/locale';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
 import { buildConfig } from '@/platform/build';
+import { afterNextFrame } from '@/platform/screen';
 import { useAppSelector } from '@/store';
 import { type LobbyTab, lobbyTabs } from './lobbyTabs';
 import { TabBar } from './TabBar';
@@ -28,6 +29,9 @@ export function LobbyTabs() {
   const current = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
   const config = useAppSelector((state) => state.appConfigReducer.appConfig);
   const changeTab = useTabChange();
+  // The bar answers the touch; the screen, which takes longer to draw, follows.
+  const [marked, mark] = useState(current);
+  useEffect(() => mark(current), [current]);
   const [visited, setVisited] = useState<readonly number[]>([current]);
   if (!visited.includes(current)) setVisited([...visited, current]);
   const [restriction, setRestriction] = useState('');
@@ -38,20 +42,19 @@ export function LobbyTabs() {
     if (refusal) {
       setRestriction(refusal);
       setIsRefusing(true);
-    } else if (index !== current) {
-      changeTab(index);
+    } else if (index !== marked) {
+      mark(index);
+      afterNextFrame(() => changeTab(index));
     }
   };
   return (
     <View style={styles.fill}>
-      {lobbyTabs.map(({ key, index, screen: Screen }) =>
+      {lobbyTabs.map(({ key, index, screen }) =>
         visited.includes(index) ? (
-          <View key={key} style={index === current ? styles.fill : styles.hidden}>
-            <Screen />
-          </View>
+          <TabScreen key={key} screen={screen} isShown={index === current} />
         ) : null,
       )}
-      <TabBar current={current} onPress={press} />
+      <TabBar current={marked} onPress={press} />
       <PracticeRestrictionModal
         header={ResourceController.get(restriction)}
         isVisible={isRefusing}
@@ -60,5 +63,16 @@ export function LobbyTabs() {
     </View>
   );
 }
+
+interface TabScreenProps {
+  screen: ComponentType;
+  isShown: boolean;
+}
+
+/** The screen itself isn't drawn anew when it comes or goes. */
+const TabScreen = memo(function TabScreen({ screen: Screen, isShown }: TabScreenProps) {
+  const content = useMemo(() => <Screen />, [Screen]);
+  return <View style={isShown ? styles.fill : styles.hidden}>{content}</View>;
+});
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/common';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { type LobbyTab, lobbyTabs } from './lobbyTabs';
 import { TAB_COLORS } from './tabIcons';
@@ -24,7 +25,7 @@ export function TabBar({ current, onPress }: TabBarProps) {
         const title = ResourceController.get(tab.title);
         const Icon = tab.icon?.[isSelected ? 'selected' : 'other'];
         return (
-          <Pressable
+          <TouchableView
             key={tab.key}
             accessibilityLabel={title}
             accessibilityRole="tab"
@@ -45,7 +46,7 @@ export function TabBar({ current, onPress }: TabBarProps) {
             >
               {title}
             </Text>
-          </Pressable>
+          </TouchableView>
         );
       })}
     </View>

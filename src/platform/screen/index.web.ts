@@ -2,6 +2,7 @@ import { enterFullScreen } from '../fullScreen/index.web';
 import type { Orientation } from './turn';
 import { onWindowChange, windowSize } from './window';
 
+export { afterNextFrame } from './afterNextFrame';
 export type { Orientation } from './turn';
 export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
 

@@ -8,7 +8,8 @@ import { UserInfo } from '@/core/identity/userInfo';
 import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
 import { Lobby } from '@/lobby/Lobby';
 import { useBackButton } from '@/platform/backButton';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { getLobbyDataFromState } from '@/store/selectors';
 import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
 import { AppExitModal } from './AppExitModal';
@@ -17,7 +18,6 @@ import { AppExitModal } from './AppExitModal';
 export function LobbyScreen() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const tab = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
   const [userId] = useState(() => UserInfo.getInstance().getUserId());
   const [isLeaving, setIsLeaving] = useState(false);
 
@@ -29,7 +29,8 @@ export function LobbyScreen() {
         userId,
       },
     );
-    if (tab === LOBBY_TAB_INDEXES.games) setIsLeaving((wasLeaving) => !wasLeaving);
+    const { currentLobbyTab } = getLobbyDataFromState();
+    if (currentLobbyTab === LOBBY_TAB_INDEXES.games) setIsLeaving((wasLeaving) => !wasLeaving);
     else void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));
     return true;
   });
