@@ -5,6 +5,7 @@ import { setIsLoggedIn } from '@/core/actions/sessionActions';
 import { getVqPromotions } from '@/lobby/actions/promotionActions';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';
+import { afterNextFrame } from '@/platform/screen';
 import { store } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -22,7 +23,7 @@ function readPoints() {
   }));
 }
 
-function letsPlay(): void {
+function enterLobby(): void {
   if (buildConfig.FLAVOR === AppFlavor.cash) void store.dispatch(getVqPromotions());
   void store.dispatch(setIsLoggedIn(true));
   reportToProduct('UserLandLobbyFirstTime', { isNew: true, lobbyScreenLoadthroughLoginFlow: true });
@@ -31,7 +32,13 @@ function letsPlay(): void {
 /** Greets a new player on the way into the lobby. */
 export function WelcomeScreen() {
   const [points] = useState(readPoints);
+  const [isEntering, setIsEntering] = useState(false);
   useEffect(() => reportToProduct('WelcomeScreenLoad'), []);
+  const letsPlay = () => {
+    if (isEntering) return;
+    setIsEntering(true);
+    afterNextFrame(enterLobby);
+  };
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.points}>
@@ -44,6 +51,7 @@ export function WelcomeScreen() {
           title={ResourceController.get('WelcomeScreen.Button.LetsPlayCTA')}
           size="xxxlg"
           fullWidth
+          isLoading={isEntering}
           onPress={letsPlay}
         />
       </View>
