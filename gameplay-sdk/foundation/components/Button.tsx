@@ -88,6 +88,7 @@ function Button({
       accessibilityLabel={title}
       aria-busy={showLoader}
       activeOpacity={0.7}
+      delayPressIn={0}
       disabled={disabled}
       hitSlop={hitSlop}
       onPress={press}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { afterNextFrame } from '@/platform/screen';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { Logger } from '../../foundation/logger';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
@@ -29,7 +30,7 @@ export function JoinedGames() {
             tableId={tableId}
             game={game}
             isCurrent={tableId === currentTableId}
-            onBubblePress={() => showTable(tableId, game.wsUrl)}
+            onBubblePress={() => afterNextFrame(() => showTable(tableId, game.wsUrl))}
           />
         ))}
     </View>

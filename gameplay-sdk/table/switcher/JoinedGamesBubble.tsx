@@ -43,7 +43,7 @@ export const JoinedGamesBubble = ({
     aria-selected={isCurrent}
     hitSlop={hitSlop}
     onPress={onBubblePress}
-    style={[styles.bubble, isCurrent && styles.current]}
+    style={({ pressed }) => [styles.bubble, isCurrent && styles.current, pressed && styles.pressed]}
   >
     {isCurrent && <Corners />}
     <JoinedTableSelector tableId={tableId} tableType={game.tableType} />
@@ -152,6 +152,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 0.2 * CONTROLS_HEIGHT,
   },
   current: { borderColor: gold, borderTopColor: 'transparent' },
+  pressed: { opacity: 0.5 },
   corner: { position: 'absolute', top: 0, width: 0.2 * CONTROLS_HEIGHT, height: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 0.04 * CONTROLS_HEIGHT },
   icon: { width: fontSize, height: fontSize },

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { afterNextFrame } from '@/platform/screen';
 import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
@@ -14,7 +15,11 @@ jest.mock('@/platform/toast');
 let store: ReturnType<typeof startStore>;
 let answers: ((failure: Failure | null) => void)[];
 const onScreen = () => store.getState().gamePlayReducer.currentTableId;
-const touch = (name: string) => fireEvent(screen.getByRole('tab', { name }), 'pressIn');
+/** The table follows once the bubble has answered. */
+const touch = async (name: string) => {
+  fireEvent(screen.getByRole('tab', { name }), 'pressIn');
+  await act(() => new Promise<void>(afterNextFrame));
+};
 
 const game = (shortName: string, fields: object = {}) => ({
   ...{ gameId: 1001, shortName, entryFee: 10, pointValue: 0, wsUrl: 'ws://games', tableType: '' },
@@ -65,9 +70,9 @@ it('tells of each table in the order of their numbers', () => {
   expect(screen.getByText('Deals- PT')).toBeTruthy();
 });
 
-it('switches at once to a table that it knows', () => {
+it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(9);
-  act(() => touch('Table Deals'));
+  await touch('Table Deals');
   expect(onScreen()).toBe(12);
 });
 
@@ -79,12 +84,12 @@ it('takes up a table that it does not know yet, without showing it', () => {
   expect(onScreen()).toBe(9);
 });
 
-it('fetches an unknown table first, and stays where it is when that fails', () => {
-  touch('Table Pool 101');
+it('fetches an unknown table first, and stays where it is when that fails', async () => {
+  await touch('Table Pool 101');
   act(() => answers[1]?.(false));
   expect(showToast).toHaveBeenCalled();
   expect(onScreen()).toBe(9);
-  touch('Table Pool 101');
+  await touch('Table Pool 101');
   act(() => answers[2]?.(null));
   expect(onScreen()).toBe(105);
 });
