@@ -5,10 +5,12 @@ import type { Figure } from './figure';
 import { measureRules } from './rules';
 import { measureStart } from './start';
 import { measureTables } from './tables';
+import { measureTouch } from './touch';
 
 const benches: Record<string, () => Promise<Figure[]>> = {
   bundles: measureBundles,
   start: measureStart,
+  touch: measureTouch,
   drag: measureDrag,
   pushes: measurePushes,
   memory: measureMemory,

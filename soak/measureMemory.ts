@@ -1,24 +1,30 @@
 // These change time, chance and requests for everything that follows.
 import './time';
-import './random';
+import { seedWith } from './random';
 import './phone/requests';
 import { text } from 'node:stream/consumers';
 import { getHeapSnapshot } from 'node:v8';
 import { EM_EVENTS, engineBus } from '../gameplay-sdk/engine/eventBus';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
+import { Logger } from '../gameplay-sdk/foundation/logger';
 import { findVariant, type Variant } from '../sandbox/world/variants';
 import { startApp } from './app';
-import { openBook } from './book';
+import { type Book, openBook } from './book';
 import { play } from './deals';
 import { questions } from './player';
-import { type Servers, startServers } from './servers';
-import { belongingTo, end, pass } from './time';
+import { startServers } from './servers';
+import { belongingTo, end, pass, type Sleeper } from './time';
+import { forgetTrail } from './trail';
 
 /** The bytes that the engine holds at three tables, by how many deals it has played. */
 export type EngineMemory = Record<number, number>;
 
 /** What programs make; the machine's own records of them come and go with the load. */
 const made = ['object', 'array', 'string', 'closure'];
+/** Cash tables for two: those who sit there write a log, and find as much on each of them. */
+const offered = [findVariant(81) as Variant];
+/** A player who doesn't write down what they asked for. */
+const noBook: Book = { ...openBook(), ask: () => () => {}, askAgain: () => () => {} };
 
 async function bytesInUse(): Promise<number> {
   const { snapshot, nodes } = JSON.parse(await text(getHeapSnapshot()));
@@ -31,40 +37,58 @@ async function bytesInUse(): Promise<number> {
   return bytes;
 }
 
-/** What the app gives back when it ends is what it held: the servers live in the same process. */
-async function memoryAfter(deals: number, servers: Servers): Promise<number> {
-  const book = openBook();
-  // Practice tables of one kind, which write no log: each measurement finds as much on them.
-  const app = startApp(servers, book, [findVariant(200) as Variant]);
-  await play(deals);
+async function shipLog() {
+  void Logger.publishLogs();
+  await pass(100);
+}
+
+/** Every table is in play, its history and discards have been looked up, and the log tells of that. */
+async function reachTypicalMoment({ store }: ReturnType<typeof startApp>) {
   const isTypical = () => {
-    const tables = Object.values(app.store.getState().gamePlayReducer.tables);
+    const tables = Object.values(store.getState().gamePlayReducer.tables);
     return tables.length === 3 && tables.every(({ currentState }) => currentState === 'running');
   };
   while (!isTypical()) await pass(1000);
+  await shipLog();
   for (const tableId of GamesController.heldTables()) {
     for (const requestType of questions) {
       engineBus.emit(EM_EVENTS.processUIRequest, { requestType, tableId });
     }
   }
   await pass(500);
+}
 
-  const whilePlaying = await bytesInUse();
-  belongingTo(app.phone, () => GamesController.dispose());
-  end(app.phone);
-  book.close();
-  return whilePlaying - (await bytesInUse());
+/** The servers live in the same process. They are gone at the end, so that only the app is left. */
+async function playDeals(deals: number) {
+  const hosts: Sleeper = { awakeFrom: 0 };
+  const servers = await belongingTo(hosts, startServers);
+  const app = startApp(servers, noBook, offered);
+  await play(deals);
+  await reachTypicalMoment(app);
+  await servers.stop();
+  end(hosts);
+  forgetTrail();
+  await pass(100);
+  return app;
+}
+
+async function memoryAfter(deals: number): Promise<number> {
+  const before = await bytesInUse();
+  const { phone } = await playDeals(deals);
+  const held = (await bytesInUse()) - before;
+  belongingTo(phone, () => GamesController.dispose());
+  end(phone);
+  await shipLog();
+  return held;
 }
 
 async function measureMemory(): Promise<EngineMemory> {
-  const servers = await startServers();
-  const memory: EngineMemory = {};
-  for (const deals of [100, 1000]) {
-    memory[deals] = await memoryAfter(deals, servers);
-  }
-  return memory;
+  // What is made once, at first use, belongs to no deal.
+  for (const deals of [50, 50]) await memoryAfter(deals);
+  return { 100: await memoryAfter(100), 1000: await memoryAfter(1000) };
 }
 
+seedWith(Number(process.argv[2]));
 measureMemory().then((memory) => {
   console.log(JSON.stringify(memory));
   process.exit();

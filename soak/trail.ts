@@ -11,3 +11,7 @@ export function note(text: string) {
 /** The last that was said about this table. */
 export const trailOf = (tableId: string): string[] =>
   lines.filter((line) => line.includes(tableId) || line.includes('---')).slice(-shown);
+
+export function forgetTrail() {
+  lines.length = 0;
+}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Text } from '../../foundation/components/Text';
@@ -28,16 +28,23 @@ export const CardHolder = memo(function CardHolder({ slot, hand, isTagged }: Car
         style={[styles.card, style]}
         testID={`hand-${slot.value}`}
       >
-        <Animated.View style={styles.face}>
-          <Card value={slot.value} size="xl" />
-          {isTagged && (
-            <Text weight="bold" style={styles.joker}>
-              {sdkLocale.get('Gameplay.Text.Card.Joker')}
-            </Text>
-          )}
-        </Animated.View>
+        <Face value={slot.value} isTagged={isTagged} />
       </Animated.View>
     </GestureDetector>
+  );
+});
+
+/** Stays as it is while the card moves. */
+const Face = memo(function Face({ value, isTagged }: { value: string; isTagged: boolean }) {
+  return (
+    <View style={styles.face}>
+      <Card value={value} size="xl" />
+      {isTagged && (
+        <Text weight="bold" style={styles.joker}>
+          {sdkLocale.get('Gameplay.Text.Card.Joker')}
+        </Text>
+      )}
+    </View>
   );
 });
 

@@ -17,7 +17,7 @@ export const HeaderButton = ({ label, icon, iconStyle, onPress }: HeaderButtonPr
     accessibilityLabel={label}
     hitSlop={headerHitSlop}
     onPress={onPress}
-    style={styles.button}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     <Image source={icon} style={[styles.icon, iconStyle]} />
   </TouchDown>
@@ -30,5 +30,6 @@ const styles = StyleSheet.create({
     width: 1.2134 * HEADER_HEIGHT,
     height: HEADER_HEIGHT,
   },
+  pressed: { opacity: 0.5 },
   icon: { width: 0.467 * HEADER_HEIGHT, height: 0.467 * HEADER_HEIGHT },
 });
