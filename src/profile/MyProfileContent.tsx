@@ -15,13 +15,13 @@ import { isCalendarFunctionalityEnabled } from '@/sdk-host/featureGates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { getPreferencesTabDetailsText } from '@/utils/preferences';
 import { useAnswer } from '@/utils/useAnswer';
 import { EmailRow } from './EmailRow';
 import { FaqCategories } from './FaqCategories';
 import { KycRow } from './KycRow';
 import { LogoutButton } from './LogoutButton';
 import { MenuRow } from './MenuRow';
+import { getPreferencesTabDetailsText } from './preferences/preferences';
 
 const textKeys = {
   help: 'MyProfile.Label.Help',

@@ -4,8 +4,8 @@ import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
+import { removeASReferralLink } from '@/referral/referralStorage';
 import { store } from '@/store';
-import { removeASReferralLink } from '@/utils/referralStorage';
 
 /** Ends the session on the server and starts the app afresh, so that nothing of the player stays. */
 export async function logoutUser(): Promise<void> {

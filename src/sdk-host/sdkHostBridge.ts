@@ -14,11 +14,11 @@ import { gressoClient } from '@/core/services/gressoClient';
 import ResourceController, { formatText } from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { lockOrientation } from '@/platform/screen';
+import { sharingPrivateReferralLink } from '@/referral/referralSharing';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { openDialer, openWebsite } from '@/utils/appLinks';
 import { lookUp } from '@/utils/lookUp';
 import { getUserLocationPermissionResponse, type LocationPrompt } from '@/utils/position';
-import { sharingPrivateReferralLink } from '@/utils/referralSharing';
 import { preStartPrivateTableChecks } from './featureGates';
 import { getASCurrentGamesSortOrder, setASCurrentGamesSortOrder } from './gamesSortOrder';
 

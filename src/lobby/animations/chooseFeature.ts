@@ -1,7 +1,7 @@
 import { LOTTIE_FEATURE_TYPE } from '@/constants/banners';
 import type { LottieFeatureEntry } from '@/core/records/animations';
 import { lookUp } from '@/utils/lookUp';
-import { lottieSortFunction } from '@/utils/lottieOrder';
+import { lottieSortFunction } from './lottieOrder';
 import type { PlayCounts } from './playCounts';
 
 const { GENERIC, REWARDS } = LOTTIE_FEATURE_TYPE;

@@ -2,8 +2,8 @@ import { GamesController } from '@gameplay-sdk';
 import { useCallback, useEffect, useMemo } from 'react';
 import { GAME_TYPES_BASE_VALUE, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { getNormalisedGameType } from '@/utils/gameLists';
 import { setCurrentGameType, setCurrentGameVariant } from '../actions/lobbyActions';
+import { getNormalisedGameType } from './gameLists';
 import { type GameListEntry, playerCountsOf } from './stakes';
 
 export interface Game {

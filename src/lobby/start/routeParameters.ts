@@ -6,10 +6,10 @@ import {
   REFERRAL_TAB_INDEXES,
 } from '@/constants/lobby';
 import type { Thunk } from '@/core/api/apiCreator';
-import { getNormalisedGameType } from '@/utils/gameLists';
 import { lookUp } from '@/utils/lookUp';
 import * as lobby from '../actions/lobbyActions';
 import { getVqPromotions } from '../actions/promotionActions';
+import { getNormalisedGameType } from '../games/gameLists';
 
 /** They come from links as well, so each value may be anything. */
 export type LobbyParameters = Readonly<Record<string, unknown>>;

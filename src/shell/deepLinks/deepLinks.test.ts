@@ -1,6 +1,6 @@
 import { AppDeepLinks } from '@/constants/deepLinks';
+import { getASReferralCode } from '@/referral/referralStorage';
 import { lookUp } from '@/utils/lookUp';
-import { getASReferralCode } from '@/utils/referralStorage';
 import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink } from '.';
 
 const website = 'https://velquaron.example';

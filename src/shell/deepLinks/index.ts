@@ -1,6 +1,6 @@
 import { Logger } from '@/core/logger';
 import { type DynamicLink, firebaseService } from '@/core/services/firebaseService';
-import { setASReferralCode } from '@/utils/referralStorage';
+import { setASReferralCode } from '@/referral/referralStorage';
 
 /** Keeps the last link that came before the player was in. */
 export class DeepLinkController {

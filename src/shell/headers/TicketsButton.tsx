@@ -7,7 +7,7 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
-import { useArbitratedTooltip } from '@/overlays/useArbitratedTooltip';
+import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';

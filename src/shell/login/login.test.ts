@@ -4,8 +4,8 @@ import { type CallerIdentity, callerIdentityService } from '@/platform/callerIde
 import { requestPermission } from '@/platform/permissions';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { showToast } from '@/platform/toast';
+import { getASReferralCode, setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
-import { getASReferralCode, setASReferralCode } from '@/utils/referralStorage';
 import { loadSignedInApp } from '../session/loadSignedInApp';
 import { logInByPhone } from './logInByPhone';
 import { readMobileNumber } from './mobileNumber';

@@ -2,8 +2,8 @@ import { validateReferralCode } from '@/core/actions/referralActions';
 import { isSuccess } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
+import { getASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
-import { getASReferralCode } from '@/utils/referralStorage';
 import { referralCodeOf } from '../deepLinks';
 
 /** The code of an earlier link, if there is one. */

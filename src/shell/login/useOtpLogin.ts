@@ -13,9 +13,9 @@ import { type DeviceHeaders, DeviceInformation } from '@/core/identity/deviceDat
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';
+import { getASReferralCode, removeASReferralCode } from '@/referral/referralStorage';
 import { store, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { getASReferralCode, removeASReferralCode } from '@/utils/referralStorage';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useAuthNavigation } from '../session/authNavigation';
 import { loadSignedInApp } from '../session/loadSignedInApp';

@@ -14,10 +14,10 @@ import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { getVqPromotions } from '@/lobby/actions/promotionActions';
 import { getHofData } from '@/lobby/actions/wowActions';
 import { buildConfig } from '@/platform/build';
+import { getASPreferencesMap } from '@/profile/preferences/preferencesStorage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store';
 import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
 import { isEmptyObject } from '@/utils/empty';
-import { getASPreferencesMap } from '@/utils/preferencesStorage';
 import { bucketNameOf } from './experimentBuckets';
 
 const isCash = buildConfig.FLAVOR === AppFlavor.cash;

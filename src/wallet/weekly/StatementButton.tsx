@@ -10,7 +10,7 @@ import { Logger } from '@/core/logger';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import ResourceController, { useResourceController } from '@/locale';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
-import { useArbitratedTooltip } from '@/overlays/useArbitratedTooltip';
+import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { appImages } from '@/ui/images/appImages';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';

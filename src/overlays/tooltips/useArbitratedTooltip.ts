@@ -5,8 +5,8 @@ import {
   TOOLTIP_VISIBILITY_KEY_MAP,
   TOOLTIPS_VISIBILITY_DURATION,
 } from '@/constants/tooltips';
-import { getShowTooltipBasedOnASCount, incrementTooltipCountAs } from '@/utils/tooltipCounts';
-import { GUIElementsController } from './GUIElementsController';
+import { GUIElementsController } from '../GUIElementsController';
+import { getShowTooltipBasedOnASCount, incrementTooltipCountAs } from './tooltipCounts';
 
 type Tooltip = keyof typeof TOOLTIP_VISIBILITY_KEY_MAP & keyof typeof GUI_ELEMENTS_PRIORITY_MAP;
 

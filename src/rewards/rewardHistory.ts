@@ -3,7 +3,7 @@ import { BONUS_HEADERS, TICKET_TYPE } from '@/constants/rewards';
 import { REWARD_STATUS, TICKET_STATUS } from '@/constants/serverCodes';
 import { DAYS_IN_MONTH, MILLISEC_IN_A_DAY } from '@/constants/timing';
 import type { InstantCash, UserBonus, UserTicket } from '@/core/records/user';
-import { getTimeDiff, getTimeInMilliseconds, modifyToFormat } from './time';
+import { getTimeDiff, getTimeInMilliseconds, modifyToFormat } from '@/utils/time';
 
 type Bonus = Pick<UserBonus, 'id' | 'isActive' | 'releasedAmount' | 'totalAmount' | 'expiry'>;
 

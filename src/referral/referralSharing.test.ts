@@ -2,7 +2,7 @@ import { UserInfo } from '@/core/identity/userInfo';
 import { firebaseService } from '@/core/services/firebaseService';
 import { isAppInstalled } from '@/platform/sharing';
 import { storage } from '@/platform/storage';
-import { openMessenger, openShareOptions, openWhatsApp } from './appLinks';
+import { openMessenger, openShareOptions, openWhatsApp } from '@/utils/appLinks';
 import {
   shareOfferToFriends,
   shareReferralViaMessenger,
@@ -12,7 +12,7 @@ import {
 } from './referralSharing';
 
 jest.mock('@/platform/sharing', () => ({ isAppInstalled: jest.fn() }));
-jest.mock('./appLinks', () => ({
+jest.mock('@/utils/appLinks', () => ({
   openMessenger: jest.fn(),
   openShareOptions: jest.fn(async () => {}),
   openWhatsApp: jest.fn(async () => {}),

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
-import { GUIElementsController } from './GUIElementsController';
+import { GUIElementsController } from '../GUIElementsController';
 import { useArbitratedTooltip } from './useArbitratedTooltip';
 
 const { HEADER_TICKETS_TOOLTIP: tickets, USER_STATEMENT_TOOLTIP: statement } = TOOLTIP_TYPES;

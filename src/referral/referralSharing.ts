@@ -19,7 +19,7 @@ import {
   openTelegram,
   openTwitter,
   openWhatsApp,
-} from './appLinks';
+} from '@/utils/appLinks';
 import { imageToBase64 } from './imageToBase64';
 import {
   getASPrivateReferralLink,

@@ -2,7 +2,7 @@ import { getPreferencesMapUpdated, getPreferencesTabDetailsText } from './prefer
 
 const mockGranted = { read: true, write: true };
 
-jest.mock('./permissions', () => ({
+jest.mock('@/utils/permissions', () => ({
   CalendarReadPermissionCheck: async () => mockGranted.read,
   CalendarWritePermissionCheck: async () => mockGranted.write,
 }));

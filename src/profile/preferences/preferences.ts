@@ -8,7 +8,7 @@ import {
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';
-import { CalendarReadPermissionCheck, CalendarWritePermissionCheck } from './permissions';
+import { CalendarReadPermissionCheck, CalendarWritePermissionCheck } from '@/utils/permissions';
 
 /** Reminders go to the calendar unless the player has switched them off or the phone forbids it. */
 export async function getPreferencesMapUpdated(

@@ -3,7 +3,7 @@ import { Logger } from '@/core/logger';
 import { REMOTE_CONFIG_VARIABLES } from '@/core/remoteConfig';
 import { firebaseService } from '@/core/services/firebaseService';
 import { storage } from '@/platform/storage';
-import { lookUp } from './lookUp';
+import { lookUp } from '@/utils/lookUp';
 
 export async function getTooltipVisibilityCountAs(storageKey: string): Promise<number> {
   try {

@@ -3,7 +3,7 @@ import {
   getOldestTicketRewardDate,
   SortedVQBonusArray,
   sortedTicketsArray,
-} from './rewards';
+} from './rewardHistory';
 
 const past = '2020-01-01T00:00:00.000Z';
 const future = '2999-01-01T00:00:00.000Z';
