@@ -14,7 +14,7 @@ import { Logger } from '@/core/logger';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
-import { isCyberFraudUser } from '@/utils/validation';
+import { isCyberFraudUser } from '@/utils/refusals';
 import { type JoinPlace, useTableJoin } from './useTableJoin';
 
 const { MixPanelEvents } = analyticManager;

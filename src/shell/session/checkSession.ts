@@ -10,7 +10,7 @@ import { Logger } from '@/core/logger';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
-import { isBlockedAPKSessionError } from '@/utils/validation';
+import { isBlockedAPKSessionError } from '@/utils/refusals';
 import { loadSignedInApp } from './loadSignedInApp';
 
 export type SessionState = 'live' | 'signedOut' | 'unreachable' | 'blocked';

@@ -14,8 +14,8 @@ import { getKYCUIStatus, isKycVerified } from '@/kyc/kycStatusHelpers';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
+import { isCyberFraudUser } from '@/utils/refusals';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { isCyberFraudUser } from '@/utils/validation';
 
 const { recordEvent } = analyticManager.CleverTapEvents;
 const { recordEventMixPanel } = analyticManager.MixPanelEvents;

@@ -1,8 +1,8 @@
 import { dateFormats } from '@/constants/common';
 import { statementGameTypes } from '@/core/api/apiConstants';
 import type { AccountStatementEntry } from '@/core/records/wallet';
+import { getMaskedGameId, getMaskedTournamentId } from '@/utils/gameNames';
 import { modifyToFormat } from '@/utils/time';
-import { getMaskedGameId, getMaskedTournamentId } from '@/utils/validation';
 import { amountOf, money, orZero } from '../amounts';
 
 /** Locale keys of the headings, looked up when a row is drawn. */

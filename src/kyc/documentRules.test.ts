@@ -1,17 +1,11 @@
 import {
   checkIfPasswordProtectedErrFromUploadService,
   checkImpsVerificationEntries,
-  getBankName,
-  getMaskedGameId,
-  getMaskedMobileNumber,
-  isBlockedAPKSessionError,
-  isCyberFraudUser,
   isPersonalPan,
   isUserLessThan18Years,
   validateIfscCode,
   validatePanNumber,
-  validVoterId,
-} from './validation';
+} from './documentRules';
 
 it.each([
   ['PAN', validatePanNumber, 'ABCDE1234F', true],
@@ -27,9 +21,6 @@ it.each([
   ['IFSC', validateIfscCode, 'SBIN1001234', false],
   ['IFSC', validateIfscCode, 'SBIN000123', false],
   ['IFSC', validateIfscCode, 'SBIN00012345', false],
-  ['voter id', validVoterId, 'ABC1234567', true],
-  ['voter id', validVoterId, 'ABC-123456', false],
-  ['voter id', validVoterId, 'ABC123456\n', false],
 ])('%s: %#', (_what, test, text, expected) => {
   expect(test(text)).toBe(expected);
 });
@@ -48,32 +39,11 @@ it('counts years to the moment', () => {
   jest.useRealTimers();
 });
 
-it('hides numbers and ids', () => {
-  expect(getMaskedMobileNumber('9876543210')).toBe('98xxxx3210');
-  expect(getMaskedGameId('12345')).toBe(24690);
-});
-
-it('names the bank of an account, down or not', () => {
-  const downBanks = [{ label: 'HDFC', name: 'HDFC Bank' }];
-  expect(getBankName(downBanks, 'HDFC0000123')).toBe('HDFC Bank');
-  expect(getBankName(downBanks, 'SBIN0000123')).toBe('SBIN');
-});
-
-const refusal = (code: string, message = '') => [{ code, message }];
-
-it.each([
-  ['blocked build', isBlockedAPKSessionError, refusal('2039'), true],
-  ['blocked build', isBlockedAPKSessionError, refusal('2040'), false],
-  ['cyber fraud', isCyberFraudUser, refusal('2040'), true],
-  ['cyber fraud', isCyberFraudUser, { status: { success: true, errors: [] }, data: {} }, false],
-  ['cyber fraud', isCyberFraudUser, [], false],
-  ['cyber fraud', isCyberFraudUser, new Error('Network Error'), false],
-  [
-    'locked file',
-    checkIfPasswordProtectedErrFromUploadService,
-    refusal('1', 'PASSWORD protected file not allowed.'),
-    true,
-  ],
-])('knows a refusal: %s %#', (_what, test, result, expected) => {
-  expect(test(result)).toBe(expected);
+it('knows a file that is locked', () => {
+  const refusal = (message: string) => [{ code: '1', message }];
+  expect(
+    ['PASSWORD protected file not allowed.', 'File too large.'].map((message) =>
+      checkIfPasswordProtectedErrFromUploadService(refusal(message)),
+    ),
+  ).toEqual([true, false]);
 });
