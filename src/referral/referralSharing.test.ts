@@ -2,7 +2,6 @@ import { UserInfo } from '@/core/identity/userInfo';
 import { firebaseService } from '@/core/services/firebaseService';
 import { isAppInstalled } from '@/platform/sharing';
 import { storage } from '@/platform/storage';
-import { openMessenger, openShareOptions, openWhatsApp } from '@/utils/appLinks';
 import {
   shareOfferToFriends,
   shareReferralViaMessenger,
@@ -10,9 +9,10 @@ import {
   sharingPrivateReferralLink,
   sharingReferralLink,
 } from './referralSharing';
+import { openMessenger, openShareOptions, openWhatsApp } from './shareTargets';
 
 jest.mock('@/platform/sharing', () => ({ isAppInstalled: jest.fn() }));
-jest.mock('@/utils/appLinks', () => ({
+jest.mock('./shareTargets', () => ({
   openMessenger: jest.fn(),
   openShareOptions: jest.fn(async () => {}),
   openWhatsApp: jest.fn(async () => {}),

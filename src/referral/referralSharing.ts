@@ -11,6 +11,13 @@ import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { buildConfig } from '@/platform/build';
 import { isAppInstalled } from '@/platform/sharing';
+import { imageToBase64 } from './imageToBase64';
+import {
+  getASPrivateReferralLink,
+  getASReferralLink,
+  setASPrivateReferralLink,
+  setASReferralLink,
+} from './referralStorage';
 import {
   openFacebook,
   openInstagram,
@@ -19,14 +26,7 @@ import {
   openTelegram,
   openTwitter,
   openWhatsApp,
-} from '@/utils/appLinks';
-import { imageToBase64 } from './imageToBase64';
-import {
-  getASPrivateReferralLink,
-  getASReferralLink,
-  setASPrivateReferralLink,
-  setASReferralLink,
-} from './referralStorage';
+} from './shareTargets';
 
 const [linkParams, shareImage] =
   buildConfig.FLAVOR === AppFlavor.cash

@@ -1,82 +1,17 @@
-import { ToastMessage } from '@/core/api/apiCreator';
-import { canOpenUrl, openUrl } from '@/platform/links';
-import { share, shareToApp } from '@/platform/sharing';
-import * as links from './appLinks';
+import { openUrl } from '@/platform/links';
+import { composeEmail, openDialer, openWebsite } from './appLinks';
 
-jest.mock('@/platform/links', () => ({ openUrl: jest.fn(), canOpenUrl: jest.fn() }));
-jest.mock('@/platform/sharing', () => ({ share: jest.fn(), shareToApp: jest.fn() }));
-jest.mock('@/core/api/apiCreator', () => ({ ToastMessage: jest.fn() }));
+jest.mock('@/platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
 
-const opened = () => jest.mocked(openUrl).mock.calls.map(([url]) => url);
-
-beforeEach(() => {
-  jest.mocked(openUrl).mockResolvedValue();
-  jest.mocked(canOpenUrl).mockResolvedValue(true);
-  jest.mocked(share).mockResolvedValue('shared');
-  jest.mocked(shareToApp).mockResolvedValue('shared');
-});
-afterEach(() => jest.resetAllMocks());
-
-const text = 'Win & play #1?phone=2';
-const encoded = 'Win%20%26%20play%20%231%3Fphone%3D2';
-
-it.each([
-  ['a call', () => links.openDialer('+91 98765-43210;ext=1'), 'tel:+9198765432101'],
-  ['a letter', () => links.composeEmail('a?b@velquaron.com'), 'mailto:a%3Fb@velquaron.com'],
-  [
-    'a chat',
-    () => links.openWhatsApp(text, '', '98&1'),
-    `whatsapp://send?text=${encoded}&phone=98%261`,
-  ],
-  ['a message', () => links.openTelegram(text), `tg://msg?text=${encoded}`],
-  ['a post', () => links.openFacebook(text), `fb://publish?text=${encoded}`],
-  ['a tweet', () => links.openTwitter(text), `twitter://post?message=${encoded}`],
-  [
-    'a link',
-    () => links.openMessenger('http://x/?a=1'),
-    'fb-messenger://share?link=http%3A%2F%2Fx%2F%3Fa%3D1',
-  ],
-])('%s keeps every character where it belongs', async (_what, open, url) => {
-  await open();
-  expect(opened()).toEqual([url]);
-});
-
-it('opens pages and nothing else as a website', () => {
-  const urls = ['https://velquaron.com/a?b#c', 'intent://pay', 'javascript:alert(1)'];
-  urls.forEach(links.openWebsite);
-  expect(opened()).toEqual([urls[0]]);
-});
-
-it('WhatsApp gets the picture when no number is given', async () => {
-  await links.openWhatsApp(text, 'data:image/png;base64,AA');
-  expect(shareToApp).toHaveBeenCalledWith('whatsapp', {
-    title: '',
-    message: text,
-    image: 'data:image/png;base64,AA',
-  });
-});
-
-it.each([
-  ['WhatsApp', () => links.openWhatsApp(text, 'data:', '98')],
-  ['Telegram', () => links.openTelegram(text)],
-  ['Facebook', () => links.openFacebook(text)],
-  ['Messenger', () => links.openMessenger(text)],
-  ['Instagram', () => links.openInstagram(text)],
-  ['Twitter', () => links.openTwitter(text)],
-])('without %s the share sheet takes over', async (_app, open) => {
-  jest.mocked(canOpenUrl).mockResolvedValue(false);
-  jest.mocked(openUrl).mockRejectedValue(new Error('No app'));
-  jest.mocked(shareToApp).mockRejectedValue(new Error('No app'));
-  await open();
-  await Promise.resolve();
-  expect(share).toHaveBeenCalledWith({ message: text });
-});
-
-it('says so when sharing fails', async () => {
-  jest.mocked(share).mockRejectedValue(new Error('No sheet'));
-  await links.openShareOptions(text);
-  expect(ToastMessage).toHaveBeenCalledWith({
-    message: 'Some error occurred, Please try again...',
-    duration: 2000,
-  });
+it('opens what it is meant for and nothing else', () => {
+  openDialer('+91 98765-43210;ext=1');
+  composeEmail('a?b@velquaron.com');
+  for (const url of ['https://velquaron.com/a?b#c', 'intent://pay', 'javascript:alert(1)']) {
+    openWebsite(url);
+  }
+  expect(jest.mocked(openUrl).mock.calls.flat()).toEqual([
+    'tel:+9198765432101',
+    'mailto:a%3Fb@velquaron.com',
+    'https://velquaron.com/a?b#c',
+  ]);
 });

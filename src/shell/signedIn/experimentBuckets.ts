@@ -1,8 +1,8 @@
 import { ADD_CASH_DROP_OFFER_EXP_NAME } from '@/constants/appIdentity';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import type { AppConfig } from '@/core/records/appConfig';
+import { getAddCashDropOfferVisibility } from '@/deposit/paymentOffers';
 import { lookUp } from '@/utils/lookUp';
-import { getAddCashDropOfferVisibility } from '@/utils/offers';
 
 const SEPARATOR = ' | ';
 

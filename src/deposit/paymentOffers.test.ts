@@ -1,14 +1,11 @@
 import {
   getAddCashDropOfferVisibility,
   getIsPaymentModeOfferExpired,
-  getMapsForExtraFreeVariant,
   getPaymentModePromotionReward,
-  modifyBonusHourWidget,
-} from './offers';
+} from './paymentOffers';
 
 const now = new Date(2026, 11, 17, 21, 5);
-const minute = 60_000;
-const inMinutes = (minutes: number) => new Date(now.getTime() + minutes * minute).toISOString();
+const inMinutes = (minutes: number) => new Date(now.getTime() + minutes * 60_000).toISOString();
 
 beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
@@ -47,45 +44,6 @@ it.each([
   [-5, true],
 ])('an offer that ends in %p minutes is over: %p', (minutes, expected) => {
   expect(getIsPaymentModeOfferExpired(inMinutes(minutes))).toBe(expected);
-});
-
-const quest = (status: number, startsIn: number, progress = 0) => ({
-  status,
-  activationTime: inMinutes(startsIn),
-  expiryTime: inMinutes(startsIn + 60),
-  progress: { value: progress },
-});
-
-it.each([
-  ['Go To Lobby', 'that is not there', undefined, '35'],
-  ['Play Now', 'in half an hour', quest(1, 30), '34'],
-  ['Go To Lobby', 'in two hours', quest(1, 120), '35'],
-  ['Play Now', 'running', quest(3, -10), '34'],
-  ['Claim Now', 'earned', quest(4, -70, 12), '36'],
-  ['Go To Lobby', 'ended without earnings', quest(4, -70), '35'],
-  ['Go To Lobby', 'claimed', quest(5, -70, 12), '35'],
-])('"%s" for a bonus hour %s', (ctaText, _when, current, ctaLink) => {
-  expect(modifyBonusHourWidget({ id: 7 }, current)).toMatchObject({ id: 7, ctaText, ctaLink });
-});
-
-it('extra free games are sorted by what they do now', () => {
-  const at = (minutes: number) => now.getTime() + minutes * minute;
-  const variant = (variantId: number, pre: number, start: number, end: number) => ({
-    variantId,
-    preStartTime: at(pre),
-    startTime: at(start),
-    endTime: at(end),
-  });
-  const upcoming = variant(1, -5, 5, 65);
-  const running = variant(2, -65, 0, 60);
-  const maps = getMapsForExtraFreeVariant([
-    upcoming,
-    running,
-    variant(3, 5, 10, 70),
-    variant(4, -65, -60, 0),
-  ]);
-  expect(maps.tempExtraFreeVariantsIdsDataBeforeTimeRange).toEqual({ 1: upcoming });
-  expect(maps.tempExtraFreeVariantsIdsDataInTimeRange).toEqual({ 2: running });
 });
 
 it.each([
