@@ -9,14 +9,13 @@ import type { GameSettings, TableSnapshot } from './connection/messages';
 import { SdkInitializer } from './connection/SdkInitializer';
 import type { TarquelClient } from './connection/TarquelClient';
 import { EM_EVENTS, engineBus, type RoomEvent, type RoomRequest } from './eventBus';
+import { foldRoom, type RoomNews } from './folds/foldRoom';
 import type { GamesController } from './GamesController';
-import { GAME_TYPE, VARIANT_TYPE } from './protocol/enums';
+import { GAME_TYPE } from './protocol/enums';
 import { UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
 import { getNormalizedTableState } from './protocol/tableStateNormalization';
-import { foldRoom, type RoomNews } from './records/foldRoom';
 import { initialRoomState, type RoomStateData } from './records/roomState';
-import type { TableReply } from './records/tableReplies';
-import { type FirstTable, TableController } from './TableController';
+import { type FirstTable, TableController, toSnapshot } from './TableController';
 import { nameOfEvent } from './TableLogger';
 
 const connectionCheckInterval = 100;
@@ -32,6 +31,8 @@ interface PrivateTableRequest {
   tableToken: string;
   joinPrivateTableCallback?: SeatCallback;
 }
+
+type SettingsRequest = Exclude<RoomRequest, { requestType: 'requestJoinTable' }>;
 
 const understand = (record: TableSnapshot): FirstTable => {
   const { normalizedState: state, runningSubState } = getNormalizedTableState(record);
@@ -219,15 +220,10 @@ export class RoomController {
     };
 
   private adoptOrFeed(table: FirstTable) {
-    const { tableId, variantType } = table;
+    const { tableId } = table;
     const known = this.tables.get(tableId);
     if (known) {
-      const type =
-        variantType === VARIANT_TYPE.Tournament
-          ? 'table_data_tournament_response'
-          : 'table_data_response';
-      const data: TableReply = { ...table, type };
-      return known.processUIResponse({ responseType: '', tableId, data });
+      return known.processUIResponse({ responseType: '', tableId, data: toSnapshot(table) });
     }
     const controller = new TableController(this);
     this.tables.set(tableId, controller);
@@ -241,26 +237,26 @@ export class RoomController {
 
   private processUIRoomRequests = (request: RoomRequest) => {
     if (request.WSUrl !== this.url) return;
-    const { WSUrl: _url, requestType, callback, ...fields } = request;
+    const { WSUrl: _url, requestType, callback: _callback, ...fields } = request;
     this.logEvent(nameOfEvent(requestType), fields);
-    const takeSettings: Callback<GameSettings> = (failure, reply) => {
-      if (reply) {
-        const type = UI_REQUEST_RESPONSE_EVENTS[requestType as 'requestGetMySettings'];
-        this.update({ ...reply, type });
-      }
-      callBack(callback as Callback<unknown>, failure, reply);
-    };
     switch (request.requestType) {
       case 'requestJoinTable':
         return this.sdk.join('joinTable', { variantId: request.variantId }, (failure, reply) =>
           callBack(request.callback, failure, reply),
         );
       case 'requestGetMySettings':
-        return this.sdk.ask('getMySettings', {}, takeSettings);
+        return this.sdk.ask('getMySettings', {}, this.takeSettings(request));
       case 'requestUpdateMySettings': {
         const { chatConfig: _chat, ...settings } = request.data;
-        return this.sdk.ask('updateMySettings', settings, takeSettings);
+        return this.sdk.ask('updateMySettings', settings, this.takeSettings(request));
       }
     }
   };
+
+  private takeSettings =
+    ({ requestType, callback }: SettingsRequest): Callback<GameSettings> =>
+    (failure, reply) => {
+      if (reply) this.update({ ...reply, type: UI_REQUEST_RESPONSE_EVENTS[requestType] });
+      callBack(callback, failure, reply);
+    };
 }

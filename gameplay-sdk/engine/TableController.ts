@@ -26,6 +26,15 @@ import { TABLE_REQUESTS, type TableRequest, type TableRequestType } from './tabl
 export type FirstTable = Omit<TableSnapshot, 'state' | 'type'> &
   Pick<TableReply, 'state' | 'runningSubState'>;
 
+/** The table as news that put right whatever was missed. */
+export const toSnapshot = (table: FirstTable): TableReply => ({
+  ...table,
+  type:
+    table.variantType === VARIANT_TYPE.Tournament
+      ? 'table_data_tournament_response'
+      : 'table_data_response',
+});
+
 /**
  * One live table. Everything that the game server says about it is folded into one record, which
  * then goes to the store; what the screens ask of it goes to the game server.
@@ -48,11 +57,7 @@ export class TableController {
 
   initialize(table: FirstTable) {
     const { tableId, variantType, maxPlayers, winType } = table;
-    const type =
-      variantType === VARIANT_TYPE.Tournament
-        ? 'table_data_tournament_response'
-        : 'table_data_response';
-    const data: TableReply = { ...table, type };
+    const data = toSnapshot(table);
     this.handDeckController.init(tableId);
     this.tableLogger.setTableId(tableId);
     this.tableLogger.setIsEnabled(winType !== GAME_TYPE.practice);

@@ -2,7 +2,7 @@ import { TIME_CONSTANTS } from '../../foundation/constants/tableTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { getPlayerName } from '../../foundation/utils/displayNames';
 import { getFormattedMessage } from '../../foundation/utils/formats';
-import type { PickRecord, TurnRecord } from '../connection/messages';
+import type { PickRecord, SettlementRecord, TurnRecord } from '../connection/messages';
 import {
   GAME_TABLE_RUNNING_STATES,
   GAME_TABLE_STATES_REVERSE,
@@ -112,7 +112,10 @@ const playOn = (
   });
 
 /** The results themselves are taken in every state. */
-const settle: Fold<'game_settlement_response'> = (table, { showTipsToDeclare }) =>
+const settle = (
+  table: TableStateData,
+  { showTipsToDeclare }: Pick<SettlementRecord, 'showTipsToDeclare'>,
+): TableStateData =>
   change(table, {
     settlement: { gameJoker: table.common.joker, showTipsToDeclare },
     finish: nothingFinished,
@@ -124,7 +127,7 @@ const repeatResults: Fold<'game_settlement_response'> = (table) =>
 
 /** The player's declaration ends the deal for them: the others still have this long. */
 const showOwnResults: Fold<'declare_response'> = (table, reply, moment) =>
-  change(settle(table, reply as never, moment), {
+  change(settle(table, reply), {
     running: reply.declare ? countdown(reply, moment) : {},
     settlement: {
       ...resultsIn(table, reply),

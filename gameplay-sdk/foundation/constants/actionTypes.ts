@@ -105,7 +105,6 @@ export const UI_GAME_PLAY_PROPERTIES = namesOf([
   'showLeaveTableMenu',
   'isRematchRequestExpired',
 ]);
-export type UiGamePlayProperty = keyof typeof UI_GAME_PLAY_PROPERTIES;
 
 /** The kinds of updates that the engine hands to the store. */
 export const GAME_PLAY_UPDATE_TYPE = namesOf([

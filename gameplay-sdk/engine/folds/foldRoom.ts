@@ -1,5 +1,6 @@
 import type { GameSettings } from '../connection/messages';
-import type { RoomStateData } from './roomState';
+import type { RoomStateData } from '../records/roomState';
+import { pick } from './change';
 
 /** What a connection can hear about itself, by the kind of the news. */
 export type RoomNews =
@@ -8,13 +9,24 @@ export type RoomNews =
   | { type: 'change_client_connection' | 'connectionError'; message: string }
   | { type: 'clearConnectionError' };
 
+const SETTINGS = [
+  'autoPlayDeal',
+  'autoPlayPoints',
+  'autoPlayPool',
+  'chatConfig',
+  'gameConfig',
+  'dealMissMoveCount',
+  'pointsMissMoveCount',
+  'poolMissMoveCount',
+] as const satisfies readonly (keyof GameSettings)[];
+
 const nothing = { isValid: false, message: '' };
 
 export function foldRoom(room: RoomStateData, news: RoomNews): RoomStateData {
   switch (news.type) {
     case 'sync_user_preferences':
     case 'update_settings':
-      return { ...room, settings: settingsIn(news) };
+      return { ...room, settings: pick(news, ...SETTINGS) };
     case 'connected': {
       const networkState = { ...room.networkState, [room.WSUrl]: news.isInitialized };
       // The server takes this connection again, so nobody plays elsewhere any more.
@@ -30,23 +42,3 @@ export function foldRoom(room: RoomStateData, news: RoomNews): RoomStateData {
       return room;
   }
 }
-
-const settingsIn = ({
-  autoPlayDeal,
-  autoPlayPoints,
-  autoPlayPool,
-  chatConfig,
-  gameConfig,
-  dealMissMoveCount,
-  pointsMissMoveCount,
-  poolMissMoveCount,
-}: GameSettings): GameSettings => ({
-  autoPlayDeal,
-  autoPlayPoints,
-  autoPlayPool,
-  chatConfig,
-  gameConfig,
-  dealMissMoveCount,
-  pointsMissMoveCount,
-  poolMissMoveCount,
-});
