@@ -167,8 +167,16 @@ const refreshWalletReducer = resetBy(
 
 type WalletStep<Done extends string> = Step & Record<Done, boolean> & { wallet: WalletLink };
 
-/** One of the steps by which a player links a wallet; `done` names the flag that tells of it. */
-const walletStep = <Done extends string>(request: string, done: Done, resetType: string) =>
+/**
+ * One of the steps by which a player links a wallet; `done` names the flag that tells of it. A
+ * failure stays until the reset, unless `onSuccess` clears it.
+ */
+const walletStep = <Done extends string>(
+  request: string,
+  done: Done,
+  resetType: string,
+  onSuccess: Partial<Step> = {},
+) =>
   resetBy(
     resetType,
     slice(
@@ -178,7 +186,7 @@ const walletStep = <Done extends string>(request: string, done: Done, resetType:
         {},
         (reply?: { data?: WalletLink }) =>
           reply?.data &&
-          ({ errors: false, [done]: true, wallet: reply.data } as Partial<WalletStep<Done>>),
+          ({ ...onSuccess, [done]: true, wallet: reply.data } as Partial<WalletStep<Done>>),
       ),
     ),
   );
@@ -232,7 +240,7 @@ export const paymentReducer = combineReducers({
   walletList: refreshWalletReducer,
   createWallet: walletStep(CREATE_AUTHENTICATE, 'sent', RESET_CREATE_OTP),
   reCreateWallet: walletStep(RE_CREATE_AUTHENTICATE, 'resent', RESET_RE_CREATE_OTP),
-  linkWallet: walletStep(LINK_WALLET, 'linked', RESET_LINKED_WALLET),
+  linkWallet: walletStep(LINK_WALLET, 'linked', RESET_LINKED_WALLET, { errors: false }),
   juspayTxn: juspayTxnReducer,
   HyperSdkProcessResult: HyperSdkProcessReducer,
   checkAddCashLimitBreached: apiSlice(CHECK_ADD_CASH_LIMIT_BREACHED, {
