@@ -5,7 +5,7 @@ import { GUIElementsController } from '../../foundation/guiElementsController';
 import { useCurrentTable, useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
-import { isMyTurn } from '../logic/stages';
+import { isMyTurn } from '../stages';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { AddTableButton } from './AddTableButton';
 import { AddTableModalView } from './AddTableModalView';

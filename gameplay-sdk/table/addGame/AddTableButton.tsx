@@ -5,7 +5,7 @@ import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { measureOnScreen } from '../logic/measureOnScreen';
+import { measureOnScreen } from '../components/measureOnScreen';
 import { setAddTableButtonLayout } from './addTable';
 
 /** Opens the lobby that fits beside a running game. Nudges find the button by its measured place. */

@@ -2,8 +2,8 @@ import { showToast } from '@/platform/toast';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { joinGame } from '../../host/joinGames';
-import { refreshJoinedGames } from '../logic/refresh';
 import { explainRefusal } from '../modals/notices/explainRefusal';
+import { refreshJoinedGames } from '../refresh';
 import { hideAddTableModal } from './addTable';
 import type { Stake } from './stakesOf';
 

@@ -10,7 +10,7 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setSplitScreenVisibility, setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
-import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { useSecondsLeft } from '../time/useSecondsLeft';
 import { PostGameRow, PostGameText } from './PostGameRow';
 import { type Split, useSplit } from './useSplit';
 

@@ -9,7 +9,7 @@ import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';
 import { PostGameArea } from './PostGameArea';
 
-jest.mock('../logic/refresh', () => ({ refreshJoinedGames: jest.fn() }));
+jest.mock('../refresh', () => ({ refreshJoinedGames: jest.fn() }));
 
 const me = 1;
 /** Answers that are under way outlive a test: each has a table of its own. */

@@ -2,8 +2,8 @@ import { GAME_TABLE_STATES, USER_STATUS, VARIANT_TYPE } from '../../engine/proto
 import type { TableStateData } from '../../engine/records/tableState';
 import { PLAYER_STATUS_IN_ROUND_COMPLETION_RESPONSE as ROUND_STATUS } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/userInfo';
-import { hasReached, isTournamentComplete } from '../logic/stages';
 import { getPlayerStatus } from '../players/playerStatus';
+import { hasReached, isTournamentComplete } from '../stages';
 import type { EventDetails, GameEvent } from './gameplayAnalytics';
 
 type UserGameState =

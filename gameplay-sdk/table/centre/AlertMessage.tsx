@@ -15,7 +15,7 @@ import {
 } from '../../store/hooks';
 import { setAlertMessage } from '../../store/uiGamePlayActions';
 import { useLine } from '../connection/useLine';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 import { Label } from './Label';
 
 const clearAlert = (tableId: number) => setAlertMessage(tableId, '', 0);

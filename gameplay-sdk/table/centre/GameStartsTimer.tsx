@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { GAME_PLAY_DIMENSIONS, TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
-import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { useSecondsLeft } from '../time/useSecondsLeft';
 
 export function GameStartsTimer() {
   const isCounting = useCurrentTable((table) => table.currentState === 'timerRunning');

@@ -6,8 +6,8 @@ import { GamePlayImages } from '../../foundation/assets';
 import { GAMEPLAY_IMAGE } from '../../foundation/constants/layout';
 import { CONTROLS_GRADIENT, HEADER_GRADIENT, SIZES } from '../../foundation/constants/style';
 import { useCurrentTable } from '../../store/hooks';
-import { hasReached } from '../logic/stages';
 import { MOVING_WITH_TABLE } from '../players/motion';
+import { hasReached } from '../stages';
 
 /** The room with its table. From the toss on the table stands nearer. */
 export function GameplayImage() {

@@ -6,7 +6,7 @@ import { GAME_PLAY_DIMENSIONS, TABLE_IMAGE_SCALED_DOWN } from '../../foundation/
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 
 const isPrivate = ({ common }: TableStateData) => common.tableType === TABLE_TYPE.PRIVATE;
 

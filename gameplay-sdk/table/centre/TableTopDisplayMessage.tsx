@@ -7,7 +7,7 @@ import {
   TABLE_IMAGE_SCALED_DOWN,
 } from '../../foundation/constants/layout';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 
 /** The host's words to players who wait for hidden opponents. */
 export function TableTopDisplayMessage() {

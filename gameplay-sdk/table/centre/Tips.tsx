@@ -9,7 +9,7 @@ import { getRandomArrayItem } from '../../foundation/utils/lists';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 import { getGameTips } from '../../store/updateGamePlay';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 import { Label } from './Label';
 
 /** Shortens the wait for a game with a word of advice now and then. */

@@ -19,7 +19,7 @@ import { useCurrentTableId } from '../../store/hooks';
 import { setLeaveTableDialog } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
-import { refreshJoinedGames } from '../logic/refresh';
+import { refreshJoinedGames } from '../refresh';
 import { refreshTable } from './refreshTable';
 import { useLine } from './useLine';
 

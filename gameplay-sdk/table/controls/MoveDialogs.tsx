@@ -4,10 +4,10 @@ import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { ConfirmationModal } from '../components/ConfirmationModal';
-import { isInPlay, isMyTurn } from '../logic/stages';
 import { switchTable } from '../moves/dropMoves';
 import { closeFinish, finish } from '../moves/finish';
 import { declare } from '../moves/handMoves';
+import { isInPlay, isMyTurn } from '../stages';
 import { AutoDropDialog, DropDialog } from './DropDialogs';
 
 /** The moves that are made only after a question. */

@@ -11,7 +11,7 @@ import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import type { SdkState } from '../../store/gameReducers';
 import { getVariantDetails } from '../../store/selectors/variants';
-import { hasReached, isInPlay, isMyTurn } from '../logic/stages';
+import { hasReached, isInPlay, isMyTurn } from '../stages';
 
 const { pick, discard } = GAME_TABLE_RUNNING_STATES;
 

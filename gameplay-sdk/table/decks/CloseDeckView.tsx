@@ -5,7 +5,7 @@ import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
-import { useHasPassed } from '../logic/useHasPassed';
+import { useHasPassed } from '../time/useHasPassed';
 import { PickableDeck } from './PickableDeck';
 
 export const CloseDeckView = () => (

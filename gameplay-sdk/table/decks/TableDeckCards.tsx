@@ -14,7 +14,7 @@ import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useEngineHints } from '../centre/useEngineHints';
 import { EM_UI_EVENTS, uiBus } from '../events';
-import { isInPlay } from '../logic/stages';
+import { isInPlay } from '../stages';
 import { CloseDeckView } from './CloseDeckView';
 import { FinishDeckView } from './FinishDeckView';
 import { JokerCard } from './JokerCard';

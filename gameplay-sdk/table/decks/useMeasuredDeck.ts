@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import type { View } from 'react-native';
 import type { TableDeckType } from '../../engine/protocol/enums';
-import { measureOnScreen, useMeasuringAfterTurn } from '../logic/measureOnScreen';
+import { measureOnScreen, useMeasuringAfterTurn } from '../components/measureOnScreen';
 import { TableDeck } from './TableDeck';
 
 /** For a deck's view: keeps where it lies, for cards that fly or are dragged there. */

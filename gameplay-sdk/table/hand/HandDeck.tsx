@@ -9,7 +9,7 @@ import { HAND_DECK_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
-import { isInPlay } from '../logic/stages';
+import { isInPlay } from '../stages';
 import { CardHolder } from './CardHolder';
 import { CardsGroupMelds } from './CardsGroupMelds';
 import { CardShiftState } from './cardShiftState';

@@ -23,7 +23,7 @@ import { roundFee } from '../../foundation/utils/formats';
 import type { SdkState } from '../../store/gameReducers';
 import { useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { refreshBalance } from '../logic/refresh';
+import { refreshBalance } from '../refresh';
 import { type Hint, offerHint } from '../tooltips/offerHint';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { headerHitSlop } from './headerStyles';

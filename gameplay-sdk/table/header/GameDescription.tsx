@@ -8,7 +8,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { CurrencyMark } from '../components/CurrencyMark';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 import { gameTitle, gameValueKind, gameValueText, shownGameId } from './gameTitle';
 import { Separator } from './Separator';
 import { speedIcon } from './speedIcon';

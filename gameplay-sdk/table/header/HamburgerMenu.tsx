@@ -17,7 +17,7 @@ import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { SheetMessage } from '../components/SheetContent';
 import { SlidingWindow } from '../components/SlidingWindow';
-import { isMyTurn } from '../logic/stages';
+import { isMyTurn } from '../stages';
 import { GameTableInfo } from './GameTableInfo';
 import { SettingsModified } from './settings/SettingsModified';
 

@@ -8,7 +8,7 @@ import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 import { AddCashButton } from './AddCashButton';
 import { BatteryAndNetworkIcons } from './BatteryAndNetworkIcons';
 import { GameDescription } from './GameDescription';

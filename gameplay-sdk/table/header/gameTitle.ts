@@ -9,7 +9,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { getMaskedGameId, getMaskedTournamentId } from '../../foundation/utils/ids';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 
 type Table = Pick<TableStateData, 'common' | 'currentState'>;
 type Common = TableStateData['common'];

@@ -11,7 +11,7 @@ import { getMaskedGameId } from '../../foundation/utils/ids';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { Card } from '../cards/Card';
 import { hitSlops } from '../components/hitSlops';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 
 /** The last hand's joker, the way to the certificate, and the number by which support knows the game. */
 export function HistoryFooter({ onCertificatePress }: { onCertificatePress: () => void }) {

@@ -9,7 +9,7 @@ import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EdgeTab } from '../components/EdgeTab';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
-import { isMyTurn } from '../logic/stages';
+import { isMyTurn } from '../stages';
 import { TableHistory } from './TableHistory';
 
 const show = (tableId: number, isVisible: boolean) =>

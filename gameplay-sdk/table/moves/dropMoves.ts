@@ -10,9 +10,9 @@ import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { noop } from '../../foundation/utils/time';
 import { validateLocation } from '../../host/location';
 import { showFailure } from '../centre/alerts';
-import { refreshJoinedGames } from '../logic/refresh';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { showLoader } from '../modals/notices/notices';
+import { refreshJoinedGames } from '../refresh';
 import { makeMove } from './makeMove';
 
 /** Says what a drop costs: points, and rupees where a point is worth some. */

@@ -10,8 +10,8 @@ import {
 } from '../../store/hidingInfoBeforeTossActions';
 import { useCurrentTableId, usePreTossTable, useSdkSelector } from '../../store/hooks';
 import { getHidingInfoBeforeTossReducer } from '../../store/selectors/tables';
-import { hasReached } from '../logic/stages';
-import { secondsUntil } from '../logic/useSecondsLeft';
+import { hasReached } from '../stages';
+import { secondsUntil } from '../time/useSecondsLeft';
 
 interface WaitingTable {
   tableId: number;

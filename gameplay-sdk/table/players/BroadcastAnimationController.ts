@@ -3,7 +3,7 @@ import {
   REQUESTS_FOR_RUNNING_PLAYER_ANIMATION,
   SHOULD_RUN_PLAYER_ANIMATION,
 } from '../../foundation/constants/gameplayEvents';
-import { TableControls } from '../logic/TableControls';
+import { TableFlags } from '../TableFlags';
 
 /**
  * Tells news from a table that has only come on screen: the passing of the turn is animated when the
@@ -17,24 +17,24 @@ export class BroadcastAnimationController {
     return BroadcastAnimationController.instance;
   }
 
-  private readonly flags = new TableControls();
+  private readonly flags = new TableFlags();
 
   constructor() {
     engineBus.on(EM_EVENTS.processUIResponse, this.processUIResponses);
   }
 
   getControls(tableId: number, name: string): boolean {
-    return this.flags.getControls(tableId, name);
+    return this.flags.get(tableId, name);
   }
 
   /** For a table that comes on screen: what happened there meanwhile is not replayed. */
   resetAnimationControls(tableId: number) {
-    this.flags.resetControls(tableId);
+    this.flags.reset(tableId);
   }
 
   processUIResponses = ({ tableId, data }: TableEvent) => {
     if (tableId && REQUESTS_FOR_RUNNING_PLAYER_ANIMATION.includes(data.type)) {
-      this.flags.setControls(tableId, SHOULD_RUN_PLAYER_ANIMATION, true);
+      this.flags.set(tableId, SHOULD_RUN_PLAYER_ANIMATION, true);
     }
   };
 }

@@ -10,7 +10,7 @@ import {
 import { Z_INDEX } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 import { Player } from './Player';
 
 /** The player's own seat, in the middle of the action bar. The results take its place. */

@@ -6,8 +6,8 @@ import {
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
-import { hasReached } from '../logic/stages';
 import { useTableSounds } from '../sounds/useTableSounds';
+import { hasReached } from '../stages';
 import { MOVING_WITH_TABLE } from './motion';
 import { PlayersProfiles } from './PlayersProfiles';
 import { PlayersTossCards } from './PlayersTossCards';

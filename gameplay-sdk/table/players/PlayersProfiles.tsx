@@ -7,7 +7,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 import { MOVING_WITH_TABLE } from './motion';
 import { Player } from './Player';
 import { getRestPlayersWithCoordinates } from './seats';

@@ -6,7 +6,7 @@ import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { normalize } from '../../foundation/constants/normalize';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { useCurrentTable } from '../../store/hooks';
-import { hasReached } from '../logic/stages';
+import { hasReached } from '../stages';
 
 /** The marks at the edge of a seat: who deals, who hosts, and what the player has reached. */
 export function SeatBadges({ userId }: { userId: number }) {

@@ -6,7 +6,7 @@ import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { useCurrentTable } from '../../store/hooks';
-import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { useSecondsLeft } from '../time/useSecondsLeft';
 import { getAnimatedCircularProgressTimerRadius } from './seats';
 import { TimerRing } from './TimerRing';
 import { nextClock } from './turnClock';

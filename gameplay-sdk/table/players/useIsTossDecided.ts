@@ -1,5 +1,5 @@
 import { useCurrentTable } from '../../store/hooks';
-import { useHasPassed } from '../logic/useHasPassed';
+import { useHasPassed } from '../time/useHasPassed';
 
 /** The winner has to be read before the cards are dealt. */
 const readingMs = 2000;

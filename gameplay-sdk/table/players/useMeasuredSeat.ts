@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { TABLE_IMAGE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setPlayerCoordinates } from '../../store/uiGamePlayActions';
-import { measureOnScreen, useMeasuringAfterTurn } from '../logic/measureOnScreen';
+import { measureOnScreen, useMeasuringAfterTurn } from '../components/measureOnScreen';
 
 /** For a seat's view: keeps where it stands, so that cards can fly there. */
 export function useMeasuredSeat(userId: number) {

@@ -4,7 +4,7 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setPlayerMeAndRestPlayers } from '../../store/uiGamePlayActions';
-import { hasReached, isTournamentComplete } from '../logic/stages';
+import { hasReached, isTournamentComplete } from '../stages';
 import { separateMeAndRestPlayers } from './seats';
 
 /** Between two rounds of a tournament the players move to other tables. */

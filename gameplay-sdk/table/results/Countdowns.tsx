@@ -3,8 +3,8 @@ import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
-import { refreshJoinedGames } from '../logic/refresh';
-import { secondsUntil } from '../logic/useSecondsLeft';
+import { refreshJoinedGames } from '../refresh';
+import { secondsUntil } from '../time/useSecondsLeft';
 import { GameSettlementInfo } from './GameSettlementInfo';
 import { leaveAfterLastGame } from './lastGame';
 

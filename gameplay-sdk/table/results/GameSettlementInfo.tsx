@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { SIZES } from '../../foundation/constants/style';
-import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { useSecondsLeft } from '../time/useSecondsLeft';
 
 interface MessageProps {
   settlementType: 'message';

@@ -1,5 +1,5 @@
 import { EM_EVENTS, engineBus, type TableEvent } from '../../engine/eventBus';
-import { TableControls } from '../logic/TableControls';
+import { TableFlags } from '../TableFlags';
 
 export const LOTTIE_ANIMATION_TYPES = { scoreboardConfetti: 'scoreboardConfetti' } as const;
 type AnimationType = keyof typeof LOTTIE_ANIMATION_TYPES;
@@ -13,22 +13,22 @@ export class LottieAnimationController {
     return LottieAnimationController.instance;
   }
 
-  private readonly controls = new TableControls();
+  private readonly flags = new TableFlags();
 
   constructor() {
     engineBus.on(EM_EVENTS.processUIResponse, this.processUIResponse);
   }
 
   setControls(tableId: number, type: AnimationType, value: boolean) {
-    this.controls.setControls(tableId, type, value);
+    this.flags.set(tableId, type, value);
   }
 
   getControls(tableId: number, type: AnimationType): boolean {
-    return this.controls.getControls(tableId, type);
+    return this.flags.get(tableId, type);
   }
 
   resetControls(tableId: number) {
-    this.controls.resetControls(tableId);
+    this.flags.reset(tableId);
   }
 
   processUIResponse = ({ tableId, data }: TableEvent) => {

@@ -1,7 +1,7 @@
 import { REJOIN_STATUS, USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import type { UiTable } from '../../store/records/table';
-import { isTournamentComplete } from '../logic/stages';
+import { isTournamentComplete } from '../stages';
 
 /** Whether nothing is left to come back to at the table once its results are closed. */
 export function isDoneHere(

@@ -1,8 +1,8 @@
 import { GamesController } from '../../engine/GamesController';
 import { Logger } from '../../foundation/logger';
-import { refreshBalance } from '../logic/refresh';
 import { sayThatTableIsOver } from '../modals/leaving/leaveDialog';
 import { goToNextTable } from '../modals/leaving/nextTable';
+import { refreshBalance } from '../refresh';
 
 /** The game that the player marked as the last one is over: the server has taken them off the table. */
 export async function leaveAfterLastGame(tableId: number) {

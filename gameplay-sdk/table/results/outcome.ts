@@ -3,7 +3,7 @@ import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { PLAYER_STATUS_IN_ROUND_COMPLETION_RESPONSE as ROUND_STATUS } from '../../foundation/constants/gameTypes';
 import { roundFee } from '../../foundation/utils/formats';
-import { isTournamentComplete } from '../logic/stages';
+import { isTournamentComplete } from '../stages';
 
 /** How a game ended for the player. */
 export interface Outcome {

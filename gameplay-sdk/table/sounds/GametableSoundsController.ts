@@ -1,6 +1,6 @@
 import { EM_EVENTS, engineBus, type TableEvent } from '../../engine/eventBus';
 import { SHOULD_PLAY_SOUND } from '../../foundation/constants/gameplayEvents';
-import { TableControls } from '../logic/TableControls';
+import { TableFlags } from '../TableFlags';
 
 const HEARD_REQUESTS: readonly string[] = ['requestDiscardCard', 'requestPickCard'];
 const HEARD_NEWS: readonly string[] = [
@@ -27,7 +27,7 @@ export class GametableSoundsController {
     return GametableSoundsController.instance;
   }
 
-  private readonly flags = new TableControls();
+  private readonly flags = new TableFlags();
 
   constructor() {
     engineBus.on(EM_EVENTS.processUIRequest, this.processUIRequest);
@@ -35,16 +35,16 @@ export class GametableSoundsController {
   }
 
   setControls(tableId: number, name: string, value: boolean) {
-    this.flags.setControls(tableId, name, value);
+    this.flags.set(tableId, name, value);
   }
 
   getControls(tableId: number, name: string): boolean {
-    return this.flags.getControls(tableId, name);
+    return this.flags.get(tableId, name);
   }
 
   /** For a table that comes on screen: what happened there meanwhile stays silent. */
   resetControls(tableId: number) {
-    this.flags.resetControls(tableId);
+    this.flags.reset(tableId);
   }
 
   processUIRequest = ({ tableId, requestType }: { tableId: number; requestType: string }) => {

@@ -4,9 +4,9 @@ import type { TableStateData } from '../../engine/records/tableState';
 import type { GameplaySoundKey } from '../../foundation/constants/gameplayEvents';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { hasReached, isInPlay } from '../logic/stages';
 import { isOutOfDeal } from '../players/playerStatus';
 import { useIsTossDecided } from '../players/useIsTossDecided';
+import { hasReached, isInPlay } from '../stages';
 import { playTableSound } from './AudioHelper';
 
 const countOut = (table: TableStateData): number =>

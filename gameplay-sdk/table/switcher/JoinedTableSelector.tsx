@@ -9,7 +9,7 @@ import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useSdkSelector } from '../../store/hooks';
 import { LinearProgress } from '../components/LinearProgress';
-import { useSecondsLeft } from '../logic/useSecondsLeft';
+import { useSecondsLeft } from '../time/useSecondsLeft';
 import { getDisplayState } from './displayState';
 import {
   GAME_BUBBLE_GREEN_BG_COLOR,

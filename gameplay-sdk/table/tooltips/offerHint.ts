@@ -6,7 +6,7 @@ import type { Tooltip } from '../../store/records/overlays';
 import type { ViewCoordinates } from '../../store/records/table';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 import { resetTooltipState, updateTooltipProperties } from '../../store/tooltipActions';
-import { measureOnScreen } from '../logic/measureOnScreen';
+import { measureOnScreen } from '../components/measureOnScreen';
 import { canShowTooltipBasedOnCount, incrementTooltipShownCount } from './shownCounts';
 import type { TooltipType } from './tooltipConstants';
 

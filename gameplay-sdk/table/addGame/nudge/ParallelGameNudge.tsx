@@ -10,7 +10,7 @@ import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/to
 import { GUIElementsController } from '../../../foundation/guiElementsController';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { CloseButton } from '../../components/CloseButton';
-import { isInPlay, isMyTurn } from '../../logic/stages';
+import { isInPlay, isMyTurn } from '../../stages';
 import { setAddTableButtonAnim } from '../addTable';
 import { findNudge, type Nudge } from './findNudge';
 import { endNudges } from './nudgeCount';

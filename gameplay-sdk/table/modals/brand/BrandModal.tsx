@@ -5,7 +5,7 @@ import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { setBrandModalInfo } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../../components/GameplayInfoModal';
-import { isMyTurn } from '../../logic/stages';
+import { isMyTurn } from '../../stages';
 import { BRAND_MODAL_TYPE } from './brandModalType';
 
 /** The profile of a player, as the host draws it. It makes way for the player's own turn. */

@@ -13,7 +13,7 @@ import {
 } from '../../../store/hooks';
 import { setLeaveTableDialog } from '../../../store/uiGamePlayActions';
 import { ConfirmationModal } from '../../components/ConfirmationModal';
-import { refreshJoinedGames } from '../../logic/refresh';
+import { refreshJoinedGames } from '../../refresh';
 import { sayThatTableIsOver } from './leaveDialog';
 import { findNextTable, goToNextTable } from './nextTable';
 

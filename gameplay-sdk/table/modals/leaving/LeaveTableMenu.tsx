@@ -24,7 +24,7 @@ import { getTableStateData } from '../../../store/selectors/tables';
 import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { SlidingWindow } from '../../components/SlidingWindow';
-import { hasReached } from '../../logic/stages';
+import { hasReached } from '../../stages';
 import { CheckboxInputGold } from './CheckboxInputGold';
 import { leaveLine } from './leaveLine';
 import { leaveTable } from './leaveTable';

@@ -4,8 +4,8 @@ import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
-import { hasReached } from '../../logic/stages';
 import { isOutOfDeal } from '../../players/playerStatus';
+import { hasReached } from '../../stages';
 
 const texts = GamePlayMessages.leaveTableMessage;
 

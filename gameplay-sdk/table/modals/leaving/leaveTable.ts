@@ -1,7 +1,7 @@
 import { GamesController } from '../../../engine/GamesController';
 import { Logger } from '../../../foundation/logger';
-import { refreshBalance } from '../../logic/refresh';
 import { makeMove } from '../../moves/makeMove';
+import { refreshBalance } from '../../refresh';
 import { goToNextTable } from './nextTable';
 
 /** The player has left a table: their balance has changed, and they look at another one. */

@@ -3,7 +3,7 @@ import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { sdkNavigation } from '../../../foundation/navigation';
 import { getJoinedGamesList } from '../../../store/selectors/lobby';
 import { getCurrentTableId, getHasLeftTableValue } from '../../../store/selectors/tables';
-import { refreshJoinedGames } from '../../logic/refresh';
+import { refreshJoinedGames } from '../../refresh';
 
 /** Where to go from the current table: the first other one, in the order of the ids as texts. */
 export const findNextTable = (tableIds = getJoinedGamesList()): number | undefined =>

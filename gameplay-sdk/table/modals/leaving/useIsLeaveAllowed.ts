@@ -1,6 +1,6 @@
 import { UserInfo } from '../../../foundation/userInfo';
 import { useCurrentSeats, useCurrentTable } from '../../../store/hooks';
-import { useHasPassed } from '../../logic/useHasPassed';
+import { useHasPassed } from '../../time/useHasPassed';
 import { leaveDeadline } from './leaveDeadline';
 
 /** Whether the player may leave the table on screen right now. */

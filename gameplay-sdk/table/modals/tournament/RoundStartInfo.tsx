@@ -20,8 +20,8 @@ import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { useCurrentTable, useCurrentTableId } from '../../../store/hooks';
 import { showAddTableModal } from '../../addGame/addTable';
 import { LinearProgress } from '../../components/LinearProgress';
-import { hasReached, isTournamentComplete } from '../../logic/stages';
-import { useSecondsLeft } from '../../logic/useSecondsLeft';
+import { hasReached, isTournamentComplete } from '../../stages';
+import { useSecondsLeft } from '../../time/useSecondsLeft';
 
 const DEFAULT_INTERVAL = 30_000;
 

@@ -8,7 +8,7 @@ import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../
 import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 import { EdgeTab } from '../../components/EdgeTab';
 import { GameplayInfoModal } from '../../components/GameplayInfoModal';
-import { hasReached } from '../../logic/stages';
+import { hasReached } from '../../stages';
 import { TournamentPrizeStructure } from './TournamentPrizeStructure';
 
 /** Opens the prizes of a tournament while it is played. */

@@ -2,9 +2,9 @@ import { ConfigController } from '../../../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { sdkNavigation } from '../../../foundation/navigation';
 import { joinGame } from '../../../host/joinGames';
-import { refreshJoinedGames } from '../../logic/refresh';
 import { explainRefusal, reasonOf } from '../../modals/notices/explainRefusal';
 import { showLoader } from '../../modals/notices/notices';
+import { refreshJoinedGames } from '../../refresh';
 
 let isJoining = false;
 

@@ -2,9 +2,9 @@ import {
   GAME_TABLE_STATES,
   type GameTableStateName,
   TOURNAMENT_COMPLETION_STATUS,
-} from '../../engine/protocol/enums';
-import type { TableStateData } from '../../engine/records/tableState';
-import { UserInfo } from '../../foundation/userInfo';
+} from '../engine/protocol/enums';
+import type { TableStateData } from '../engine/records/tableState';
+import { UserInfo } from '../foundation/userInfo';
 
 interface Table {
   currentState: GameTableStateName;

@@ -1,6 +1,6 @@
-import { sdkUserApi } from '../../api/sdkUserApi';
-import { GamesController } from '../../engine/GamesController';
-import { Logger } from '../../foundation/logger';
+import { sdkUserApi } from '../api/sdkUserApi';
+import { GamesController } from '../engine/GamesController';
+import { Logger } from '../foundation/logger';
 
 /** Reads at which tables the player sits. */
 export const refreshJoinedGames = () =>
