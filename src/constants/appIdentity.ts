@@ -71,6 +71,11 @@ export const ACTIVITY_DESTROYED_EVENT = 'VQMainActivityDestroyed';
 
 export const OTP_RECEIVED_NATIVE_EVENT_NAME = 'com.RNSmsRetriever:otpReceived';
 
+export const INCOMING_CALL_PROPERTIES = {
+  EVENT: 'VQIncomingCallState',
+  STATE: 'EXTRA_STATE_RINGING',
+} as const;
+
 export const AUTO_READ = 'AUTO_READ';
 
 export const USER_NUMBER_ENTER_TYPES = {

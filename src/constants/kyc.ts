@@ -27,6 +27,10 @@ export const KYC_DOC_SIDE = { none: 'none', front: 'front', back: 'back', both: 
 
 export const BANK_VERIFY_METHODS = { imps: 'IMPS', upi: 'UPI' } as const;
 
+export const KYC_BANK_DOC_TYPE = { Cheque: 1, Passbook: 2, Statement: 3 } as const;
+
+export const KYC_BANK_DOC_TYPE_MAP = { 1: 'CHEQUE', 2: 'PASSBOOK', 3: 'STATEMENT' } as const;
+
 export const UPLOAD_METHODS = { camera: 'Camera', gallery: 'Gallery', file: 'File' } as const;
 
 export const ADDRESS_VERIFICATION_PAGE_SOURCE = {

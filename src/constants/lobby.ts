@@ -27,6 +27,8 @@ export const PRIVATE_TABLES_TAB_INDEXES_ARRAY = [0, 1] as const;
 
 export const YOUR_REWARDS_TAB_INDEXES = { lifetimeBonus: 0, lifetimeExtraCash: 1 } as const;
 
+export const YOUR_REWARDS_TAB_MAP = { 1: 'Lifetime Bonus', 2: 'Lifetime Extra Cash' } as const;
+
 export const EXPRESS_TABS = { deal1: 1, deal2: 2 } as const;
 
 export const LOBBY_GAMES_TABS = {

@@ -69,6 +69,9 @@ export const CYBER_FRAUD_DOCUMENTS_TYPE = { NET_BANKING: 1, WALLET: 2, CREDIT_CA
 
 export const ADD_CASH_FAILURE_VARIANT = { CONTROL: 0, VARIANT_A: 1, VARIANT_B: 2 } as const;
 
+/** The `type` of a promotion that a deposit can use. */
+export const ADD_CASH_PROMO_TYPE = 1;
+
 export const TRANSACTION_TYPES = {
   addCash: 10,
   withdrawal: 20,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { INCOMING_CALL_PROPERTIES } from '@/constants/appIdentity';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { INCOMING_CALL_PROPERTIES } from '@/core/api/apiConstants';
 import { onCallState } from '@/platform/incomingCalls';
 import { useAppSelector } from '@/store';
 

@@ -5,6 +5,7 @@ import {
   DOWNLOAD_USER_STATEMENT,
   FETCH_USER_STATEMENTS,
   FETCH_VPA_LIST,
+  GENERATE_WITHDRAW_OTP,
   GET_ACCOUNT_MINI_STATEMENT,
   GET_ADD_CASH_STATEMENT,
   GET_DOWNTIME_DETAILS,
@@ -16,8 +17,8 @@ import {
   RESET_VERIFY_OTP_DATA,
   SET_ADD_CASH_OFFER_ID,
   SET_CURRENT_ACCOUNT_STATEMENT_FILTER,
+  VERIFY_WITHDRAW_OTP,
 } from '@/core/actionTypes';
-import type { withdrawalAccountTypes } from '@/core/api/apiConstants';
 import { apiCreator, promiseCreator } from '@/core/api/apiCreator';
 import type {
   AccountStatementEntry,
@@ -32,6 +33,8 @@ import type {
 } from '@/core/records/wallet';
 
 const withCatch = { withCatch: true } as const;
+export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' } as const;
+
 /** The length of the code that confirms a withdrawal. */
 const codeLength = 4;
 
@@ -78,6 +81,22 @@ export const createWithdrawalRequest = (
       isCompatibleWithAPBan: true,
     },
     extraParams: withCatch,
+  });
+
+export const generateWithdrawOTP = () =>
+  apiCreator({
+    action: GENERATE_WITHDRAW_OTP,
+    url: '/user/withdrawal/otp/generate',
+    method: 'POST',
+    body: { codeLength },
+  });
+
+export const verifyWithdrawOTP = (code: string) =>
+  apiCreator({
+    action: VERIFY_WITHDRAW_OTP,
+    url: '/user/withdrawal/otp/verify',
+    method: 'POST',
+    body: { code },
   });
 
 export const getAddCashStatement = () =>

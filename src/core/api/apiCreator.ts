@@ -4,11 +4,17 @@ import { UPDATE_LOADING } from '../actionTypes/uiActionTypes';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
 import type { StoreAction } from '../storeHolder';
-import { API_LOGGER_MAP, REQUEST_TIMEOUT_ERROR_MESSAGE } from './apiConstants';
+import { REQUEST_TIMEOUT_ERROR_MESSAGE } from './firstError';
 import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
 
 type Dispatch = (action: StoreAction) => unknown;
 export type Thunk<Result> = (dispatch: Dispatch) => Result;
+
+/**
+ * Action base names whose requests and replies go to the remote log. An action whose reply
+ * carries a session or access token must never stand here.
+ */
+export const API_LOGGER_MAP: Readonly<Record<string, boolean>> = {};
 
 const isLogged = (action: string): boolean =>
   Object.hasOwn(API_LOGGER_MAP, action) && API_LOGGER_MAP[action] === true;

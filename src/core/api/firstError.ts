@@ -1,5 +1,8 @@
 import type { ApiError, ApiResponse, ApiResult } from './types';
 
+/** The message of a request that got no answer. */
+export const REQUEST_TIMEOUT_ERROR_MESSAGE = 'Network Error';
+
 /** Tells an answer of the server from a refusal and from a request that failed on the way. */
 export function isSuccess<Data>(result: ApiResult<Data>): result is ApiResponse<Data> {
   return !Array.isArray(result) && !(result instanceof Error);

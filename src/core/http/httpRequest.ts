@@ -1,9 +1,6 @@
 import { buildConfig } from '@/platform/build';
-import {
-  HEADER_APP_TYPE,
-  REQUEST_HEADERS,
-  REQUEST_TIMEOUT_ERROR_MESSAGE,
-} from '../api/apiConstants';
+import { REQUEST_TIMEOUT_ERROR_MESSAGE } from '../api/firstError';
+import { HEADER_APP_TYPE, REQUEST_HEADERS } from '../api/headers';
 import type { ApiError, ApiResponse, HttpRequest } from '../api/types';
 import { BUNDLE_VERSION } from '../identity/bundleVersion';
 import { DeviceData } from '../identity/deviceData';

@@ -1,6 +1,6 @@
 import { buildConfig } from '@/platform/build';
 import { readCookies } from '@/platform/cookies';
-import { REQUEST_HEADERS } from '../api/apiConstants';
+import { REQUEST_HEADERS } from '../api/headers';
 
 /** The login as the API host's cookies hold it. Everybody who keeps this record sees new values. */
 export const AppCookies = { deviceId: '', sessionId: '' };

@@ -7,10 +7,10 @@ import {
   LOCATION_POP_SCREEN_NAME,
 } from '@/constants/location';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
-import { claimFreeVariants, submitLocation } from '@/core/actions/userActions';
+import { claimFreeVariants } from '@/core/actions/rewardActions';
+import { SUBMIT_LOCATION_ACTIONS, submitLocation } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { SUBMIT_LOCATION_ACTIONS } from '@/core/api/apiConstants';
 import { isSuccess } from '@/core/api/firstError';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';

@@ -4,11 +4,11 @@ import { ROUTES } from '@/constants/routes';
 import { USER_TYPES } from '@/constants/serverCodes';
 import {
   checkPermission,
+  SUBMIT_LOCATION_ACTIONS,
   setDeactivatedUserType20ModalVisibility,
 } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { SUBMIT_LOCATION_ACTIONS } from '@/core/api/apiConstants';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';

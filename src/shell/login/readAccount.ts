@@ -1,6 +1,5 @@
 import { getUserStatus } from '@/core/actions/userActions';
-import { REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/apiConstants';
-import { firstError, isSuccess } from '@/core/api/firstError';
+import { firstError, isSuccess, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 

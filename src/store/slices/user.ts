@@ -1,4 +1,5 @@
 import { defaultNonAddCashUserDlcData } from '@/constants/quests';
+import { USER_GIFT_TYPE } from '@/core/actions/rewardActions';
 import {
   DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY,
   FETCH_VPA_LIST,
@@ -22,7 +23,6 @@ import {
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
-import { USER_GIFT_TYPE } from '@/core/api/apiConstants';
 import type { DlcQuest, NonAddCashDlcDetails } from '@/core/records/dailyLoginCash';
 import type {
   FreeVariantsData,

@@ -1,9 +1,9 @@
 import { dateFormats } from '@/constants/common';
-import { statementGameTypes } from '@/core/api/apiConstants';
 import type { AccountStatementEntry } from '@/core/records/wallet';
 import { getMaskedGameId, getMaskedTournamentId } from '@/utils/gameNames';
 import { modifyToFormat } from '@/utils/time';
 import { amountOf, money, orZero } from '../amounts';
+import { statementGameTypes } from './statementTables';
 
 /** Locale keys of the headings, looked up when a row is drawn. */
 export const rowHeadings = {

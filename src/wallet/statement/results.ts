@@ -1,8 +1,8 @@
 import { TOURNAMENT_STATUS_MAP } from '@gameplay-sdk';
 import { TRANSACTION_TYPES } from '@/constants/payments';
-import { statementGameTypes } from '@/core/api/apiConstants';
 import type { AccountStatementEntry } from '@/core/records/wallet';
 import { amountOf, orZero, rupees, spacedRupees } from '../amounts';
+import { statementGameTypes } from './statementTables';
 
 /** What the player plays just now. */
 export interface Running {

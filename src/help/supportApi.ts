@@ -1,0 +1,23 @@
+import { CREATE_SUPPORT_TICEKT, SCHEDULE_CALLBACK } from '@/core/actionTypes';
+import { apiCreator } from '@/core/api/apiCreator';
+import { upload } from '@/core/api/upload';
+
+const withCatch = { withCatch: true } as const;
+
+export const createTicket = (body: FormData) =>
+  apiCreator({
+    ...upload,
+    action: CREATE_SUPPORT_TICEKT,
+    url: '/_uploads/api/freshdesk/createTicket',
+    body,
+    extraParams: withCatch,
+  });
+
+export const scheduleCallback = (body: object) =>
+  apiCreator({
+    action: SCHEDULE_CALLBACK,
+    url: '/ameyo/scheduleCallback',
+    method: 'POST',
+    body,
+    extraParams: withCatch,
+  });
