@@ -24,7 +24,7 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
 import { ChangeLanguage } from './ChangeLanguage';
-import { MyProfileContent } from './MyProfileContent';
+import { MyProfileContent } from './menu/MyProfileContent';
 import { UpdatePrompt } from './UpdatePrompt';
 
 const { MixPanel } = ANALYTIC_EVENTS;

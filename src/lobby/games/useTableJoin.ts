@@ -7,9 +7,9 @@ import { showLoading } from '@/core/api/apiCreator';
 import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import ResourceController from '@/locale';
 import { setUpdateDisplayNameModalVisibility } from '@/overlays/overlayActions';
+import { isNameMatchingInvalidPattern } from '@/profile/displayName/displayNameRules';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
-import { isNameMatchingInvalidPattern } from '@/utils/displayNameRules';
 import { explainRefusal } from './explainRefusal';
 import { handleJoinGame, type JoinRefusal } from './joinGame';
 

@@ -13,15 +13,15 @@ import {
 import { ToastMessage } from '@/core/api/apiCreator';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
-import { DisplayNameField } from '@/profile/DisplayNameField';
-import { saveDisplayName, tellDisplayName } from '@/profile/saveDisplayName';
+import { DisplayNameField } from '@/profile/displayName/DisplayNameField';
+import { isValidNameLength } from '@/profile/displayName/displayNameRules';
+import { saveDisplayName, tellDisplayName } from '@/profile/displayName/saveDisplayName';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { isValidNameLength } from '@/utils/displayNameRules';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { type AuthScreens, useAuthNavigation } from '../session/authNavigation';
 import { reportToEngagement, reportToProduct } from './report';

@@ -6,7 +6,7 @@ import { AppFlavor } from '@/constants/common';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { buildConfig } from '@/platform/build';
-import { EditProfile } from '@/profile/EditProfile';
+import { EditProfile } from '@/profile/edit/EditProfile';
 import { AccountStatement } from '@/wallet/statement/AccountStatement';
 import { Wallet } from '@/wallet/Wallet';
 import { AddCashSuccessHeader } from '../headers/AddCashSuccessHeader';

@@ -19,7 +19,7 @@ import { SIZES } from '@/ui/theme';
 import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { ChangeLanguage } from './ChangeLanguage';
+import { ChangeLanguage } from '../ChangeLanguage';
 import { HomeStateField } from './HomeStateField';
 import { ProfileChoiceField, ProfileTextField } from './ProfileField';
 import { saveProfile } from './saveProfile';

@@ -4,7 +4,7 @@ import { firstError } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { tellDisplayName } from './saveDisplayName';
+import { tellDisplayName } from '../displayName/saveDisplayName';
 
 interface ProfileOutcome {
   isSaved: boolean;

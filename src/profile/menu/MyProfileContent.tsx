@@ -16,12 +16,12 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useAnswer } from '@/utils/useAnswer';
+import { getPreferencesTabDetailsText } from '../preferences/preferences';
 import { EmailRow } from './EmailRow';
 import { FaqCategories } from './FaqCategories';
 import { KycRow } from './KycRow';
 import { LogoutButton } from './LogoutButton';
 import { MenuRow } from './MenuRow';
-import { getPreferencesTabDetailsText } from './preferences/preferences';
 
 const textKeys = {
   help: 'MyProfile.Label.Help',
