@@ -1,3 +1,4 @@
+import { httpRequest } from '@/core/http/httpRequest';
 import { buildConfig } from '@/platform/build';
 import { deleteFile, documentsFolder, downloadFile, sha256OfFile } from '@/platform/files';
 
@@ -35,13 +36,22 @@ export async function downloadApk(
   });
 }
 
+/** An address may name the package's checksum behind "#sha256="; otherwise it lies beside the package. */
+async function readChecksum(address: string): Promise<string> {
+  const url = new URL(address);
+  const named = new URLSearchParams(url.hash.slice(1)).get('sha256');
+  if (named) return named;
+  const beside = { baseURL: originBehind(url), url: `${url.pathname}.json` };
+  return (await httpRequest<{ sha256: string }>(beside)).data.sha256;
+}
+
 /**
- * An address may name the file's checksum behind "#sha256=". The system itself refuses a package that
- * is signed by anybody else than the installed app.
+ * Fails unless this is the package that was offered. The system itself refuses one that is signed by
+ * anybody else than the installed app.
  */
 export async function checkApk(address: string): Promise<void> {
-  const expected = new URLSearchParams(new URL(address).hash.slice(1)).get('sha256');
-  if (!expected || (await sha256OfFile(APK_PATH)) === expected.toLowerCase()) return;
+  const expected = await readChecksum(address);
+  if ((await sha256OfFile(APK_PATH)) === expected.toLowerCase()) return;
   await deleteFile(APK_PATH);
   throw new Error('The package is not the one that was offered');
 }
