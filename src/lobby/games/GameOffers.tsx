@@ -5,9 +5,9 @@ import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
+import { useJoinGame } from '../joining/useJoinGame';
 import { StakeList } from './StakeList';
 import type { Game } from './useGameChoice';
-import { useJoinGame } from './useJoinGame';
 
 const textKeys = {
   practice: 'LobbyScreen.Text.PracticeAndLearn',

@@ -2,21 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { COLORS, SIZES } from '@/ui/theme';
 
-const times = (count: number, style: object) =>
-  Array.from({ length: count }, (_, i) => ({ key: `${i}`, style }));
+const places = [1, 2, 3, 4, 5];
 
 /** The outline of the games page, so that nothing moves when the games arrive. */
 export const GamesSkeleton = () => (
   <FullScreenGradient>
     <View accessibilityLabel="Loading" accessibilityRole="progressbar">
       <View style={styles.tabs}>
-        {times(5, styles.tab).map(({ key, style }) => (
-          <View key={key} style={style} />
+        {places.map((place) => (
+          <View key={place} style={styles.tab} />
         ))}
       </View>
       <View style={styles.counts} />
-      {times(5, styles.row).map(({ key, style }) => (
-        <View key={key} style={style} />
+      {places.map((place) => (
+        <View key={place} style={styles.row} />
       ))}
     </View>
   </FullScreenGradient>

@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
-import { useResumeTable } from './useResumeTable';
+import { useResumeTable } from '../joining/useResumeTable';
 
 type JoinedGame = NonNullable<RootState['joinedGamesReducer']['joinedGames']>[string];
 

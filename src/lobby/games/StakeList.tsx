@@ -4,7 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { BALANCE_TYPE, GAMES_SORT_ORDER } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
-import { formatText, useResourceController } from '@/locale';
+import ResourceController, { formatText, useResourceController } from '@/locale';
 import { setInsufficientBalanceVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
@@ -20,8 +20,17 @@ const textKeys = {
   rapid: 'LobbyScreen.Text.Rapid',
   deals: 'Global.Deals',
   deal: 'Global.Deal',
-  shortfall: 'LobbyScreen.Text.InsufficientBalance',
 } as const;
+
+function markOf(
+  { isRapid, deals }: Stake,
+  gameType: number,
+  texts: Record<keyof typeof textKeys, string>,
+): string | undefined {
+  if (isRapid) return texts.rapid;
+  if (!isDeals(gameType) || !deals) return undefined;
+  return `${deals} ${deals === 1 ? texts.deal : texts.deals}`;
+}
 
 interface StakeListProps {
   title: string;
@@ -55,29 +64,11 @@ export function StakeList({
   const isPlayAlwaysOffered = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.isUpdatedGameitemsPlayButtonEnabled,
   );
-  const dispatch = useAppDispatch();
-  const tellShortfall = ({ value, needed }: Stake) => {
-    const game = lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '';
-    const message = formatText(
-      texts.shortfall,
-      `₹${value}`,
-      game,
-      `₹${roundFee(needed - balance)}`,
-    );
-    const { GameItems } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
-    void dispatch(
-      setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, value, GameItems),
-    );
-  };
+  const tellShortfall = useShortfall(gameType);
   const stakes = stakesOf(entry, players).filter(({ variantId }) => variantId !== undefined);
   if (isDescending) stakes.reverse();
   if (!stakes.length) return null;
 
-  const markOf = ({ isRapid, deals }: Stake): string | undefined => {
-    if (isRapid) return texts.rapid;
-    if (!isDeals(gameType) || !deals) return undefined;
-    return `${deals} ${deals === 1 ? texts.deal : texts.deals}`;
-  };
   return (
     <View style={styles.section}>
       <View>
@@ -91,7 +82,7 @@ export function StakeList({
           key={stake.variantId}
           stake={stake}
           caption={entry.options.pointValue ? texts.pointValue : texts.buyIn}
-          mark={markOf(stake)}
+          mark={markOf(stake, gameType, texts)}
           isPractice={isPractice}
           isAffordable={
             isPractice ||
@@ -105,6 +96,24 @@ export function StakeList({
       ))}
     </View>
   );
+}
+
+/** Tells a player what they lack for a stake. */
+function useShortfall(gameType: number): (stake: Stake) => void {
+  const dispatch = useAppDispatch();
+  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  return ({ value, needed }) => {
+    const message = formatText(
+      ResourceController.get('LobbyScreen.Text.InsufficientBalance'),
+      `₹${value}`,
+      lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '',
+      `₹${roundFee(needed - balance)}`,
+    );
+    const { GameItems } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
+    void dispatch(
+      setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, value, GameItems),
+    );
+  };
 }
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ import {
   setCurrentLobbyTab,
   setCurrentTournamentFilter,
 } from '@/lobby/actions/lobbyActions';
-import { type JoinPlace, useTableJoin } from '@/lobby/games/useTableJoin';
+import { type JoinPlace, useTableJoin } from '@/lobby/joining/useTableJoin';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { amountOf } from '../amounts';

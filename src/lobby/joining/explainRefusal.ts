@@ -17,7 +17,16 @@ import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
 import { getUserLocationPermissionResponse } from '@/utils/position';
-import type { JoinRefusal } from './joinGame';
+
+/** Why there is no seat: by the code of a server or of the app, by the SDK's name, or by the message. */
+export interface JoinRefusal {
+  code?: number;
+  name?: string;
+  message?: string;
+  /** The state whose law bars play for money. */
+  state?: string;
+  data?: { voterIdGeoState?: string };
+}
 
 const text = (key: string, ...values: unknown[]) =>
   formatText(ResourceController.get(key), ...values);

@@ -10,8 +10,8 @@ import { setUpdateDisplayNameModalVisibility } from '@/overlays/overlayActions';
 import { isNameMatchingInvalidPattern } from '@/profile/displayName/displayNameRules';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
-import { explainRefusal } from './explainRefusal';
-import { handleJoinGame, type JoinRefusal } from './joinGame';
+import { explainRefusal, type JoinRefusal } from './explainRefusal';
+import { handleJoinGame } from './joinGame';
 
 const { AppsFlyerEvents, CleverTapEvents } = analyticManager;
 const { StartGame } = ANALYTIC_EVENTS.CleverTap;

@@ -1,0 +1,59 @@
+import { type Answer, GamesController } from '@gameplay-sdk';
+import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
+import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
+import { claimFreeVariants } from '@/core/actions/rewardActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { Logger } from '@/core/logger';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { store } from '@/store';
+import {
+  getGameplayRoomReducerProperties,
+  getJoinGameProperties,
+  type JoinGameProperties,
+} from '@/store/selectors';
+import { confirmLocation } from './confirmLocation';
+
+const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
+
+async function takeSeat(variantId: number, game: JoinGameProperties, answer: Answer) {
+  const { data } = await GamesController.getJoinedGames();
+  if (Object.keys(data.games ?? {}).length >= MAX_PARALLEL_GAME_LIMIT) {
+    return answer(false, { code: codes.joinedGamesThreshold });
+  }
+  void GamesController.setGameTypeVariantInAsyncStorage(game.gameType, game.currentGameVariant);
+  if (game.isFreeVariant) await store.dispatch(claimFreeVariants(variantId));
+  const sdk = await getRummyGameSDKInstance();
+  if (sdk) await sdk.joinGame(answer, variantId);
+  else answer(false);
+}
+
+/**
+ * Takes the player to a seat in a game, if nothing speaks against it. `answer` is called once; a
+ * refusal comes as a `JoinRefusal`.
+ */
+export async function handleJoinGame(
+  variantId: number,
+  screenName: string,
+  answer: Answer,
+): Promise<void> {
+  const game = getJoinGameProperties(variantId);
+  if (!game) return answer(false, { code: codes.gameNotFound });
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.StartGame, {
+    variantId,
+    cashGame: !game.isPractice,
+    isRapidVariant: !!game.isRapid,
+  });
+  if (getGameplayRoomReducerProperties().isDoubleWindowVisible) {
+    return answer(false, { code: codes.connectedFromAnotherDevice });
+  }
+  try {
+    const refusal = game.isPractice ? undefined : await confirmLocation(screenName);
+    if (refusal) answer(false, refusal);
+    else await takeSeat(variantId, game, answer);
+  } catch (error) {
+    const text = 'games (Velquaron), inside joinGame, getJoinedGames() promise rejected';
+    Logger.write(text, error);
+    answer(false);
+  }
+}
