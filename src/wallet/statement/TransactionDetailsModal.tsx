@@ -99,30 +99,14 @@ export function TransactionDetailsModal({
             <Block value={second} heading={texts[second.id]} isAtEnd />
           </View>
         ) : (
-          <View key={first.id} style={styles.card}>
-            <View style={styles.heading}>
-              <Text style={styles.label}>{texts[first.id]}</Text>
-              {tags[first.id] ? <Text style={styles.tag}>{tags[first.id]}</Text> : null}
-            </View>
-            <View style={styles.values}>
-              {first.id === 'amountOut' && isRunning ? (
-                <View style={styles.heading}>
-                  <Text style={styles.value}>₹</Text>
-                  <Ellipses size="xs" />
-                </View>
-              ) : (
-                <Text style={styles.value}>
-                  {first.id === 'type' ? '' : '₹'}
-                  {first.value}
-                </Text>
-              )}
-              {notesOf(entry, first.id, isRunning, texts).map((note) => (
-                <Text key={note} style={styles.note}>
-                  {note}
-                </Text>
-              ))}
-            </View>
-          </View>
+          <DetailLine
+            key={first.id}
+            detail={first}
+            heading={texts[first.id]}
+            tag={tags[first.id]}
+            notes={notesOf(entry, first.id, isRunning, texts)}
+            isOpen={first.id === 'amountOut' && isRunning}
+          />
         ),
       )}
       {hasHelpCenter ? (
@@ -174,6 +158,43 @@ function EntryTitle({ entry, isRunning }: { entry: AccountStatementEntry; isRunn
     </>
   );
 }
+
+interface DetailLineProps {
+  detail: DetailValue;
+  heading: string;
+  tag?: string | false;
+  notes: readonly string[];
+  /** The amount is not known yet. */
+  isOpen: boolean;
+}
+
+/** An amount, or the kind of the entry, with what belongs to it. */
+const DetailLine = ({ detail, heading, tag, notes, isOpen }: DetailLineProps) => (
+  <View style={styles.card}>
+    <View style={styles.heading}>
+      <Text style={styles.label}>{heading}</Text>
+      {tag ? <Text style={styles.tag}>{tag}</Text> : null}
+    </View>
+    <View style={styles.values}>
+      {isOpen ? (
+        <View style={styles.heading}>
+          <Text style={styles.value}>₹</Text>
+          <Ellipses size="xs" />
+        </View>
+      ) : (
+        <Text style={styles.value}>
+          {detail.id === 'type' ? '' : '₹'}
+          {detail.value}
+        </Text>
+      )}
+      {notes.map((note) => (
+        <Text key={note} style={styles.note}>
+          {note}
+        </Text>
+      ))}
+    </View>
+  </View>
+);
 
 interface BlockProps {
   value: DetailValue;

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
-import type { StatementMonth } from '@/core/records/wallet';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getFetchUserStatementDataFromStore, getFetchUserStatementErrors } from '@/store/selectors';
@@ -31,7 +30,7 @@ export function useStatementMonths(isWanted: boolean, onFailure: () => void) {
     });
   }, [isWanted, dispatch]);
   return {
-    months: fetchUserStatementsData as readonly StatementMonth[] | null,
+    months: fetchUserStatementsData,
     isLoading: fetchUserStatementLoading,
   };
 }

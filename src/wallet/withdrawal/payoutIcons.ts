@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { BANK_UPI_ICONS } from '@/constants/webAddresses';
 import { withdrawalIcons } from '@/ui/images/appImages';
+import { getBankNameFromIfsc } from './payoutAccounts';
 
 const banksWithIcon = new Set(
   'ANDB AUBL BARB BKID CBIN CITI HDFC HSBC ICIC KKBK LAVB PUNB SBIN SCBL UBIN UTIB YESB'.split(' '),
@@ -20,7 +21,7 @@ const remoteIcon = (name: string): ImageSourcePropType => ({
 });
 
 export function getBankIconFromRemote(ifsc = ''): ImageSourcePropType {
-  const bank = ifsc.slice(0, 4);
+  const bank = getBankNameFromIfsc(ifsc);
   return banksWithIcon.has(bank) ? remoteIcon(bank) : withdrawalIcons.IMPS;
 }
 
