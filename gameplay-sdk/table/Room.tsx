@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { keepAwake } from '@/platform/keepAwake';
 import { ErrorBoundary } from '../foundation/components/ErrorBoundary';
-import { useSdkSelector } from '../store/hooks';
 import { getCurrentTableId, isUiGameplayReducerPresent } from '../store/selectors/tables';
 import { initializeUiGameplay } from '../store/uiGamePlayActions';
 import { TableScreen } from './TableScreen';
@@ -22,9 +21,8 @@ function SecondTry({ drawAgain, giveUp }: SecondTryProps) {
   return null;
 }
 
-/** The table that the player looks at. */
+/** Keeps the phone awake and the table on screen. */
 export function Room() {
-  const tableId = useSdkSelector((state) => state.gamePlayReducer.currentTableId);
   const [isHopeless, setIsHopeless] = useState(false);
   useEffect(() => {
     keepAwake(true);
@@ -40,7 +38,7 @@ export function Room() {
             )
       }
     >
-      <TableScreen tableId={tableId} />
+      <TableScreen />
     </ErrorBoundary>
   );
 }

@@ -20,8 +20,8 @@ import { VibrateOnTurnManager } from './operations/VibrateOnTurnManager';
 import { PlayerMe } from './players/PlayerMe';
 import { ScoreWindow } from './results/ScoreWindow';
 
-/** One table with everything on it. */
-export const TableScreen = (_props: { tableId: number }) => (
+/** The table that the player looks at, with everything on it. */
+export const TableScreen = () => (
   <GestureHandlerRootView style={styles.screen}>
     <Header />
     <View style={styles.table}>

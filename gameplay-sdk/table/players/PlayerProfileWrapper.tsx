@@ -6,7 +6,7 @@ import {
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
-import { useTableSounds } from '../sounds/useTableSounds';
+import { TableSounds } from '../sounds/TableSounds';
 import { hasReached } from '../stages';
 import { MOVING_WITH_TABLE } from './motion';
 import { PlayersProfiles } from './PlayersProfiles';
@@ -19,7 +19,6 @@ const LOWER = -GAMEPLAY_IMAGE.scale * GAMEPLAY_IMAGE.translateY;
 /** The seats around the table. They move with it when it grows for the toss. */
 export function PlayerProfileWrapper() {
   usePublishedSeats();
-  useTableSounds();
   const isLarge = useCurrentTable((table) => hasReached(table, 'toss'));
   const { isEnabledForThisTable, state } = usePreTossTable();
   const mayHide = isEnabledForThisTable === undefined || state === 'progressBarVisible';
@@ -32,6 +31,7 @@ export function PlayerProfileWrapper() {
         MOVING_WITH_TABLE,
       ]}
     >
+      <TableSounds />
       <PlayersProfiles />
       <PlayersTossCards />
     </Animated.View>

@@ -19,10 +19,13 @@ const lastSeconds = 5;
 
 /** How long the player on turn still has: a ring that runs out, and the seconds. */
 export function TurnTimer() {
-  const running = useCurrentTable((table) => table.running);
+  const currentTimer = useCurrentTable((table) => table.running.currentTimer);
+  const currentTimerExpiry = useCurrentTable((table) => table.running.currentTimerExpiry);
   const tableType = useCurrentTable((table) => table.common.tableType);
-  const [clock, setClock] = useState(() => nextClock(undefined, running));
-  const next = nextClock(clock, running);
+  const [clock, setClock] = useState(() =>
+    nextClock(undefined, { currentTimer, currentTimerExpiry }),
+  );
+  const next = nextClock(clock, { currentTimer, currentTimerExpiry });
   if (next !== clock) setClock(next);
 
   const look = clock.timerType === TIMER_TYPE.graceMove ? LOOKS.end : LOOKS.start;

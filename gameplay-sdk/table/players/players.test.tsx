@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { Provider } from 'react-redux';
+import { change } from '../../engine/folds/change';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/userInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
@@ -22,20 +24,27 @@ const seated = (states: Record<string, string> = {}, present = names) =>
 const common = { tableId, maxPlayers: 6, playerList: seated() };
 type Fields = Parameters<typeof tableWith>[0];
 
+const onDraw = jest.fn();
+
 let store: ReturnType<typeof startStore>;
 beforeEach(() => {
   store = startStore();
   UserInfo.getInstance().setUserId(3);
 });
 
-function open(fields: Fields): (next: Fields) => void {
-  openTable({ ...fields, common: { ...common, ...fields.common } });
+const draw = () =>
   render(
     <Provider store={store}>
-      <PlayerProfileWrapper />
-      <PlayerMe />
+      <Profiler id="seats" onRender={onDraw}>
+        <PlayerProfileWrapper />
+        <PlayerMe />
+      </Profiler>
     </Provider>,
   );
+
+function open(fields: Fields): (next: Fields) => void {
+  openTable({ ...fields, common: { ...common, ...fields.common } });
+  draw();
   return (next) =>
     act(() => updateGamePlay('', tableWith({ ...next, common: { ...common, ...next.common } })));
 }
@@ -53,11 +62,23 @@ it('seats the others from who plays before me to who plays after me', () => {
   expect(shown).toEqual(others());
 });
 
+it('leaves the seats alone while news are about the cards', () => {
+  const table = openTable({ currentState: 'running', common });
+  draw();
+  const drawsAfter = (news: Partial<TableStateData['common']>) => {
+    onDraw.mockClear();
+    act(() => updateGamePlay('', change(table, { common: news })));
+    return onDraw.mock.calls.length;
+  };
+  expect(drawsAfter({ discardedCards: ['2h'] })).toBe(0);
+  expect(drawsAfter({ playerList: seated({ Anil: 'Dropped' }) })).toBeGreaterThan(0);
+});
+
 it('names the others from the toss on, and me until then', () => {
-  const change = open({ currentState: 'timerRunning' });
+  const next = open({ currentState: 'timerRunning' });
   expect(screen.queryByText('Anil')).toBeNull();
   expect(screen.getByText(/Me.*\(You\)/)).toBeTruthy();
-  change({ currentState: 'running' });
+  next({ currentState: 'running' });
   expect(screen.getByText('Anil')).toBeTruthy();
   expect(screen.queryByText(/\(You\)/)).toBeNull();
 });
@@ -67,8 +88,8 @@ it.each<[string, TableStateData['common']['variantType'], string, number]>([
   ['between two rounds of a tournament nobody sits there', 400, '', 0],
   ['the end of a tournament keeps them', 400, '1', 5],
 ])('%s', (_what, variantType, tournamentCompleteStatus, count) => {
-  const change = open({ currentState: 'settlement', common: { variantType } });
-  change({
+  const next = open({ currentState: 'settlement', common: { variantType } });
+  next({
     currentState: 'complete',
     common: { variantType, playerList: seated({}, ['Me']) },
     settlement: { roundCompletionInfo: { tournamentCompleteStatus } as never },

@@ -16,7 +16,10 @@ const sameEnd = 1000;
 /** The clock after some news: it runs on undisturbed unless the time itself has changed. */
 export function nextClock(
   clock: TurnClock | undefined,
-  { currentTimer: { timerType, baseTime }, currentTimerExpiry: endsAt }: TableRunning,
+  {
+    currentTimer: { timerType, baseTime },
+    currentTimerExpiry: endsAt,
+  }: Pick<TableRunning, 'currentTimer' | 'currentTimerExpiry'>,
 ): TurnClock {
   const isSame = clock?.timerType === timerType && Math.abs(clock.endsAt - endsAt) < sameEnd;
   return isSame ? clock : { timerType, endsAt, duration: baseTime };

@@ -15,7 +15,8 @@ const isBetweenRounds = ({ common, settlement }: TableStateData): boolean =>
 /** Works out who sits where, for everything on the screen that shows the players. */
 export function usePublishedSeats() {
   const tableId = useCurrentTableId();
-  const { playerList, observers } = useCurrentTable((table) => table.common);
+  const playerList = useCurrentTable((table) => table.common.playerList);
+  const observers = useCurrentTable((table) => table.common.observers);
   const currentState = useCurrentTable((table) => table.currentState);
   const isScattered = useCurrentTable(isBetweenRounds);
 

@@ -26,8 +26,11 @@ function soundOfTurn(timerType: string, isMine: boolean): GameplaySoundKey | und
   }
 }
 
-/** What the players do can be heard. Of two events in one moment, the first in here sounds. */
-export function useTableSounds() {
+/**
+ * What the players do can be heard. Of two events in one moment, the first in here sounds. Draws
+ * nothing.
+ */
+export function TableSounds() {
   const tableId = useCurrentTableId();
 
   const outCount = useCurrentTable(countOut);
@@ -50,4 +53,5 @@ export function useTableSounds() {
     const sound = isPlaying && soundOfTurn(timerType, isMine);
     if (sound) playTableSound(tableId, sound);
   }, [tableId, isPlaying, currentPlayer, timerType]);
+  return null;
 }
