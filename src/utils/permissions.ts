@@ -8,6 +8,7 @@ import {
   type PermissionName,
   requestPermission,
 } from '@/platform/permissions';
+import { noop } from './callbacks';
 import { getUserLocationPermissionResponse, type LocationPrompt } from './position';
 
 /** An alert with one button, which is the only way out. */
@@ -53,7 +54,7 @@ export const CalendarWritePermissionCheck = isGranted('calendarWrite');
 
 /** The player may stay in the settings for as long as they like. */
 const openSettingsMeanwhile = (): void => {
-  openSettings().catch(() => {});
+  openSettings().catch(noop);
 };
 
 const ask = async (name: PermissionName): Promise<boolean> =>

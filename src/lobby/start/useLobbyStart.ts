@@ -22,6 +22,7 @@ import {
   getRealGamesNumber,
   getUserSummaryFromState,
 } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
 import { useLater } from '@/utils/useLater';
 import { getUserType } from '@/utils/userType';
 import { getWowState, setWowTheme } from '../actions/wowActions';
@@ -88,7 +89,7 @@ export function useLobbyStart(): void {
   useEffect(() => {
     analyticManager.MixPanelEvents.registerSuperProperties({ userType: getUserType() });
     later(reportLoad, MIXPANEL_LOBBY_LOAD_BUFFER_TIME);
-    dispatch(getAppLocationConfig()).catch(() => {});
+    dispatch(getAppLocationConfig()).catch(noop);
     void fetchKyc(dispatch);
     void fetchReferralCode(dispatch);
     void dispatch(getReferralProgress());
@@ -101,6 +102,6 @@ export function useLobbyStart(): void {
 
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) dispatch(getAppHighlightFlags()).catch(() => {});
+    if (isFocused) dispatch(getAppHighlightFlags()).catch(noop);
   }, [isFocused, dispatch]);
 }

@@ -22,6 +22,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { type AuthScreens, useAuthNavigation } from '../session/authNavigation';
 import { reportToEngagement, reportToProduct } from './report';
@@ -35,20 +36,20 @@ const textKeys = {
   failure: 'Global.Text.GenericError',
 } as const;
 
+const failureVariants = {
+  [ADD_CASH_FAILURE_VARIANT.VARIANT_A]: newAddCashFailure,
+  [ADD_CASH_FAILURE_VARIANT.VARIANT_B]: oldAddCashFailure,
+} as const;
+
+/** New players are counted by the variant of the failed-deposit screen that they would see. */
 function useExperimentReport(): void {
   const isNewPlayer = useAppSelector((state) => state.managedSessionReducer.justRegistered);
   const variant = useAppSelector((state) => state.appConfigReducer.appConfig.addCashFailureVariant);
   useEffect(() => {
-    const { CONTROL, VARIANT_A, VARIANT_B } = ADD_CASH_FAILURE_VARIANT;
-    if (!isNewPlayer || buildConfig.FLAVOR !== AppFlavor.cash || (variant ?? CONTROL) === CONTROL) {
-      return;
-    }
-    const shown = new Map([
-      [VARIANT_A, newAddCashFailure],
-      [VARIANT_B, oldAddCashFailure],
-    ] as const);
+    // The control group is 0.
+    if (!isNewPlayer || buildConfig.FLAVOR !== AppFlavor.cash || !variant) return;
     reportToEngagement(events.AddCashFailure, {
-      addFailureVariantShown: shown.get(variant as typeof VARIANT_A),
+      addFailureVariantShown: lookUp(failureVariants, variant),
     });
   }, [isNewPlayer, variant]);
 }

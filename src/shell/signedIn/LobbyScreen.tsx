@@ -14,6 +14,8 @@ import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
 import { AppExitModal } from './AppExitModal';
 
+const { BackButtonPressedOnLobby } = ANALYTIC_EVENTS.CleverTap;
+
 /** The lobby with what concerns the app as a whole: its updates and the way out. */
 export function LobbyScreen() {
   const dispatch = useAppDispatch();
@@ -23,12 +25,7 @@ export function LobbyScreen() {
 
   useBackButton(() => {
     if (!isFocused || !userId) return false;
-    analyticManager.CleverTapEvents.recordEvent(
-      ANALYTIC_EVENTS.CleverTap.BackButtonPressedOnLobby,
-      {
-        userId,
-      },
-    );
+    analyticManager.CleverTapEvents.recordEvent(BackButtonPressedOnLobby, { userId });
     const { currentLobbyTab } = getLobbyDataFromState();
     if (currentLobbyTab === LOBBY_TAB_INDEXES.games) setIsLeaving((wasLeaving) => !wasLeaving);
     else void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));

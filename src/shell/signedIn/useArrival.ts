@@ -17,6 +17,7 @@ import { buildConfig } from '@/platform/build';
 import { getASPreferencesMap } from '@/profile/preferences/preferencesStorage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store';
 import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
 import { bucketNameOf } from './experimentBuckets';
 
@@ -68,7 +69,7 @@ function useHallOfFame(): void {
   useEffect(() => {
     const group = getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value;
     const isInExperiment = isCash && group === EXPERIMENT_GROUPS.testA;
-    if (isEmpty && isInExperiment && addCashCount() > 0) dispatch(getHofData()).catch(() => {});
+    if (isEmpty && isInExperiment && addCashCount() > 0) dispatch(getHofData()).catch(noop);
   }, [isEmpty, dispatch]);
 }
 
@@ -87,7 +88,7 @@ export function useArrival(): void {
     gressoClient.recordSulvaneEvents(sulvaneFeatures.appStackLoad);
     void restorePreferences(dispatch);
     reportExperiments();
-    if (isCash) dispatch(getCardTokenisationData()).catch(() => {});
+    if (isCash) dispatch(getCardTokenisationData()).catch(noop);
   }, [dispatch]);
   useHallOfFame();
 }
