@@ -1,4 +1,5 @@
 import { bonusHourBubbleConstants, runningGamesBubbleConstants } from '@/constants/layout';
+import { SET_PERMISSION_TYPE_POP_UP } from '@/core/actionTypes';
 import {
   SET_ADD_CASH_MODAL_VISIBILITY,
   SET_UPDATE_DISPLAY_NAME_MODAL_VISIBILITY,
@@ -109,3 +110,18 @@ export const bonusHourBubbleReducer = fieldSlice(
   { coordinates: bonusHourBubbleConstants.INITIAL_BUBBLE_COORDINATES as Place },
   { [UPDATE_BONUS_HOUR_BUBBLE_COORDINATES]: 'coordinates' },
 );
+
+export interface LocationPermissionRequest {
+  /** Which sheet asks; 0 shows none. */
+  type: number;
+  screenName: string;
+  bannedState?: string;
+}
+
+/** The question that the location sheet asks, and how its answer reaches whoever waits for it. */
+export const locationPermissionPopUpTypeReducer = recordSlice(SET_PERMISSION_TYPE_POP_UP, {
+  locationPermissionData: { type: 0, screenName: '' } as LocationPermissionRequest,
+  visiblity: false,
+  rejectLocationPermission: (_reason?: string): void => {},
+  resolveLocationPermission: (): void => {},
+});

@@ -1,33 +1,27 @@
+import type { PreferencesMap } from '@/constants/preferences';
 import { defaultNonAddCashUserDlcData } from '@/constants/quests';
 import { USER_GIFT_TYPE } from '@/core/actions/rewardActions';
 import {
   DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY,
-  FETCH_VPA_LIST,
   GET_FREE_VARIANTS,
   GET_NON_ADD_CASH_USER_DLC_DETAILS,
   GET_SESSION,
   GET_USER_ANALYTICS_DATA,
-  GET_USER_BANKS_LIST,
   GET_USER_BONUS,
   GET_USER_DETAILS,
   GET_USER_DLC_QUEST,
   GET_USER_GAMES_RECOMMENDATION,
   GET_USER_GIFT,
-  GET_USER_KYC,
   GET_USER_SUMMARY,
   GET_USER_TICKETS,
-  KYC_UI_ACTIONS,
   SUBMIT_LOCATION,
   UPDATE_USER,
-  UPDATE_USER_KYC,
-  UPLOAD_KYC_IMAGE,
-  VERIFY_UPI,
 } from '@/core/actionTypes';
+import { SET_PREFERENCES } from '@/core/actionTypes/uiActionTypes';
 import type { DlcQuest, NonAddCashDlcDetails } from '@/core/records/dailyLoginCash';
 import type {
   FreeVariantsData,
   LocationCheckResult,
-  SavedPayoutAccount,
   UserGift,
   UserTicketsData,
 } from '@/core/records/user';
@@ -35,14 +29,7 @@ import { readRemoteJson } from '@/core/remoteConfig';
 import { apiSlice } from '../apiSlice';
 import { fieldSlice, type Slice } from '../slice';
 import { writeSlice } from '../writeSlice';
-import {
-  noAnalyticsData,
-  noBonuses,
-  noDetails,
-  noDlcQuest,
-  nothingVerified,
-  unknownUser,
-} from './userDefaults';
+import { noAnalyticsData, noBonuses, noDetails, noDlcQuest, unknownUser } from './userDefaults';
 
 export const userSummaryReducer = apiSlice(GET_USER_SUMMARY, {
   loading: 'userSummaryLoading',
@@ -65,13 +52,6 @@ export const sessionReducer = apiSlice(GET_SESSION, {
   data: 'session',
   errors: 'sessionErrors',
   initial: null as Record<string, unknown> | null,
-});
-
-export const userKYCReducer = apiSlice(GET_USER_KYC, {
-  loading: 'getUserKYCProcessing',
-  data: 'getUserKYCResult',
-  errors: 'getUserKYCErrors',
-  initial: nothingVerified,
 });
 
 export const userBonusReducer = apiSlice(GET_USER_BONUS, {
@@ -135,33 +115,7 @@ export const userGamesRecommendationReducer = apiSlice(GET_USER_GAMES_RECOMMENDA
   forgetErrors: 'onSuccess',
 });
 
-export const userBanksListReducer = apiSlice(GET_USER_BANKS_LIST, {
-  loading: 'userBanksListLoading',
-  data: 'userBanksListData',
-  errors: 'userBanksListErrors',
-  initial: [] as SavedPayoutAccount[],
-});
-
-export const userVPAsListReducer = apiSlice(FETCH_VPA_LIST, {
-  loading: 'userVPAsListLoading',
-  data: 'userVPAsListData',
-  errors: 'userVPAsListErrors',
-  initial: [] as SavedPayoutAccount[],
-});
-
 export const updateUserReducer = writeSlice(UPDATE_USER, 'updateUser');
-export const updateKYCReducer = writeSlice(UPDATE_USER_KYC, 'updateKYC');
-export const uploadKYCImageReducer = writeSlice(UPLOAD_KYC_IMAGE, 'uploadKYCImage');
-export const verifyUpiReducer = writeSlice(VERIFY_UPI, 'VerifyUpi');
-
-export const userKYCUIReducer = fieldSlice(
-  { extractPanDetailsErrorCount: 0, uploadPanImageCount: 0, ocrTimeoutCount: 0 },
-  {
-    [KYC_UI_ACTIONS.setExtractPanDetailsErrorCount]: 'extractPanDetailsErrorCount',
-    [KYC_UI_ACTIONS.setUploadPanImageCount]: 'uploadPanImageCount',
-    [KYC_UI_ACTIONS.setOcrTimeoutCount]: 'ocrTimeoutCount',
-  },
-);
 
 export const deactivateUserType20ModalReducer = fieldSlice(
   { isVisible: false },
@@ -192,3 +146,8 @@ export const userGiftReducer: Slice<UserGifts> = (
   const changed = giftsOfOneKind(held, action);
   return changed === held ? state : { ...state, [kind]: changed };
 };
+
+export const preferencesReducer = fieldSlice(
+  { preferencesMap: null as PreferencesMap | null },
+  { [SET_PREFERENCES]: 'preferencesMap' },
+);

@@ -1,10 +1,8 @@
-import { KYC_STATUS } from '@/constants/serverCodes';
 import type { DlcQuest } from '@/core/records/dailyLoginCash';
 import type {
   UserAnalyticsData,
   UserBonusData,
   UserDetails,
-  UserKycStatus,
   UserSummary,
 } from '@/core/records/user';
 
@@ -34,44 +32,6 @@ export const noDetails: UserDetails = {
   emailStatus: '',
   mobile: '',
   mobileStatus: '',
-};
-
-export const nothingVerified: UserKycStatus = {
-  panStatus: KYC_STATUS.pending,
-  bankStatus: KYC_STATUS.pending,
-  upiStatus: KYC_STATUS.pending,
-  voterIdStatus: KYC_STATUS.pending,
-  aadharStatus: KYC_STATUS.pending,
-  panUpdatedAt: '',
-  panNumber: '',
-  panUserName: '',
-  panStatusReason: 1,
-  panError: null,
-  panDob: '',
-  bankUpdatedAt: '',
-  bankAccountNumber: '',
-  bankIFSC: '',
-  bankUserName: '',
-  bankStatusReason: 1,
-  bankError: null,
-  upiId: '',
-  upiName: '',
-  upiRejectionReason: '',
-  upiError: null,
-  upiUpdatedAt: '',
-  voterIdName: '',
-  voterId: '',
-  voterIdGeoState: '',
-  voterIdError: null,
-  voterIdRejectionReason: '',
-  voterIdUpdatedAt: '',
-  aadharName: '',
-  aadharId: '',
-  aadharGeoState: '',
-  aadharError: null,
-  aadharRejectionReason: '',
-  aadharUpdatedAt: '',
-  addressData: null,
 };
 
 export const noBonuses: UserBonusData = {

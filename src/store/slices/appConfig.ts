@@ -1,7 +1,6 @@
 import { ADDRESS_VERIFICATION_DOCUMENTS } from '@/constants/common';
 import { GAMES_SORT_ORDER_REVERSE } from '@/constants/lobby';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
-import type { PreferencesMap } from '@/constants/preferences';
 import { DELAY_IN_LOCATION_RECURSION_FLOW, LOCATION_REQUEST_TIMEOUT } from '@/constants/timing';
 import {
   GET_APP_CONFIG,
@@ -9,9 +8,7 @@ import {
   GET_APP_KYC_CONFIG,
   GET_APP_LOCATION_CONFIG,
   GET_GEOSTATES_DATA,
-  SET_PERMISSION_TYPE_POP_UP,
 } from '@/core/actionTypes';
-import { SET_PREFERENCES } from '@/core/actionTypes/uiActionTypes';
 import type {
   AppConfig,
   AppKycConfig,
@@ -22,7 +19,6 @@ import type {
   PositionOptions,
 } from '@/core/records/appConfig';
 import { apiSlice } from '../apiSlice';
-import { fieldSlice, recordSlice } from '../slice';
 
 const builtInConfig: FullAppConfig = {
   practiceAppVersionCodeInReview: 0,
@@ -125,23 +121,3 @@ export const appKycConfigReducer = apiSlice(GET_APP_KYC_CONFIG, {
   } as AppKycConfig,
   keep: merge<AppKycConfig>,
 });
-
-export interface LocationPermissionRequest {
-  /** Which sheet asks; 0 shows none. */
-  type: number;
-  screenName: string;
-  bannedState?: string;
-}
-
-/** The question that the location sheet asks, and how its answer reaches whoever waits for it. */
-export const locationPermissionPopUpTypeReducer = recordSlice(SET_PERMISSION_TYPE_POP_UP, {
-  locationPermissionData: { type: 0, screenName: '' } as LocationPermissionRequest,
-  visiblity: false,
-  rejectLocationPermission: (_reason?: string): void => {},
-  resolveLocationPermission: (): void => {},
-});
-
-export const preferencesReducer = fieldSlice(
-  { preferencesMap: null as PreferencesMap | null },
-  { [SET_PREFERENCES]: 'preferencesMap' },
-);
