@@ -7,6 +7,7 @@ import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { THEME } from '../../foundation/theme';
 import { roundFee } from '../../foundation/utils/formats';
 import { CurrencyMark } from '../components/CurrencyMark';
+import { expressTitle } from '../header/gameTitle';
 import { joinBesideTable } from './joinBesideTable';
 import type { Stake } from './stakesOf';
 
@@ -27,7 +28,8 @@ export const StakeRow = ({ stake }: { stake: Stake }) => (
 const detailsOf = ({ playerCount, deals, isRapid }: Stake): string =>
   [
     `${playerCount} ${sdkLocale.get('Global.Text.Players')}`,
-    deals > 0 && `${deals} ${sdkLocale.get('Global.Text.Deals')}`,
+    deals === 1 && expressTitle(),
+    deals > 1 && `${deals} ${sdkLocale.get('Global.Text.Deals')}`,
     isRapid && sdkLocale.get('GameRoomLobbyScreen.Text.Rapid'),
   ]
     .filter(Boolean)

@@ -14,13 +14,13 @@ import { hasReached } from '../stages';
 type Table = Pick<TableStateData, 'common' | 'currentState'>;
 type Common = TableStateData['common'];
 
+/** A Deals game of a single deal. */
+export const expressTitle = (): string =>
+  getFormattedMessage(sdkLocale.get('GameRoomLobbyScreen.Text.Deal1'), [UNICODE_SYMBOLS.bullet]);
+
 const nameOf = ({ variantType, speedVariant }: Common): string => {
   if (variantType === VARIANT_TYPE.Tournament) return sdkLocale.get('Tournament.Text.Deals');
-  if (speedVariant === SPEED_VARIANT_TYPES.ultra) {
-    return getFormattedMessage(sdkLocale.get('GameRoomLobbyScreen.Text.Deal1'), [
-      UNICODE_SYMBOLS.bullet,
-    ]);
-  }
+  if (speedVariant === SPEED_VARIANT_TYPES.ultra) return expressTitle();
   const names: Readonly<Record<number, string>> = VARIANT_NAME_FOR_TYPE;
   return names[variantType] ?? `${variantType}`;
 };
