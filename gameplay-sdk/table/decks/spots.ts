@@ -1,15 +1,9 @@
 import {
-  CONTROLS_HEIGHT,
-  GAME_SCREEN_DIMENSIONS,
-  HAND_DECK_CARD_OFFSET,
-  HAND_DECK_CARD_SHIFT_PERCENTAGE,
-  HAND_DECK_CARD_SIZE,
   PICK_DISCARD_B_CARD_SCALE,
   PLAYER_COMPONENT_SIZE,
   TABLE_DECK_CARD_SIZE,
 } from '../../foundation/constants/layout';
 import type { ViewCoordinates } from '../../store/records/table';
-import { getHandDeckWidth } from '../hand/handLayout';
 
 /** Where a card lies on the screen: its left upper corner, and how much larger it is than on a deck. */
 export interface Spot {
@@ -19,8 +13,6 @@ export interface Spot {
 }
 
 const { width, height } = TABLE_DECK_CARD_SIZE;
-const handScale = HAND_DECK_CARD_SIZE.width / width;
-const topOfHand = GAME_SCREEN_DIMENSIONS.height - CONTROLS_HEIGHT - HAND_DECK_CARD_SIZE.height;
 
 export const deckSpot = ({ pageX, pageY }: ViewCoordinates): Spot => ({
   x: pageX,
@@ -34,20 +26,6 @@ export const seatSpot = ({ pageX, pageY }: ViewCoordinates): Spot => ({
   y: pageY + (PLAYER_COMPONENT_SIZE - PICK_DISCARD_B_CARD_SCALE * height) / 2,
   scale: PICK_DISCARD_B_CARD_SCALE,
 });
-
-/** A selected card stands out of the hand. */
-export const handSpot = (x: number, isSelected = false): Spot => ({
-  x,
-  y: topOfHand - (isSelected ? HAND_DECK_CARD_OFFSET : 0),
-  scale: handScale,
-});
-
-/** Where the next card of the hand will lie, once the hand is centred again. */
-export function endOfHandSpot(groups: readonly (readonly unknown[])[]): Spot {
-  const rightEdge = (GAME_SCREEN_DIMENSIONS.width + getHandDeckWidth(groups)) / 2;
-  const growth = ((1 - HAND_DECK_CARD_SHIFT_PERCENTAGE) / 2) * HAND_DECK_CARD_SIZE.width;
-  return handSpot(rightEdge + growth - HAND_DECK_CARD_SIZE.width);
-}
 
 /** Puts a card of deck size, drawn in the screen's corner, on its spot. Cards grow from their middle. */
 export const placeAt = ({ x, y, scale }: Spot) => [

@@ -4,8 +4,9 @@ import type { TableReply } from '../../engine/records/tableReplies';
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerViewCoordinates, getUiMycardsEntities } from '../../store/selectors/tables';
 import { EM_UI_EVENTS, uiBus } from '../events';
+import { placeOf, toSpot } from '../hand/place';
 import { dropFlight, flyCard } from './flights';
-import { deckSpot, handSpot, type Spot, seatSpot } from './spots';
+import { deckSpot, type Spot, seatSpot } from './spots';
 import { TableDeck } from './TableDeck';
 
 /** Nothing for a seat that has not been measured yet: a card from nowhere would only confuse. */
@@ -18,7 +19,7 @@ function findSeat(tableId: number, userId: number): Spot | undefined {
 function findInHand(tableId: number, card: string): Spot | undefined {
   const { myCardsProperties = {} } = getUiMycardsEntities(tableId);
   const held = Object.values(myCardsProperties).findLast(({ value }) => value === card);
-  return held && handSpot(held.coordinates.x, held.selected);
+  return held && toSpot(placeOf(held));
 }
 
 function flyMove(tableId: number, reply: TableReply) {

@@ -8,7 +8,8 @@ import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { CardProperties } from '../../store/records/hand';
 import { Card } from '../cards/Card';
-import { type HandInPlay, useCardTouch } from './useCardTouch';
+import type { HandInPlay } from './cardShiftState';
+import { useCardTouch } from './useCardTouch';
 
 interface CardHolderProps {
   slot: CardProperties;

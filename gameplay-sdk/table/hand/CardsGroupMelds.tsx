@@ -13,10 +13,10 @@ import {
 import { Z_INDEX } from '../../foundation/constants/style';
 import { HAND_DECK_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
+import { mostGroups } from './cards';
 import { getHandDeckCardMeldsStyles } from './handLayout';
 import { showMeldBars } from './meldBars';
 
-const mostBars = 6;
 const noMelds: readonly Meld[] = [];
 
 /** Tells under each group of the hand what it is worth. */
@@ -30,7 +30,7 @@ export function CardsGroupMelds({ tableId }: { tableId: number }) {
   const bars = getHandDeckCardMeldsStyles(melds);
   return (
     <View style={[styles.bars, !isVisible && styles.hidden]}>
-      {melds.slice(0, mostBars).map(({ valid, message, points }, i) => {
+      {melds.slice(0, mostGroups).map(({ valid, message, points }, i) => {
         const { gradientColors = [], color: _unused, ...shape } = bars[i] ?? {};
         return (
           <Gradient

@@ -12,11 +12,10 @@ import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/
 import { isInPlay } from '../stages';
 import { CardHolder } from './CardHolder';
 import { CardsGroupMelds } from './CardsGroupMelds';
-import { CardShiftState } from './cardShiftState';
+import { CardShiftState, type HandInPlay } from './cardShiftState';
 import { isCardJoker } from './cards';
 import { HandDeckOverlay } from './HandDeckOverlay';
 import { followServer, loseDiscarded, sendHand, takeServersHand } from './localHand';
-import type { HandInPlay } from './useCardTouch';
 import { useHints } from './useHints';
 
 /** The player's own cards, while cards are played. */

@@ -6,6 +6,9 @@ export { isJoker as isCardJoker } from '@rummy';
 type Codes = readonly (readonly Card[])[];
 type Entities = readonly (readonly CardEntity[])[];
 
+/** The hand has no room for more. */
+export const mostGroups = 6;
+
 const KEY_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 const KEY_LENGTH = 21;
 

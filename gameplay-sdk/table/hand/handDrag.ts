@@ -15,7 +15,8 @@ import type {
   MyCardsProperties,
 } from '../../store/records/hand';
 import type { CardShiftState } from './cardShiftState';
-import { getNewMyCardObjAfterUserTryToFormSingleCardGroup } from './cards';
+import { getNewMyCardObjAfterUserTryToFormSingleCardGroup, mostGroups } from './cards';
+import { topOfHand } from './handLayout';
 
 type Entities = readonly (readonly CardEntity[])[];
 type RelativePosition = (typeof RELATIVE_CARD_POSITION)[keyof typeof RELATIVE_CARD_POSITION];
@@ -23,9 +24,6 @@ type RelativePosition = (typeof RELATIVE_CARD_POSITION)[keyof typeof RELATIVE_CA
 const { left: LEFT, right: RIGHT } = RELATIVE_CARD_POSITION;
 const { width: cardWidth, height: cardHeight } = HAND_DECK_CARD_SIZE;
 const visibleWidth = HAND_DECK_CARD_VISIBLE_WIDTH;
-/** The top edge of a card that rests in the hand. */
-const restingTop = GAME_SCREEN_DIMENSIONS.height - CONTROLS_HEIGHT - cardHeight;
-const maxGroups = 6;
 const widthToStandAlone = 0.3 * cardWidth;
 
 function clamp(value: number, min: number, max: number) {
@@ -42,7 +40,7 @@ export function checkAndResetCardPanBounds(
   'worklet';
   return {
     dx: clamp(dx, -(x + cardWidth / 2.5), GAME_SCREEN_DIMENSIONS.width - x - cardWidth / 1.5),
-    dy: clamp(dy, -restingTop, CONTROLS_HEIGHT),
+    dy: clamp(dy, -topOfHand, CONTROLS_HEIGHT),
   };
 }
 
@@ -146,7 +144,7 @@ export function getIsGroupOfOneCardConditionSatisfiedAndNewCardsObj(
   if (dragged.coordinates.x + dx - endOfHand < widthToStandAlone) return [false];
 
   const regrouped = getNewMyCardObjAfterUserTryToFormSingleCardGroup(cardsObj, draggedKey);
-  return regrouped.length <= maxGroups ? [true, regrouped] : [false];
+  return regrouped.length <= mostGroups ? [true, regrouped] : [false];
 }
 
 export interface DeckArea {
@@ -167,7 +165,7 @@ export function isPanCardInTableDeckRange(
   const deck = decks[deckType];
   const lift = card.selected ? HAND_DECK_CARD_OFFSET : 0;
   const left = gesture.moveX - (gesture.x0 - card.coordinates.x);
-  const top = gesture.moveY - (gesture.y0 - (restingTop - lift));
+  const top = gesture.moveY - (gesture.y0 - (topOfHand - lift));
   return (
     left <= deck.pageX + deck.width * (1 - tolerance) &&
     left + cardWidth >= deck.pageX + deck.width * tolerance &&

@@ -1,5 +1,6 @@
 import type { Card } from '@rummy';
 import {
+  CONTROLS_HEIGHT,
   GAME_SCREEN_DIMENSIONS,
   HAND_DECK_CARD_SHIFT_PERCENTAGE,
   HAND_DECK_CARD_SIZE,
@@ -13,6 +14,10 @@ import { newCardEntity } from './cards';
 const sliver = Math.floor(HAND_DECK_CARD_SIZE.width * (1 - HAND_DECK_CARD_SHIFT_PERCENTAGE));
 const covered = Math.floor(HAND_DECK_CARD_SIZE.width * HAND_DECK_CARD_SHIFT_PERCENTAGE);
 const gap = Math.floor(HAND_DECK_GAP_WIDTH);
+
+/** On the screen, of a card that rests in the hand. */
+export const topOfHand =
+  GAME_SCREEN_DIMENSIONS.height - CONTROLS_HEIGHT - HAND_DECK_CARD_SIZE.height;
 
 export function getHandDeckWidth(groups: readonly (readonly unknown[])[]): number {
   const cardCount = groups.flat().length;

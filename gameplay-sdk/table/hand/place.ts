@@ -1,7 +1,7 @@
 import {
-  CONTROLS_HEIGHT,
   GAME_SCREEN_DIMENSIONS,
   HAND_DECK_CARD_OFFSET,
+  HAND_DECK_CARD_SHIFT_PERCENTAGE,
   HAND_DECK_CARD_SIZE,
   TABLE_DECK_CARD_SIZE,
   TABLE_DECK_HAND_DECK_CARD_RATIO,
@@ -9,6 +9,7 @@ import {
 import type { CardProperties } from '../../store/records/hand';
 import type { Spot } from '../decks/spots';
 import type { DeckArea } from './handDrag';
+import { getHandDeckWidth, topOfHand } from './handLayout';
 
 /** Where a card of the hand is, from the screen's left edge and the top of the hand. */
 export interface Place {
@@ -19,7 +20,6 @@ export interface Place {
 }
 
 const { width, height } = HAND_DECK_CARD_SIZE;
-const topOfHand = GAME_SCREEN_DIMENSIONS.height - CONTROLS_HEIGHT - height;
 
 /** A selected card stands out of the hand. */
 export const placeOf = ({ coordinates, selected }: CardProperties): Place => ({
@@ -27,6 +27,13 @@ export const placeOf = ({ coordinates, selected }: CardProperties): Place => ({
   y: selected ? -HAND_DECK_CARD_OFFSET : 0,
   scale: 1,
 });
+
+/** Where the next card of the hand will lie, once the hand is centred again. */
+export function placeOfNextCard(groups: readonly (readonly unknown[])[]): Place {
+  const rightEdge = (GAME_SCREEN_DIMENSIONS.width + getHandDeckWidth(groups)) / 2;
+  const growth = ((1 - HAND_DECK_CARD_SHIFT_PERCENTAGE) / 2) * width;
+  return { x: rightEdge + growth - width, y: 0, scale: 1 };
+}
 
 /** On a deck, as large as the cards there. */
 export const placeOnDeck = ({ pageX, pageY }: DeckArea): Place => ({

@@ -1,31 +1,18 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { scheduleOnRN } from 'react-native-worklets';
 import {
   HAND_DECK_CARD_SIZE,
   HAND_DECK_PAN_CARD_GRANT_OFFSET,
 } from '../../foundation/constants/layout';
 import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import type { CardProperties } from '../../store/records/hand';
-import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
-import { dropCard, toggleCard } from './cardMoves';
-import type { CardShiftState } from './cardShiftState';
-import { putBack } from './cardsOnScreen';
-import { orderWhileDragged } from './dropRules';
-import { HandDeckCards } from './HandDeckCards';
-import { checkAndResetCardPanBounds, getCardsShiftValue } from './handDrag';
-import { readHand } from './localHand';
-import { type Place, placeOf } from './place';
+import type { HandInPlay } from './cardShiftState';
+import { checkAndResetCardPanBounds } from './handDrag';
+import type { Place } from './place';
 import { useAHHandDeckCard } from './useAHHandDeckCard';
-
-/** What the cards of one hand share while they are moved. */
-export interface HandInPlay {
-  tableId: number;
-  shifts: CardShiftState;
-  /** The key of the card that a finger moves: only one at a time. */
-  movedKey: SharedValue<string>;
-}
+import { useCarrying, useMakingRoom, useRelease, useReturnFromFinish } from './useCarrying';
 
 const grant = HAND_DECK_PAN_CARD_GRANT_OFFSET;
 /** A finger that only presses a card is never quite still. */
@@ -37,50 +24,32 @@ const liftTime = { duration: ANIMATION_TIME.xxxxs };
  * Lets a finger select a card or carry it. The card follows on the phone's drawing thread, whatever
  * else the app is doing; where it belongs is worked out beside that.
  */
-export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }: HandInPlay) {
-  const { id, value } = slot;
-  const { card, x, y, scale, order, style } = useAHHandDeckCard(slot, shifts);
+export function useCardTouch(slot: CardProperties, hand: HandInPlay) {
+  const { id } = slot;
+  const { card, order, style, ...position } = useAHHandDeckCard(slot, hand.shifts);
+  const { carry, letGo } = useCarrying(id, hand, card, order);
+  useMakingRoom(id, hand, card);
+  useReturnFromFinish(slot, hand.tableId);
+  useRelease(id, hand, card);
+  const gesture = useFinger({ id, movedKey: hand.movedKey, ...position, carry, letGo });
+  return { gesture, style };
+}
+
+interface FingerOptions extends Record<keyof Place, SharedValue<number>> {
+  id: string;
+  movedKey: SharedValue<string>;
+  /** Told of the card's left edge while it is carried. */
+  carry: (left: number) => void;
+  /** Without a place the card has only been pressed. Not lifted: something took the finger away. */
+  letGo: (isLifted: boolean, place?: Place) => void;
+}
+
+/** Moves the card with the finger that touches it. */
+function useFinger({ id, movedKey, x, y, scale, carry, letGo }: FingerOptions) {
   const touch = useSharedValue({ fingerX: 0, fingerY: 0, cardX: 0, cardY: 0 });
   const isDrag = useSharedValue(false);
   const isLifted = useSharedValue(false);
-  const lastOrder = useRef<number>(undefined);
-
-  const carry = useCallback(
-    (left: number) => {
-      const hand = readHand(tableId);
-      const own = hand.myCardsProperties[id];
-      if (!own) return;
-      if (!card.isCarried) {
-        card.isCarried = true;
-        lastOrder.current = undefined;
-        shifts.setIsPanInProgress(true);
-        HandDeckCards.getInstance().setSelectedCards(tableId, []);
-      }
-      const newOrder = orderWhileDragged(left, hand, shifts);
-      if (newOrder === undefined || newOrder === lastOrder.current) return;
-      lastOrder.current = newOrder;
-      order.value = newOrder;
-      uiBus.emit(EM_UI_EVENTS.shiftCard, {
-        gestureState: { dx: left - own.coordinates.x, dy: 0 },
-        coordinates: own.coordinates,
-      });
-    },
-    [tableId, id, card, shifts, order],
-  );
-
-  const letGo = useCallback(
-    (isLifted: boolean, place?: Place) => {
-      // One that is on its way to a deck cannot be selected.
-      if (!place) return isLifted && !card.isCarried ? toggleCard(tableId, id) : undefined;
-      shifts.setIsPanInProgress(false);
-      // A call or a gesture of the system takes the card out of the hand, which is no move.
-      if (isLifted) dropCard(tableId, id, place, shifts);
-      else putBack(tableId, id);
-    },
-    [tableId, id, card, shifts],
-  );
-
-  const gesture = useMemo(() => {
+  return useMemo(() => {
     const follow = ({ absoluteX, absoluteY }: { absoluteX: number; absoluteY: number }) => {
       'worklet';
       if (movedKey.value !== id) return;
@@ -124,43 +93,4 @@ export function useCardTouch(slot: CardProperties, { tableId, shifts, movedKey }
         scheduleOnRN(letGo, isLifted.value, place);
       });
   }, [id, touch, isDrag, isLifted, movedKey, x, y, scale, carry, letGo]);
-
-  useEffect(() => {
-    const makeRoom = (panData: UiEvents['shiftCard']) => {
-      const own = readHand(tableId).myCardsProperties[id];
-      if (!own || card.isCarried) return;
-      const { coordinates } = own;
-      const shiftValue = shifts.getShift(id);
-      const [isChanged, shift] = getCardsShiftValue({ coordinates, shiftValue, panData });
-      if (!isChanged) return;
-      shifts.setShift(id, shift);
-      card.glideTo({ ...placeOf(own), x: coordinates.x + shift });
-    };
-    const comeBack = (shown: UiEvents['startFinishNoAnimation']) => {
-      if (shown.card !== value || shown.id !== id) return;
-      HandDeckCards.getInstance().resetDragToFinishProperties();
-      putBack(tableId, id);
-    };
-    const { finishAnimations, shiftCard } = EM_UI_EVENTS;
-    uiBus.on(shiftCard, makeRoom);
-    uiBus.on(finishAnimations.startFinishNoAnimation, comeBack);
-    return () => {
-      uiBus.removeListener(shiftCard, makeRoom);
-      uiBus.removeListener(finishAnimations.startFinishNoAnimation, comeBack);
-    };
-  }, [tableId, id, value, card, shifts]);
-
-  // The server may take a card from under the player's finger.
-  useEffect(
-    () => () => {
-      if (card.isCarried) shifts.setIsPanInProgress(false);
-      scheduleOnUI(() => {
-        'worklet';
-        if (movedKey.value === id) movedKey.value = '';
-      });
-    },
-    [id, card, shifts, movedKey],
-  );
-
-  return { gesture, style };
 }

@@ -2,15 +2,13 @@ import { SHOULD_PLAY_SOUND } from '../../foundation/constants/gameplayEvents';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { showFailure, showWarning } from '../centre/alerts';
-import { sortCards } from '../hand/cards';
+import { mostGroups, sortCards } from '../hand/cards';
 import { groupCards } from '../hand/groupCards';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { arrangeHand, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
 import { GametableSoundsController } from '../sounds/GametableSoundsController';
 import { makeMove } from './makeMove';
-
-const mostGroups = 6;
 
 export function groupSelected(tableId: number) {
   const selection = HandDeckCards.getInstance();

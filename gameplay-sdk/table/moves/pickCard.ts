@@ -10,11 +10,12 @@ import { getCurrentTableId } from '../../store/selectors/tables';
 import { setPickedCardId } from '../../store/uiGamePlayActions';
 import { showFailure } from '../centre/alerts';
 import { flyCard } from '../decks/flights';
-import { deckSpot, endOfHandSpot } from '../decks/spots';
+import { deckSpot } from '../decks/spots';
 import { TableDeck } from '../decks/TableDeck';
 import { getMyCardsObjWithPickedCardObj } from '../hand/cards';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { arrangeHand, readHand } from '../hand/localHand';
+import { placeOfNextCard, toSpot } from '../hand/place';
 import { playTableSound } from '../sounds/AudioHelper';
 import { makeMove } from './makeMove';
 
@@ -49,7 +50,7 @@ function bringToHand(tableId: number, source: PickCardSource, card: Card) {
   const flight = {
     card: isOpen ? card : 'backface',
     from: deckSpot(isOpen ? open : close),
-    to: endOfHandSpot(readHand(tableId).myCards),
+    to: toSpot(placeOfNextCard(readHand(tableId).myCards)),
   };
   flyCard(flight, () => takeIntoHand(tableId, card));
 }

@@ -1,0 +1,106 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+import type { CardProperties } from '../../store/records/hand';
+import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
+import { dropCard, toggleCard } from './cardMoves';
+import type { HandInPlay } from './cardShiftState';
+import { type CardOnScreen, putBack } from './cardsOnScreen';
+import { orderWhileDragged } from './dropRules';
+import { HandDeckCards } from './HandDeckCards';
+import { getCardsShiftValue } from './handDrag';
+import { readHand } from './localHand';
+import { type Place, placeOf } from './place';
+
+/** What the hand makes of a card that a finger carries, and of one that it lets go. */
+export function useCarrying(
+  id: string,
+  { tableId, shifts }: HandInPlay,
+  card: CardOnScreen,
+  order: SharedValue<number>,
+) {
+  const lastOrder = useRef<number>(undefined);
+
+  const carry = useCallback(
+    (left: number) => {
+      const hand = readHand(tableId);
+      const own = hand.myCardsProperties[id];
+      if (!own) return;
+      if (!card.isCarried) {
+        card.isCarried = true;
+        lastOrder.current = undefined;
+        shifts.setIsPanInProgress(true);
+        HandDeckCards.getInstance().setSelectedCards(tableId, []);
+      }
+      const newOrder = orderWhileDragged(left, hand, shifts);
+      if (newOrder === undefined || newOrder === lastOrder.current) return;
+      lastOrder.current = newOrder;
+      order.value = newOrder;
+      uiBus.emit(EM_UI_EVENTS.shiftCard, {
+        gestureState: { dx: left - own.coordinates.x, dy: 0 },
+        coordinates: own.coordinates,
+      });
+    },
+    [tableId, id, card, shifts, order],
+  );
+
+  const letGo = useCallback(
+    (isLifted: boolean, place?: Place) => {
+      // One that is on its way to a deck cannot be selected.
+      if (!place) return isLifted && !card.isCarried ? toggleCard(tableId, id) : undefined;
+      shifts.setIsPanInProgress(false);
+      // A call or a gesture of the system takes the card out of the hand, which is no move.
+      if (isLifted) dropCard(tableId, id, place, shifts);
+      else putBack(tableId, id);
+    },
+    [tableId, id, card, shifts],
+  );
+
+  return { carry, letGo };
+}
+
+/** A card that rests in the hand slides aside for the one that is carried past it. */
+export function useMakingRoom(id: string, { tableId, shifts }: HandInPlay, card: CardOnScreen) {
+  useEffect(() => {
+    const makeRoom = (panData: UiEvents['shiftCard']) => {
+      const own = readHand(tableId).myCardsProperties[id];
+      if (!own || card.isCarried) return;
+      const { coordinates } = own;
+      const shiftValue = shifts.getShift(id);
+      const [isChanged, shift] = getCardsShiftValue({ coordinates, shiftValue, panData });
+      if (!isChanged) return;
+      shifts.setShift(id, shift);
+      card.glideTo({ ...placeOf(own), x: coordinates.x + shift });
+    };
+    uiBus.on(EM_UI_EVENTS.shiftCard, makeRoom);
+    return () => uiBus.removeListener(EM_UI_EVENTS.shiftCard, makeRoom);
+  }, [tableId, id, card, shifts]);
+}
+
+/** The player has thought better of finishing with this card. */
+export function useReturnFromFinish({ id, value }: CardProperties, tableId: number) {
+  useEffect(() => {
+    const { startFinishNoAnimation } = EM_UI_EVENTS.finishAnimations;
+    const comeBack = (shown: UiEvents['startFinishNoAnimation']) => {
+      if (shown.card !== value || shown.id !== id) return;
+      HandDeckCards.getInstance().resetDragToFinishProperties();
+      putBack(tableId, id);
+    };
+    uiBus.on(startFinishNoAnimation, comeBack);
+    return () => uiBus.removeListener(startFinishNoAnimation, comeBack);
+  }, [tableId, id, value]);
+}
+
+/** The server may take a card from under the player's finger. */
+export function useRelease(id: string, { shifts, movedKey }: HandInPlay, card: CardOnScreen) {
+  useEffect(
+    () => () => {
+      if (card.isCarried) shifts.setIsPanInProgress(false);
+      scheduleOnUI(() => {
+        'worklet';
+        if (movedKey.value === id) movedKey.value = '';
+      });
+    },
+    [id, card, shifts, movedKey],
+  );
+}
