@@ -26,7 +26,7 @@ interface OfferSlab<Ticket extends TicketOffer = TicketOffer> {
   };
 }
 
-export interface PromotionReward<Ticket extends TicketOffer = TicketOffer> {
+interface PromotionReward<Ticket extends TicketOffer = TicketOffer> {
   ticket?: Ticket;
   bonus?: BonusOffer & { bonusBenefitAmount: number; expiry: string };
   instantCash?: number;

@@ -13,7 +13,7 @@ export type Moment = number | string | Date;
 /** A date-time text, or "current" for now. */
 type MomentText = string | null | undefined;
 
-export interface TimeDiff {
+interface TimeDiff {
   title: string;
   /** Whole days; missing once the time is up. */
   diffDays?: number;

@@ -51,7 +51,7 @@ export class MixPannelInstanceController {
 }
 
 /** A tournament reminder that was written into the phone's calendar, and the phone. */
-export interface CalendarReminder {
+interface CalendarReminder {
   tournamentId: unknown;
   eventType: unknown;
   brand: unknown;

@@ -10,6 +10,15 @@ export type DeviceHeaders = {
   'zp-app-version-name': string;
 };
 
+export const unknownDevice: DeviceHeaders = {
+  'zp-android-version': '',
+  'zp-device-id': '',
+  'zp-device-name': '',
+  'zp-android-id': '',
+  'zp-wifi-mac': '',
+  'zp-app-version-name': '',
+};
+
 export interface DeviceFacts {
   brand: string;
   buildNumber: string;
@@ -50,14 +59,7 @@ export async function DeviceInformation(): Promise<DeviceHeaders> {
 export class DeviceData {
   private static DeviceDataInstance?: DeviceData;
 
-  private deviceInfo: DeviceHeaders = {
-    'zp-android-version': '',
-    'zp-device-id': '',
-    'zp-device-name': '',
-    'zp-android-id': '',
-    'zp-wifi-mac': '',
-    'zp-app-version-name': '',
-  };
+  private deviceInfo = unknownDevice;
   private dataIncomplete = true;
   private deviceInformation: DeviceFacts = {
     brand: '',

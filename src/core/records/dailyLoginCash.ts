@@ -6,7 +6,7 @@ export interface RewardAmount {
   bonusAmount?: number;
 }
 
-export interface DlcPrimaryAction {
+interface DlcPrimaryAction {
   id: string | number;
   status: number;
   amount: RewardAmount;
@@ -14,7 +14,7 @@ export interface DlcPrimaryAction {
   expiryTime: string;
 }
 
-export interface DlcSecondaryAction {
+interface DlcSecondaryAction {
   id: string | number;
   status: number;
   taskStatus: number;

@@ -8,7 +8,7 @@ export interface PaymentOrder {
   };
 }
 
-export interface PackTicket {
+interface PackTicket {
   ticketWorth: number;
   /** 2 is a tournament ticket. */
   type: number;
@@ -96,7 +96,7 @@ export interface WalletLink {
   linked?: boolean;
 }
 
-export interface PaymentModeOffer {
+interface PaymentModeOffer {
   minAmount: number;
   promotionText: string;
   questId: Quest['questId'];

@@ -1,5 +1,5 @@
 /** What a banner shows depends on its template; each reads its own few fields. */
-export interface BannerContent {
+interface BannerContent {
   titleText?: string;
   subTitleText?: string;
   subTitleText2?: string;

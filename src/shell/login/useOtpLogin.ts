@@ -9,7 +9,7 @@ import {
   NAVIGATION_SCREENS,
 } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
-import { type DeviceHeaders, DeviceInformation } from '@/core/identity/deviceData';
+import { DeviceInformation, unknownDevice } from '@/core/identity/deviceData';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';
@@ -29,15 +29,6 @@ const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 
 const reportAction = (action: string) =>
   reportToEngagement(NAVIGATION_SCREENS[ROUTES.OTPScreen], { action });
-
-const unknownDevice: DeviceHeaders = {
-  'zp-android-version': '',
-  'zp-device-id': '',
-  'zp-device-name': '',
-  'zp-android-id': '',
-  'zp-wifi-mac': '',
-  'zp-app-version-name': '',
-};
 
 /** The road from a one-time code into the app. */
 export function useOtpLogin() {

@@ -111,7 +111,7 @@ export const bonusHourBubbleReducer = fieldSlice(
   { [UPDATE_BONUS_HOUR_BUBBLE_COORDINATES]: 'coordinates' },
 );
 
-export interface LocationPermissionRequest {
+interface LocationPermissionRequest {
   /** Which sheet asks; 0 shows none. */
   type: number;
   screenName: string;
