@@ -26,7 +26,7 @@ const sources = [
   'package-lock.json',
 ];
 const bundlesKept = 3;
-const longestBuild = 3_600_000;
+const anHour = 3_600_000;
 
 /** Builds the app for a target and returns the folder; nothing is built when no source changed. */
 export async function buildBundle(target: Target, project = root): Promise<string> {
@@ -77,14 +77,13 @@ function fingerprint(project: string): string {
   }
 }
 
+/** What was built or begun within the hour stays: an app that runs still fetches its parts there. */
 function dropOldest(shelf: string, target: Target) {
   const builtAt = (name: string) => statSync(join(shelf, name)).mtimeMs;
-  const names = readdirSync(shelf);
+  const names = readdirSync(shelf).filter((name) => Date.now() - builtAt(name) > anHour);
   const bundles = names.filter((name) => name.startsWith(`${target}-`));
   const old = bundles.sort((a, b) => builtAt(b) - builtAt(a)).slice(bundlesKept);
-  const brokenOff = names.filter(
-    (name) => name.startsWith('unfinished-') && Date.now() - builtAt(name) > longestBuild,
-  );
+  const brokenOff = names.filter((name) => name.startsWith('unfinished-'));
   for (const name of [...old, ...brokenOff]) {
     rmSync(join(shelf, name), { recursive: true, force: true });
   }
