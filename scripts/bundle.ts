@@ -79,7 +79,9 @@ function fingerprint(project: string): string {
 
 /** What was built or begun within the hour stays: an app that runs still fetches its parts there. */
 function dropOldest(shelf: string, target: Target) {
-  const builtAt = (name: string) => statSync(join(shelf, name)).mtimeMs;
+  // Another build may just have given its folder the final name.
+  const builtAt = (name: string) =>
+    statSync(join(shelf, name), { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
   const names = readdirSync(shelf).filter((name) => Date.now() - builtAt(name) > anHour);
   const bundles = names.filter((name) => name.startsWith(`${target}-`));
   const old = bundles.sort((a, b) => builtAt(b) - builtAt(a)).slice(bundlesKept);
