@@ -13,7 +13,11 @@ const unknownTable = initialTableState('');
 export const useCurrentTableId = (): number =>
   useSdkSelector((state) => state.gamePlayReducer.currentTableId);
 
-/** Reads the table on screen. One without a record looks as it does before any news. */
+/** Reads one of the player's tables. One without a record looks as it does before any news. */
+export const useTable = <Part>(tableId: number, select: (table: TableStateData) => Part): Part =>
+  useSdkSelector(({ gamePlayReducer: { tables } }) => select(tables[tableId] ?? unknownTable));
+
+/** The same for the table on screen. */
 export const useCurrentTable = <Part>(select: (table: TableStateData) => Part): Part =>
   useSdkSelector(({ gamePlayReducer: { tables, currentTableId } }) =>
     select(tables[currentTableId] ?? unknownTable),

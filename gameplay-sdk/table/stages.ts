@@ -2,6 +2,7 @@ import {
   GAME_TABLE_STATES,
   type GameTableStateName,
   TOURNAMENT_COMPLETION_STATUS,
+  VARIANT_TYPE,
 } from '../engine/protocol/enums';
 import type { TableStateData } from '../engine/records/tableState';
 import { UserInfo } from '../foundation/userInfo';
@@ -20,6 +21,10 @@ export const isInPlay = (table: Table): boolean =>
 
 export const isTournamentComplete = (status: string): boolean =>
   status === TOURNAMENT_COMPLETION_STATUS.completed;
+
+/** A Points game is over after each deal, every other game after its last. */
+export const isGameOver = (state: GameTableStateName, variantType: number): boolean =>
+  state === 'complete' || (state === 'settlement' && variantType === VARIANT_TYPE.Points);
 
 export const isMyTurn = ({ running }: Pick<TableStateData, 'running'>): boolean =>
   running.currentPlayer === UserInfo.getInstance().userId;

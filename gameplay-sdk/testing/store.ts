@@ -8,8 +8,13 @@ import { updateGamePlay } from '../store/updateGamePlay';
 export function startStore() {
   const store = configureStore({
     reducer: gameReducers,
-    // The failure of a request travels to the slices as an error.
-    middleware: (getDefault) => getDefault({ serializableCheck: false }),
+    middleware: (getDefault) =>
+      getDefault({
+        // The failure of a request travels to the slices as an error.
+        serializableCheck: false,
+        // Nothing to warn of on a busy machine.
+        immutableCheck: { warnAfter: Number.POSITIVE_INFINITY },
+      }),
   });
   GamePlayReduxStore.setInstance(store);
   return store;

@@ -3,7 +3,7 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { PLAYER_STATUS_IN_ROUND_COMPLETION_RESPONSE as ROUND_STATUS } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerStatus } from '../players/playerStatus';
-import { hasReached, isTournamentComplete } from '../stages';
+import { hasReached, isGameOver, isTournamentComplete } from '../stages';
 import type { EventDetails, GameEvent } from './gameplayAnalytics';
 
 type UserGameState =
@@ -49,10 +49,7 @@ function isDecided({ common, currentState, settlement }: TableStateData): boolea
   if (common.variantType === VARIANT_TYPE.Tournament) {
     return isTournamentComplete(settlement.roundCompletionInfo.tournamentCompleteStatus);
   }
-  return (
-    currentState === 'complete' ||
-    (currentState === 'settlement' && common.variantType === VARIANT_TYPE.Points)
-  );
+  return isGameOver(currentState, common.variantType);
 }
 
 const wonIf = (hasWon: boolean): UserGameState => (hasWon ? 'Won' : 'Lost');

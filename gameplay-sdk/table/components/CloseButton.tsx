@@ -1,6 +1,7 @@
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { SIZES } from '../../foundation/constants/style';
+import { IconButton } from './IconButton';
 
 interface CloseButtonProps {
   onPress: () => void;
@@ -9,17 +10,13 @@ interface CloseButtonProps {
 }
 
 export const CloseButton = ({ onPress, showBlackIcon = false }: CloseButtonProps) => (
-  <TouchableOpacity
-    accessibilityLabel="Close"
-    accessibilityRole="button"
+  <IconButton
+    label="Close"
+    icon={showBlackIcon ? GamePlayImages.CloseIconBlack : GamePlayImages.CloseIcon}
+    iconStyle={styles.icon}
     hitSlop={SIZES.s_14}
     onPress={onPress}
-  >
-    <Image
-      source={showBlackIcon ? GamePlayImages.CloseIconBlack : GamePlayImages.CloseIcon}
-      style={styles.icon}
-    />
-  </TouchableOpacity>
+  />
 );
 
 const styles = StyleSheet.create({ icon: { height: SIZES.s_12, aspectRatio: 1 } });

@@ -26,7 +26,7 @@ import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { refreshBalance } from '../refresh';
 import { type Hint, offerHint } from '../tooltips/offerHint';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
-import { headerHitSlop } from './headerStyles';
+import { headerHitSlop } from './HeaderButton';
 
 /** Shows what the player can spend, and leads to adding cash. */
 export function AddCashButton({ eventSource }: { eventSource?: string }) {
@@ -99,6 +99,7 @@ function useFreshBalance() {
   useEffect(() => {
     const tables: [GameTableStateName, number][] = JSON.parse(states);
     const moment = tables.map((table) => balanceChangesAt(...table)).find(Boolean);
+    // Goes on when the states change again: the balance has changed all the same.
     if (moment) setTimeout(refreshBalance, moment === 'now' ? 0 : GET_USER_SUMMARY_AC_DELAY);
   }, [states]);
 }

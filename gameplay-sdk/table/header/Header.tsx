@@ -17,7 +17,7 @@ import { HeaderButton } from './HeaderButton';
 import { HostPanels } from './HostPanels';
 import { LeaveButton } from './LeaveButton';
 import { Separator } from './Separator';
-import { useGameplaySettings } from './useGameplaySettings';
+import { useGameplaySettings } from './settings/useGameplaySettings';
 
 /** The bar above the table. */
 export function Header() {

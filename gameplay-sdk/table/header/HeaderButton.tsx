@@ -2,7 +2,14 @@ import { Image, type ImageStyle, StyleSheet } from 'react-native';
 import type { GamePlayImages } from '../../foundation/assets';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
-import { headerHitSlop } from './headerStyles';
+
+/** The header is lower than a finger is wide. */
+export const headerHitSlop = {
+  top: 0,
+  left: 0,
+  right: 0.3 * HEADER_HEIGHT,
+  bottom: 0.6 * HEADER_HEIGHT,
+} as const;
 
 interface HeaderButtonProps {
   label: string;

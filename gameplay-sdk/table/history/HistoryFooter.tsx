@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
@@ -11,6 +11,7 @@ import { getMaskedGameId } from '../../foundation/utils/ids';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { Card } from '../cards/Card';
 import { hitSlops } from '../components/hitSlops';
+import { IconButton } from '../components/IconButton';
 import { hasReached } from '../stages';
 
 /** The last hand's joker, the way to the certificate, and the number by which support knows the game. */
@@ -32,14 +33,13 @@ export function HistoryFooter({ onCertificatePress }: { onCertificatePress: () =
         )}
       </View>
       {ConfigController.isFeatureEnabled(SDK_FEATURE.RNGCertified) && (
-        <TouchableOpacity
-          accessibilityLabel="RNG certificate"
-          accessibilityRole="button"
+        <IconButton
+          label="RNG certificate"
+          icon={GamePlayImages.RngCertificateHyperlink}
+          iconStyle={styles.badge}
           hitSlop={hitSlops.rngCertificateTag}
           onPress={openCertificate}
-        >
-          <Image source={GamePlayImages.RngCertificateHyperlink} style={styles.badge} />
-        </TouchableOpacity>
+        />
       )}
       <View style={[styles.side, styles.right]}>
         <Id tableId={tableId} />

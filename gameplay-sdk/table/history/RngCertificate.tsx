@@ -1,23 +1,23 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { hitSlops } from '../components/hitSlops';
+import { IconButton } from '../components/IconButton';
 
 /** States that the cards are dealt fairly. The arrow leads back to the history. */
 export const RngCertificate = ({ onScrollUpPress }: { onScrollUpPress: () => void }) => (
   <View style={styles.page}>
     <View style={styles.header}>
-      <TouchableOpacity
-        accessibilityLabel="Back"
-        accessibilityRole="button"
+      <IconButton
+        label="Back"
+        icon={GamePlayImages.UpArrow}
+        iconStyle={styles.arrow}
         hitSlop={hitSlops.rngCertificateUpArrow}
         onPress={onScrollUpPress}
-      >
-        <Image source={GamePlayImages.UpArrow} style={styles.arrow} />
-      </TouchableOpacity>
+      />
       <Image source={GamePlayImages.RngCertificateHyperlink} style={styles.badge} />
     </View>
     <View style={styles.body}>

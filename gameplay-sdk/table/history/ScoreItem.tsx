@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScoreBoardRecord } from '../../engine/connection/messages';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
@@ -8,6 +8,7 @@ import { HS_REJOIN_INFO_TOOLTIP_TIME } from '../../foundation/constants/tableTim
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/userInfo';
 import { getFormattedMessage } from '../../foundation/utils/formats';
+import { IconButton } from '../components/IconButton';
 
 interface ScoreItemProps {
   score: ScoreBoardRecord['totalDetails'][number]['scores'][number];
@@ -28,14 +29,13 @@ export function ScoreItem({ score, isOpenAtFirst }: ScoreItemProps) {
     <View style={styles.item}>
       <Text style={[styles.score, isMe && styles.mine]}>{dealScore}</Text>
       {rejoinScore ? (
-        <TouchableOpacity
-          accessibilityLabel="Rejoined"
-          accessibilityRole="button"
+        <IconButton
+          label="Rejoined"
+          icon={GamePlayImages.RejoinInfoIcon}
+          iconStyle={styles.icon}
           hitSlop={SIZES.s_8}
           onPress={() => setIsOpen(true)}
-        >
-          <Image source={GamePlayImages.RejoinInfoIcon} style={styles.icon} />
-        </TouchableOpacity>
+        />
       ) : null}
       {isOpen && rejoinScore ? (
         <View style={styles.bubble}>

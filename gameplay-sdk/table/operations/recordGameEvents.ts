@@ -1,8 +1,8 @@
 import type { GameAnalyticsEvent } from '../../engine/eventBus';
-import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import { MIXPANEL_EVENTS_VALUE_CONSTANTS as VALUES } from '../../foundation/analytics/names';
 import { getIsLastGame } from '../../store/selectors/tables';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { isGameOver } from '../stages';
 
 /** Tells the host's product analytics how the games go that the engine reports. */
 export function handleGameAnalyticsEvent(event: GameAnalyticsEvent) {
@@ -12,12 +12,8 @@ export function handleGameAnalyticsEvent(event: GameAnalyticsEvent) {
   if (event.eventName === 'declareResponse') {
     return recordMixpanelEvent('DeclareButtonClickConfirmed', { tableId, isDeclareValid });
   }
-  // A Points game is paid after each deal.
-  const isSettled =
-    currentState === 'complete' ||
-    (currentState === 'settlement' && variantType === VARIANT_TYPE.Points);
   if (currentState === 'toss') recordMixpanelEvent('GameToss', { tableId });
-  else if (isSettled) {
+  else if (isGameOver(currentState, variantType)) {
     const { markedLastGameOn, markedLastGameOff } = VALUES;
     const markedLastGame = getIsLastGame(tableId) ? markedLastGameOn : markedLastGameOff;
     recordMixpanelEvent('GameTableSettled', { tableId, markedLastGame });

@@ -20,8 +20,10 @@ const won = (amount: number): Outcome => ({ ...lost, hasWon: true, amount: round
 export const hasEveryoneDeclared = ({ settlement }: TableStateData): boolean =>
   settlement.orderedScoreList.every(({ result }) => result !== USER_STATUS.Waiting);
 
-export const myScoreIn = ({ settlement }: TableStateData, userId: number): ScoreRow | undefined =>
-  settlement.orderedScoreList.find((row) => row.userId === userId);
+export const myScoreIn = (
+  { settlement }: Pick<TableStateData, 'settlement'>,
+  userId: number,
+): ScoreRow | undefined => settlement.orderedScoreList.find((row) => row.userId === userId);
 
 /** Nothing as long as the game is not decided: between the deals of a game, for instance. */
 export function judgeOutcome(table: TableStateData, userId: number): Outcome | undefined {

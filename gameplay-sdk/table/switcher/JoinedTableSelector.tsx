@@ -7,7 +7,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
-import { useSdkSelector } from '../../store/hooks';
+import { useSdkSelector, useTable } from '../../store/hooks';
 import { LinearProgress } from '../components/LinearProgress';
 import { useSecondsLeft } from '../time/useSecondsLeft';
 import { getDisplayState } from './displayState';
@@ -87,10 +87,9 @@ const Label = ({ textKey = '' }: { textKey?: string }) =>
 const turnTexts = ['YourTurn', 'ExtraTime', 'DeclareIn'];
 
 function SecondsLeft({ tableId, textKey }: { tableId: number; textKey: string }) {
-  const expiry = useSdkSelector(({ gamePlayReducer: { tables } }) => {
-    const table = tables[tableId];
-    const clock = turnTexts.includes(textKey) ? table?.running : table?.timerRunning;
-    return clock?.currentTimerExpiry ?? 0;
+  const expiry = useTable(tableId, ({ running, timerRunning }) => {
+    const clock = turnTexts.includes(textKey) ? running : timerRunning;
+    return clock.currentTimerExpiry;
   });
   return <Text style={styles.text}>{useSecondsLeft(expiry)} Sec</Text>;
 }

@@ -1,24 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import type { Seat } from '../../engine/connection/messages';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { UserInfo } from '../../foundation/userInfo';
-import { useSdkSelector } from '../../store/hooks';
+import { useTable } from '../../store/hooks';
 import { isOutOfDeal } from '../players/playerStatus';
 import { separateMeAndRestPlayers } from '../players/seats';
 
-const nobody: readonly Seat[] = [];
-
 /** A table in small: the other players in the upper row, the player below, whoever moves in gold. */
 export function SelectorPlayers({ tableId }: { tableId: number }) {
-  const table = useSdkSelector(({ gamePlayReducer: { tables } }) => tables[tableId]);
-  const { playerList = nobody, observers = nobody } = table?.common ?? {};
+  const playerList = useTable(tableId, (table) => table.common.playerList);
+  const observers = useTable(tableId, (table) => table.common.observers);
+  const currentPlayer = useTable(tableId, (table) => table.running.currentPlayer);
   const [me, others] = separateMeAndRestPlayers(
     [...playerList, ...observers],
     UserInfo.getInstance().userId,
     'id',
     tableId,
   );
-  const currentPlayer = table?.running.currentPlayer;
   if (!currentPlayer) return null;
   return [others, me ? [me] : []].map((row, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change places.

@@ -10,8 +10,8 @@ import {
   getTableStateData,
 } from '../../../store/selectors/tables';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
-import { saveSystemSettings } from '../useGameplaySettings';
 import { type FamilyKeys, familyOf, sendSettings, settingsAt } from './serverSettings';
+import { saveSystemSettings } from './useGameplaySettings';
 
 type Change = Partial<GameplaySystemSettings & GameSettings>;
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { showToast } from '@/platform/toast';
 import { SocialIcons } from '../../../foundation/assets';
 import { SIZES } from '../../../foundation/constants/style';
@@ -7,6 +7,7 @@ import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { Logger } from '../../../foundation/logger';
+import { IconButton } from '../../components/IconButton';
 import { type InviteMode, recordInvitation } from './recordInvitation';
 import {
   canOpenInstagram,
@@ -54,14 +55,13 @@ export function ShareIcons({ code, done }: { code: string; done: () => void }) {
   return (
     <View style={styles.row}>
       {ways.map((way) => (
-        <TouchableOpacity
+        <IconButton
           key={way.mode}
-          accessibilityLabel={way.icon}
-          accessibilityRole="button"
+          label={way.icon}
+          icon={SocialIcons[way.icon]}
+          iconStyle={styles.icon}
           onPress={() => press(way)}
-        >
-          <Image source={SocialIcons[way.icon]} style={styles.icon} />
-        </TouchableOpacity>
+        />
       ))}
     </View>
   );

@@ -34,9 +34,7 @@ function judge(tableId: number, tell: (declared: MeldsResult) => void) {
   const table = getTableStateData(tableId);
   if (!table.common || !table.settlement) return;
   const { common, settlement } = table;
-  const cards = settlement.orderedScoreList.find(
-    ({ userId }) => userId === UserInfo.getInstance().userId,
-  )?.cards;
+  const cards = myScoreIn({ settlement }, UserInfo.getInstance().userId)?.cards;
   if (!cards) return;
   engineBus.emit(EM_EVENTS.processHandDeckRequest, {
     requestType: 'requestGetCardsToMelds',

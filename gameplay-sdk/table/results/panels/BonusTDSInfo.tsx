@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
 import { SIZES } from '../../../foundation/constants/style';
@@ -9,6 +9,7 @@ import { roundFee } from '../../../foundation/utils/formats';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { setScoreWindowInfoContent } from '../../../store/uiGamePlayActions';
 import { hitSlops } from '../../components/hitSlops';
+import { IconButton } from '../../components/IconButton';
 import { ResultBox } from './ResultBox';
 
 const rupees = (amount: number) => UNICODE_SYMBOLS.rupee + roundFee(amount);
@@ -74,14 +75,13 @@ function Tax({ amount }: { amount: number }) {
   return (
     <>
       <Figure heading="TDS" amount={amount} />
-      <TouchableOpacity
-        accessibilityLabel="TDS"
-        accessibilityRole="button"
+      <IconButton
+        label="TDS"
+        icon={GamePlayImages.InformationTransparent}
+        iconStyle={styles.info}
         hitSlop={hitSlops.closeScoreWindowInfo}
         onPress={toggleTdsInfo}
-      >
-        <Image source={GamePlayImages.InformationTransparent} style={styles.info} />
-      </TouchableOpacity>
+      />
     </>
   );
 }

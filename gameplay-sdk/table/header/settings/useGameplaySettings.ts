@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { storage } from '@/platform/storage';
-import { EM_EVENTS, engineBus } from '../../engine/eventBus';
-import { Logger } from '../../foundation/logger';
-import { useCurrentTable, useSdkSelector } from '../../store/hooks';
-import type { GameplaySystemSettings } from '../../store/records/table';
-import { getGamePlaySystemSettings } from '../../store/selectors/tables';
-import { setGameplaySystemSettings } from '../../store/uiGamePlayActions';
+import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
+import { Logger } from '../../../foundation/logger';
+import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import type { GameplaySystemSettings } from '../../../store/records/table';
+import { getGamePlaySystemSettings } from '../../../store/selectors/tables';
+import { setGameplaySystemSettings } from '../../../store/uiGamePlayActions';
 
 const SYSTEM_SETTINGS = ['soundEnabled', 'vibrateEnabledByUser'] as const;
 
