@@ -4,30 +4,26 @@ import { Gradient } from '@/platform/gradient';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { SHOULD_RUN_PLAYER_ANIMATION } from '../../foundation/constants/gameplayEvents';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
-import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { useCurrentTable } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
 import { setBrandModalInfo } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { useHints } from '../hand/useHints';
 import { BRAND_MODAL_TYPE } from '../modals/brand/brandModalType';
 import { hasReached, isInPlay } from '../stages';
-import { BroadcastAnimationController } from './BroadcastAnimationController';
 import { FreeSeat } from './FreeSeat';
-import { COMING_FORWARD } from './motion';
 import { PlayerAvatar } from './PlayerAvatar';
 import { holdsCards } from './playerStatus';
 import { SeatBadges } from './SeatBadges';
 import { SeatTag } from './SeatTag';
-import { seatPose } from './seatPose';
 import { TurnTimer } from './TurnTimer';
 import { isOnTurn } from './turnClock';
 import { UserDisconnectedTag } from './UserDisconnectedTag';
 import { useMeasuredSeat } from './useMeasuredSeat';
+import { useSeatMotion } from './useSeatMotion';
 
 interface PlayerProps {
   data: SeatRecord;
@@ -47,7 +43,6 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   const isMe = id === myUserId;
   const isFree = status === USER_STATUS.Empty;
 
-  const tableId = useCurrentTableId();
   const measured = useMeasuredSeat(id);
   const tableType = useCurrentTable((table) => table.common.tableType);
   const isRevealed = useCurrentTable((table) => hasReached(table, 'toss'));
@@ -55,17 +50,8 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   const hasTurn = useCurrentTable(
     (table) => holdsCards(status) && isInPlay(table) && isOnTurn(table.running, id, myUserId),
   );
-
-  // The own seat would come forward over the names of the melds.
-  const isHeldBack = useHints() && isMe;
-  const isForward = !isHeldBack && (tableType === TABLE_TYPE.PRIVATE ? !isFree : hasTurn);
-  const { scale, lift, nameLift } = seatPose(isMe, isForward);
-  const isLive = BroadcastAnimationController.getInstance().getControls(
-    tableId,
-    SHOULD_RUN_PLAYER_ANIMATION,
-  );
-  const glide = isLive ? COMING_FORWARD : undefined;
-
+  const isPrivate = tableType === TABLE_TYPE.PRIVATE;
+  const motion = useSeatMotion(isMe, isPrivate ? !isFree : hasTurn);
   const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt;
 
   return (
@@ -78,7 +64,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
       style={styles.seat}
     >
       {showDisplayName && isRevealed && (
-        <Animated.View style={[styles.name, glide, { transform: [{ translateY: nameLift }] }]}>
+        <Animated.View style={[styles.name, motion.name]}>
           <Text numberOfLines={1} style={styles.nameText}>
             {displayName}
           </Text>
@@ -87,7 +73,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
       <Animated.View
         // Forward, the own seat reaches over the hand: touches there belong to the cards.
         pointerEvents={isMe ? 'none' : 'auto'}
-        style={[styles.seat, glide, { transform: [{ translateY: lift }, { scale }] }]}
+        style={[styles.seat, motion.seat]}
       >
         {isFree ? (
           <FreeSeat />
