@@ -134,7 +134,9 @@ test('a player whose session the server has ended signs in again', async ({ page
   const sandbox = await world.start('returning-player', { mobile: asha });
   await expect(lobby(page)).toBeVisible();
   await sandbox.turn('end-sessions', { mobile: asha });
-  await page.reload();
+  await page.getByRole('button', { name: 'Play' }).first().tap();
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).tap();
   await page.keyboard.type(await askForCode(page, sandbox, asha));
   await continueButton(page).tap();
   await expect(lobby(page)).toBeVisible();

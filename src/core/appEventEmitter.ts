@@ -12,6 +12,7 @@ export const EM_EVENTS = {
   appNavigation: 'appNavigation',
   scrollEarnMoney: 'scrollEarnMoney',
   goingBackToWithdrawal: 'goingBackToWithdrawal',
+  sessionEnded: 'sessionEnded',
 } as const;
 
 /** Where a join waits that is asked for again; each list takes up only its own. */
@@ -31,6 +32,7 @@ export interface AppEvents {
   appNavigation: [{ route: string; params?: Record<string, unknown> }];
   scrollEarnMoney: [{ verticalCoordinate: number }];
   goingBackToWithdrawal: [];
+  sessionEnded: [reason: string];
 }
 
 type AppEvent = keyof AppEvents;

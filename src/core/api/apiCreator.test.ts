@@ -1,4 +1,5 @@
 import { showToast } from '@/platform/toast';
+import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { apiCreator, promiseCreator, showLoading } from './apiCreator';
 import { firstError, isSuccess } from './firstError';
@@ -43,6 +44,17 @@ it.each([
   expect(actions[1]).toEqual({ type: 'GET_IT_FAILED', errors: failure, extraParams: {} });
   await expect(run({ withCatch: true }).result).rejects.toBe(failure);
   expect(showToast).toHaveBeenCalledTimes(2 * toasts);
+});
+
+it('tells the app when the server no longer knows the player', async () => {
+  const heard = jest.fn();
+  const stop = appEventEmitter.on('sessionEnded', heard);
+  request.mockRejectedValue(refusal);
+  await run().result;
+  request.mockRejectedValue([{ code: '401', message: 'Log in again' }]);
+  await run().result;
+  expect(heard.mock.calls).toEqual([['Log in again']]);
+  stop();
 });
 
 it('dispatches local actions as they are', async () => {

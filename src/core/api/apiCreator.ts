@@ -1,10 +1,11 @@
 import { showToast } from '@/platform/toast';
 import { API_STATE } from '../actionTypes';
 import { UPDATE_LOADING } from '../actionTypes/uiActionTypes';
+import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
 import type { StoreAction } from '../storeHolder';
-import { REQUEST_TIMEOUT_ERROR_MESSAGE } from './firstError';
+import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from './firstError';
 import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
 
 type Dispatch = (action: StoreAction) => unknown;
@@ -49,6 +50,9 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
           message: 'Unable to reach server, Please check your network connectivity.',
           duration: 3000,
         });
+      }
+      if (isSignedOut(failure)) {
+        appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
       }
       dispatch({ type: action + API_STATE.failed, errors: failure, extraParams });
       if (extraParams.withCatch) throw failure;

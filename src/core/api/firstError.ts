@@ -3,6 +3,9 @@ import type { ApiError, ApiResponse, ApiResult } from './types';
 /** The message of a request that got no answer. */
 export const REQUEST_TIMEOUT_ERROR_MESSAGE = 'Network Error';
 
+/** The server's code for whoever has no live session. */
+const SIGNED_OUT_CODE = '401';
+
 /** Tells an answer of the server from a refusal and from a request that failed on the way. */
 export function isSuccess<Data>(result: ApiResult<Data>): result is ApiResponse<Data> {
   return !Array.isArray(result) && !(result instanceof Error);
@@ -20,3 +23,7 @@ export function firstError(result: unknown): ApiError | undefined {
   const { code, message, data } = (result[0] ?? {}) as Partial<ApiError>;
   return { code: text(code), message: text(message), data };
 }
+
+/** Whether the server no longer knows who is asking. */
+export const isSignedOut = (result: unknown): boolean =>
+  firstError(result)?.code === SIGNED_OUT_CODE;

@@ -9,6 +9,7 @@ import {
 } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { isSignedOut } from '@/core/api/firstError';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
@@ -43,6 +44,7 @@ export function useJoinGame(): (variantId: number, isCash: boolean) => void {
     }
     if (!isCash) return true;
     const permission = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.playGame));
+    if (isSignedOut(permission)) return false;
     if (!isCyberFraudUser(permission)) return true;
     openScreen(ROUTES.CyberFraudOverlay);
     MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.CFScreenShown);

@@ -12,6 +12,7 @@ import { useArrival } from './useArrival';
 import { useDestination } from './useDestination';
 import { useFreshLogin } from './useFreshLogin';
 import { useScriptSync } from './useScriptSync';
+import { useSessionEnd } from './useSessionEnd';
 
 /** What a player has in front of them once they are in: the lobby, or the game table alone. */
 export function AppStack() {
@@ -23,6 +24,7 @@ export function AppStack() {
   useScriptSync();
   useArrival();
   useAnimationCounts();
+  useSessionEnd(!isInGameplay);
   useEffect(() => {
     if (!isInGameplay) void lockOrientation('portrait');
   }, [isInGameplay]);
