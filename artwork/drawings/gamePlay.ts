@@ -69,7 +69,7 @@ const branch = [...Array(7).keys()]
   .join('');
 
 /** What stands behind a winner, 260 by 60: laurels left and right of an open middle. */
-export const laurels = `<g transform="translate(14 0)">${branch}</g><g transform="translate(246 0) scale(-1 1)">${branch}</g>`;
+export const laurels = `<g transform="translate(16 11) scale(0.86)">${branch}</g><g transform="translate(244 11) scale(-0.86 0.86)">${branch}</g>`;
 
 const ribbonTag = (text: string) =>
   [
