@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Ellipses } from '../foundation/components/Ellipses';
 import { withError } from '../foundation/components/ErrorBoundary';
-import { preloadCards } from './cards/preloadCards';
+import { preloadPictures } from './preloadPictures';
 
 let Table: ComponentType | undefined;
 
@@ -13,7 +13,7 @@ async function loadTable(triesLeft = 20): Promise<void> {
   if (Table) return;
   try {
     Table = (await import('./GamePlay')).GamePlay;
-    preloadCards();
+    preloadPictures();
   } catch (error) {
     if (triesLeft === 0) throw error;
     await new Promise((resolve) => setTimeout(resolve, pauseMs));
@@ -25,12 +25,12 @@ async function loadTable(triesLeft = 20): Promise<void> {
 declare function __prefetchImport(module: string): void;
 
 /**
- * Fetches the table's code and cards before the first game. The code runs when a table opens: the
+ * Fetches the table's code and pictures before the first game. The code runs when a table opens: the
  * lobby must not stall for it.
  */
 export function prepareGamePlay() {
   __prefetchImport('./GamePlay');
-  preloadCards();
+  preloadPictures();
 }
 
 /** The table screen. */

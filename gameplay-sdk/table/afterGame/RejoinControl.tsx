@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isConnectionError } from '../../engine/connection/failures';
 import { isPool, REJOIN_STATUS, TIMER_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
@@ -9,6 +9,7 @@ import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { useRecordOnce } from '../analytics/useRecordOnce';
 import { ControlButton } from '../components/ControlButton';
 import { makeMove } from '../moves/makeMove';
 import { isEliminated } from '../players/playerStatus';
@@ -31,18 +32,45 @@ export function RejoinControl({ tableId }: { tableId: number }) {
   const secondsLeft = useOfferEnd(tableId, offer, isVisible);
   useVisibility(tableId, isOffered);
   useElimination(tableId, offer.rejoinStatus);
-  useShownEvent(offer, isOpen);
+  const hasWayBack = offer.rejoinStatus === REJOIN_STATUS.allowed;
+  useRecordOnce(isOpen && hasWayBack, 'RejoinOptionShown', () => ({
+    rejoinAmount: offer.joiningFee,
+    rejoinPoints: pointsAfter(offer),
+  }));
 
   if (hasRejoined) {
     return <PostGameConfirmation kind="message" message={GamePlayMessages.rejoinSuccess} />;
   }
   if (!isOffered) return <OthersRejoin />;
   if (!isOpen) return null;
-  if (offer.rejoinStatus !== REJOIN_STATUS.allowed) {
+  if (!hasWayBack) {
     return <PostGameConfirmation kind="message" message={GamePlayMessages.poolRejoinNotAllowed} />;
   }
+  return (
+    <Question tableId={tableId} offer={offer} secondsLeft={secondsLeft} answered={setAnswer} />
+  );
+}
+
+type Offer = TableStateData['settlement']['rejoinResponse'];
+
+interface QuestionProps {
+  tableId: number;
+  offer: Offer;
+  secondsLeft: number;
+  answered: (answer: 'yes' | 'lost') => void;
+}
+
+function Question({ tableId, offer, secondsLeft, answered }: QuestionProps) {
   const points = pointsAfter(offer);
   const withPoints = points > 0 ? `with ${points} points ` : '';
+  const accept = () => {
+    rejoin(tableId, answered);
+    recordMixpanelEvent('RejoinOnScorecardClicked', {
+      rejoinAmount: offer.joiningFee,
+      rejoinPoints: points,
+      popupTimerValue: secondsLeft,
+    });
+  };
   return (
     <PostGameRow>
       <PostGameText
@@ -52,20 +80,11 @@ export function RejoinControl({ tableId }: { tableId: number }) {
         gradientColors={SPLIT_BUTTON_GRADIENT.success}
         buttonText="REJOIN"
         textColor="#000"
-        onPress={() => {
-          rejoin(tableId, setAnswer);
-          recordMixpanelEvent('RejoinOnScorecardClicked', {
-            rejoinAmount: offer.joiningFee,
-            rejoinPoints: points,
-            popupTimerValue: secondsLeft,
-          });
-        }}
+        onPress={accept}
       />
     </PostGameRow>
   );
 }
-
-type Offer = TableStateData['settlement']['rejoinResponse'];
 
 const pointsAfter = ({ maxScore }: Offer) => (maxScore === 0 ? 0 : maxScore + 1);
 
@@ -111,16 +130,4 @@ function useElimination(tableId: number, status: Offer['rejoinStatus']) {
   useEffect(() => {
     if (isOut) setUIGamePlayProperty(tableId, 'isEliminatedFromPoolGame', true);
   }, [tableId, isOut]);
-}
-
-function useShownEvent(offer: Offer, isOpen: boolean) {
-  const isRecorded = useRef(false);
-  useEffect(() => {
-    if (isRecorded.current || !isOpen || offer.rejoinStatus !== REJOIN_STATUS.allowed) return;
-    isRecorded.current = true;
-    recordMixpanelEvent('RejoinOptionShown', {
-      rejoinAmount: offer.joiningFee,
-      rejoinPoints: pointsAfter(offer),
-    });
-  }, [offer, isOpen]);
 }

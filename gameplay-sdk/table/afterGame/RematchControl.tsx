@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { GamesController } from '../../engine/GamesController';
 import { REMATCH_STATUS } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
@@ -11,6 +11,7 @@ import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
+import { useRecordOnce } from '../analytics/useRecordOnce';
 import { makeMove } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
@@ -28,7 +29,10 @@ export function RematchControl({ tableId }: { tableId: number }) {
   const confirmation = confirmationOf(rematch, isSeatedAnew, hasAccepted);
   const isAskedByOther = rematch.rematchSuccess !== null;
   const secondsLeft = () => (rematch.rematchTimerExpiry - getCurrentTimeStamp()) / 1000;
-  useSeenEvent(confirmation.kind === 'question' && isAskedByOther, secondsLeft);
+  const isQuestion = confirmation.kind === 'question';
+  useRecordOnce(isQuestion && isAskedByOther, 'ReceiverRematchPromptSeen', () => ({
+    timeLeftInSeconds: secondsLeft(),
+  }));
 
   if (!isVisible) return null;
   const recordAnswer = (ownOffer: string, othersOffer: string) =>
@@ -99,13 +103,4 @@ function useDecline(tableId: number, isDeclined: boolean) {
     const timer = setTimeout(hide, REMATCH_REJECTED_VISIBILITY_TIME);
     return () => clearTimeout(timer);
   }, [tableId, isDeclined]);
-}
-
-function useSeenEvent(isSeen: boolean, secondsLeft: () => number) {
-  const isRecorded = useRef(false);
-  useEffect(() => {
-    if (!isSeen || isRecorded.current) return;
-    isRecorded.current = true;
-    recordMixpanelEvent('ReceiverRematchPromptSeen', { timeLeftInSeconds: secondsLeft() });
-  });
 }

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import {
   CLEVERTAP_EVENTS_ACTIONS as ACTIONS,
@@ -16,7 +15,12 @@ import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { THEME } from '../../../foundation/theme';
 import { useCurrentTable, useCurrentUiTable } from '../../../store/hooks';
-import { getUpsellOptionsShown, recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
+import {
+  type EventDetails,
+  getUpsellOptionsShown,
+  recordMixpanelEvent,
+} from '../../analytics/gameplayAnalytics';
+import { useRecordOnce } from '../../analytics/useRecordOnce';
 import { goToNextTable } from '../../modals/leaving/nextTable';
 import { playAnother } from './playAnother';
 import { type UpsellOffer, useIsUpsellVisible, useUpsellOffer } from './useUpsellOffer';
@@ -32,30 +36,28 @@ function Offer({ shortName, same, next }: UpsellOffer) {
   const { value } = same;
   const hasWon = useCurrentUiTable((ui) => ui.playerWinStatus === PLAYER_WIN_STATUS.won);
   const optionsShown = getUpsellOptionsShown(hasWon, next, value, shortName);
-  const isRecorded = useRef(false);
-  useEffect(() => {
-    if (isRecorded.current) return;
-    isRecorded.current = true;
-    recordMixpanelEvent('UpsellOnScoreCardShown', { upsellOptionsShown: optionsShown });
-  }, [optionsShown]);
-
   const maxPlayers = useCurrentTable((table) => table.common.maxPlayers);
+  const recordChoice = (choice: EventDetails) =>
+    recordMixpanelEvent('UpsellOnScorecardClicked', {
+      upsellOptionsShown: optionsShown,
+      ...choice,
+    });
+  useRecordOnce(true, 'UpsellOnScoreCardShown', () => ({ upsellOptionsShown: optionsShown }));
+
   const choose = (option: 'playAgain' | 'playNext', choice: string) => {
     const gameDetails = `${maxPlayers} ${shortName} ${value}`;
     recordEvent(sdkAnalyticsEvents.Upsell, { action: ACTIONS[option], gameDetails });
     void playAnother((option === 'playNext' && next ? next : same).variantId);
-    recordMixpanelEvent('UpsellOnScorecardClicked', {
+    recordChoice({
       upsellTextShown: `${value} ${shortName}`,
-      upsellOptionsShown: optionsShown,
       selectedEntryFee: value,
       upsellOptionSelected: VALUES[option],
       choiseClassification: choice,
     });
   };
   const decline = () => {
-    recordMixpanelEvent('UpsellOnScorecardClicked', {
+    recordChoice({
       upsellTextShown: VALUES.no,
-      upsellOptionsShown: optionsShown,
       upsellOptionSelected: VALUES.no,
       choiseClassification: VALUES.na,
     });
