@@ -98,3 +98,5 @@ export const LOBBY_LOTTIE_ALIGNMENT_VALUE = { top: 0, bottom: -SIZES.s_24 } as c
 export const LOBBY_LOTTIE_DEFAULT_BACKGROUND_COLOR = 'transparent';
 
 export const REFERRAL_SUCCESS_LOTTIE_DEFAULT_BACKGROUND_COLOR = 'rgba(0, 0, 0, 0.75)';
+
+export const PromotionsType = { LOBBY: 'lobby', WIDGET: 'widgets' } as const;

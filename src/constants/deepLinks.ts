@@ -76,3 +76,8 @@ export const PRACTICE_WALLET_BANNER_REDIRECTION = {
   Tournament: 20,
   MyInvitesInReferral: 28,
 } as const;
+
+export const DEEPLINKS_SOURCE = {
+  tournamentGameStartsCalendarEvent: 'tournamentGameStartsCalendarEvent',
+  tournamentRegStartsCalendarEvent: 'tournamentRegStartsCalendarEvent',
+} as const;

@@ -16,3 +16,5 @@ export const HELP_CENTER_ENTRY_FLOW = {
   accountStatement: 'Account Statement',
   wallet: 'Wallet',
 } as const;
+
+export const CALL_ME_COMPONENT_THEME = { light: 'light', dark: 'dark' } as const;

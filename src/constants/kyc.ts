@@ -46,3 +46,13 @@ export const ADDRESS_VERIFICATION_SCREEN_SOURCE = {
   upload: 'upload',
   verification: 'verification',
 } as const;
+
+export const KYC_TYPE = {
+  PAN: 'PAN',
+  BANK: 'BANK',
+  AADHAR: 'AADHAR',
+  VOTER_ID: 'VOTER_ID',
+} as const;
+
+/** Spelt with a double A here, unlike `KYC_TYPE`: each matches its own server field. */
+export const ADDRESS_VERIFICATION_DOCUMENTS = { AADHAAR: 'AADHAAR', VOTER_ID: 'VOTER_ID' } as const;

@@ -107,3 +107,8 @@ export const TOURNAMENT_FAQ_DETAILS = {
   freeTournament: { header: 'Free Tournament FAQs', faqKey: 'freeTournament' },
   satelliteTournament: { header: 'Satellite Tournament FAQs', faqKey: 'satelliteTournament' },
 } as const;
+
+export const extraFreeVariantsKeyName = {
+  isInExtraFreeVariant: 'isInExtraFreeVariant',
+  beforeExtraFreeVariant: 'beforeExtraFreeVariant',
+} as const;

@@ -85,3 +85,10 @@ export const defaultNonAddCashUserDlcData = {
   ctaText: 'Add Cash',
   tnc: termsPage,
 } as const;
+
+export const QuestsType = {
+  EARNMONEY: 'EarnMoney',
+  GAMEPLAY: 'GamePlay',
+  PAYMENT_MODE: 'PaymentMode',
+  BONUS_HOUR: 'BonusHour',
+} as const;

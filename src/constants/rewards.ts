@@ -135,6 +135,18 @@ export const QUEST_PROGRESS_MILESTONES = [40, 60, 80] as const;
 
 export const TOP_THREE_PRIZESTRUCTURE_VALUE = 3;
 
-export const NUMBER_OF_SHARING_APPS = 2;
+export const LobbyConstants = {
+  EXPIRED: 'EXPIRED',
+  UPCOMING: 'UPCOMING',
+  CLAIMED: 'CLAIMED',
+  ACTIVE: 'ACTIVE',
+} as const;
 
-export const REFERRAL_WEBVIEW_HEIGHT = 500;
+export const RewardType = { BONUS: 'BONUS', CASHBACK: 'CASHBACK', TICKETS: 'TICKETS' } as const;
+
+export const ScratchRewardTypes = {
+  BONUS: 'BONUS',
+  TICKET: 'TICKET',
+  IC: 'IC',
+  NO_REWARD: 'NO_REWARD',
+} as const;

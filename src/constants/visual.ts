@@ -87,3 +87,7 @@ export const HELP_CENTER_LANDING_SCREEN_ANIMATION_CONFIG = {
   ...alternatingTexts,
   lowerTextTranslateYDefaultValue: SIZES.s_36,
 } as const;
+
+export const INPUT_STATES = { default: 'default', error: 'error', success: 'success' } as const;
+
+export const SCROLL_DIRECTIONS = { up: 'up', down: 'down' } as const;

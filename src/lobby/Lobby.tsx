@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { setDeactivatedUserType20ModalVisibility } from '@/core/actions/userActions';
 import { DisplayNameModal } from '@/overlays/DisplayNameModal';
 import { DoubleWindow } from '@/overlays/DoubleWindow';

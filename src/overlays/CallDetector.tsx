@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { INCOMING_CALL_PROPERTIES } from '@/constants/appIdentity';
+import { INCOMING_CALL_PROPERTIES } from '@/constants/nativeEvents';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { onCallState } from '@/platform/incomingCalls';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { NA } from '@/constants/appIdentity';
+import { NA } from '@/constants/common';
 import { BALANCE_TYPE } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';

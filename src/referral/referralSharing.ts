@@ -1,5 +1,5 @@
+import { AppFlavor } from '@/constants/appIdentity';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
-import { AppFlavor } from '@/constants/common';
 import {
   BuildPracticeReferralShortLinkParams,
   BuildReferralShortLinkParams,

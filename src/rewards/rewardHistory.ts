@@ -1,5 +1,5 @@
-import { dateFormats, LobbyConstants } from '@/constants/common';
-import { BONUS_HEADERS, TICKET_TYPE } from '@/constants/rewards';
+import { dateFormats } from '@/constants/dates';
+import { BONUS_HEADERS, LobbyConstants, TICKET_TYPE } from '@/constants/rewards';
 import { REWARD_STATUS, TICKET_STATUS } from '@/constants/serverCodes';
 import { DAYS_IN_MONTH, MILLISEC_IN_A_DAY } from '@/constants/timing';
 import type { InstantCash, UserBonus, UserTicket } from '@/core/records/user';

@@ -1,6 +1,5 @@
 import { RummyGameSDK } from '@gameplay-sdk';
-import { VQ_TENANT_ID } from '@/constants/appIdentity';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor, VQ_TENANT_ID } from '@/constants/appIdentity';
 import { WOW_STATES } from '@/constants/wow';
 import { AppCookies } from '@/core/identity/appCookies';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';

@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { analyticManager } from '@/core/analytics';
 import { FCM_CHANNELS } from '@/core/analytics/channels';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';

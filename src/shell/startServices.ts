@@ -1,5 +1,5 @@
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { analyticManager } from '@/core/analytics';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
 import { DeviceData } from '@/core/identity/deviceData';

@@ -1,10 +1,10 @@
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
 import {
   LOCATION_FLOW_FOR_BRIVO,
   LOCATION_PERMISSION_ERROR_MESSAGES,
   LOCATION_PERMISSION_POP_UP_TYPE,
   type LOCATION_POP_SCREEN_NAME,
 } from '@/constants/location';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { SET_PERMISSION_TYPE_POP_UP } from '@/core/actionTypes';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';

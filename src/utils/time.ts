@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import { CURRENT_TIME } from '@/constants/appIdentity';
-import { dateFormats, LobbyConstants } from '@/constants/common';
+import { CURRENT_TIME, dateFormats } from '@/constants/dates';
+import { LobbyConstants } from '@/constants/rewards';
 
 dayjs.extend(advancedFormat);
 dayjs.extend(localizedFormat);

@@ -1,4 +1,4 @@
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { buildConfig } from '@/platform/build';
 import { WalletHome } from './home/WalletHome';
 import { PracticeWallet } from './practice/PracticeWallet';

@@ -1,4 +1,4 @@
-import { PromotionsType } from '@/constants/common';
+import { PromotionsType } from '@/constants/banners';
 import { GET_PROMOTION, RESET_VQ_PROMOTIONS, SET_VQ_PROMOTIONS } from '@/core/actionTypes';
 import { apiCreator, promiseCreator } from '@/core/api/apiCreator';
 

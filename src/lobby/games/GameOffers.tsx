@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';

@@ -1,5 +1,5 @@
 import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
-import { NA } from '@/constants/appIdentity';
+import { NA } from '@/constants/common';
 import { getLobbyDataFromState } from '@/store/selectors';
 import { lookUp } from '@/utils/lookUp';
 

@@ -1,9 +1,9 @@
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
 import {
   LOCATION_FLOW_FOR_BRIVO,
   LOCATION_PERMISSION_ERROR_MESSAGES,
   LOCATION_POP_SCREEN_NAME,
 } from '@/constants/location';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { SUBMIT_LOCATION_ACTIONS, submitLocation } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';

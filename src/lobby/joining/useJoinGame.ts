@@ -1,5 +1,5 @@
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { USER_TYPES } from '@/constants/serverCodes';
 import {

@@ -1,6 +1,6 @@
 import { TABLE_TYPE } from '@gameplay-sdk';
 import { useRef } from 'react';
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';

@@ -1,6 +1,6 @@
 import { type ComponentType, memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import type { AppConfig } from '@/core/records/appConfig';
 import ResourceController from '@/locale';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';

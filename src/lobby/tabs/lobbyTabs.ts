@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { comingNext } from '@/components/comingNext';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { LOBBY_TABS, PRACTICE_LOBBY_TABS } from '@/core/analytics/events';

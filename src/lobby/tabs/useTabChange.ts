@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';

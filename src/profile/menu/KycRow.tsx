@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { dateFormats } from '@/constants/common';
+import { dateFormats } from '@/constants/dates';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';

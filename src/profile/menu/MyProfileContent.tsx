@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';

@@ -1,4 +1,4 @@
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import {
   APP_PREFERENCES,
   CASH_APP_PREFERENCES_DETAILS,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { NA } from '@/constants/appIdentity';
+import { NA } from '@/constants/common';
 import { MIN_AMOUNT_TO_FLOOR } from '@/constants/limits';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';

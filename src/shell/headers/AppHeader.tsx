@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { RewardType } from '@/constants/common';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { RewardType } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { WOW_STATES } from '@/constants/wow';
 import { useAppSelector } from '@/store';

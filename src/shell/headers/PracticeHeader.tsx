@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { RewardType } from '@/constants/common';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { RewardType } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';

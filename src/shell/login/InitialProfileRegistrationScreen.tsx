@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import { setIsLoggedIn } from '@/core/actions/sessionActions';

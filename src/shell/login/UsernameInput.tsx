@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { setIsLoggedIn } from '@/core/actions/sessionActions';
 import { getVqPromotions } from '@/lobby/actions/promotionActions';
 import ResourceController from '@/locale';

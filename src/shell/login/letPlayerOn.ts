@@ -1,4 +1,4 @@
-import type { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import type { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { setIsLoggedIn, setJustLoggedIn, setJustRegistered } from '@/core/actions/sessionActions';
 import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';

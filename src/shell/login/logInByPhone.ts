@@ -1,4 +1,4 @@
-import type { USER_NUMBER_ENTER_TYPES } from '@/constants/appIdentity';
+import type { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { generateOtp, setLoginUsername } from '@/core/actions/authActions';
 import { showLoading } from '@/core/api/apiCreator';

@@ -1,4 +1,4 @@
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { OLD_APP_LOGIN_ERROR_CODE } from '@/constants/serverCodes';
 import { setUpdateAppModalVisibility } from '@/core/actions/updateAppActions';
 import { buildConfig } from '@/platform/build';

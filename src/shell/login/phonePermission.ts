@@ -1,4 +1,4 @@
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { Logger } from '@/core/logger';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { buildConfig } from '@/platform/build';

@@ -1,4 +1,5 @@
-import { ELK_LOG_TYPES, USER_NUMBER_ENTER_TYPES } from '@/constants/appIdentity';
+import { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TRUE_CALLER_ERROR_CODES } from '@/constants/serverCodes';
 import { validateTrueProfile } from '@/core/actions/authActions';
 import {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { AUTO_READ } from '@/constants/appIdentity';
+import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { generateOtp, resetValidateOtpData, validateOtp } from '@/core/actions/authActions';
 import { analyticManager } from '@/core/analytics';

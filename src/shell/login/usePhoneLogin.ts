@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { USER_NUMBER_ENTER_TYPES } from '@/constants/appIdentity';
+import { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import ResourceController from '@/locale';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { useOneAtATime } from '@/utils/useOneAtATime';

@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect } from 'react';
-import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/appIdentity';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';

@@ -1,4 +1,4 @@
-import { ADD_CASH_DROP_OFFER_EXP_NAME } from '@/constants/appIdentity';
+import { ADD_CASH_DROP_OFFER_EXP_NAME } from '@/constants/reports';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import type { AppConfig } from '@/core/records/appConfig';
 import { getAddCashDropOfferVisibility } from '@/deposit/paymentOffers';

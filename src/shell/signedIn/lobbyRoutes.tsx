@@ -2,7 +2,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { comingNext } from '@/components/comingNext';
 import { CloseHeader } from '@/components/header/CloseHeader';
 import { Header, type HeaderProps } from '@/components/header/Header';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { buildConfig } from '@/platform/build';

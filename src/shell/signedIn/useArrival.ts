@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AppFlavor } from '@/constants/common';
+import { AppFlavor } from '@/constants/appIdentity';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { setPreferences } from '@/core/actions/sessionActions';
 import { getUserfirstCashAppLoginStatus } from '@/core/actions/userActions';

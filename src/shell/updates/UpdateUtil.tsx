@@ -1,4 +1,4 @@
-import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/appIdentity';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { setUpdateAppModalVisibility } from '@/core/actions/updateAppActions';
 import { Logger } from '@/core/logger';
 import { useAppDispatch, useAppSelector } from '@/store';

@@ -1,4 +1,4 @@
-import { ADDRESS_VERIFICATION_DOCUMENTS } from '@/constants/common';
+import { ADDRESS_VERIFICATION_DOCUMENTS } from '@/constants/kyc';
 import { GAMES_SORT_ORDER_REVERSE } from '@/constants/lobby';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
 import { DELAY_IN_LOCATION_RECURSION_FLOW, LOCATION_REQUEST_TIMEOUT } from '@/constants/timing';

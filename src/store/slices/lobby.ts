@@ -1,4 +1,4 @@
-import { PromotionsType, QuestsType } from '@/constants/common';
+import { PromotionsType } from '@/constants/banners';
 import {
   GAMES_SORT_ORDER,
   GAMES_TAB_INDEXES,
@@ -8,6 +8,7 @@ import {
   REFERRAL_TAB_INDEXES,
   YOUR_REWARDS_TAB_INDEXES,
 } from '@/constants/lobby';
+import { QuestsType } from '@/constants/quests';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
 import {
   GET_PROMOTION,

@@ -1,4 +1,4 @@
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { knownDevice } from '@/core/identity/deviceData';
 import { Logger } from '@/core/logger';
 import type { AnimationConfig, LottieFeatureEntry } from '@/core/records/animations';

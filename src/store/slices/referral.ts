@@ -1,4 +1,4 @@
-import { PRACTICE_APP_REFERRAL_INVITE_TITLE } from '@/constants/common';
+import { PRACTICE_APP_REFERRAL_INVITE_TITLE } from '@/constants/referral';
 import { PRACTICE_APP_REDIRECT_WEBSITE_URL } from '@/constants/webAddresses';
 import {
   CLAIM_REFERRAL_LEADERBOARD_REWARD,

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { lookUp } from '@/utils/lookUp';
 import { upiAppIcons } from '../images/appImages';
 import { COLORS, SIZES } from '../theme';
 import { SvgIcons } from './svgIcons';
@@ -61,9 +62,6 @@ interface IconProps {
   iconViewStyle?: StyleProp<ViewStyle>;
 }
 
-const ownEntry = <Table extends object>(table: Table, name?: string) =>
-  name !== undefined && Object.hasOwn(table, name) ? table[name as keyof Table] : undefined;
-
 export function Icon({ name, pngIcon = false, pngSrc, iconStyle, iconViewStyle }: IconProps) {
   return (
     <View style={iconViewStyle}>
@@ -73,7 +71,7 @@ export function Icon({ name, pngIcon = false, pngSrc, iconStyle, iconViewStyle }
 }
 
 function getIcon(name?: string, iconStyle?: StyleProp<ImageStyle>) {
-  const Drawing = ownEntry(VECTOR_ICONS, name);
+  const Drawing = lookUp(VECTOR_ICONS, name);
   return Drawing ? <Drawing style={[styles.defaultIconStyle, iconStyle]} /> : null;
 }
 
@@ -82,7 +80,7 @@ function getPngIcon(
   pngSrc?: ImageSourcePropType,
   iconStyle?: StyleProp<ImageStyle>,
 ) {
-  const { source, layers } = ownEntry(PICTURE_ICONS, name) ?? { source: pngSrc, layers: PLAIN };
+  const { source, layers } = lookUp(PICTURE_ICONS, name) ?? { source: pngSrc, layers: PLAIN };
   if (source === undefined) return null;
   return layers.map((layer) => (
     <Image

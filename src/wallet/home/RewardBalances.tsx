@@ -1,5 +1,5 @@
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { RewardType } from '@/constants/common';
+import { RewardType } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { RewardType } from '@/constants/common';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { RewardType } from '@/constants/rewards';
 import { getUserAnalyticsData, getUserSummary } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';

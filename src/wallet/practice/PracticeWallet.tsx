@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { RewardType } from '@/constants/common';
+import { RewardType } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { getUserSummary } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { dateFormats } from '@/constants/common';
+import { dateFormats } from '@/constants/dates';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { AccountStatementEntry } from '@/core/records/wallet';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { dateFormats } from '@/constants/common';
+import { dateFormats } from '@/constants/dates';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';

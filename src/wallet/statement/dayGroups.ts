@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dateFormats } from '@/constants/common';
+import { dateFormats } from '@/constants/dates';
 import { ACCOUNT_STATEMENT_FILTER } from '@/constants/payments';
 import type { AccountStatementEntry } from '@/core/records/wallet';
 

@@ -1,4 +1,4 @@
-import { dateFormats } from '@/constants/common';
+import { dateFormats } from '@/constants/dates';
 import type { AccountStatementEntry } from '@/core/records/wallet';
 import { getMaskedGameId, getMaskedTournamentId } from '@/utils/gameNames';
 import { modifyToFormat } from '@/utils/time';

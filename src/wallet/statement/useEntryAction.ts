@@ -1,7 +1,7 @@
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { ELK_LOG_TYPES } from '@/constants/appIdentity';
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@/constants/lobby';
 import { TRANSACTION_TYPES } from '@/constants/payments';
+import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import {

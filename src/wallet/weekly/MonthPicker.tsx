@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CALANDER_MONTHS } from '@/constants/appIdentity';
+import { CALANDER_MONTHS } from '@/constants/dates';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
 import { useResourceController } from '@/locale';

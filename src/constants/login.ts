@@ -1,0 +1,12 @@
+export const AUTO_READ = 'AUTO_READ';
+
+export const USER_NUMBER_ENTER_TYPES = {
+  androidPopUp: 'AndroidPopUp',
+  truecaller: 'Truecaller',
+  manually: 'Manually',
+} as const;
+
+export const UPDATE_UTIL_PARENT_COMPONENT = {
+  authStack: 'authStack',
+  appStack: 'appStack',
+} as const;
