@@ -2,15 +2,19 @@ import { startServices } from './startServices';
 
 export { AppLife } from './AppLife';
 export { CardFan } from './login/CardFan';
-export { logInByPhone } from './login/logInByPhone';
-export { OTPScreen } from './login/OTPScreen';
-export { ProvenNumber } from './login/ProvenNumber';
-export { pickNumber } from './login/pickNumber';
-export { ReferralCelebration } from './login/ReferralCelebration';
-export { ReferralField } from './login/ReferralField';
-export { isReferralCodeValid, onReferralLink, storedReferralCode } from './login/referralCodes';
+export { OTPScreen } from './login/code/OTPScreen';
+export { logInByPhone } from './login/number/logInByPhone';
+export { ProvenNumber } from './login/number/ProvenNumber';
+export { pickNumber } from './login/number/pickNumber';
+export { reportVisit } from './login/number/reportVisit';
+export { ReferralCelebration } from './login/referral/ReferralCelebration';
+export { ReferralField } from './login/referral/ReferralField';
+export {
+  isReferralCodeValid,
+  onReferralLink,
+  storedReferralCode,
+} from './login/referral/referralCodes';
 export { reportToProduct } from './login/report';
-export { reportVisit } from './login/reportVisit';
 export { Authenticate } from './session/Authenticate';
 export { BackToNumber } from './session/BackToNumber';
 export { checkSession } from './session/checkSession';

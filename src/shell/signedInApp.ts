@@ -4,8 +4,8 @@ import ResourceController from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 
 export { InfoModal } from '@/overlays/InfoModal';
-export { InitialProfileRegistrationScreen } from './login/InitialProfileRegistrationScreen';
-export { WelcomeScreen } from './login/WelcomeScreen';
+export { InitialProfileRegistrationScreen } from './login/newPlayer/InitialProfileRegistrationScreen';
+export { WelcomeScreen } from './login/newPlayer/WelcomeScreen';
 export { enterApp } from './session/enterApp';
 export { SignedInScreens } from './signedIn/SignedInScreens';
 

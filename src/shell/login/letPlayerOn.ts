@@ -11,7 +11,7 @@ import { isNameMatchingInvalidPattern } from '@/profile/displayName/displayNameR
 import { store } from '@/store';
 import type { AuthNavigation } from '../session/authNavigation';
 import { loadSignedInApp } from '../session/loadSignedInApp';
-import { hadNoAccount } from './readAccount';
+import { hadNoAccount } from './number/readAccount';
 import { reportToEngagement, reportToProduct } from './report';
 
 const screenNames = NAVIGATION_SCREENS;

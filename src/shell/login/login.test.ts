@@ -7,9 +7,9 @@ import { showToast } from '@/platform/toast';
 import { getASReferralCode, setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { loadSignedInApp } from '../session/loadSignedInApp';
-import { logInByPhone } from './logInByPhone';
-import { readMobileNumber } from './mobileNumber';
-import { type PickedNumber, pickNumber } from './pickNumber';
+import { logInByPhone } from './number/logInByPhone';
+import { readMobileNumber } from './number/mobileNumber';
+import { type PickedNumber, pickNumber } from './number/pickNumber';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/callerIdentity');

@@ -2,7 +2,7 @@ import { type ComponentType, Suspense, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { useBackButton } from '@/platform/backButton';
-import { UsernameInput } from '../login/UsernameInput';
+import { UsernameInput } from '../login/number/UsernameInput';
 import { useBackstage } from '../useBackstage';
 import {
   type AuthNavigation,

@@ -14,8 +14,8 @@ import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { type CallerIdentity, callerIdentityService } from '@/platform/callerIdentity';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { store } from '@/store';
+import { reportToEngagement, reportToProduct } from '../report';
 import { withoutCountry } from './mobileNumber';
-import { reportToEngagement, reportToProduct } from './report';
 
 const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 const { androidPopupScene, TruecallerPopupShown } = ANALYTIC_EVENTS.CleverTap;

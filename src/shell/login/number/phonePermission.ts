@@ -3,7 +3,7 @@ import { Logger } from '@/core/logger';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { buildConfig } from '@/platform/build';
 import { askForPhoneCalls, PhoneCallPermissionCheck } from '@/utils/permissions';
-import { reportToProduct } from './report';
+import { reportToProduct } from '../report';
 
 let hasBeenRefused = false;
 

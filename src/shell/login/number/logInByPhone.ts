@@ -6,13 +6,13 @@ import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
-import type { AuthNavigation } from '../session/authNavigation';
+import type { AuthNavigation } from '../../session/authNavigation';
+import { reportToProduct } from '../report';
 import { isMobileNumber } from './mobileNumber';
 import { passPhonePermission } from './phonePermission';
 import type { PickedNumber } from './pickNumber';
 import { letProvenPlayerOn, logInWithProof, type Proof } from './provenLogin';
 import { readAccount } from './readAccount';
-import { reportToProduct } from './report';
 
 interface PhoneLogin extends PickedNumber {
   referralCode: string;

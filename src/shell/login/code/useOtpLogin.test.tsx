@@ -4,12 +4,12 @@ import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';
 import { store } from '@/store';
-import { loadSignedInApp } from '../session/loadSignedInApp';
+import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { useOtpLogin } from './useOtpLogin';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/otpMessages');
-jest.mock('../session/loadSignedInApp');
+jest.mock('../../session/loadSignedInApp');
 
 const inStore = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

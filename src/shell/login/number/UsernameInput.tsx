@@ -8,12 +8,12 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useAuthNavigation } from '../session/authNavigation';
-import { useBackstage } from '../useBackstage';
+import { useAuthNavigation } from '../../session/authNavigation';
+import { useBackstage } from '../../useBackstage';
+import { ReferralEntry } from '../referral/ReferralEntry';
+import { useReferralCode } from '../referral/useReferralCode';
 import { MobileNumberField } from './MobileNumberField';
-import { ReferralEntry } from './ReferralEntry';
 import { usePhoneLogin } from './usePhoneLogin';
-import { useReferralCode } from './useReferralCode';
 
 const textKeys = {
   headline: 'UsernameInput.Text.RegisterPlayUnlimited',

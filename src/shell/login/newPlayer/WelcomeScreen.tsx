@@ -11,7 +11,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { reportToProduct } from './report';
+import { reportToProduct } from '../report';
 import { welcomePoints } from './welcomePoints';
 
 function readPoints() {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useBackstage } from '../useBackstage';
+import { useBackstage } from '../../useBackstage';
 import type { useReferralCode } from './useReferralCode';
 
 interface ReferralEntryProps {

@@ -1,7 +1,7 @@
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { reportToEngagement, reportToProduct } from '../report';
 import { getIsNewAppInstalledFlagFromAS, setIsNewAppInstalledFlagFromAS } from './newInstall';
-import { reportToEngagement, reportToProduct } from './report';
 
 /** Tells that the login screen has shown, and whether for the first time on this phone. */
 export async function reportVisit(): Promise<void> {

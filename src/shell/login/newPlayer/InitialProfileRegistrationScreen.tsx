@@ -24,8 +24,8 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { type AuthScreens, useAuthNavigation } from '../session/authNavigation';
-import { reportToEngagement, reportToProduct } from './report';
+import { type AuthScreens, useAuthNavigation } from '../../session/authNavigation';
+import { reportToEngagement, reportToProduct } from '../report';
 
 const events = ANALYTIC_EVENTS.CleverTap;
 const { newAddCashFailure, oldAddCashFailure } = ANALYTIC_EVENTS_ACTIONS.CleverTap;

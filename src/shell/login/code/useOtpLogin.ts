@@ -17,11 +17,11 @@ import { getASReferralCode, removeASReferralCode } from '@/referral/referralStor
 import { store, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { useAuthNavigation } from '../session/authNavigation';
-import { loadSignedInApp } from '../session/loadSignedInApp';
-import { letPlayerOn } from './letPlayerOn';
-import { offerUpdateAfter } from './oldApp';
-import { reportToEngagement, reportToProduct } from './report';
+import { useAuthNavigation } from '../../session/authNavigation';
+import { loadSignedInApp } from '../../session/loadSignedInApp';
+import { letPlayerOn } from '../letPlayerOn';
+import { offerUpdateAfter } from '../oldApp';
+import { reportToEngagement, reportToProduct } from '../report';
 import { useCountdown } from './useCountdown';
 
 const WAIT_SECONDS = { first: 15, afterResend: 30 };

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { openDialer } from '@/utils/appLinks';
-import { CardFan } from './CardFan';
+import { CardFan } from '../CardFan';
 import { useOtpLogin } from './useOtpLogin';
 
 const CODE_LENGTH = 4;

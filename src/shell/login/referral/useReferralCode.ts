@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { REFERRAL_CODE_LENGTH } from '@/constants/limits';
 import { useLater } from '@/utils/useLater';
-import { useBackstage } from '../useBackstage';
+import { useBackstage } from '../../useBackstage';
 
 const CELEBRATION_DELAY = { typed: 200, ready: 1500 };
 

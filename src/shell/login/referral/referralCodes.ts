@@ -4,7 +4,7 @@ import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { getASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
-import { referralCodeOf } from '../deepLinks';
+import { referralCodeOf } from '../../deepLinks';
 
 /** The code of an earlier link, if there is one. */
 export async function storedReferralCode(): Promise<string | null> {

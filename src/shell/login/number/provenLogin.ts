@@ -8,10 +8,10 @@ import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { removeASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
-import { type LoginRoad, letPlayerOn } from './letPlayerOn';
-import { offerUpdateAfter } from './oldApp';
+import { type LoginRoad, letPlayerOn } from '../letPlayerOn';
+import { offerUpdateAfter } from '../oldApp';
+import { reportToEngagement } from '../report';
 import type { PickedNumber } from './pickNumber';
-import { reportToEngagement } from './report';
 
 export type Proof = NonNullable<PickedNumber['proof']>;
 
