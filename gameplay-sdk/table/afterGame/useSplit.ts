@@ -34,10 +34,7 @@ export function useSplit(tableId: number): Split {
     shares.length > 0 &&
     (isComplete || shares.every(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted));
 
-  useEffect(() => {
-    const mine = shares.find(({ userId }) => userId === UserInfo.getInstance().userId);
-    if (mine) setMySplitData(tableId, mine, isOff);
-  }, [tableId, shares, isOff]);
+  useOwnShare(tableId, shares, isOff);
 
   const open = (isAutomatic: boolean) => {
     if (isAgreed) return setSplitScreenVisibility(tableId, true);
@@ -55,14 +52,7 @@ export function useSplit(tableId: number): Split {
     if (isNew && !isOff && !isOpen) open(shares.length === 0);
   }, [shares]);
 
-  // Once all have agreed the view has served its purpose; whoever opens it again may go on reading.
-  const hasClosed = useRef(false);
-  useEffect(() => {
-    if (!isAgreed || !isOpen || hasClosed.current) return;
-    hasClosed.current = true;
-    setSplitScreenVisibility(tableId, false);
-  }, [tableId, isAgreed, isOpen]);
-
+  useEndOfView(tableId, isAgreed && isOpen);
   const recordSplit = useSplitEvents(shares.length, isAgreed);
   const mine = useCurrentUiTable((ui) => ui.mySplitData);
   return {
@@ -89,6 +79,23 @@ export function useSplit(tableId: number): Split {
       recordSplit('SplitButtonClicked', { action: 'Reject' });
     },
   };
+}
+
+function useOwnShare(tableId: number, shares: readonly SplitShare[], isOff: boolean) {
+  useEffect(() => {
+    const mine = shares.find(({ userId }) => userId === UserInfo.getInstance().userId);
+    if (mine) setMySplitData(tableId, mine, isOff);
+  }, [tableId, shares, isOff]);
+}
+
+/** Once all have agreed the view is closed; whoever opens it again may go on reading. */
+function useEndOfView(tableId: number, isDone: boolean) {
+  const hasClosed = useRef(false);
+  useEffect(() => {
+    if (!isDone || hasClosed.current) return;
+    hasClosed.current = true;
+    setSplitScreenVisibility(tableId, false);
+  }, [tableId, isDone]);
 }
 
 /** Gives the function that records an event of the split, with what is at stake. */

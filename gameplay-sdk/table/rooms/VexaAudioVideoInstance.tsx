@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { type RoomControls, RoomView } from '@/platform/roomService';
 import { UserInfo } from '../../foundation/userInfo';
@@ -10,7 +10,7 @@ import {
 } from '../../store/selectors/vexaRooms';
 import { initialiseRoomDetails } from '../../store/vexaRoomActions';
 import { type EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
-import { createRoomKeeper } from './createRoomKeeper';
+import { createRoomKeeper, type RoomKeeper } from './createRoomKeeper';
 import { roomListeners } from './roomListeners';
 
 /** What keeps the player out of a table's room for now. */
@@ -64,20 +64,11 @@ function useRoomEvent<Name extends RoomEvent>(
   }, [name, roomName]);
 }
 
-/** Keeps the player in the room of a table for as long as they look at that table. */
-export function VexaAudioVideoInstance({ vexaRoomName }: { vexaRoomName: number }) {
-  const view = useRef<RoomControls>(null);
-  const [keeper] = useState(() => createRoomKeeper(vexaRoomName, () => view.current));
-  const [listeners] = useState(() => roomListeners(vexaRoomName, () => view.current));
+/** Comes into the room as soon as nothing hinders the player, and leaves it when something does. */
+function usePresence(vexaRoomName: number, keeper: RoomKeeper, hindrance: Hindrance | undefined) {
   const user = UserInfo.getInstance().getUserId();
-  const hindrance = useHindrance(vexaRoomName);
   const lastHindrance = useRef<Hindrance>('otherTable');
   const isLeaving = useCurrentUiTable((table) => table.leaveTableDialog.showLeaveTableDialog);
-
-  useEffect(() => {
-    if (getIsReduxStructureInitialisedForRoom(vexaRoomName)) return;
-    initialiseRoomDetails(vexaRoomName);
-  }, [vexaRoomName]);
 
   // Whoever thinks of leaving the table is neither seen nor heard any more.
   useEffect(() => {
@@ -102,21 +93,21 @@ export function VexaAudioVideoInstance({ vexaRoomName }: { vexaRoomName: number 
       ),
     [keeper, vexaRoomName, user],
   );
+}
 
-  /** Turning something on is also a way back into a room that was left or did not answer. */
-  const comeFor = (isEnabled: boolean) => {
-    if (!isEnabled || hindrance || getIsRoomConnected(vexaRoomName)) return;
-    void keeper.come(
-      `Calling connect for room ${vexaRoomName} for user ${user} who turned media on`,
-    );
-  };
+/** Hands on to the room what the player turns on and off. */
+function useSwitches(
+  vexaRoomName: number,
+  view: RefObject<RoomControls | null>,
+  onTurnedOn: () => void,
+) {
   useRoomEvent('toggleLocalAudioTrack', vexaRoomName, ({ isAudioEnabled }) => {
     view.current?.setLocalAudioEnabled(isAudioEnabled);
-    comeFor(isAudioEnabled);
+    if (isAudioEnabled) onTurnedOn();
   });
   useRoomEvent('toggleLocalVideoTrack', vexaRoomName, ({ isVideoEnabled }) => {
     view.current?.setLocalVideoEnabled(isVideoEnabled);
-    comeFor(isVideoEnabled);
+    if (isVideoEnabled) onTurnedOn();
   });
   useRoomEvent('toggleParticipantAudioTrack', vexaRoomName, ({ userId, isAudioEnabled }) => {
     const sid = getParticipantSidFromAudioTracks(vexaRoomName, userId);
@@ -124,6 +115,28 @@ export function VexaAudioVideoInstance({ vexaRoomName }: { vexaRoomName: number 
   });
   useRoomEvent('toggleParticipantVideoTrack', vexaRoomName, (choice) => {
     view.current?.toggleParticipantVideo(choice.participantDetails.sid, choice.isVideoEnabled);
+  });
+}
+
+/** Keeps the player in the room of a table for as long as they look at that table. */
+export function VexaAudioVideoInstance({ vexaRoomName }: { vexaRoomName: number }) {
+  const view = useRef<RoomControls>(null);
+  const [keeper] = useState(() => createRoomKeeper(vexaRoomName, () => view.current));
+  const [listeners] = useState(() => roomListeners(vexaRoomName, () => view.current));
+  const hindrance = useHindrance(vexaRoomName);
+
+  useEffect(() => {
+    if (getIsReduxStructureInitialisedForRoom(vexaRoomName)) return;
+    initialiseRoomDetails(vexaRoomName);
+  }, [vexaRoomName]);
+  usePresence(vexaRoomName, keeper, hindrance);
+  useSwitches(vexaRoomName, view, () => {
+    // Also a way back into a room that was left or did not answer.
+    if (hindrance || getIsRoomConnected(vexaRoomName)) return;
+    const user = UserInfo.getInstance().getUserId();
+    void keeper.come(
+      `Calling connect for room ${vexaRoomName} for user ${user} who turned media on`,
+    );
   });
 
   return <RoomView ref={view} {...listeners} />;

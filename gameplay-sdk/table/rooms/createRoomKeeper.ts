@@ -56,3 +56,5 @@ export function createRoomKeeper(vexaRoomName: number, view: () => RoomControls 
     },
   };
 }
+
+export type RoomKeeper = ReturnType<typeof createRoomKeeper>;
