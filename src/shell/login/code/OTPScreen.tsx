@@ -34,7 +34,6 @@ export const OTPScreen = withStore(function OTPScreen() {
   const refusal = useAppSelector((state) => state.validateOtpReducer.otpValidationErrors);
   const reason = Array.isArray(refusal) && firstError(refusal)?.message;
   const error = refusal && (reason || texts.failure);
-  const mustWait = login.secondsToWait > 0;
   const field = useRef<TextInput>(null);
   const isEmpty = login.code === '';
   // The keyboard opens for the first code, and again for the next one.
@@ -76,24 +75,7 @@ export const OTPScreen = withStore(function OTPScreen() {
             <Text style={styles.support}>{texts.support}</Text>
           </TouchableView>
         ) : null}
-        <View style={[styles.centred, styles.resendRow]}>
-          <TouchableView
-            accessibilityRole="button"
-            accessibilityState={{ disabled: mustWait }}
-            disabled={mustWait}
-            hitSlop={SIZES.s_12}
-            onPress={login.resend}
-          >
-            <Text weight="bold" style={[styles.resend, mustWait && styles.waiting]}>
-              {texts.resend}
-            </Text>
-          </TouchableView>
-          {mustWait ? (
-            <Text weight="regular" style={styles.countdown}>
-              {texts.resendIn} {login.secondsToWait} {texts.seconds}
-            </Text>
-          ) : null}
-        </View>
+        <Resend secondsToWait={login.secondsToWait} texts={texts} onPress={login.resend} />
         <View style={styles.button}>
           <ButtonPrimary
             title={texts.continue}
@@ -107,6 +89,37 @@ export const OTPScreen = withStore(function OTPScreen() {
     </FullScreenGradient>
   );
 });
+
+interface ResendProps {
+  secondsToWait: number;
+  texts: Record<'resend' | 'resendIn' | 'seconds', string>;
+  onPress: () => void;
+}
+
+/** Asks for another code, once the last one has had its time to arrive. */
+function Resend({ secondsToWait, texts, onPress }: ResendProps) {
+  const mustWait = secondsToWait > 0;
+  return (
+    <View style={[styles.centred, styles.resendRow]}>
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityState={{ disabled: mustWait }}
+        disabled={mustWait}
+        hitSlop={SIZES.s_12}
+        onPress={onPress}
+      >
+        <Text weight="bold" style={[styles.resend, mustWait && styles.waiting]}>
+          {texts.resend}
+        </Text>
+      </TouchableView>
+      {mustWait ? (
+        <Text weight="regular" style={styles.countdown}>
+          {texts.resendIn} {secondsToWait} {texts.seconds}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_20, padding: SIZES.s_24 },

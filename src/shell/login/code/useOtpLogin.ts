@@ -1,34 +1,52 @@
 import { useEffect, useRef, useState } from 'react';
 import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
-import { generateOtp, resetValidateOtpData, validateOtp } from '@/core/actions/authActions';
-import { analyticManager } from '@/core/analytics';
-import {
-  ANALYTIC_EVENTS_ACTIONS,
-  MIX_PANEL_ACTION_VALUE_CONSTANTS,
-  NAVIGATION_SCREENS,
-} from '@/core/analytics/events';
+import { generateOtp, resetValidateOtpData } from '@/core/actions/authActions';
+import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
-import { DeviceInformation, unknownDevice } from '@/core/identity/deviceData';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';
-import { getASReferralCode, removeASReferralCode } from '@/referral/referralStorage';
 import { store, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useAuthNavigation } from '../../session/authNavigation';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { letPlayerOn } from '../letPlayerOn';
-import { offerUpdateAfter } from '../oldApp';
-import { reportToEngagement, reportToProduct } from '../report';
+import { reportToProduct } from '../report';
+import { redeemCode, reportAction } from './redeemCode';
 import { useCountdown } from './useCountdown';
 
 const WAIT_SECONDS = { first: 15, afterResend: 30 };
 const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
+const { autoCaptured, manually } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 
-const reportAction = (action: string) =>
-  reportToEngagement(NAVIGATION_SCREENS[ROUTES.OTPScreen], { action });
+const reportFill = (source: string) =>
+  reportAction(source === AUTO_READ ? actions.otpAutoRead : actions.otpReadFromClipboard);
+
+function beginVisit(): void {
+  loadSignedInApp().catch(noop);
+  reportToProduct('UserLandOTPScreen');
+  Logger.write('OTP_SCREEN', 'Log - OTP Screen');
+  void store.dispatch(resetValidateOtpData());
+  readMessageHash().then(
+    (hash) => Logger.write('Resolved -->', hash),
+    (error) => Logger.write('Error occured while getting hashes', error),
+  );
+}
+
+/** Hands over the code that the phone finds in a text message. */
+function useReceivedCode(take: (code: string) => void): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message is read once, by the listener of the first moment.
+  useEffect(
+    () =>
+      onOtpMessage(
+        (text) => take(text.split(' ')[1] ?? ''),
+        (error) => Logger.write('Error---', error),
+      ),
+    [],
+  );
+}
 
 /** The road from a one-time code into the app. */
 export function useOtpLogin() {
@@ -37,41 +55,21 @@ export function useOtpLogin() {
   const [code, setCode] = useState('');
   const [hasResent, setHasResent] = useState(false);
   const { left: secondsToWait, restart } = useCountdown(WAIT_SECONDS.first);
+  // A code counts once: when what follows fails, only that is tried again.
   const isAccepted = useRef(false);
-
-  /** Tells whether the server has let the player in. A code counts once, so it is never sent again. */
-  const redeem = async (entered: string, otpVia: string): Promise<boolean> => {
-    const [referralCode, device] = await Promise.all([
-      getASReferralCode().catch(() => null),
-      DeviceInformation().catch(() => unknownDevice),
-    ]);
-    try {
-      const { data } = await store.dispatch(validateOtp(mobile, entered, referralCode, device));
-      analyticManager.CleverTapEvents.onUserLogin({
-        Identity: data.userId,
-        language: store.getState().langReducer.appLanguage,
-      });
-    } catch (failure) {
-      offerUpdateAfter(failure);
-      Logger.write('otp verify failed', failure);
-      reportToProduct('OTPVerificationFailed', { otpVia });
-      // A code that the server has refused makes room for the right one.
-      if (Array.isArray(failure)) setCode('');
-      return false;
-    }
-    reportToProduct('UserOTPSubmitSuccessful', { otpVia });
-    reportAction(actions.otpVerified);
-    await removeASReferralCode().catch((error) => Logger.write('login', error));
-    return true;
-  };
+  useEffect(beginVisit, []);
 
   const verify = useOneAtATime(async (entered: string, otpVia: string) => {
     if (!entered) return;
     const message = ResourceController.get('Loader.Message.VerifyingOTP');
     void store.dispatch(showLoading(true, message));
     try {
-      isAccepted.current ||= await redeem(entered, otpVia);
-      if (!isAccepted.current) return;
+      if (!isAccepted.current) {
+        const verdict = await redeemCode(mobile, entered, otpVia);
+        if (verdict === 'refused') setCode('');
+        if (verdict !== 'accepted') return;
+        isAccepted.current = true;
+      }
       await letPlayerOn({
         navigation,
         route: ROUTES.OTPScreen,
@@ -82,6 +80,12 @@ export function useOtpLogin() {
     } finally {
       void store.dispatch(showLoading(false));
     }
+  });
+  useReceivedCode((received) => {
+    setCode(received);
+    reportToProduct('PhoneOTPAutoDetected');
+    reportFill(AUTO_READ);
+    void verify(received, autoCaptured);
   });
 
   const resend = useOneAtATime(async () => {
@@ -100,36 +104,6 @@ export function useOtpLogin() {
     }
   });
 
-  const reportFill = (source: string) =>
-    reportAction(source === AUTO_READ ? actions.otpAutoRead : actions.otpReadFromClipboard);
-
-  useEffect(() => {
-    loadSignedInApp().catch(noop);
-    reportToProduct('UserLandOTPScreen');
-    Logger.write('OTP_SCREEN', 'Log - OTP Screen');
-    void store.dispatch(resetValidateOtpData());
-    readMessageHash().then(
-      (hash) => Logger.write('Resolved -->', hash),
-      (error) => Logger.write('Error occured while getting hashes', error),
-    );
-  }, []);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each message is read once, by the listener of the first moment.
-  useEffect(
-    () =>
-      onOtpMessage(
-        (text) => {
-          const received = text.split(' ')[1] ?? '';
-          setCode(received);
-          reportToProduct('PhoneOTPAutoDetected');
-          reportFill(AUTO_READ);
-          void verify(received, MIX_PANEL_ACTION_VALUE_CONSTANTS.autoCaptured);
-        },
-        (error) => Logger.write('Error---', error),
-      ),
-    [],
-  );
-
   return {
     mobile,
     code,
@@ -138,6 +112,6 @@ export function useOtpLogin() {
     hasResent,
     reportFill,
     resend,
-    verify: () => verify(code, MIX_PANEL_ACTION_VALUE_CONSTANTS.manually),
+    verify: () => verify(code, manually),
   };
 }
