@@ -50,6 +50,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   const hasTurn = useCurrentTable(
     (table) => holdsCards(status) && isInPlay(table) && isOnTurn(table.running, id, myUserId),
   );
+  const looksOn = isDealt && !holdsCards(status);
   const isPrivate = tableType === TABLE_TYPE.PRIVATE;
   const motion = useSeatMotion(isMe, isPrivate ? !isFree : hasTurn);
   const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt;
@@ -61,7 +62,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
       disabled={!hasProfile}
       pointerEvents={hasProfile || isFree ? 'auto' : 'none'}
       onPress={() => openProfile(id)}
-      style={styles.seat}
+      style={[styles.seat, looksOn && styles.onlooker]}
     >
       {showDisplayName && isRevealed && (
         <Animated.View style={[styles.name, motion.name]}>
@@ -109,6 +110,7 @@ function LostConnection({ userId }: { userId: number }) {
 
 const styles = StyleSheet.create({
   seat: { width: S, height: S },
+  onlooker: { opacity: 0.45 },
   name: { position: 'absolute', bottom: 1.1 * S, left: -20, right: -20 },
   nameText: {
     color: 'rgba(255, 255, 255, 0.8)',
