@@ -59,8 +59,8 @@ export const gameRoutes: Route[] = signedIn({
   },
   'GET /privateTable/info': ({ world, input }) => describePrivateTable(world, input),
   // The table is looked up by its id alone: the address of a game server that a client names proves nothing.
-  'GET /table/info/:tableId': ({ world, part }) => {
-    const information = world.games.describeTable(Number(part('tableId')));
+  'GET /table/info/:tableId': ({ world, player, part }) => {
+    const information = world.games.describeTable(Number(part('tableId')), player);
     if (!information) throw new Refusal('404', 'This table is closed');
     return information;
   },

@@ -155,28 +155,43 @@ it('puts a tester one card from declaring', async () => {
 
 it('lets friends play at a private table once its host begins', async () => {
   const [host, friend] = [await connect(asha), await connect(ravi)];
-  const variant = findVariant(300) as Variant;
+  const variant = findVariant(303) as Variant;
   const { tableId, token, pin } = sandbox.world.games.openPrivateTable(asha, variant, {});
   expect(sandbox.world.games.findPrivateTable(pin)).toMatchObject({ tableId, token });
-  const { generalRules } = sandbox.world.games.describeTable(tableId) ?? {};
-  expect(generalRules).toMatchObject({ 'Table Code': pin });
-
   const seat = { tableId, groupId: 0 };
   expect(await friend.refusal('takeSeat', { ...seat, tableToken: 'guess' })).toBeDefined();
   await host.get('takeSeat', { ...seat, tableToken: token });
+  const codeFor = (account: Account) =>
+    sandbox.world.games.describeTable(tableId, account)?.generalRules['Table Code'];
+  expect([codeFor(asha), codeFor(ravi)]).toEqual([pin, undefined]);
+
   await friend.get('takeSeat', { ...seat, tableToken: token });
+  const { playerList } = await friend.get('takeSeat', { ...seat, tableToken: token });
+  expect(playerList).toHaveLength(2);
   expect(await friend.refusal('initiateGame', { tableId })).toBe(REFUSAL_CODES.badRequest);
   await host.get('initiateGame', { tableId });
   await hearAll(friend);
   expect(friend.pushes.at(-1)).toMatchObject({ record: { state: STATE.TIMER } });
+
+  sandbox.world.clock.move(11_000);
+  await wait(5);
+  await friend.get('leaveTable', { tableId });
+  expect(await friend.refusal('takeSeat', { ...seat, tableToken: token })).toBe(
+    REFUSAL_CODES.requestInProcess,
+  );
 });
 
-it('leads both players of a finished game to their rematch', async () => {
+it.each([
+  ['a finished game', 54],
+  ['a game among friends', 330],
+])('leads both players of %s to their rematch', async (_name, variantId) => {
   const players = [await connect(asha), await connect(ravi)];
-  const joined = await Promise.all(players.map((each) => each.get('joinTable', { variantId: 54 })));
-  const tableId = joined[0]?.tableId as number;
-  expect(joined[1]?.tableId).toBe(tableId);
-  for (let steps = 0; steps < 20; steps++) {
+  const variant = findVariant(variantId) as Variant;
+  if (variant.isPrivate) sandbox.world.games.seatFriends([asha, ravi], variant);
+  else await Promise.all(players.map((each) => each.get('joinTable', { variantId })));
+  const [{ tableId } = { tableId: 0 }] = sandbox.world.games.tablesOf(ravi.userId);
+  if (variant.isPrivate) await players[0]?.get('initiateGame', { tableId });
+  for (let steps = 0; steps < 60; steps++) {
     sandbox.world.clock.move(46_000);
     await wait(5);
     const answer = await players[0]?.ask('getMyDetails', { tableId });
@@ -186,7 +201,8 @@ it('leads both players of a finished game to their rematch', async () => {
   for (const player of players) {
     await hearAll(player);
     const seats = player.pushes.filter(({ record }) => 'prevTableId' in record);
-    expect(seats).toMatchObject([{ record: { type: 'take_seat_response', prevTableId: tableId } }]);
+    const record = { type: 'take_seat_response', prevTableId: tableId, state: STATE.TIMER };
+    expect(seats).toMatchObject([{ record }]);
   }
 });
 

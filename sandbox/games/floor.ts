@@ -1,4 +1,4 @@
-import { randomBytes, randomInt } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import { shuffled } from '@rummy';
 import type { RequestReply } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
@@ -10,13 +10,15 @@ import type { Variant } from '../world/variants';
 import type { World } from '../world/world';
 import { newBot } from './bots/names';
 import { createCashier } from './cashier';
+import { createPrivateTables } from './privateTables';
 import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
 import { createScorer } from './scorer';
+import { leastMoney, requireMoney } from './table/money';
 import { tableData } from './table/records';
 import { hasSeatFor } from './table/seats';
 import { stack, stackToss } from './table/stackedDeck';
 import { type News, NotAllowed, type Onward } from './table/step';
-import { openTable, type Phase, playing, present, seatOf, type Table } from './table/table';
+import { openTable, type Phase, playing, seatOf, type Table } from './table/table';
 import type { TesterDeal } from './testerDeals';
 
 export type Floor = ReturnType<typeof createFloor>;
@@ -36,7 +38,7 @@ type Answer = (reply: RequestReply<'joinTable'>) => void;
 /** All the tables: who sits where, and where a seat is free. */
 export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
   const tables = new Map<number, RunningTable>();
-  const privateTables = new Map<number, PrivateTable>();
+  const privateTables = createPrivateTables();
   const cashier = createCashier(world);
   let lastId = randomInt(1_000_000, 2_000_000);
   let nextDeal: TesterDeal | undefined;
@@ -52,7 +54,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     close(table) {
       cashier.forget(table);
       tables.delete(table.id);
-      privateTables.delete(table.id);
+      privateTables.remove(table.id);
     },
     shuffle(table, cards, reason) {
       const deck = shuffled(cards, randomInt);
@@ -74,10 +76,19 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     return table;
   }
 
+  function openPrivate(host: Account, variant: Variant): PrivateTable {
+    const running = open(variant, { host: host.userId });
+    world.clock.after(emptyForMs, () => {
+      if (running.table.players.length === 0) ground.close(running.table);
+    });
+    return privateTables.add(running.table, host);
+  }
+
   /** Beside other players if possible, else in the place of a bot, else at a table of their own. */
-  function findSeat(variant: Variant, userId: number): RunningTable {
+  function findSeat(variant: Variant, userId: number, from?: Table): RunningTable {
     const suitable = [...tables.values()].filter(
       ({ table, hasPlayers }) =>
+        table.id !== from?.id &&
         table.variant.variantId === variant.variantId &&
         joinablePhases.includes(table.phase) &&
         !table.players.some(({ id }) => id === userId) &&
@@ -100,18 +111,24 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       throw new NotAllowed('tooManyTables', `You already play at ${mostTables} tables`);
     }
     const { userId, displayName } = account;
+    requireMoney(cashier.purseOf(userId, variant.currency), leastMoney({ variant }));
     const missedLimit = missedLimitOf(account, variant);
     const running = find();
     running.join({ id: userId, name: displayName, missedLimit }, answer);
     return running;
   }
 
+  function openForRematch({ variant, host }: Table): RunningTable {
+    const friend = host === undefined ? undefined : world.accounts.find(host);
+    return friend ? findRunning(openPrivate(friend, variant).tableId) : open(variant);
+  }
+
   /** Seats players at the table that follows, and tells them there where they come from. */
   function goOnward(from: Table, { players, isRematch }: Onward) {
-    const together = isRematch ? open(from.variant) : undefined;
+    const together = isRematch ? openForRematch(from) : undefined;
     const seated = players.map((id) => {
       const account = world.accounts.find(id);
-      const find = () => together ?? findSeat(from.variant, id);
+      const find = () => together ?? findSeat(from.variant, id, from);
       try {
         if (account) return sit(account, from.variant, find, () => {});
         const { name = '', missedLimit = 0 } =
@@ -123,6 +140,10 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       }
       return undefined;
     });
+    // Friends who have agreed to a rematch need no host to begin it.
+    if (together?.table.host && playing(together.table).length > 1) {
+      together.play(together.table.host, 'initiateGame', { tableId: together.table.id }, () => {});
+    }
     players.forEach((id, i) => {
       const table = seated[i]?.table;
       const player = table && seatOf(table, id);
@@ -148,33 +169,19 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
 
     joinPrivate(account: Account, tableId: number, token: string, answer: Answer) {
       const running = findRunning(tableId);
-      if (privateTables.get(tableId)?.token !== token) {
+      if (privateTables.of(tableId)?.token !== token) {
         throw new NotAllowed('badRequest', 'Invalid Table Code');
+      }
+      if (seatOf(running.table, account.userId)) {
+        return running.play(account.userId, 'getMyDetails', { tableId }, answer);
       }
       sit(account, running.table.variant, () => running, answer);
     },
 
-    openPrivate(host: Account, variant: Variant): PrivateTable {
-      const { table } = open(variant, { host: host.userId });
-      const opened: PrivateTable = {
-        tableId: table.id,
-        variant,
-        host,
-        pin: unusedPin(privateTables),
-        token: randomBytes(18).toString('base64url'),
-      };
-      privateTables.set(table.id, opened);
-      world.clock.after(emptyForMs, () => {
-        const running = tables.get(table.id);
-        if (running && present(running.table).length === 0) ground.close(running.table);
-      });
-      return opened;
-    },
+    openPrivate,
 
-    findPrivate: (code: string): PrivateTable | undefined =>
-      [...privateTables.values()].find(({ pin, token }) => pin === code || token === code),
-
-    privateTable: (tableId: number): PrivateTable | undefined => privateTables.get(tableId),
+    findPrivate: privateTables.find,
+    privateTable: privateTables.of,
 
     stackNextDeal: (deal: TesterDeal) => {
       nextDeal = deal;
@@ -234,10 +241,3 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
 }
 
 const closing = ({ id }: Table) => ({ type: 'table_close_response' as const, tableId: id });
-
-function unusedPin(privateTables: ReadonlyMap<number, PrivateTable>): string {
-  for (;;) {
-    const pin = String(randomInt(100_000, 1_000_000));
-    if (![...privateTables.values()].some((table) => table.pin === pin)) return pin;
-  }
-}

@@ -1,6 +1,7 @@
 import type { GameServers } from '../world/gameServers';
 import type { Floor } from './floor';
 import { describeTable } from './information';
+import { seatOf } from './table/table';
 import { readDeal } from './testerDeals';
 
 /** What the rest of the sandbox may ask about the tables. */
@@ -22,9 +23,11 @@ export function gameServers(floor: Floor): GameServers {
       for (const friend of friends) floor.joinPrivate(friend, tableId, token, () => {});
     },
     findPrivateTable: floor.findPrivate,
-    describeTable(tableId) {
+    describeTable(tableId, { userId }) {
       const table = floor.all().find(({ id }) => id === tableId);
-      return table && describeTable(table, floor.privateTable(tableId)?.pin);
+      if (!table) return undefined;
+      const code = seatOf(table, userId) && floor.privateTable(tableId)?.pin;
+      return describeTable(table, code);
     },
     fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),
     reallocate: floor.reallocate,

@@ -10,8 +10,11 @@ export interface GameServers {
   seatFriends(friends: readonly Account[], variant: Variant): void;
   /** Finds a private table by its pin or its token. */
   findPrivateTable(code: string): PrivateTable | undefined;
-  /** The table's information sheet; nothing when the table is gone. */
-  describeTable(tableId: number): TableInformation | undefined;
+  /**
+   * The table's information sheet; nothing when the table is gone. The code of a private table is for
+   * those who sit there.
+   */
+  describeTable(tableId: number, viewer: Account): TableInformation | undefined;
   /** Deals these cards next, however the game servers understand the description. */
   fixNextDeal(deal: Record<string, unknown>): void;
   /** Moves a player to another table between two Points games. */

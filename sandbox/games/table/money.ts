@@ -8,7 +8,7 @@ import { type Player, present, type Table } from './table';
 const handsBrought = 3;
 
 /** What a player must have at the table to be dealt in. */
-export const leastMoney = ({ variant }: Table): Paise =>
+export const leastMoney = ({ variant }: Pick<Table, 'variant'>): Paise =>
   variant.game === 'points' ? rulesOf(variant).limit * variant.stake : variant.stake;
 
 /** What the player still has to bring. */
@@ -19,12 +19,15 @@ function missingMoney({ table, purseOf }: Step, player: Player): Paise {
   return Math.max(least, Math.min(wished, purseOf(player.id)));
 }
 
+export function requireMoney(purse: Paise, amount: Paise) {
+  if (purse >= amount) return;
+  throw new NotAllowed('insufficientBalance', 'Your balance is too low for this table');
+}
+
 export function payIn(step: Step, player: Player, kind: 'join' | 'rejoin' | 'rebuy') {
   const { table } = step;
   const amount = kind === 'rejoin' ? table.variant.stake : missingMoney(step, player);
-  if (step.purseOf(player.id) < amount) {
-    throw new NotAllowed('insufficientBalance', 'Your balance is too low for this table');
-  }
+  requireMoney(step.purseOf(player.id), amount);
   step.payments.push({ kind, player: player.id, amount });
   player.money += amount;
   if (table.variant.game !== 'points') table.pot += amount;

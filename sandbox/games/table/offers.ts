@@ -47,15 +47,28 @@ export function split(
   if (viewOnly || !Object.hasOwn(answers, player.id)) return splitRecord(table);
 
   answers[player.id] = accept ? SPLIT_STATUS.accepted : SPLIT_STATUS.rejected;
+  return shareIfAllAgree(step, player);
+}
+
+/** Whoever leaves has no say in whether the others share the prize. */
+export function leaveSplit(step: Step, player: Player) {
+  const { split: answers = {} } = step.table;
+  if (!Object.hasOwn(answers, player.id)) return;
+  delete answers[player.id];
+  shareIfAllAgree(step, player);
+}
+
+function shareIfAllAgree(step: Step, player: Player): SplitRecord {
+  const { table } = step;
   const record = splitRecord(table);
   const sharers = others(table, player).filter((other) => isSplitOffered(table, other));
   tell(step, sharers, 'updateSplitWindow', record);
-  if (Object.values(answers).every((answer) => answer === SPLIT_STATUS.accepted)) {
-    endGame(step, shares(table));
-  }
+  const isAgreed = Object.values(table.split ?? {}).every((each) => each === SPLIT_STATUS.accepted);
+  if (isAgreed) endGame(step, shares(table));
   return record;
 }
 
+/** Takes both players. A no, or a player who leaves, ends the offer for the other as well. */
 export function rematch(
   step: Step,
   player: Player,
@@ -63,21 +76,18 @@ export function rematch(
 ): OutcomeRecord<'game_rematch_response'> {
   const { table } = step;
   if (table.phase !== 'over' || !isForTwo(table)) throw notOpen();
-  const type = 'game_rematch_response';
-  const message = accept ? `${player.name} wants to play again` : '';
-  tell(step, others(table, player), 'askForRematch', {
-    type,
-    tableId: table.id,
-    success: accept,
-    message,
-  });
-  if (accept && !table.rematch.includes(player.id)) table.rematch.push(player.id);
+  const opponents = others(table, player);
+  const success = accept && opponents.length > 0;
+  const answer = { type: 'game_rematch_response', tableId: table.id, success } as const;
+  const message = success ? `${player.name} wants to play again` : '';
+  tell(step, opponents, 'askForRematch', { ...answer, message });
+  table.rematch = success ? [...new Set([...table.rematch, player.id])] : [];
   if (table.rematch.length === 2) {
     step.onward = { players: table.rematch, isRematch: true };
     for (const each of table.players) each.hasLeft = true;
     table.phase = 'closed';
   }
-  return { type, tableId: table.id, success: accept, message: '' };
+  return { ...answer, message: '' };
 }
 
 function announceSeats(step: Step) {

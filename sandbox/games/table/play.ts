@@ -13,7 +13,15 @@ import { goOn, startDeal } from './sequel';
 import { declare, layDownAll, show } from './showdown';
 import { NotAllowed, type Outcome, type Step, type Surroundings, take } from './step';
 import { type Player, playing, present, seatOf, type Table } from './table';
-import { beginTurns, discard, drop, dropPoints, missTurn, pick } from './turns';
+import {
+  beginTurns,
+  discard,
+  drop,
+  dropPoints,
+  missTurn,
+  pick,
+  settleAfterLastMove,
+} from './turns';
 
 type Move<Name extends RequestName> = (
   step: Step,
@@ -150,6 +158,7 @@ function change<Reply>(
 ): Outcome<Reply> {
   return take(table, surroundings, (step) => {
     const reply = action(step);
+    settleAfterLastMove(step);
     announceOptions(step, table);
     return reply;
   });

@@ -3,15 +3,24 @@ import type {
   TableSnapshot,
   TypedRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { endGameFor } from './ending';
+import { endGameFor, isForTwo } from './ending';
 import { payIn, payOut, refund } from './money';
+import { leaveSplit, rematch } from './offers';
 import { goOut } from './passing';
 import { dropRecord, snapshot, tableData } from './records';
 import { noLeavingMs, rulesOf } from './rules';
-import { prepareDeal } from './sequel';
+import { prepareDeal, tellWhoMayRejoin } from './sequel';
 import { layDown } from './showdown';
 import { NotAllowed, others, type Step, tell } from './step';
-import { freshForDeal, isInPlay, type Player, playing, present, type Table } from './table';
+import {
+  freshForDeal,
+  isInPlay,
+  type Player,
+  playing,
+  present,
+  replaceHost,
+  type Table,
+} from './table';
 import { drop, dropPoints } from './turns';
 
 export interface Newcomer {
@@ -30,6 +39,9 @@ export const hasSeatFor = (table: Table): boolean =>
 export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
   const { table } = step;
   if (!hasSeatFor(table)) throw new NotAllowed('tableGone', 'There is no free seat at this table');
+  if (table.players.some(({ id }) => id === newcomer.id)) {
+    throw new NotAllowed('requestInProcess', 'You can come back once this deal is over');
+  }
   const taken = table.players.map(({ position }) => position);
   const position = [1, 2, 3, 4, 5, 6].find((each) => !taken.includes(each)) as number;
   const player: Player = {
@@ -71,12 +83,14 @@ export function initiate(step: Step, player: Player): TypedRecord<'initiate_game
 
 export function leave(step: Step, player: Player): TypedRecord<'leave_game_response'> {
   const { table } = step;
+  // From now on the news of the table are for the others.
+  player.hasLeft = true;
+  replaceHost(table, [player]);
   if (isInPlay(table)) leaveDeal(step, player);
   else if (table.phase === 'countdown' || table.phase === 'waiting') leaveBeforeDeal(step, player);
-  else player.hasLeft = true;
+  else if (table.phase === 'over' && isForTwo(table)) rematch(step, player, false);
 
   if (table.variant.game === 'points') payOut(step, player, unsettledLoss(table, player));
-  if (table.host === player.id) table.host = present(table)[0]?.id;
   // The results of a deal still have to be settled among those who have gone.
   const isSettled = !isInPlay(table) && table.phase !== 'settled';
   if (isSettled && present(table).length === 0) table.phase = 'closed';
@@ -88,8 +102,6 @@ function leaveDeal(step: Step, player: Player) {
   if (table.phase === 'turn' && table.turn.player === player.id && table.turn.picked) {
     throw new NotAllowed('leaveNotAllowed', 'Please complete your turn to leave the game');
   }
-  // From now on the news of the table are for the others.
-  player.hasLeft = true;
   if (player.status !== 'playing') return;
   if (table.phase === 'declare' || table.finish?.player === player.id) layDown(step, player, true);
   else goOut(step, player, 'Dropped', dropPoints(table, player));
@@ -100,23 +112,30 @@ function leaveBeforeDeal(step: Step, player: Player) {
   if (table.phase === 'countdown' && (table.timer?.endsAt ?? 0) - now < noLeavingMs) {
     throw new NotAllowed('leaveNotAllowed', 'Leave table is not allowed in last 3 seconds');
   }
-  player.hasLeft = true;
-  if (table.deals > 0) {
-    player.status = 'eliminated';
-    const [last, ...more] = playing(table);
-    if (last && more.length === 0) endGameFor(step, last);
-    return;
-  }
-  if (table.variant.game === 'points') payOut(step, player);
-  else refund(step, player);
-  table.players = table.players.filter((other) => other !== player);
-  if (playing(table).length < rulesOf(table.variant).minPlayers) {
-    table.phase = 'waiting';
-    delete table.timer;
+  if (table.deals === 0) {
+    if (table.variant.game === 'points') payOut(step, player);
+    else refund(step, player);
+    table.players = table.players.filter((other) => other !== player);
+    if (playing(table).length < rulesOf(table.variant).minPlayers) {
+      table.phase = 'waiting';
+      delete table.timer;
+    }
   }
   tell(step, present(table), 'updateTable', (other) =>
     tableData(table, 'leaveb_response', now, other),
   );
+  if (table.deals > 0) leaveGame(step, player);
+}
+
+/** Gives up a pool or deals game between two deals. */
+function leaveGame(step: Step, player: Player) {
+  const { table } = step;
+  const couldRejoin = player.canRejoin;
+  Object.assign(player, { status: 'eliminated', canRejoin: false });
+  const [last, ...more] = playing(table);
+  if (last && more.length === 0) return endGameFor(step, last);
+  if (couldRejoin) tellWhoMayRejoin(step, playing(table));
+  leaveSplit(step, player);
 }
 
 /** What a Points player still owes when the deal that they have left is settled. */

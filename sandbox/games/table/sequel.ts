@@ -12,7 +12,7 @@ import { tableData } from './records';
 import { countdownMs, rulesOf } from './rules';
 import { maySplit } from './split';
 import { type Step, startTimer, tell } from './step';
-import { type Player, playing, present, type Table } from './table';
+import { type Player, playing, present, replaceHost, type Table } from './table';
 import { deal } from './turns';
 
 /** The results have been seen: the next deal is prepared, or the game ends. */
@@ -128,6 +128,7 @@ function sendAway(step: Step, players: readonly Player[]) {
   const { table } = step;
   for (const player of players) payOut(step, player);
   table.players = table.players.filter((player) => !players.includes(player));
+  replaceHost(table, players);
   const gone = players.filter(({ hasLeft }) => !hasLeft);
   if (gone.length === 0) return;
   tell(step, [...present(table), ...gone], 'updateTable', (player) =>

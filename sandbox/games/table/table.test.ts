@@ -121,6 +121,13 @@ describe('turns', () => {
     expect(dealer.table.lastDeal?.rows).toMatchObject([{ result: 'Won' }, { result: 'Lost' }]);
     expect(dealer.table.lastDeal?.notes).toHaveLength(1);
   });
+
+  it('settles by the hands as well when the last player with a move left drops', () => {
+    const { dealer, asha } = six();
+    for (const player of dealer.table.players) if (player.id > 1) player.turns = 25;
+    asha.drops();
+    expect(dealer.table.phase).toBe('declare');
+  });
 });
 
 describe('finishing', () => {
@@ -210,19 +217,25 @@ describe('dropping and leaving', () => {
     late.dealer.passes(7500);
     expect(refusal(() => late.asha.leaves())).toBe(REFUSAL_CODES.leaveNotAllowed);
   });
+
+  it('makes another player the host of a private table', () => {
+    const { asha, bilal } = tableFor(variant('points', { isPrivate: true }), ['asha', 'bilal']);
+    asha.leaves();
+    expect(bilal.hears().at(-1)).toMatchObject({ record: { host: 2 } });
+  });
 });
 
 describe('pool games', () => {
   const pool = variant('pool101', { players: 6, stake: 1000 });
-  /** Everybody but Asha and Bilal drops or loses until they are out. */
-  function almostOver() {
+  /** Everybody but Asha, Bilal and maybe Chitra drops out of the game. */
+  function almostOver(left = 2) {
     const game = six(pool);
-    const { dealer } = game;
-    for (const player of dealer.table.players) if (player.id > 2) player.score = 95;
-    game.asha.discards(game.asha.picks('closed').card);
-    game.bilal.discards(game.bilal.picks('closed').card);
-    for (const player of [game.chitra, game.dev, game.esha, game.farid]) player.drops();
-    game.asha.drops();
+    const { dealer, asha, bilal, chitra, dev, esha, farid } = game;
+    const players = [asha, bilal, chitra, dev, esha, farid];
+    for (const player of dealer.table.players) if (player.id > left) player.score = 95;
+    for (const player of players.slice(0, left)) player.discards(player.picks('closed').card);
+    for (const player of players.slice(left)) player.drops();
+    for (const player of players.slice(0, left - 1)) player.drops();
     dealer.waitsFor('countdown');
     return game;
   }
@@ -269,6 +282,14 @@ describe('pool games', () => {
     expect(asha.purse + bilal.purse).toBe(2_000_000 - 2000 + 5400);
   });
 
+  it('shares the prize among those who stay when one of them leaves', () => {
+    const { dealer, asha, bilal, chitra } = almostOver(3);
+    for (const player of [asha, bilal]) player.ask('split', { accept: true, viewOnly: false });
+    chitra.leaves();
+    expect(dealer.table.phase).toBe('over');
+    expect(asha.purse + bilal.purse).toBe(2_000_000 - 2000 + 5400);
+  });
+
   it('plays on when one refuses', () => {
     const { dealer, asha, bilal } = almostOver();
     asha.ask('split', { accept: false, viewOnly: false });
@@ -311,6 +332,19 @@ describe('after the game', () => {
     expect(bilal.hears().at(-1)).toMatchObject({ record: { success: true } });
     bilal.ask('rematch', { accept: true });
     expect(dealer.onward).toEqual({ players: [1, 2], isRematch: true });
+  });
+
+  it('takes nobody along to a rematch who has left', () => {
+    const { dealer, asha, bilal } = two(variant('deals', { deals: 1 }));
+    asha.picks('closed');
+    asha.finishesWith('10s');
+    asha.declares();
+    dealer.waitsFor('over');
+    asha.ask('rematch', { accept: true });
+    asha.leaves();
+    expect(bilal.hears().at(-1)).toMatchObject({ record: { success: false } });
+    expect(bilal.ask('rematch', { accept: true }).success).toBe(false);
+    expect(dealer.onward).toBeUndefined();
   });
 
   it('asks before it takes more real money to the table, and lets nobody play without', () => {

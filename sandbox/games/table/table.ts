@@ -149,6 +149,11 @@ export const present = (table: Table): Player[] => table.players.filter(({ hasLe
 export const seatOf = (table: Table, userId: number): Player | undefined =>
   table.players.find(({ id, hasLeft }) => id === userId && !hasLeft);
 
+/** Somebody has to be able to begin: when the host goes, the next player is the host. */
+export function replaceHost(table: Table, gone: readonly Player[]) {
+  if (gone.some(({ id }) => id === table.host)) table.host = present(table)[0]?.id;
+}
+
 export const openCard = (table: Table): Card => table.open.at(-1) ?? '';
 
 export const isInPlay = ({ phase }: Table): boolean =>

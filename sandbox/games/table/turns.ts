@@ -119,7 +119,6 @@ export function discard(
   player.missed = 0;
   const record = layOpen(step, player, card);
   tell(step, others(table, player), 'discardCard', record);
-  settleAfterLastMove(step);
   return { ...record, type: 'discard_card_response', success: true, myCards: player.hand };
 }
 
@@ -130,7 +129,8 @@ function layOpen(step: Step, player: Player, card: Card) {
   return { ...turnRecord(step.table, step.now), userId: player.id, card };
 }
 
-function settleAfterLastMove(step: Step) {
+/** Ends a deal in which everybody who is left has made all their moves. */
+export function settleAfterLastMove(step: Step) {
   const { table } = step;
   const isLastOfGame = table.variant.game === 'deals' && table.deals >= table.variant.deals;
   if (table.phase !== 'turn' || isLastOfGame) return;
@@ -180,8 +180,6 @@ export function missTurn(step: Step) {
   }
   if (player.missedLimit > 0 && player.missed >= player.missedLimit) {
     goOut(step, player, 'Dropped', dropPoints(table, player), false);
-  } else {
-    settleAfterLastMove(step);
   }
 }
 
