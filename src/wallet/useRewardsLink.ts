@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 
@@ -7,11 +7,10 @@ import { ROUTES } from '@/constants/routes';
 export function useRewardsLink(kinds: readonly string[]): void {
   const openScreen = useOpenScreen();
   const parameters = useRoute().params as { rewardsType?: string } | undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each link is followed once.
-  useEffect(() => {
-    const { rewardsType } = parameters ?? {};
+  const follow = useEffectEvent((rewardsType?: string) => {
     if (rewardsType && kinds.includes(rewardsType)) {
       openScreen(ROUTES.RewardsHistory, { rewardsType });
     }
-  }, [parameters]);
+  });
+  useEffect(() => follow(parameters?.rewardsType), [parameters]);
 }

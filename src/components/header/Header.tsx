@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
   Image,
   type StyleProp,
@@ -84,15 +84,12 @@ export function Header({
 /** Takes the phone's back button for the screen in front; without a handler the navigator goes back. */
 function useBackWhileFocused(handler: (() => void) | undefined): void {
   const isFocused = useIsFocused();
-  const latest = useRef(handler);
-  useEffect(() => {
-    latest.current = handler;
-  });
+  const goBack = useEffectEvent(() => handler?.());
   const isNeeded = isFocused && handler !== undefined;
   useEffect(() => {
     if (!isNeeded) return;
     return addBackHandler(() => {
-      latest.current?.();
+      goBack();
       return true;
     });
   }, [isNeeded]);

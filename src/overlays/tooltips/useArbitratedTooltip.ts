@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DEFAULT_TOOLTIP_DELAY } from '@/constants/timing';
 import {
   GUI_ELEMENTS_PRIORITY_MAP,
@@ -27,10 +27,7 @@ export function useArbitratedTooltip(
   { hasCause, isInSight, onShown }: TooltipOptions,
 ) {
   const [isVisible, setIsVisible] = useState(false);
-  const shown = useRef(onShown);
-  useEffect(() => {
-    shown.current = onShown;
-  });
+  const tellShown = useEffectEvent(onShown);
 
   const holdsPlace = useRef(false);
   const close = useCallback(() => {
@@ -53,7 +50,7 @@ export function useArbitratedTooltip(
       holdsPlace.current = true;
       setIsVisible(true);
       void incrementTooltipCountAs(TOOLTIP_VISIBILITY_KEY_MAP[id]);
-      shown.current();
+      tellShown();
     };
     const offer = async () => {
       const maySeeAgain = await getShowTooltipBasedOnASCount(id);

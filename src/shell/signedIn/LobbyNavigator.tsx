@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { RouteName } from '@/constants/routes';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { lobbyRoutes } from './lobbyRoutes';
@@ -57,11 +57,11 @@ interface GuideProps {
 
 /** Takes the player to a destination as soon as there is one and the screens are there. */
 function Guide({ destination, go, children }: GuideProps) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each destination is gone to once.
+  const leave = useEffectEvent(go);
   useEffect(() => {
     if (!destination) return;
     // Screens that come up together with the destination, after a game, don't listen yet.
-    const timer = setTimeout(go, 0, destination);
+    const timer = setTimeout(() => leave(destination), 0);
     return () => clearTimeout(timer);
   }, [destination]);
   return children;

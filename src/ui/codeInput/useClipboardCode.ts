@@ -1,14 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { onAppStateChange } from '@/platform/appState';
 import { readClipboard } from '@/platform/clipboard';
 
 /** Hands over a code that lies on the clipboard when the player comes back to the app, once each. */
 export function useClipboardCode(length: number, onFound: (code: string) => void): void {
-  const latest = useRef(onFound);
-  useEffect(() => {
-    latest.current = onFound;
-  });
-
+  const take = useEffectEvent(onFound);
   useEffect(() => {
     let isGone = false;
     let lastFound = '';
@@ -18,7 +14,7 @@ export function useClipboardCode(length: number, onFound: (code: string) => void
       const text = (await readClipboard().catch(() => '')).trim();
       if (isGone || text === lastFound || !isCode.test(text)) return;
       lastFound = text;
-      latest.current(text);
+      take(text);
     };
     const stopListening = onAppStateChange((activity) => {
       if (activity === 'active') look();

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -84,10 +84,7 @@ function PresentSheet({
   const [ownHeight, setOwnHeight] = useState<number>();
   const isMeasured = ownHeight !== undefined;
 
-  const gone = useRef(onGone);
-  useEffect(() => {
-    gone.current = onGone;
-  });
+  const leave = useEffectEvent(onGone);
   useEffect(() => {
     if (isVisible && !isMeasured) return;
     const motion = Animated.timing(presence, {
@@ -95,7 +92,7 @@ function PresentSheet({
       useNativeDriver: NATIVE_DRIVER,
     });
     motion.start(({ finished }) => {
-      if (finished && !isVisible) gone.current();
+      if (finished && !isVisible) leave();
     });
     return () => motion.stop();
   }, [presence, isVisible, isMeasured]);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { RewardType } from '@/constants/rewards';
 import { getUserAnalyticsData, getUserSummary } from '@/core/actions/userActions';
@@ -48,9 +48,7 @@ export function WalletHome() {
   useEffect(() => {
     if (isTabOpen) dispatch(getUserAnalyticsData()).catch(noop);
   }, [isTabOpen, dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reported as it is when the wallet comes into sight.
-  useEffect(() => {
-    if (!isInSight) return;
+  const report = useEffectEvent(() =>
     analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.WalletScreenLoad, {
       winningsBalance: winnings,
       depositeBalance: roundFee(deposit),
@@ -59,7 +57,10 @@ export function WalletHome() {
       scratchCards,
       spinRewards: spins,
       practiceChips: roundFee(practiceChips),
-    });
+    }),
+  );
+  useEffect(() => {
+    if (isInSight) report();
   }, [isInSight]);
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -13,10 +13,7 @@ export function useStatementMonths(isWanted: boolean, onFailure: () => void) {
   const { fetchUserStatementsData, fetchUserStatementLoading } = useAppSelector(
     (state) => state.fetchUserStatementsReducer,
   );
-  const fail = useRef(onFailure);
-  useEffect(() => {
-    fail.current = onFailure;
-  });
+  const fail = useEffectEvent(onFailure);
   useEffect(() => {
     const isHeld = getFetchUserStatementDataFromStore() && !getFetchUserStatementErrors();
     if (!isWanted || isHeld) return;
@@ -26,7 +23,7 @@ export function useStatementMonths(isWanted: boolean, onFailure: () => void) {
         message: ResourceController.get('WalletScreen.Text.UserStatementFailed'),
         duration: TOAST_DURATIONS.SHORT,
       });
-      fail.current();
+      fail();
     });
   }, [isWanted, dispatch]);
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { generateOtp, resetValidateOtpData } from '@/core/actions/authActions';
@@ -37,11 +37,11 @@ function beginVisit(): void {
 
 /** Hands over the code that the phone finds in a text message. */
 function useReceivedCode(take: (code: string) => void): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each message is read once, by the listener of the first moment.
+  const read = useEffectEvent((text: string) => take(text.split(' ')[1] ?? ''));
   useEffect(
     () =>
       onOtpMessage(
-        (text) => take(text.split(' ')[1] ?? ''),
+        (text) => read(text),
         (error) => Logger.write('Error---', error),
       ),
     [],

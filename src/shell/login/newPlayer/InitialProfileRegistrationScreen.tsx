@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
@@ -70,12 +70,12 @@ export function InitialProfileRegistrationScreen({
   const dispatch = useAppDispatch();
   useExperimentReport();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen opened with.
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     void dispatch(getUserSummary());
     if (suggestedName) reportToEngagement(events.TruecallerNameAutoPopulated);
     reportToProduct('FirstTimeNameEntryScreenLoad');
-  }, []);
+  });
+  useEffect(() => begin(), []);
   useEffect(() => {
     if (knownName) tellDisplayName(knownName);
   }, [knownName]);

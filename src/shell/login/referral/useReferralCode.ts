@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { REFERRAL_CODE_LENGTH } from '@/constants/limits';
 import { useLater } from '@/utils/useLater';
 import { useBackstage } from '../../useBackstage';
@@ -33,15 +33,14 @@ export function useReferralCode() {
     accept(CELEBRATION_DELAY.typed);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: links are listened to from the first moment on.
+  const apply = useEffectEvent((ready: string) => {
+    latestCode.current = ready;
+    setCode(ready);
+    setIsOpen(true);
+    accept(CELEBRATION_DELAY.ready);
+  });
   useEffect(() => {
     if (!backstage) return;
-    const apply = (ready: string) => {
-      latestCode.current = ready;
-      setCode(ready);
-      setIsOpen(true);
-      accept(CELEBRATION_DELAY.ready);
-    };
     void backstage.storedReferralCode().then((stored) => {
       if (!stored || latestCode.current) return;
       apply(stored);
