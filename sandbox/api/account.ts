@@ -19,16 +19,18 @@ export const accountRoutes: Route[] = signedIn({
 
   'POST /user/personal': ({ world, player, input }) => {
     const { values } = input;
+    const changes: Partial<Account> = {};
     if ('displayName' in values) {
-      player.displayName = acceptedName(world, player, input.optionalText('displayName'));
+      changes.displayName = acceptedName(world, player, input.optionalText('displayName'));
     }
     if ('email' in values) {
-      player.email = acceptedEmail(world, player, input.optionalText('email'));
-      player.emailStatus = 1;
+      changes.email = acceptedEmail(world, player, input.optionalText('email'));
+      changes.emailStatus = 1;
     }
     for (const field of ['firstName', 'lastName'] as const) {
-      if (field in values) player[field] = input.optionalText(field, { max: 50 });
+      if (field in values) changes[field] = input.optionalText(field, { max: 50 });
     }
+    Object.assign(player, changes);
     return personalRecord(player);
   },
 

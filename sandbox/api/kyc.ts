@@ -76,24 +76,29 @@ export const kycRoutes: Route[] = signedIn({
   },
 });
 
+// A refused field leaves the record as it is: what was verified before must not be half replaced.
 const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
   PAN: ({ world, player, input }) => {
-    player.kyc.panNumber = input.text('panNumber', formats.pan);
-    player.kyc.panUserName = input.optionalText('panUserName') || nameOf(player);
-    player.kyc.panDob = input.optionalText('dob');
+    Object.assign(player.kyc, {
+      panNumber: input.text('panNumber', formats.pan),
+      panUserName: input.optionalText('panUserName') || nameOf(player),
+      panDob: input.optionalText('dob'),
+    });
     return check(world, player, 'panStatus');
   },
   BANK: ({ world, player, input }) => {
-    player.kyc.bankAccountNumber = input.text('bankAccountNumber', formats.accountNumber);
-    player.kyc.bankIFSC = input.text('bankIFSC', formats.ifsc);
-    player.kyc.bankUserName = nameOf(player);
+    Object.assign(player.kyc, {
+      bankAccountNumber: input.text('bankAccountNumber', formats.accountNumber),
+      bankIFSC: input.text('bankIFSC', formats.ifsc),
+      bankUserName: nameOf(player),
+    });
     return check(world, player, 'bankStatus');
   },
   VOTER_ID: ({ player, input }) => {
-    player.kyc.voterId = input.text('voterId');
-    player.kyc.voterIdName = input.optionalText('name') || nameOf(player);
-    player.kyc.voterIdGeoState = input.optionalText('state');
-    const { voterId, voterIdName: name, voterIdGeoState: state } = player.kyc;
+    const voterId = input.text('voterId');
+    const name = input.optionalText('name') || nameOf(player);
+    const state = input.optionalText('state');
+    Object.assign(player.kyc, { voterId, voterIdName: name, voterIdGeoState: state });
     return { voterId, name, state };
   },
   AADHAR: ({ world, player, input }) => {

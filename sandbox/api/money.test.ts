@@ -65,6 +65,14 @@ test.each([
   expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe(code);
 });
 
+test('winnings go to no account that was never checked', async () => {
+  const bankAccountNumber = '999999999999';
+  const document = { docType: 'BANK', bankAccountNumber, bankIFSC: 'wrong' };
+  expect(await phone.refusal('POST /user/kyc/document', document)).toBe('400');
+  const wish = { amount: 1000, accountNumber: bankAccountNumber };
+  expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4011');
+});
+
 test('claims pay once, and only to the player who earned them', async () => {
   const player = sandbox.world.accounts.findByMobile(asha);
   const offer = { mobile: asha, id: 'r1', title: 'Mission', cash: 10 };
@@ -107,6 +115,7 @@ test('a held account can neither add, play nor withdraw, whatever the app asks',
     ['POST /payment/initiate', { amount: 100 }],
     ['POST /tournament/join', { tournamentId: 500 }],
     ['POST /chips/withdrawal', { amount: 100, accountNumber: '123456789012' }],
+    ['POST /user/withdrawal/otp/verify', { code: '1234' }],
   ];
   for (const [address, body] of asks) expect(await phone.refusal(address, body)).toBe('2040');
 });

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { sendTextMessage } from '../world/messages';
-import { toPaise, toRupees } from '../world/money';
+import { type Paise, toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
@@ -22,7 +22,8 @@ const methods = [
   { paymentMethodType: 'NB', paymentMethod: 'NB_HDFC', description: 'HDFC Bank' },
   { paymentMethodType: 'NB', paymentMethod: 'NB_ICICI', description: 'ICICI Bank' },
 ];
-const packAmounts = [100, 250, 500, 1000, 2500];
+const packAmounts = [100, 250, 500, 1000, 2500].map(toPaise);
+const smallestWithBonus = toPaise(100);
 const walletBalance = 2000;
 
 interface Wallet {
@@ -39,7 +40,7 @@ const gatewaySays = (data: unknown) => ({ data });
 
 export const paymentMethodRoutes: Route[] = signedIn({
   'GET /v3/promotion/addChips': ({ input }) => ({
-    packs: packsFor(input.number('selectedAmount', 0)),
+    packs: packsFor(input.number('selectedAmount', 0) > 0 ? input.rupees('selectedAmount') : 0),
   }),
 
   'GET /juspay/list': ({ player }) =>
@@ -66,9 +67,9 @@ export const paymentMethodRoutes: Route[] = signedIn({
 
   'POST /juspay/createAuthenticate': ({ world, player, input }) => {
     const wallet = { id: randomUUID(), wallet: input.text('gateway'), token: '', linked: false };
-    walletsIn(world).set(player.userId, wallet);
     const code = world.codes.issue(`wallet ${player.userId}`);
     if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
+    walletsIn(world).set(player.userId, wallet);
     const text = `OTP: ${code} links your ${wallet.wallet} wallet to Velquaron.`;
     sendTextMessage(world, { to: player.mobile, text, code });
     return gatewaySays({ walletId: wallet.id, linked: false });
@@ -98,15 +99,15 @@ function ownWallet(world: World, { userId }: Account, id: string): Wallet {
 }
 
 /** The amount that the player typed comes first, the usual ones follow. */
-function packsFor(selected: number) {
+function packsFor(selected: Paise) {
   const amounts =
     selected > 0 ? [selected, ...packAmounts.filter((a) => a !== selected)] : packAmounts;
   return amounts.map((amount) => {
-    const bonus = amount >= 100 ? toRupees(Math.floor(toPaise(amount) / 10)) : 0;
+    const bonus = amount >= smallestWithBonus ? Math.floor(amount / 10) : 0;
     return {
-      amount,
-      worth: amount + bonus,
-      bonus,
+      amount: toRupees(amount),
+      worth: toRupees(amount + bonus),
+      bonus: toRupees(bonus),
       instantCash: 0,
       promoCode: bonus > 0 ? 'BONUS10' : '',
       hideBonus: false,

@@ -8,22 +8,35 @@ beforeAll(async () => {
 afterAll(() => sandbox.stop());
 
 const nonsense = [
-  undefined,
+  {},
   { mobile: [], amount: -1, docType: '__proto__', tournamentId: {}, variantId: 'x', userIds: null },
-  { mobile: 'x'.repeat(10_000), amount: 1e300, lat: 'north', lng: null, code: {}, variant: NaN },
+  {
+    mobile: 'x'.repeat(10_000),
+    amount: 1e300,
+    selectedAmount: 1e300,
+    lat: 'north',
+    lng: null,
+    code: {},
+    variant: NaN,
+  },
 ];
 
 test('no endpoint breaks, whatever it is sent', async () => {
   const phone = createPhone(sandbox);
   const broken: string[] = [];
   for (const { address } of routes) {
-    for (const body of address.startsWith('POST') ? nonsense : [undefined]) {
+    for (const values of nonsense) {
       if (!phone.cookies.has('zp-session-id')) {
         sandbox.world.clock.move(3_600_000);
         await phone.logIn('9000000001');
       }
-      if ((await phone.refusal(address.replace(':tableId', '7'), body)) === '500') {
-        broken.push(`${address} ${JSON.stringify(body)?.slice(0, 80)}`);
+      const query = new URLSearchParams(
+        Object.entries(values).map(([name, value]) => [name, String(value)]),
+      );
+      const isPost = address.startsWith('POST');
+      const url = address.replace(':tableId', '7') + (isPost ? '' : `?${query}`);
+      if ((await phone.refusal(url, isPost ? values : undefined)) === '500') {
+        broken.push(`${address} ${JSON.stringify(values).slice(0, 80)}`);
       }
     }
   }

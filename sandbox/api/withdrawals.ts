@@ -109,6 +109,7 @@ export const withdrawalRoutes: Route[] = signedIn({
 });
 
 function confirm({ world, player, input }: Call<Account>) {
+  requirePermission(world, player, 'newWithdrawal');
   const { waitingForCode, placed } = withdrawalsIn(world);
   const outcome = world.codes.redeem(purposeOf(player), input.text('code', { max: 10 }));
   if (outcome === 'expired') throw new Refusal(codeExpired, 'This code has expired');

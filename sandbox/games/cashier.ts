@@ -7,6 +7,10 @@ import type { Table } from './table/table';
 
 export type Cashier = ReturnType<typeof createCashier>;
 
+type PlayerPayment = Exclude<Payment, { kind: 'fee' }>;
+
+const potOf = ({ id }: Table): Holder => `pot/table ${id}`;
+
 const reasons: Record<Payment['kind'], string> = {
   join: 'Joined a table',
   rejoin: 'Came back into the game',
@@ -20,8 +24,8 @@ const reasons: Record<Payment['kind'], string> = {
 /** Books what tables pay and are paid. Whoever has no account is a bot and plays with the house's money. */
 export function createCashier({ ledger, accounts }: World) {
   let bookings = 0;
-  /** How much of a player's money at a table was deposits: it goes back there first. */
-  const deposited = new Map<string, Paise>();
+  /** By table, how much of each player's money there was deposits: it goes back there first. */
+  const deposited = new Map<number, Map<number, Paise>>();
 
   const purse = (userId: number, currency: Currency): Holder => {
     if (!accounts.find(userId)) return 'house/bots';
@@ -29,31 +33,48 @@ export function createCashier({ ledger, accounts }: World) {
   };
 
   function movesOf(table: Table, payment: Payment): Move[] {
-    const pot: Holder = `pot/table ${table.id}`;
-    if (payment.kind === 'fee') return [{ from: pot, to: 'house/fees', amount: payment.amount }];
-    const { player, amount, kind } = payment;
-    const { currency, game } = table.variant;
-    const own = purse(player, currency);
-    if (kind === 'bonus') return [{ from: purseOf(player, 'bonus'), to: own, amount }];
-    const isOut = kind === 'payout' || kind === 'refund';
-    if (currency === 'practice' || own === 'house/bots') {
-      return [isOut ? { from: pot, to: own, amount } : { from: own, to: pot, amount }];
+    const pot = potOf(table);
+    const { amount } = payment;
+    if (payment.kind === 'fee') return [{ from: pot, to: 'house/fees', amount }];
+
+    const own = purse(payment.player, table.variant.currency);
+    const isOut = payment.kind === 'payout' || payment.kind === 'refund';
+    if (payment.kind === 'bonus') {
+      return [{ from: purseOf(payment.player, 'bonus'), to: own, amount }];
     }
-    const key = `${table.id} ${player}`;
-    const fromDeposits = deposited.get(key) ?? 0;
-    if (!isOut) {
-      const moves = ledger.cashFrom(player, amount, pot);
-      const deposits = moves.find(({ from }) => from === purseOf(player, 'deposits'))?.amount ?? 0;
-      deposited.set(key, fromDeposits + deposits);
-      return moves;
+    if (table.variant.currency === 'cash' && own !== 'house/bots') {
+      return isOut ? cashBack(table, payment) : cashBrought(table, payment);
     }
-    // The prize of a whole game is won; money that merely lay at the table goes back.
-    const isPrize = kind === 'payout' && game !== 'points';
-    const back = isPrize ? 0 : Math.min(amount, fromDeposits);
-    deposited.set(key, fromDeposits - back);
+    return [isOut ? { from: pot, to: own, amount } : { from: own, to: pot, amount }];
+  }
+
+  function depositsAt({ id }: Table): Map<number, Paise> {
+    const atTable = deposited.get(id) ?? new Map<number, Paise>();
+    deposited.set(id, atTable);
+    return atTable;
+  }
+
+  function cashBrought(table: Table, { kind, player, amount }: PlayerPayment): Move[] {
+    const atTable = depositsAt(table);
+    const moves = ledger.cashFrom(player, amount, potOf(table));
+    const deposits = moves.find(({ from }) => from === purseOf(player, 'deposits'))?.amount ?? 0;
+    // Whoever sits down anew has taken everything along before.
+    const before = kind === 'join' ? 0 : (atTable.get(player) ?? 0);
+    atTable.set(player, before + deposits);
+    return moves;
+  }
+
+  /** The prize of a whole game is won; money that merely lay at the table goes back. */
+  function cashBack(table: Table, { kind, player, amount }: PlayerPayment): Move[] {
+    const atTable = depositsAt(table);
+    const deposits = atTable.get(player) ?? 0;
+    const isPrize = kind === 'payout' && table.variant.game !== 'points';
+    const back = isPrize ? 0 : Math.min(amount, deposits);
+    atTable.set(player, deposits - back);
+    const from = potOf(table);
     return [
-      { from: pot, to: purseOf(player, 'deposits'), amount: back },
-      { from: pot, to: own, amount: amount - back },
+      { from, to: purseOf(player, 'deposits'), amount: back },
+      { from, to: purseOf(player, 'winnings'), amount: amount - back },
     ].filter((move) => move.amount > 0);
   }
 
@@ -77,9 +98,7 @@ export function createCashier({ ledger, accounts }: World) {
       }
     },
 
-    forget(table: Table) {
-      for (const { id } of table.players) deposited.delete(`${table.id} ${id}`);
-    },
+    forget: ({ id }: Table) => deposited.delete(id),
   };
 }
 

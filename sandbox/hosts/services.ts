@@ -35,7 +35,9 @@ const answerRequest = answerFrom(
 
     'POST /links': ({ world, input }) => {
       const id = randomBytes(4).toString('hex');
-      linksIn(world).set(id, input.text('link', { max: 2000 }));
+      const link = input.text('link', { max: 2000 });
+      if (!URL.canParse(link, world.hosts.app)) throw new Refusal('400', 'This is not a link');
+      linksIn(world).set(id, link);
       return { shortLink: `${world.hosts.services}/l/${id}` };
     },
 

@@ -65,7 +65,7 @@ export const answerPage: Answer = async (exchange) => {
   else if (read) sendJson(response, read(world));
   else if (path === '/live') {
     openEventStream(response, (write) =>
-      world.journal.follow((record) => write({ kind: record.kind, ...flatten(record) })),
+      world.journal.follow((record) => write({ ...flatten(record), kind: record.kind })),
     );
   } else if (path === '/sign-in') signIn(exchange);
   else if (request.method === 'POST' && path.startsWith('/switches/')) {

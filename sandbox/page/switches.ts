@@ -185,8 +185,11 @@ export const switches: Record<string, Switch> = {
     what: 'Moves the clock of all servers. What falls due on the way happens at once.',
     fields: { minutes: 60 },
     turn: ({ clock }, input) => {
-      clock.move(input.number('minutes') * minute);
-      return { now: new Date(clock.now()).toISOString() };
+      const ms = input.number('minutes') * minute;
+      // Fails before the clock has moved out of the calendar.
+      const now = new Date(clock.now() + ms).toISOString();
+      clock.move(ms);
+      return { now };
     },
   },
   'next-deal': {
