@@ -11,7 +11,7 @@ import { findVariant, type Variant } from '../sandbox/world/variants';
 import { startApp } from './app';
 import { type Book, openBook } from './book';
 import { play } from './deals';
-import { questions } from './player';
+import { questions } from './moves';
 import { startServers } from './servers';
 import { belongingTo, end, pass, type Sleeper } from './time';
 import { forgetTrail } from './trail';

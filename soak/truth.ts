@@ -1,4 +1,8 @@
-import type { GameTableStateName } from '../gameplay-sdk/engine/protocol/enums';
+import {
+  GAME_TABLE_RUNNING_STATES,
+  type GameTableStateName,
+  NUMBER_OF_CARD_IN_PICK_STATE,
+} from '../gameplay-sdk/engine/protocol/enums';
 import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
 import { results, tableData } from '../sandbox/games/table/records';
 import { openCard, type Phase, seatOf, type Table } from '../sandbox/games/table/table';
@@ -67,19 +71,20 @@ function shown(tableId: number, table: TableStateData, userId: number, now: numb
     state === 'timerRunning' ? table.timerRunning : state === 'toss' ? table.toss : running;
   const groups = handOnScreen(tableId);
   const hand = groups.flat();
+  const hasPicked = running.runningSubState === GAME_TABLE_RUNNING_STATES.discard;
   // The card that was just picked reaches the hand when the player's new grouping is confirmed.
   const isPicking =
     state === 'running' &&
-    hand.length === 13 &&
+    hand.length === NUMBER_OF_CARD_IN_PICK_STATE &&
     running.currentPlayer === userId &&
-    running.runningSubState === 2;
+    hasPicked;
   return {
     state,
     endsAt: timer.currentTimerExpiry - now,
     turn: running.currentPlayer,
     open: running.openDeckCard,
     closed: running.closedDeckSize,
-    hasPicked: running.runningSubState === 2,
+    hasPicked,
     finisher: finish.userId,
     hand: grouped(
       isPicking ? [...groups.slice(0, -1), [...(groups.at(-1) ?? []), running.pickedCard]] : groups,
