@@ -25,14 +25,14 @@ export function getKYCUIStatus(panStatus?: number, bankStatus?: number, upiStatu
 }
 
 /** Whether PAN and one way to be paid are verified, whatever else is being checked. */
-export function isKycVerified(): boolean {
-  const { panStatus, bankStatus, upiStatus } = getKycReducerFromState() ?? {};
+export function isKycVerified(kyc = getKycReducerFromState()): boolean {
+  const { panStatus, bankStatus, upiStatus } = kyc;
   return panStatus === verified && [bankStatus, upiStatus].includes(verified);
 }
 
 /** The property that reports of the player's own steps carry. */
 export function getKycStatusForMixpanelEvents() {
-  const { panStatus, bankStatus, upiStatus } = getKycReducerFromState() ?? {};
+  const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
   const status = getKYCUIStatus(panStatus, bankStatus, upiStatus);
   return { kycStatus: KYC_UI_STATUS_REVERSE_ANALYTICS[status] };
 }

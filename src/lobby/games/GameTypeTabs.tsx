@@ -1,6 +1,6 @@
 import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
 import { useEffect, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
@@ -59,7 +59,6 @@ export function GameTypeTabs({ types, current, onChoose }: GameTypeTabsProps) {
           </TouchableView>
         );
       })}
-      <View />
     </ScrollView>
   );
 }

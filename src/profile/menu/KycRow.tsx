@@ -5,7 +5,7 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
 import type { UserKycStatus } from '@/core/records/user';
-import { getKYCUIStatus } from '@/kyc/kycStatusHelpers';
+import { getKYCUIStatus, isKycVerified } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -22,11 +22,9 @@ const textKeys = {
   invitation: 'MyProfile.Text.KYCNewDetails',
 } as const;
 
-const { verified } = KYC_STATUS;
-
 /** The day on which the way to be paid was verified. */
 function dateOf({ bankStatus, bankUpdatedAt, upiUpdatedAt }: UserKycStatus): string {
-  const day = bankStatus === verified ? bankUpdatedAt : upiUpdatedAt;
+  const day = bankStatus === KYC_STATUS.verified ? bankUpdatedAt : upiUpdatedAt;
   return day ? modifyToFormat(day, dateFormats.DDMMMYYYY) : '';
 }
 
@@ -40,9 +38,7 @@ export function KycRow() {
   const kyc = useAppSelector((state) => state.userKYCReducer.getUserKYCResult);
   const { panStatus, bankStatus, upiStatus } = kyc;
   const status = getKYCUIStatus(panStatus, bankStatus, upiStatus);
-  const isVerified = hasNewScreens
-    ? status === KYC_UI_STATUS.verified
-    : panStatus === verified && [bankStatus, upiStatus].includes(verified);
+  const isVerified = hasNewScreens ? status === KYC_UI_STATUS.verified : isKycVerified(kyc);
   const open = () => openScreen(ROUTES.KYC, { source: KYC_PAGE_SOURCE.supportTab });
 
   if (isVerified) {
