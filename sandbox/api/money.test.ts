@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 
 const asha = '9000000001';
@@ -120,7 +121,7 @@ test('a held account can neither add, play nor withdraw, whatever the app asks',
   for (const [address, body] of asks) expect(await phone.refusal(address, body)).toBe('2040');
 });
 
-test('a tournament entry is paid, and returned on withdrawal, each time', async () => {
+test('a tournament entry is paid, and returned on withdrawal or when nobody plays, each time', async () => {
   const ask = (what: string) => phone.ask(`POST /tournament/${what}`, { tournamentId: 501 });
   for (let i = 0; i < 2; i++) {
     expect((await ask('join')).data).toMatchObject({ waitListPosition: 0 });
@@ -128,4 +129,8 @@ test('a tournament entry is paid, and returned on withdrawal, each time', async 
     await ask('withdraw');
     expect(await balances()).toMatchObject({ added: 500 });
   }
+  await ask('join');
+  sandbox.world.clock.move(2 * 3600_000);
+  await wait(5);
+  expect(await balances()).toMatchObject({ added: 500 });
 });

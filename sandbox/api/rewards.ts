@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
@@ -19,11 +20,17 @@ export interface Reward {
 
 const welcomeGift: Reward = { title: 'Welcome gift', cash: toPaise(25), bonus: toPaise(50) };
 
-const offersIn = keep(() => new Map<string, { userId: number; reward: Reward }>());
+interface Offer {
+  userId: number;
+  reward: Reward;
+  reference: string;
+}
 
-/** Lets a player claim a reward later, under this id. */
-export function offerReward(world: World, player: Account, id: string, reward: Reward) {
-  offersIn(world).set(id, { userId: player.userId, reward });
+const offersIn = keep(() => new Map<string, Offer>());
+
+/** Lets a player claim a reward later, under this id. An id may be used again for another reward. */
+export function offerReward(world: World, { userId }: Account, id: string, reward: Reward) {
+  offersIn(world).set(id, { userId, reward, reference: `reward ${randomUUID()}` });
 }
 
 /** Pays a reward. The same reference is paid once. */
@@ -79,12 +86,11 @@ export const rewardRoutes: Route[] = signedIn({
   },
 
   'POST /claimReward': ({ world, player, input }) => {
-    const id = input.text('actionRewardId');
-    const offer = offersIn(world).get(id);
+    const offer = offersIn(world).get(input.text('actionRewardId'));
     if (offer?.userId !== player.userId) {
       throw new Refusal(rewardUnknown, 'This reward is not yours to claim');
     }
-    payReward(world, player, `reward ${id}`, offer.reward);
+    payReward(world, player, offer.reference, offer.reward);
     return {};
   },
 });

@@ -20,6 +20,7 @@ interface Tournament {
   endsAt: number;
   /** Who is registered, in order; who comes after the last seat waits. */
   players: number[];
+  isCalledOff: boolean;
 }
 
 const codes = { closed: '3010', alreadyJoined: '3011', notJoined: '3012' };
@@ -30,8 +31,8 @@ const filters = {
   UPCOMING: 'Upcoming',
 };
 
-const tournamentsIn = keep(({ clock }) => {
-  const now = clock.now();
+const tournamentsIn = keep((world) => {
+  const now = world.clock.now();
   const plan = [
     { name: 'Quick Fire', entryFee: 0, prizes: [100, 50, 25], opensIn: -30, startsIn: 20 },
     { name: 'Evening Cup', entryFee: 10, prizes: [500, 250, 100], opensIn: -60, startsIn: 90 },
@@ -39,7 +40,7 @@ const tournamentsIn = keep(({ clock }) => {
     { name: 'Sunday Grand', entryFee: 50, prizes: [10000, 5000], opensIn: 1440, startsIn: 4320 },
   ];
   const currencies: Currency[] = ['cash', 'practice'];
-  return currencies.flatMap((currency, family) =>
+  const tournaments = currencies.flatMap((currency, family) =>
     plan.map(
       ({ name, entryFee, prizes, opensIn, startsIn }, index): Tournament => ({
         id: 500 + family * 100 + index,
@@ -52,10 +53,21 @@ const tournamentsIn = keep(({ clock }) => {
         startsAt: now + startsIn * minute,
         endsAt: now + (startsIn + 60) * minute,
         players: [],
+        isCalledOff: false,
       }),
     ),
   );
+  for (const tournament of tournaments) {
+    world.clock.after(tournament.startsAt - now, () => callOff(world, tournament));
+  }
+  return tournaments;
 });
+
+/** No tournament is played here, so whoever has joined one gets the entry back when it should start. */
+function callOff(world: World, tournament: Tournament) {
+  tournament.isCalledOff = tournament.players.length > 0;
+  for (const userId of tournament.players) returnEntry(world, userId, tournament);
+}
 
 export const tournamentRoutes: Route[] = signedIn({
   'GET /tournament': ({ world, player, input }) => {
@@ -102,7 +114,7 @@ export const tournamentRoutes: Route[] = signedIn({
     if (currency === 'cash') requirePermission(world, player, 'joinTournament');
     if (entryFee > 0) {
       world.ledger.book({
-        reference: entryReference(world, player, id, 'next'),
+        reference: entryReference(world, player.userId, id, 'next'),
         reason: 'Tournament entry',
         moves: world.ledger.cashFrom(player.userId, entryFee, `pot/tournament ${id}`),
         about: { kind: 'tournament', tournamentId: id, step: 'join' },
@@ -119,10 +131,7 @@ export const tournamentRoutes: Route[] = signedIn({
       throw new Refusal(codes.notJoined, 'You can no longer withdraw');
     }
     tournament.players = tournament.players.filter((userId) => userId !== player.userId);
-    if (tournament.entryFee > 0) {
-      const entry = entryReference(world, player, tournament.id, 'last');
-      world.ledger.reverse(entry, 'Tournament entry returned');
-    }
+    returnEntry(world, player.userId, tournament);
     const { filters, userJoiningDetails } = describe(world, player, tournament);
     return { filters, userJoiningDetails };
   },
@@ -135,15 +144,22 @@ function find(world: World, id: number): Tournament {
 }
 
 /** Somebody may join, withdraw and join again: each entry is paid for itself. */
-function entryReference(world: World, { userId }: Account, id: number, which: 'next' | 'last') {
+function entryReference(world: World, userId: number, id: number, which: 'next' | 'last') {
   let count = 1;
   while (world.ledger.find(`tournament ${id} ${userId} entry ${count}`)) count++;
   return `tournament ${id} ${userId} entry ${which === 'next' ? count : count - 1}`;
 }
 
-/** 1 coming soon, 3 open for registration, 4 registration closed, 5 being played, 6 over. */
-function statusOf({ clock }: World, { registrationStartsAt, startsAt, endsAt }: Tournament) {
+function returnEntry(world: World, userId: number, { id, entryFee }: Tournament) {
+  if (entryFee === 0) return;
+  world.ledger.reverse(entryReference(world, userId, id, 'last'), 'Tournament entry returned');
+}
+
+/** 1 coming soon, 3 open for registration, 4 registration closed, 5 being played, 6 over, 7 called off. */
+function statusOf({ clock }: World, tournament: Tournament) {
+  const { registrationStartsAt, startsAt, endsAt, isCalledOff } = tournament;
   const now = clock.now();
+  if (isCalledOff) return 7;
   if (now < registrationStartsAt) return 1;
   if (now < startsAt - minute) return 3;
   if (now < startsAt) return 4;

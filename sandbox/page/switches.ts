@@ -207,7 +207,8 @@ export const switches: Record<string, Switch> = {
     fields: { mobile: '9000000001', variantId: 81, deal: exampleDeal, scores: '' },
     turn: (world, input) => {
       const variant = findVariant(input.number('variantId'));
-      if (!variant) throw new Refusal('404', 'There is no such game');
+      // Friends begin a private game themselves.
+      if (!variant || variant.isPrivate) throw new Refusal('404', 'There is no such game');
       const scores = input.optionalText('scores').split(/\D+/).filter(Boolean).map(Number);
       world.games.prepareTable(accountOf(world, input), variant, input.record('deal'), scores);
       return {};
