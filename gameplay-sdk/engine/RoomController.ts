@@ -89,6 +89,11 @@ export class RoomController {
     });
   }
 
+  /** The player is in this window now: any other one has to give way. */
+  claim() {
+    void this.sdk.claim();
+  }
+
   dispose() {
     this.sdk.close();
     engineBus.removeListener(EM_EVENTS.processRoomResponse, this.processUIRoomResponse);

@@ -79,7 +79,9 @@ export const resumeGame = (callback: Answer, tableId: number) =>
     const url = getJoinedWsUrl(tableId);
     if (!url) return answer(false, getErrorMessage('TRY_AGAIN'));
 
-    GamesController.getinitializedRoom(url).updateTable(tableId, (error, record) => {
+    const room = GamesController.getinitializedRoom(url);
+    room.claim();
+    room.updateTable(tableId, (error, record) => {
       GamesController.setCurrentTableId(tableId);
       if (error === null) {
         logClevertapEvent(sdkAnalyticsEvents.ResumeGameSuccess, {});

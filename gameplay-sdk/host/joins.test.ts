@@ -19,7 +19,12 @@ jest.mock('../foundation/http/httpRequest');
 
 const rooms = jest.mocked(GamesController.getinitializedRoom);
 const requests = jest.mocked(httpRequest);
-const room = { joinTable: jest.fn(), joinPrivateTable: jest.fn(), updateTable: jest.fn() };
+const room = {
+  claim: jest.fn(),
+  joinTable: jest.fn(),
+  joinPrivateTable: jest.fn(),
+  updateTable: jest.fn(),
+};
 const events: string[] = [];
 const answer = jest.fn();
 const host = { location: { latitude: 1, longitude: 2, accuracy: 3 } };

@@ -214,6 +214,17 @@ it('gives an account one live connection', async () => {
   expect(first.pushes.at(-1)).toMatchObject({ name: 'showDoubleWindow' });
 });
 
+it('lets a window that was pushed aside back in once the other one has gone', async () => {
+  const other = await connect(asha);
+  const comeBack = () => connectPlayer(sandbox.world, asha, { givesWay: 'true' });
+  await expect(comeBack().ready).rejects.toThrow('another window');
+  other.socket.disconnect();
+  await wait(50);
+  const back = comeBack();
+  await back.ready;
+  back.socket.disconnect();
+});
+
 it('refuses what is not allowed', async () => {
   const stranger = connectPlayer(sandbox.world, asha);
   await stranger.ready;

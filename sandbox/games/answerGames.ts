@@ -42,9 +42,13 @@ export function answerGames(world: World, server: HttpServer): Floor {
   const playerOf = ({ query }: { query: Record<string, unknown> }) =>
     world.sessions.playerOf(String(query.sessionId));
 
-  sockets.use((socket, next) => {
-    if (playerOf(socket.handshake)) return next();
-    next(Object.assign(new Error(sessionExpired.message), { data: sessionExpired }));
+  sockets.use(({ handshake }, next) => {
+    const player = playerOf(handshake);
+    if (!player) {
+      next(Object.assign(new Error(sessionExpired.message), { data: sessionExpired }));
+    } else if (handshake.query.givesWay && links.isOnline(player.userId)) {
+      next(new Error('This player is in another window'));
+    } else next();
   });
 
   sockets.on('connection', (socket) => {

@@ -12,12 +12,12 @@ import type { World } from '../world/world';
 let lastRequest = 0;
 
 /** A player's bare line to the game server, without the app's engine. */
-export function connectPlayer(world: World, account: Account) {
+export function connectPlayer(world: World, account: Account, query: object = {}) {
   const socket = io(world.hosts.games, {
     transports: ['websocket'],
     forceNew: true,
     reconnection: false,
-    query: { sessionId: world.sessions.begin(account) },
+    query: { sessionId: world.sessions.begin(account), ...query },
   });
   const pushes: GamePush[] = [];
   socket.on('push', (push: GamePush) => pushes.push(push));

@@ -31,6 +31,8 @@ import type { UIResponse } from './UIResponse';
 const answerTimeout = 10_000;
 /** For so long a join that was cut off is taken up again instead of being made anew. */
 const joinRepeatedWithin = 30_000;
+/** A window that was pushed aside looks this often whether the other one has gone. */
+const returnEvery = 5000;
 
 type Join = 'joinTable' | 'viewTable' | 'takeSeat';
 
@@ -57,6 +59,9 @@ export class TarquelClient {
   private readonly punctuality = new Punctuality();
   private requestCount = 0;
   private isClosed = false;
+  /** The player goes on in another window, which this one must not push aside by itself. */
+  private isAside = false;
+  private returning?: ReturnType<typeof setTimeout>;
 
   constructor(
     url: string,
@@ -79,15 +84,19 @@ export class TarquelClient {
     this.socket.on('disconnect', () => {
       callback.initialized(false);
       callback.connected(false);
+      this.returnLater();
     });
-    this.socket.on('connect_error', ({ message }) => Logger.write('TarquelClient', message));
+    this.socket.on('connect_error', ({ message }) => {
+      Logger.write('TarquelClient', message);
+      this.returnLater();
+    });
     this.socket.io.on('reconnect_failed', () => {
       this.socket.disconnect();
       // With the session of that moment: the old one may be what the server refuses.
       void this.connect();
     });
     this.stopFollowingApp = onAppStateChange((activity) => {
-      if (activity === 'active') this.connect();
+      if (activity === 'active') this.claim();
     });
     this.connect();
   }
@@ -97,14 +106,21 @@ export class TarquelClient {
     const query = await this.readQuery();
     // While it is active the socket connects by itself.
     if (this.isClosed || this.socket.active) return;
-    this.socket.io.opts.query = { ...query };
+    this.socket.io.opts.query = { ...query, ...(this.isAside && { givesWay: 'true' }) };
     this.socket.connect();
+  }
+
+  /** Takes the line even if another window of the player has it. */
+  claim(): Promise<void> {
+    this.isAside = false;
+    return this.connect();
   }
 
   close() {
     this.isClosed = true;
     this.stopFollowingApp();
     this.socket.disconnect();
+    clearTimeout(this.returning);
   }
 
   /** Asks about a table that the player has, or about the player's settings. */
@@ -178,7 +194,13 @@ export class TarquelClient {
     for (const [id, { order }] of this.tables) if (!order.isFollowed) this.tables.delete(id);
   }
 
+  private returnLater() {
+    clearTimeout(this.returning);
+    if (this.isAside) this.returning = setTimeout(() => this.connect(), returnEvery);
+  }
+
   private begin() {
+    this.isAside = false;
     this.callback.initialized(true);
     this.callback.connected(true);
     for (const tableId of this.tables.keys()) this.heal(tableId);
@@ -186,6 +208,7 @@ export class TarquelClient {
 
   private receive(push: GamePush) {
     const { tableId, record } = push;
+    if (push.name === 'showDoubleWindow') this.isAside = true;
     if (tableId === 0) return this.deliver([push]);
     const { order } = this.knownTable(tableId);
     // The app hears of a seat at a following table before it has that table.

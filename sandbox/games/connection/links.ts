@@ -41,6 +41,8 @@ export function createLinks({ now }: Clock) {
   }
 
   return {
+    isOnline: (userId: number): boolean => lines.get(userId)?.socket !== undefined,
+
     /** An account has one live connection: an earlier one is told and closed. */
     connect(userId: number, socket: GameSocket) {
       const line = lineOf(userId);

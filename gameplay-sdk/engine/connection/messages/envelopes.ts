@@ -18,6 +18,8 @@ export interface ConnectionQuery {
   brandId: string;
   platform: string;
   appVersion: string;
+  /** From a window that was pushed aside: it is let in only when no other one is there. */
+  givesWay?: 'true';
 }
 
 export type RequestName = keyof GameRequests;

@@ -1,0 +1,42 @@
+import { onAppStateChange } from '@/platform/appState';
+import type { ConnectionQuery } from './messages';
+import { TarquelClient } from './TarquelClient';
+import { UIResponse } from './UIResponse';
+
+const mockSocket = {
+  active: false,
+  on: jest.fn(),
+  connect: jest.fn(),
+  disconnect: jest.fn(),
+  io: { on: jest.fn(), opts: {} as { query?: Partial<ConnectionQuery> } },
+};
+jest.mock('socket.io-client', () => ({ io: () => mockSocket }));
+jest.mock('@/platform/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
+
+const says = (event: string, ...news: unknown[]) =>
+  mockSocket.on.mock.calls.find(([name]) => name === event)?.[1](...news);
+
+const givesWay = () => mockSocket.io.opts.query?.givesWay === 'true';
+
+it('leaves the line to another window until that has gone or the player is back', async () => {
+  jest.useFakeTimers();
+  const url = 'ws://games';
+  const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(givesWay()).toBe(false);
+
+  says('push', { name: 'showDoubleWindow', tableId: 0, sentAt: 0, record: {} });
+  says('disconnect');
+  await client.connect();
+  expect(givesWay()).toBe(true);
+
+  mockSocket.connect.mockClear();
+  says('connect_error', new Error('This player is in another window'));
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(mockSocket.connect).toHaveBeenCalledTimes(1);
+
+  jest.mocked(onAppStateChange).mock.calls[0]?.[0]('active');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(givesWay()).toBe(false);
+  client.close();
+});
