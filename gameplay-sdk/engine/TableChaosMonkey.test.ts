@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('loses news of its own table, and turns answers into failures', async () => {
+it('loses news of its own table, and of no other', async () => {
   const tester = await startTester();
   draw(0);
   const event = push();
@@ -56,7 +56,7 @@ it('stays near the share of chaos that is wanted', async () => {
   expect(isLost()).toBe(true);
 });
 
-it('disturbs successes only', async () => {
+it('turns answers into failures, but refusals into nothing else', async () => {
   const tester = await startTester();
   draw(0);
   const refusal = { code: 1001, message: 'Not your turn' };

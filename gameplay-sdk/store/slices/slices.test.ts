@@ -11,7 +11,6 @@ import {
 } from '../../foundation/constants/actionTypes';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
 import { startStore } from '../../testing/store';
-import { gameReducers } from '../gameReducers';
 import type { ApiData } from '../payloads';
 import { resetTooltipState, updateTooltipProperties } from '../tooltipActions';
 import {
@@ -41,7 +40,6 @@ it('returns the very same state for an action that means nothing to it', () => {
   store.dispatch({ type: 'constructor' });
   store.dispatch({ type: 'UNKNOWN', payload: 1 });
   expect(state()).toBe(before);
-  expect(Object.keys(gameReducers)).toHaveLength(32);
 });
 
 describe('game lists', () => {

@@ -12,73 +12,76 @@ import { showAddTableModal } from '../addGame/addTable';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 
-function askHost() {
-  const callbacks = getSDKCallbacks();
-  const leaderboards = callbacks?.gameplayLeaderboardComponents;
-  return {
-    MissionsIcon: callbacks?.getMissionsIconComponent?.(),
-    Quests: callbacks?.getGamePlayQuestsComponent?.(),
-    LeaderboardIcon: leaderboards?.getGameplayLeaderboardIconComponent(),
-    Leaderboard: leaderboards?.getGameplayLeaderboardComponent(),
-  };
+/** Quests and leaderboards belong to the host. The table lends them an icon and a sheet each. */
+export const HostPanels = () => (
+  <>
+    <QuestsPanel />
+    <LeaderboardPanel />
+  </>
+);
+
+function addTable(closePanel: () => void) {
+  recordEvent(sdkAnalyticsEvents.GameplayAddTable, { source: 'addTableFromQuests' });
+  closePanel();
+  showAddTableModal();
 }
 
-/** Quests and leaderboards belong to the host. The table lends them an icon and a sheet each. */
-export function HostPanels() {
-  const [{ MissionsIcon, Quests, LeaderboardIcon, Leaderboard }] = useState(askHost);
+function QuestsPanel() {
+  const [{ Icon, Quests }] = useState(() => ({
+    Icon: getSDKCallbacks()?.getMissionsIconComponent?.(),
+    Quests: getSDKCallbacks()?.getGamePlayQuestsComponent?.(),
+  }));
   const tableId = useCurrentTableId();
-  const isQuestsOpen = useCurrentUiTable((table) => table.showQuests);
-  const [isLeaderboardOpen, setIsLeaderboardOpen] = useState(false);
-
-  const showQuests = (isVisible: boolean) => setShowQuestModal(tableId, isVisible);
-  const handleAddTable = () => {
-    recordEvent(sdkAnalyticsEvents.GameplayAddTable, { source: 'addTableFromQuests' });
-    showQuests(false);
-    setIsLeaderboardOpen(false);
-    showAddTableModal();
+  const isOpen = useCurrentUiTable((table) => table.showQuests);
+  const close = () => setShowQuestModal(tableId, false);
+  const open = () => {
+    recordMixpanelEvent('MissionIconClicked');
+    setShowQuestModal(tableId, true);
   };
   const addCash = () => {
     recordEvent(sdkAnalyticsEvents.GameplayOpenAddCash, { source: 'addCashFromQuests' });
-    showQuests(false);
+    close();
     sdkNavigation.navigate(NAVIGATION_ROUTES.ADD_CASH, { isPrevScreenGamePlay: true });
   };
-
   return (
     <>
-      {MissionsIcon && (
-        <MissionsIcon
-          openMissionsModal={() => {
-            recordMixpanelEvent('MissionIconClicked');
-            showQuests(true);
-          }}
+      {Icon && (
+        <Icon
+          openMissionsModal={open}
           currentTableId={tableId}
           GUIElementsController={GUIElementsController}
         />
       )}
-      {LeaderboardIcon && (
-        <LeaderboardIcon openGameplayLeaderboardModal={() => setIsLeaderboardOpen(true)} />
-      )}
       {Quests && (
-        <GameplayInfoModal
-          isVisible={isQuestsOpen}
-          handleClose={() => showQuests(false)}
-          contentwidth="65%"
-        >
+        <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
           <Quests
             currentTableId={tableId}
-            handleAddTable={handleAddTable}
+            handleAddTable={() => addTable(close)}
             onAddCashCTAPress={addCash}
           />
         </GameplayInfoModal>
       )}
+    </>
+  );
+}
+
+function LeaderboardPanel() {
+  const [{ Icon, Leaderboard }] = useState(() => {
+    const host = getSDKCallbacks()?.gameplayLeaderboardComponents;
+    return {
+      Icon: host?.getGameplayLeaderboardIconComponent(),
+      Leaderboard: host?.getGameplayLeaderboardComponent(),
+    };
+  });
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      {Icon && <Icon openGameplayLeaderboardModal={() => setIsOpen(true)} />}
       {Leaderboard && (
-        <GameplayInfoModal
-          isVisible={isLeaderboardOpen}
-          handleClose={() => setIsLeaderboardOpen(false)}
-          contentwidth="65%"
-        >
+        <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
           <ScrollView>
-            <Leaderboard handleAddTable={handleAddTable} />
+            <Leaderboard handleAddTable={() => addTable(close)} />
           </ScrollView>
         </GameplayInfoModal>
       )}

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
-import { ConfigController } from '../../foundation/config/ConfigController';
 import { PLAYER_WIN_STATUS } from '../../foundation/constants/postGame';
 import { SIZES } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
@@ -18,7 +17,7 @@ import { hasEveryoneDeclared, isOutcomeOut, judgeOutcome, myScoreIn } from './ou
 import { lostText } from './outcomeTexts';
 import { BonusTDSInfo } from './panels/BonusTDSInfo';
 import { MaxMoveAlert } from './panels/MaxMoveAlert';
-import { PlayCashGame, RedeemReward } from './panels/NextSteps';
+import { NextSteps } from './panels/NextSteps';
 import { ScoreWindowInfoContainer } from './panels/ScoreWindowInfoContainer';
 import { SituationMessages } from './SituationMessages';
 
@@ -47,10 +46,6 @@ export function ResultDetails({ tableId }: { tableId: number }) {
     setIsReviewOpen(!isReviewOpen);
   };
 
-  const isCashApp = ConfigController.isCashApp();
-  const hasNudges = !!ConfigController.getIsPracticeAppGameplayNudgesEnabled();
-  const canWinMore = (isCashApp || hasNudges) && common.isPracticeGame && isOut && hasWon;
-  const hasReward = !isCashApp && hasNudges && isTournament && (outcome?.amount || outcome?.ticket);
   return (
     <>
       <View style={styles.row}>
@@ -64,8 +59,7 @@ export function ResultDetails({ tableId }: { tableId: number }) {
             {lesson && <LessonOffer lesson={lesson} onPress={toggleReview} />}
           </View>
         </View>
-        {canWinMore && <PlayCashGame winningAmount={outcome?.amount ?? ''} />}
-        {hasReward && <RedeemReward />}
+        {outcome && <NextSteps outcome={outcome} hasWon={isOut && !!hasWon} />}
         <BonusTDSInfo />
       </View>
       {isReviewOpen && lesson && declared && (

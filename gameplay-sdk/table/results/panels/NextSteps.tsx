@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { GamesController } from '../../../engine/GamesController';
+import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { ButtonPrimary } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
@@ -10,11 +11,13 @@ import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
+import { useCurrentTable } from '../../../store/hooks';
 import { getCurrentTableCommonDetails } from '../../../store/selectors/tables';
 import { dispatchToStore } from '../../../store/storeHolder';
 import { showAddTableModal } from '../../addGame/addTable';
 import { hitSlops } from '../../components/hitSlops';
 import { setPracticeAppModalProperties } from '../../modals/notices/notices';
+import type { Outcome } from '../outcome';
 import { ResultBox } from './ResultBox';
 
 const sayRestricted = (detailsKey: string) =>
@@ -36,8 +39,33 @@ async function handleAddTable() {
   showAddTableModal();
 }
 
+interface NextStepsProps {
+  outcome: Outcome;
+  /** And the player has read it. */
+  hasWon: boolean;
+}
+
+/** Where what a player has won for practice, or in the practice app, could lead them. */
+export function NextSteps({ outcome, hasWon }: NextStepsProps) {
+  const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
+  const isTournament = useCurrentTable(
+    (table) => table.common.variantType === VARIANT_TYPE.Tournament,
+  );
+  const isCashApp = !!ConfigController.isCashApp();
+  const hasNudges = !!ConfigController.getIsPracticeAppGameplayNudgesEnabled();
+  const hasReward = isTournament && (outcome.amount !== '' || outcome.ticket !== '');
+  return (
+    <>
+      {(isCashApp || hasNudges) && isPracticeGame && hasWon && (
+        <PlayCashGame winningAmount={outcome.amount} />
+      )}
+      {!isCashApp && hasNudges && hasReward && <RedeemReward />}
+    </>
+  );
+}
+
 /** What a won practice game would have been worth. */
-export const PlayCashGame = ({ winningAmount }: { winningAmount: string }) => (
+const PlayCashGame = ({ winningAmount }: { winningAmount: string }) => (
   <ResultBox>
     <Text style={styles.text}>
       {getFormattedMessage(sdkLocale.get('Gameplay.ScoreWindow.PlayCashGameNugde'), [
@@ -56,7 +84,7 @@ export const PlayCashGame = ({ winningAmount }: { winningAmount: string }) => (
   </ResultBox>
 );
 
-export const RedeemReward = () => (
+const RedeemReward = () => (
   <ResultBox>
     <Button
       title="Gameplay.ScoreWindow.RedeemReward"
