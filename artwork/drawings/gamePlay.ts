@@ -4,6 +4,7 @@ import { centred } from '../lettering';
 import { logo } from '../logo';
 import { body, champagne, cream, gold, ink, red, white } from '../look';
 import { cardBack, fan, hand } from '../parts/cards';
+import { glint } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { extraCashToken, freeCashToken, gem } from '../parts/money';
 import { silhouette } from '../parts/people';
@@ -137,6 +138,9 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
   correct: icon(marks.yes),
   incorrect: icon(marks.no),
   tips: icon(marks.disc(gold, glyph('lightbulb', { colour: '#3D2400', weight: 2.3 }), 66)),
+  sparkles: icon(
+    glint(40, 58, 84, gold.base) + glint(80, 24, 42, gold.base) + glint(14, 16, 26, gold.base),
+  ),
   informationTransparent: icon(marks.ring(white, marks.letterI(white))),
   rejoin_info_icon: icon(marks.ring(cream, marks.letterI(cream))),
   batteryCharging: wide(

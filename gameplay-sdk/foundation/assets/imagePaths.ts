@@ -23,6 +23,7 @@ export const DefaultGamePlayImages = {
   ModalClose: 'images/gamePlay/modalClose.png',
   WonTag: 'images/gamePlay/won-tag.png',
   Tips: 'images/gamePlay/tips.png',
+  Sparkles: 'images/gamePlay/sparkles.png',
   GreenTick: 'images/gamePlay/greenTick.png',
   RedCross: 'images/gamePlay/redCross.png',
   BigGreenTick: 'images/gamePlay/bigGreenTick.png',

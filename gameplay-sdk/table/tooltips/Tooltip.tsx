@@ -8,6 +8,7 @@ import { useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import type { Tooltip as TooltipRecord } from '../../store/records/overlays';
 import { resetTooltipState } from '../../store/tooltipActions';
 import { CloseButton } from '../components/CloseButton';
+import { SparklingWords } from '../components/SparklingWords';
 import { TOOLTIP_ARROW_HEIGHT, TOOLTIP_ARROW_WIDTH } from './tooltipConstants';
 import { arrowOf, getUpdatedTooltipCoordinates } from './tooltipPlace';
 
@@ -58,7 +59,9 @@ function Bubble({ tooltip }: { tooltip: TooltipRecord }) {
             ]}
           />
         )}
-        <Text style={styles.message}>{message}</Text>
+        <Text style={styles.message}>
+          <SparklingWords words={message} />
+        </Text>
         {showCloseIcon && (
           <View style={styles.close}>
             <CloseButton showBlackIcon onPress={resetTooltipState} />

@@ -24,6 +24,7 @@ export const GamePlayImages = pictures({
   ModalClose: require('@/assets/sdk/images/gamePlay/modalClose.png'),
   WonTag: require('@/assets/sdk/images/gamePlay/won-tag.png'),
   Tips: require('@/assets/sdk/images/gamePlay/tips.png'),
+  Sparkles: require('@/assets/sdk/images/gamePlay/sparkles.png'),
   GreenTick: require('@/assets/sdk/images/gamePlay/greenTick.png'),
   RedCross: require('@/assets/sdk/images/gamePlay/redCross.png'),
   BigGreenTick: require('@/assets/sdk/images/gamePlay/bigGreenTick.png'),

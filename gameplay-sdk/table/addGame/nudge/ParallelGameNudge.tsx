@@ -10,6 +10,7 @@ import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/to
 import { GUIElementsController } from '../../../foundation/guiElementsController';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { CloseButton } from '../../components/CloseButton';
+import { SparklingWords } from '../../components/SparklingWords';
 import { isInPlay, isMyTurn } from '../../stages';
 import { setAddTableButtonAnim } from '../addTable';
 import { findNudge, type Nudge } from './findNudge';
@@ -43,7 +44,7 @@ export function ParallelGameNudge() {
   return (
     <Animated.View style={[styles.bubble, place, appearing]}>
       <Text weight="bold" style={styles.title}>
-        {nudge.title}
+        <SparklingWords words={nudge.title} />
       </Text>
       <Text style={styles.subTitle}>{nudge.subTitle}</Text>
       <View style={styles.close}>
