@@ -32,38 +32,10 @@ export function Upsell() {
   return isVisible && offer ? <Offer {...offer} /> : null;
 }
 
-function Offer({ shortName, same, next }: UpsellOffer) {
-  const { value } = same;
+function Offer(offer: UpsellOffer) {
+  const { shortName, same, next } = offer;
   const hasWon = useCurrentUiTable((ui) => ui.playerWinStatus === PLAYER_WIN_STATUS.won);
-  const optionsShown = getUpsellOptionsShown(hasWon, next, value, shortName);
-  const maxPlayers = useCurrentTable((table) => table.common.maxPlayers);
-  const recordChoice = (choice: EventDetails) =>
-    recordMixpanelEvent('UpsellOnScorecardClicked', {
-      upsellOptionsShown: optionsShown,
-      ...choice,
-    });
-  useRecordOnce(true, 'UpsellOnScoreCardShown', () => ({ upsellOptionsShown: optionsShown }));
-
-  const choose = (option: 'playAgain' | 'playNext', choice: string) => {
-    const gameDetails = `${maxPlayers} ${shortName} ${value}`;
-    recordEvent(sdkAnalyticsEvents.Upsell, { action: ACTIONS[option], gameDetails });
-    void playAnother((option === 'playNext' && next ? next : same).variantId);
-    recordChoice({
-      upsellTextShown: `${value} ${shortName}`,
-      selectedEntryFee: value,
-      upsellOptionSelected: VALUES[option],
-      choiseClassification: choice,
-    });
-  };
-  const decline = () => {
-    recordChoice({
-      upsellTextShown: VALUES.no,
-      upsellOptionSelected: VALUES.no,
-      choiseClassification: VALUES.na,
-    });
-    goToNextTable();
-  };
-  const playAgain = () => choose('playAgain', VALUES.same);
+  const { playAgain, playNext, decline } = useAnswers(offer, hasWon);
   return (
     <View style={styles.row}>
       <Title hasWon={hasWon} />
@@ -71,13 +43,13 @@ function Offer({ shortName, same, next }: UpsellOffer) {
         <>
           <ButtonDefault
             size="lg"
-            renderTitle={() => <Stake value={value} name={shortName} />}
+            renderTitle={() => <Stake value={same.value} name={shortName} />}
             onPress={playAgain}
           />
           <ButtonSuccess
             size="lg"
             renderTitle={() => <Stake value={next.value} name={shortName} isBright />}
-            onPress={() => choose('playNext', VALUES.higher)}
+            onPress={playNext}
           />
         </>
       ) : (
@@ -85,13 +57,47 @@ function Offer({ shortName, same, next }: UpsellOffer) {
           <ButtonDefault size="lg" title="NO" onPress={decline} />
           <ButtonSuccess
             size="lg"
-            renderTitle={() => <Stake value={value} name={shortName} isBright />}
+            renderTitle={() => <Stake value={same.value} name={shortName} isBright />}
             onPress={playAgain}
           />
         </>
       )}
     </View>
   );
+}
+
+/** What the player can answer. The analytics hear of the offer and of each answer. */
+function useAnswers({ shortName, same, next }: UpsellOffer, hasWon: boolean) {
+  const { value } = same;
+  const maxPlayers = useCurrentTable((table) => table.common.maxPlayers);
+  const upsellOptionsShown = getUpsellOptionsShown(hasWon, next, value, shortName);
+  useRecordOnce(true, 'UpsellOnScoreCardShown', () => ({ upsellOptionsShown }));
+  const record = (answer: EventDetails) =>
+    recordMixpanelEvent('UpsellOnScorecardClicked', { upsellOptionsShown, ...answer });
+
+  const choose = (option: 'playAgain' | 'playNext', { variantId }: { variantId: number }) => {
+    const gameDetails = `${maxPlayers} ${shortName} ${value}`;
+    recordEvent(sdkAnalyticsEvents.Upsell, { action: ACTIONS[option], gameDetails });
+    void playAnother(variantId);
+    record({
+      upsellTextShown: `${value} ${shortName}`,
+      selectedEntryFee: value,
+      upsellOptionSelected: VALUES[option],
+      choiseClassification: option === 'playNext' ? VALUES.higher : VALUES.same,
+    });
+  };
+  return {
+    playAgain: () => choose('playAgain', same),
+    playNext: () => choose('playNext', next ?? same),
+    decline() {
+      record({
+        upsellTextShown: VALUES.no,
+        upsellOptionSelected: VALUES.no,
+        choiseClassification: VALUES.na,
+      });
+      goToNextTable();
+    },
+  };
 }
 
 function Title({ hasWon }: { hasWon: boolean }) {
