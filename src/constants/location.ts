@@ -52,3 +52,11 @@ export const LOCATION_PERMISSION_ERROR_MESSAGES = {
   bannedStateLocation: 'bannedStateLocation',
   locationModalClosed: 'locationModalClosed',
 } as const;
+
+/** What the location popup is asked to show. */
+export interface LocationPrompt {
+  type: (typeof LOCATION_PERMISSION_POP_UP_TYPE)[keyof typeof LOCATION_PERMISSION_POP_UP_TYPE];
+  screenName?: (typeof LOCATION_POP_SCREEN_NAME)[keyof typeof LOCATION_POP_SCREEN_NAME];
+  /** The state whose law bars play for money. */
+  bannedState?: string;
+}

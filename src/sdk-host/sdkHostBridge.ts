@@ -1,6 +1,7 @@
 import { NAVIGATION_ROUTES, type SDKCallbacks } from '@gameplay-sdk';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { WIN_TYPE_SCREEN_MAPING } from '@/constants/lobby';
+import type { LocationPrompt } from '@/constants/location';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import {
   PRACTICE_APP_REDIRECT_WEBSITE_URL,
@@ -18,7 +19,7 @@ import { sharingPrivateReferralLink } from '@/referral/referralSharing';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { openDialer, openWebsite } from '@/utils/appLinks';
 import { lookUp } from '@/utils/lookUp';
-import { getUserLocationPermissionResponse, type LocationPrompt } from '@/utils/position';
+import { getUserLocationPermissionResponse } from '@/utils/position';
 import { preStartPrivateTableChecks } from './featureGates';
 import { getASCurrentGamesSortOrder, setASCurrentGamesSortOrder } from './gamesSortOrder';
 

@@ -1,4 +1,4 @@
-import { LOCATION_PERMISSION_POP_UP_TYPE } from '@/constants/location';
+import { LOCATION_PERMISSION_POP_UP_TYPE, type LocationPrompt } from '@/constants/location';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import ResourceController from '@/locale';
 import { showAlert } from '@/platform/alert';
@@ -9,7 +9,7 @@ import {
   requestPermission,
 } from '@/platform/permissions';
 import { noop } from './callbacks';
-import { getUserLocationPermissionResponse, type LocationPrompt } from './position';
+import { getUserLocationPermissionResponse } from './position';
 
 /** An alert with one button, which is the only way out. */
 export async function ShowNeedPermissionAlert(

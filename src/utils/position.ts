@@ -2,7 +2,7 @@ import {
   LOCATION_FLOW_FOR_BRIVO,
   LOCATION_PERMISSION_ERROR_MESSAGES,
   LOCATION_PERMISSION_POP_UP_TYPE,
-  type LOCATION_POP_SCREEN_NAME,
+  type LocationPrompt,
 } from '@/constants/location';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { SET_PERMISSION_TYPE_POP_UP } from '@/core/actionTypes';
@@ -11,8 +11,6 @@ import { gressoClient } from '@/core/services/gressoClient';
 import { dispatchToStore } from '@/core/storeHolder';
 import { type Position, type PositionOptions, readPosition } from '@/platform/position';
 import { getAppLocationConfigFromStore } from '@/store/selectors';
-
-type ValueOf<Table> = Table[keyof Table];
 
 /** The server writes null for what it leaves open. */
 type ConfiguredOptions = { [Option in keyof PositionOptions]?: PositionOptions[Option] | null };
@@ -27,7 +25,7 @@ const toPositionOptions = (options: ConfiguredOptions): PositionOptions => ({
 /** Finds out where the phone is; a second try may go about it in another way than the first. */
 export async function GetLocation(
   isRetry = false,
-  flowId: ValueOf<typeof LOCATION_FLOW_FOR_BRIVO> = LOCATION_FLOW_FOR_BRIVO.default,
+  flowId: (typeof LOCATION_FLOW_FOR_BRIVO)[keyof typeof LOCATION_FLOW_FOR_BRIVO] = LOCATION_FLOW_FOR_BRIVO.default,
 ): Promise<Position> {
   const { recursionFlowConfig, ...config } = getAppLocationConfigFromStore();
   try {
@@ -37,13 +35,6 @@ export async function GetLocation(
     Logger.writeToELK(ELK_LOG_TYPES.getLocation, 'getLocationFailed: location', error);
     throw error;
   }
-}
-
-export interface LocationPrompt {
-  type: ValueOf<typeof LOCATION_PERMISSION_POP_UP_TYPE>;
-  screenName?: ValueOf<typeof LOCATION_POP_SCREEN_NAME>;
-  /** The state whose law bars play for money. */
-  bannedState?: string;
 }
 
 let rejectPending: ((reason?: string) => void) | undefined;

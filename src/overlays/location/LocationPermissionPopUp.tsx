@@ -1,80 +1,53 @@
 import { useEffect } from 'react';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import {
-  LOCATION_PERMISSION_ERROR_MESSAGES,
   LOCATION_PERMISSION_POP_UP_TYPE,
   LOCATION_POP_UP_TYPE_TO_POP_UP_NAME,
+  type LocationPrompt,
 } from '@/constants/location';
-import { ROUTES } from '@/constants/routes';
-import { setPermissionPopUpTypeModal } from '@/core/actions/appConfigActions';
 import { analyticManager } from '@/core/analytics';
-import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { appEventEmitter } from '@/core/appEventEmitter';
-import { Logger } from '@/core/logger';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import ResourceController, { formatText, useResourceController } from '@/locale';
-import { openSettings } from '@/platform/permissions';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
-import { openDialer } from '@/utils/appLinks';
-import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
 import { LocationCard, type Occasion } from './LocationCard';
 import { screenTextKeys, textKeys } from './locationTexts';
+import { type LocationAnswers, useLocationAnswers } from './useLocationAnswers';
 
 const { emptyState, getLocation, gotToSetting, bannedStateLocation, unableToGetLocation } =
   LOCATION_PERMISSION_POP_UP_TYPE;
-const { LocationAccessHalfCardSeen, LocationAccessHalfCardResponse } = ANALYTIC_EVENTS.MixPanel;
-const { goToSettings, callCsTeam } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 const { bullet } = UNICODE_SYMBOLS;
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
-
-const noQuestion = {
-  visiblity: false,
-  locationPermissionData: { type: emptyState, screenName: '' },
-  resolveLocationPermission: noop,
-  rejectLocationPermission: noop,
-};
 
 /**
  * Talks with the player about their location: why it is asked for, how to allow it, and that play for
- * money is barred where they are. Whoever opened it waits for the answer.
+ * money is barred where they are.
  */
 export function LocationPermissionPopUp() {
-  const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
-  const { visiblity, locationPermissionData, ...answer } = useAppSelector(
+  const { visiblity, locationPermissionData } = useAppSelector(
     (state) => state.locationPermissionPopUpTypeReducer,
   );
-  const { type, screenName, bannedState } = locationPermissionData;
+  const { type, screenName } = locationPermissionData;
   useEffect(() => {
     if (type === emptyState) return;
-    const name = lookUp(LOCATION_POP_UP_TYPE_TO_POP_UP_NAME, type);
-    record(LocationAccessHalfCardSeen, { screenName, type: name });
+    analyticManager.MixPanelEvents.recordEventMixPanel(
+      ANALYTIC_EVENTS.MixPanel.LocationAccessHalfCardSeen,
+      { screenName, type: lookUp(LOCATION_POP_UP_TYPE_TO_POP_UP_NAME, type) },
+    );
   }, [type, screenName]);
 
-  const end = () => void dispatch(setPermissionPopUpTypeModal(noQuestion));
-  const close = () => {
-    end();
-    answer.rejectLocationPermission(LOCATION_PERMISSION_ERROR_MESSAGES.locationModalClosed);
-  };
-  const agree = () => {
-    end();
-    answer.resolveLocationPermission();
-  };
-  const openSystemSettings = () => {
-    record(LocationAccessHalfCardResponse, { response: goToSettings });
-    openSettings().catch((error) => Logger.write('Settings not opened', error));
-    agree();
-  };
-  const callSupport = () => {
-    record(LocationAccessHalfCardResponse, { response: callCsTeam });
-    openDialer(ResourceController.get('Support.Text.CallUsNumber'));
-  };
-  const goHome = () => {
-    appEventEmitter.emit('appNavigation', { route: ROUTES.Lobby });
-    agree();
-  };
+  const answers = useLocationAnswers();
+  const occasion = useOccasion(locationPermissionData, answers);
+  if (!occasion) return null;
+  return <LocationCard {...occasion} isVisible={visiblity} onClose={answers.close} />;
+}
 
+/** What to say and which ways to offer, by the kind of question. */
+function useOccasion(
+  { type, screenName, bannedState }: LocationPrompt,
+  { agree, openSystemSettings, callSupport, goHome }: LocationAnswers,
+): Occasion | undefined {
+  const texts = useResourceController(textKeys);
   const keys = screenTextKeys(screenName);
   const toSettings = { title: texts.goToSettings, onPress: openSystemSettings };
   const toLobby = { title: texts.homePage, onPress: goHome };
@@ -112,6 +85,5 @@ export function LocationPermissionPopUp() {
       link: toLobby,
     },
   };
-  const occasion = occasions[type];
-  return occasion ? <LocationCard {...occasion} isVisible={visiblity} onClose={close} /> : null;
+  return occasions[type];
 }

@@ -1,4 +1,4 @@
-import type { LOCATION_POP_SCREEN_NAME } from '@/constants/location';
+import type { LocationPrompt } from '@/constants/location';
 import { lookUp } from '@/utils/lookUp';
 
 const named = <Name extends string>(name: Name) => `Location.Permission.Text.${name}` as const;
@@ -9,7 +9,7 @@ const of = (area: string) => ({
   bannedIn: named(`${area}.GetUnableLocationPermissionText`),
 });
 
-type Screen = (typeof LOCATION_POP_SCREEN_NAME)[keyof typeof LOCATION_POP_SCREEN_NAME];
+type Screen = NonNullable<LocationPrompt['screenName']>;
 
 /** By what the player wants to do; each names it in its own words. */
 const byScreen: Readonly<Record<Screen, ReturnType<typeof of>>> = {
@@ -22,7 +22,7 @@ const byScreen: Readonly<Record<Screen, ReturnType<typeof of>>> = {
   reward: of('Reward'),
 };
 
-export const screenTextKeys = (screenName: string) =>
+export const screenTextKeys = (screenName?: Screen) =>
   lookUp(byScreen, screenName) ?? byScreen.gameplay;
 
 export const textKeys = {

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { PROFILE_MODALS } from '@/constants/tooltips';
@@ -7,7 +7,6 @@ import { getUserKYC } from '@/core/actions/kycActions';
 import { getUserDetails } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -18,63 +17,34 @@ import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { SIZES } from '@/ui/theme';
 import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 import { ChangeLanguage } from '../ChangeLanguage';
 import { HomeStateField } from './HomeStateField';
 import { ProfileChoiceField, ProfileTextField } from './ProfileField';
-import { saveProfile } from './saveProfile';
+import { useProfileForm } from './useProfileForm';
 
 const textKeys = {
   name: 'EditProfile.Text.Name',
   mobile: 'EditProfile.Text.MobileNumber',
   email: 'EditProfile.Text.EmailID',
   language: 'EditProfile.Text.Language',
-  saving: 'EditProfile.Text.LoaderText',
-  failure: 'Global.Text.GenericError',
 } as const;
-
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
-const { SupportProfileScreenLoad, SupportSaveProfileClick, SupportSaveProfile } =
-  ANALYTIC_EVENTS.MixPanel;
 
 /** What others see of the player, how to reach them, and the language they read. */
 export function EditProfile() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const details = useAppSelector((state) => state.userDetailsReducer.userDetails);
-  const [name, setName] = useState(details.displayName);
-  const [email, setEmail] = useState(details.email);
-  const [errors, setErrors] = useState<{ nameError?: string; emailError?: string }>({});
-
+  const mobile = useAppSelector((state) => state.userDetailsReducer.userDetails.mobile);
+  const { name, setName, nameError, email, setEmail, emailError, save } = useProfileForm();
   useEffect(() => {
-    recordEventMixPanel(SupportProfileScreenLoad);
+    analyticManager.MixPanelEvents.recordEventMixPanel(
+      ANALYTIC_EVENTS.MixPanel.SupportProfileScreenLoad,
+    );
     dispatch(getUserDetails()).catch(noop);
     dispatch(getUserKYC()).catch(noop);
     dispatch(getAppKycConfig()).catch((error) =>
       Logger.write('Error while fetching kyc config in EditProfile', error),
     );
   }, [dispatch]);
-  // Only what has really changed takes the place of what the player is typing.
-  useEffect(() => setName(details.displayName), [details.displayName]);
-  useEffect(() => setEmail(details.email), [details.email]);
-
-  const save = useOneAtATime(async () => {
-    recordEventMixPanel(SupportSaveProfileClick);
-    setErrors({});
-    void dispatch(showLoading(true, texts.saving));
-    const { isSaved, ...refusal } = await saveProfile(name, email);
-    void dispatch(showLoading(false));
-    if (isSaved) {
-      recordEventMixPanel(SupportSaveProfile);
-      ToastMessage({ message: 'Changes Saved Successfully' });
-      navigation.goBack();
-    } else if (refusal.nameError || refusal.emailError) {
-      setErrors(refusal);
-    } else {
-      ToastMessage({ message: texts.failure });
-    }
-  });
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -83,19 +53,15 @@ export function EditProfile() {
         </View>
         <ProfileTextField
           label={texts.name}
-          error={errors.nameError}
+          error={nameError}
           placeholder="Enter Your Name"
           value={name}
           onChangeText={setName}
         />
-        <ProfileTextField
-          label={texts.mobile}
-          editable={false}
-          value={`+91-${details.mobile ?? ''}`}
-        />
+        <ProfileTextField label={texts.mobile} editable={false} value={`+91-${mobile ?? ''}`} />
         <ProfileTextField
           label={texts.email}
-          error={errors.emailError}
+          error={emailError}
           placeholder="Enter your email id"
           keyboardType="email-address"
           textContentType="emailAddress"

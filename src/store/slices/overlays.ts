@@ -1,4 +1,5 @@
 import { bonusHourBubbleConstants, runningGamesBubbleConstants } from '@/constants/layout';
+import { LOCATION_PERMISSION_POP_UP_TYPE, type LocationPrompt } from '@/constants/location';
 import { SET_PERMISSION_TYPE_POP_UP } from '@/core/actionTypes';
 import {
   SET_ADD_CASH_MODAL_VISIBILITY,
@@ -111,16 +112,9 @@ export const bonusHourBubbleReducer = fieldSlice(
   { [UPDATE_BONUS_HOUR_BUBBLE_COORDINATES]: 'coordinates' },
 );
 
-interface LocationPermissionRequest {
-  /** Which sheet asks; 0 shows none. */
-  type: number;
-  screenName: string;
-  bannedState?: string;
-}
-
 /** The question that the location sheet asks, and how its answer reaches whoever waits for it. */
 export const locationPermissionPopUpTypeReducer = recordSlice(SET_PERMISSION_TYPE_POP_UP, {
-  locationPermissionData: { type: 0, screenName: '' } as LocationPermissionRequest,
+  locationPermissionData: { type: LOCATION_PERMISSION_POP_UP_TYPE.emptyState } as LocationPrompt,
   visiblity: false,
   rejectLocationPermission: (_reason?: string): void => {},
   resolveLocationPermission: (): void => {},

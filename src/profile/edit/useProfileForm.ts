@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { saveProfile } from './saveProfile';
+
+const textKeys = {
+  saving: 'EditProfile.Text.LoaderText',
+  failure: 'Global.Text.GenericError',
+} as const;
+
+const { recordEventMixPanel } = analyticManager.MixPanelEvents;
+const { SupportSaveProfileClick, SupportSaveProfile } = ANALYTIC_EVENTS.MixPanel;
+
+/** What the player types about themselves, and the way to save it, which leaves the screen. */
+export function useProfileForm() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { displayName, email: knownEmail } = useAppSelector(
+    (state) => state.userDetailsReducer.userDetails,
+  );
+  const [name, setName] = useState(displayName);
+  const [email, setEmail] = useState(knownEmail);
+  const [errors, setErrors] = useState<{ nameError?: string; emailError?: string }>({});
+
+  // Only what has really changed takes the place of what the player is typing.
+  useEffect(() => setName(displayName), [displayName]);
+  useEffect(() => setEmail(knownEmail), [knownEmail]);
+
+  const save = useOneAtATime(async () => {
+    recordEventMixPanel(SupportSaveProfileClick);
+    setErrors({});
+    void dispatch(showLoading(true, texts.saving));
+    const { isSaved, ...refusal } = await saveProfile(name, email);
+    void dispatch(showLoading(false));
+    if (isSaved) {
+      recordEventMixPanel(SupportSaveProfile);
+      ToastMessage({ message: 'Changes Saved Successfully' });
+      navigation.goBack();
+    } else if (refusal.nameError || refusal.emailError) {
+      setErrors(refusal);
+    } else {
+      ToastMessage({ message: texts.failure });
+    }
+  });
+  return { name, setName, email, setEmail, ...errors, save };
+}
