@@ -149,6 +149,6 @@ const styles = StyleSheet.create({
   left: { flex: 4, flexDirection: 'row', alignItems: 'center', gap: 0.3 * CONTROLS_HEIGHT },
   ownSeat: { width: 2 * PLAYER_COMPONENT_SIZE },
   // The clock around the own seat is wider than the seat.
-  moves: { flex: 4, flexDirection: 'row', paddingLeft: 0.25 * PLAYER_COMPONENT_SIZE },
+  moves: { flex: 4, flexDirection: 'row', paddingLeft: 0.35 * PLAYER_COMPONENT_SIZE },
   area: { flex: 1, flexDirection: 'row', gap: 0.2 * CONTROLS_HEIGHT },
 });
