@@ -39,6 +39,30 @@ const MARGIN = SIZES.s_8;
 const ARROW = SIZES.s_8;
 const FADE_MS = 150;
 
+/**
+ * The way to close a bubble, which also closes when its time is up or its owner drops it. Whichever
+ * comes first is told, and nothing after it.
+ */
+function useCloseOnce(onClose: () => void, displayDuration?: number): () => void {
+  const latest = useRef(onClose);
+  useEffect(() => {
+    latest.current = onClose;
+  });
+  const isClosed = useRef(false);
+  const close = useCallback(() => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    latest.current();
+  }, []);
+  useEffect(() => close, [close]);
+  useEffect(() => {
+    if (displayDuration === undefined) return;
+    const timer = setTimeout(close, displayDuration);
+    return () => clearTimeout(timer);
+  }, [displayDuration, close]);
+  return close;
+}
+
 function Bubble({
   control,
   content,
@@ -51,27 +75,10 @@ function Bubble({
   const [controlSpan, setControlSpan] = useState<{ x: number; width: number }>();
   const [bubbleWidth, setBubbleWidth] = useState<number>();
 
-  const latest = useRef(onClose);
-  useEffect(() => {
-    latest.current = onClose;
-  });
-  const isClosed = useRef(false);
-  const close = useCallback(() => {
-    if (isClosed.current) return;
-    isClosed.current = true;
-    latest.current();
-  }, []);
-
+  const close = useCloseOnce(onClose, displayDuration);
   useEffect(() => {
     control.current?.measureInWindow((x, _y, width) => setControlSpan({ x, width }));
-    return close;
-  }, [control, close]);
-  useEffect(() => {
-    if (displayDuration === undefined) return;
-    const timer = setTimeout(close, displayDuration);
-    return () => clearTimeout(timer);
-  }, [displayDuration, close]);
-
+  }, [control]);
   const isPlaced = controlSpan !== undefined && bubbleWidth !== undefined;
   useEffect(() => {
     if (!isPlaced) return;

@@ -1,7 +1,6 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import {
   Animated,
-  Easing,
   KeyboardAvoidingView,
   Pressable,
   type StyleProp,
@@ -9,27 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ModalWindow } from '@/platform/modalWindow';
-import { windowSize } from '@/platform/screen';
-import { NATIVE_DRIVER } from '../motion';
+import { type SheetAnimation, useSheetMotion } from './useSheetMotion';
 import { useSwipeDown } from './useSwipeDown';
-
-interface Pose {
-  opacity?: number;
-  scale?: number;
-  /** How far down the sheet stands, in its own heights. */
-  sunk?: number;
-}
-
-interface SheetAnimation {
-  from: Pose;
-  to: Pose;
-}
-
-const SLIDE_IN: SheetAnimation = { from: { sunk: 1 }, to: { sunk: 0 } };
-const SLIDE_OUT: SheetAnimation = { from: { sunk: 0 }, to: { sunk: 1 } };
-
-const ENTER = { toValue: 1, duration: 280, easing: Easing.out(Easing.cubic) };
-const LEAVE = { toValue: 0, duration: 200, easing: Easing.in(Easing.quad) };
 
 export interface ModalSheetOptions {
   animationIn?: SheetAnimation;
@@ -65,8 +45,8 @@ function PresentSheet({
   isVisible,
   onGone,
   children,
-  animationIn = SLIDE_IN,
-  animationOut = SLIDE_OUT,
+  animationIn,
+  animationOut,
   backdropColor = 'black',
   backdropOpacity = 0.7,
   onBackdropPress,
@@ -78,45 +58,25 @@ function PresentSheet({
   style,
   testID,
 }: ModalSheetProps & { onGone: () => void }) {
-  const presence = useRef(new Animated.Value(0)).current;
-  // Far enough to be out of sight until the sheet's own height is known.
-  const height = useRef(new Animated.Value(windowSize().height)).current;
-  const [ownHeight, setOwnHeight] = useState<number>();
-  const isMeasured = ownHeight !== undefined;
-
-  const leave = useEffectEvent(onGone);
-  useEffect(() => {
-    if (isVisible && !isMeasured) return;
-    const motion = Animated.timing(presence, {
-      ...(isVisible ? ENTER : LEAVE),
-      useNativeDriver: NATIVE_DRIVER,
-    });
-    motion.start(({ finished }) => {
-      if (finished && !isVisible) leave();
-    });
-    return () => motion.stop();
-  }, [presence, isVisible, isMeasured]);
-
+  const [height, setHeight] = useState<number>();
+  const motion = useSheetMotion({ isVisible, height, animationIn, animationOut, onGone });
   const swipe = useSwipeDown({
     enabled: isVisible && swipeDirection.length > 0,
     canStart: canStartSwipe,
     // A finger has less way to go on a low sheet than the full distance.
-    threshold: Math.min(swipeThreshold, (ownHeight ?? Infinity) / 2),
+    threshold: Math.min(swipeThreshold, (height ?? Infinity) / 2),
     onComplete: onSwipeComplete,
   });
-
-  const hidden = isVisible ? animationIn.from : animationOut.to;
-  const shown = isVisible ? animationIn.to : animationOut.from;
-  const between = (from = 1, to = 1) =>
-    presence.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const sunk = Animated.multiply(height, between(hidden.sunk ?? 0, shown.sunk ?? 0));
 
   return (
     <ModalWindow onBack={() => isVisible && onBackButtonPress?.()}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
-          { backgroundColor: backdropColor, opacity: between(0, backdropOpacity) },
+          {
+            backgroundColor: backdropColor,
+            opacity: Animated.multiply(motion.presence, backdropOpacity),
+          },
         ]}
       >
         <Pressable
@@ -134,18 +94,15 @@ function PresentSheet({
       >
         <Animated.View
           {...swipe.panHandlers}
-          onLayout={({ nativeEvent }) => {
-            height.setValue(nativeEvent.layout.height);
-            setOwnHeight(nativeEvent.layout.height);
-          }}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           pointerEvents={isVisible ? 'auto' : 'none'}
           style={[
             styles.content,
             {
-              opacity: between(hidden.opacity, shown.opacity),
+              opacity: motion.opacity,
               transform: [
-                { translateY: Animated.add(sunk, swipe.offset) },
-                { scale: between(hidden.scale, shown.scale) },
+                { translateY: Animated.add(motion.sunk, swipe.offset) },
+                { scale: motion.scale },
               ],
             },
           ]}
