@@ -1,4 +1,8 @@
-import { AUTHORIZE_PARTNER, GET_GAMEPLAY_CONFIG } from '../foundation/constants/actionTypes';
+import {
+  AUTHORIZE_PARTNER,
+  GET_GAMEPLAY_CONFIG,
+  GET_VEXA_SDK_ACCESS_TOKEN,
+} from '../foundation/constants/actionTypes';
 import { sdkApiCreator } from '../store/apiCreator';
 
 /** How the host names itself and its player's session. */
@@ -21,6 +25,15 @@ export const getGamePlayConfig = () =>
   sdkApiCreator({
     action: GET_GAMEPLAY_CONFIG,
     url: '/gamePlay/config',
+    retry: true,
+    extraParams: { withCatch: true },
+  });
+
+/** For the audio and video rooms of private tables. */
+export const getVexaSdkAccessToken = () =>
+  sdkApiCreator({
+    action: GET_VEXA_SDK_ACCESS_TOKEN,
+    url: '/vexaSdk/getAccessToken',
     retry: true,
     extraParams: { withCatch: true },
   });

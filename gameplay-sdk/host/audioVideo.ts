@@ -1,16 +1,7 @@
 import { initRoomService } from '@/platform/roomService';
-import { GET_VEXA_SDK_ACCESS_TOKEN } from '../foundation/constants/actionTypes';
+import { getVexaSdkAccessToken } from '../api/sdkStartApi';
 import { Logger } from '../foundation/logger';
 import { UserInfo } from '../foundation/userInfo';
-import { sdkApiCreator } from '../store/apiCreator';
-
-export const getVexaSdkAccessToken = () =>
-  sdkApiCreator({
-    action: GET_VEXA_SDK_ACCESS_TOKEN,
-    url: '/vexaSdk/getAccessToken',
-    retry: true,
-    extraParams: { withCatch: true },
-  });
 
 /** Makes the audio and video rooms ready to connect. Rejects when they are not. */
 export async function initializeVexa(url = '', wssUrl = '', vexaLogs = ''): Promise<void> {

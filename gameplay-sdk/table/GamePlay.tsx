@@ -9,6 +9,7 @@ import { ConfigController } from '../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../foundation/constants/host';
 import { Logger } from '../foundation/logger';
 import { sdkNavigation } from '../foundation/navigation';
+import { VexaAudioVideo } from './audioVideo/VexaAudioVideo';
 import { GameplayImage } from './centre/GameplayImage';
 import { DoubleWindow } from './modals/notices/DoubleWindow';
 import { InsufficientBalanceModal } from './modals/notices/InsufficientBalanceModal';
@@ -17,7 +18,6 @@ import { HidingInfoBeforeToss } from './operations/HidingInfoBeforeToss';
 import { FadeInFadeOut } from './overlays/FadeInFadeOut';
 import { Loader } from './overlays/Loader';
 import { Room } from './Room';
-import { VexaAudioVideo } from './rooms/VexaAudioVideo';
 import { AudioHelper } from './sounds/AudioHelper';
 import { Tooltip } from './tooltips/Tooltip';
 

@@ -12,6 +12,7 @@ import { hasReached } from '../stages';
 /** The room with its table. From the toss on the table stands nearer. */
 export function GameplayImage() {
   const isPlaying = useCurrentTable((table) => hasReached(table, 'toss'));
+  // The screen opens near the table, which stands back as long as no game runs.
   const [isNear, setIsNear] = useState(true);
   useEffect(() => setIsNear(isPlaying), [isPlaying]);
   return (

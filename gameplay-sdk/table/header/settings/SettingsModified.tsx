@@ -8,8 +8,8 @@ import { MISS_MOVE_COUNT, TABLE_TYPE } from '../../../foundation/constants/gameT
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { AudioVideoControls } from '../../audioVideo/AudioVideoControls';
 import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
-import { AudioVideoControls } from '../../rooms/AudioVideoControls';
 import { CheckboxInput } from './CheckboxInput';
 import { changeServerSetting, changeSystemSetting, switchDrop } from './changeSetting';
 import { getMissMoveOptions, getSelectedMissMoveOption } from './missMoveOptions';
