@@ -143,7 +143,9 @@ function EmailLine() {
   return (
     <View style={styles.facts}>
       {isVerified ? <Image source={appImages.emailTick} style={styles.tick} /> : null}
-      <Text style={isVerified ? styles.fact : styles.warning}>{email}</Text>
+      <Text numberOfLines={1} style={[isVerified ? styles.fact : styles.warning, styles.email]}>
+        {email}
+      </Text>
     </View>
   );
 }
@@ -167,6 +169,7 @@ const styles = StyleSheet.create({
   editIcon: { width: SIZES.s_18, height: SIZES.s_18 },
   name: { color: COLORS.white, fontSize: SIZES.s_20 },
   facts: {
+    maxWidth: '100%',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -185,6 +188,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.whiteAccentWithOpacity15,
   },
   languageName: { color: COLORS.white, fontSize: SIZES.s_13 },
+  email: { flexShrink: 1 },
   tick: { width: SIZES.s_14, height: SIZES.s_14 },
   warning: { color: COLORS.warning2, fontSize: SIZES.s_13 },
 });

@@ -100,15 +100,27 @@ const InfoLine = ({ icon, children }: { icon: ReactNode; children: string }) => 
 
 const styles = StyleSheet.create({
   item: { paddingHorizontal: SIZES.s_12, borderRadius: SIZES.s_12 },
-  row: { minHeight: SIZES.s_64, flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
-  balance: { flex: 1, gap: SIZES.s_2, paddingVertical: SIZES.s_8 },
+  row: {
+    minHeight: SIZES.s_64,
+    flexDirection: 'row',
+    // A button that finds no room beside a large amount goes under it.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: SIZES.s_12,
+  },
+  balance: { flexGrow: 1, flexShrink: 1, gap: SIZES.s_2, paddingVertical: SIZES.s_8 },
   label: {
     color: COLORS.whiteAccentWithOpacity70,
     fontSize: SIZES.s_11,
     textTransform: 'uppercase',
   },
   amount: { color: COLORS.white, fontSize: SIZES.s_18 },
-  button: { maxWidth: '50%', alignItems: 'flex-end', gap: SIZES.s_4, paddingVertical: SIZES.s_8 },
+  button: {
+    alignItems: 'flex-end',
+    gap: SIZES.s_4,
+    marginLeft: 'auto',
+    paddingVertical: SIZES.s_8,
+  },
   pillText: { color: COLORS.white },
   subText: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_10 },
   content: {

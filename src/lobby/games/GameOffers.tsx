@@ -59,5 +59,5 @@ export const GameOffers = memo(function GameOffers({ game, players }: GameOffers
 });
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_110 },
+  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_48 },
 });

@@ -15,7 +15,7 @@ function nameOf({ gameId, shortName, pointValue, entryFee }: JoinedGame): string
   return `${shortName} ${isCash ? '₹' : ''}${roundFee(pointValue || entryFee)}`;
 }
 
-/** Floats over the games: the way back to the tables at which the player still sits. */
+/** Stands under the games: the way back to the tables at which the player still sits. */
 export function RunningTables() {
   const joinedGames = useAppSelector((state) => state.joinedGamesReducer.joinedGames);
   const resume = useResumeTable();
@@ -53,8 +53,16 @@ export function RunningTables() {
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: 0, right: 0, bottom: SIZES.s_40, flexGrow: 0 },
-  row: { flexGrow: 1, justifyContent: 'center', gap: SIZES.s_8, padding: SIZES.s_12 },
+  strip: { flexGrow: 0, flexShrink: 0 },
+  row: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: SIZES.s_8,
+    paddingHorizontal: SIZES.s_12,
+    paddingTop: SIZES.s_8,
+    // The round button of the tabs reaches up to here.
+    paddingBottom: SIZES.s_28,
+  },
   table: {
     height: SIZES.s_52,
     flexDirection: 'row',
