@@ -8,6 +8,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { CardProperties } from '../../store/records/hand';
 import { Card } from '../cards/Card';
+import { cardName } from '../cards/cardName';
 import type { HandInPlay } from './cardShiftState';
 import { useCardTouch } from './useCardTouch';
 
@@ -25,6 +26,7 @@ export const CardHolder = memo(function CardHolder({ slot, hand, isTagged }: Car
     <GestureDetector gesture={gesture}>
       <Animated.View
         accessibilityRole="button"
+        accessibilityLabel={cardName(slot.value)}
         aria-selected={slot.selected}
         style={[styles.card, style]}
         testID={`hand-${slot.value}`}
