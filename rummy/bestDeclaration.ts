@@ -1,6 +1,6 @@
-import { bySuitAndRank, type Card, cardPoints, isJoker, SUITS } from './cards';
+import { ACE_HIGH, bySuitAndRank, type Card, cardPoints, isJoker, SUITS } from './cards';
 import { CARDS_IN_HAND, judge } from './declaration';
-import { ACE_HIGH, createPlacer, IMPOSSIBLE } from './placing';
+import { createPlacer, IMPOSSIBLE } from './placing';
 
 export interface BestDeclaration {
   groups: Card[][];

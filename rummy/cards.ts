@@ -5,6 +5,8 @@ export const PRINTED_JOKER: Card = 'j';
 export const SUITS = ['s', 'h', 'd', 'c'] as const;
 
 const ACE = 1;
+/** The rank of an ace that follows the king. */
+export const ACE_HIGH = 14;
 const HIGHEST_NUMBER_CARD = 10;
 
 export function suitOf(card: Card): string {

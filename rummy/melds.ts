@@ -1,11 +1,10 @@
-import { type Card, isJoker, PRINTED_JOKER, rankOf, suitOf } from './cards';
+import { ACE_HIGH, type Card, isJoker, PRINTED_JOKER, rankOf, suitOf } from './cards';
 
 export type MeldKind = 'pureSequence' | 'sequence' | 'set' | 'invalid';
 
-const SMALLEST_MELD = 3;
+export const SMALLEST_MELD = 3;
 const LARGEST_SET = 4;
-const LONGEST_SEQUENCE = 13;
-const ACE_HIGH = 14;
+export const LONGEST_SEQUENCE = 13;
 
 /** What these cards are together. Cards that are both a sequence and a set count as a sequence. */
 export function meldKind(cards: readonly Card[], cutJoker: Card): MeldKind {

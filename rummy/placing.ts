@@ -1,4 +1,5 @@
-import { type Card, rankOf, SUITS, suitOf } from './cards';
+import { ACE_HIGH, type Card, rankOf, SUITS, suitOf } from './cards';
+import { LONGEST_SEQUENCE, SMALLEST_MELD } from './melds';
 
 /** Cards that go together once some jokers join them. */
 interface Meld {
@@ -7,7 +8,6 @@ interface Meld {
   isSequence: boolean;
 }
 
-export const ACE_HIGH = 14;
 export const IMPOSSIBLE = 10_000;
 const UNKNOWN = -1;
 const LEFT_OVER = -1;
@@ -25,7 +25,7 @@ export function createPlacer(
   points: readonly number[],
   jokerCount: number,
 ) {
-  const melds = findMelds(cards, jokerCount);
+  const melds = [...findSequences(cards, jokerCount), ...findSets(cards, jokerCount)];
   const meldsFrom = cards.map((_, i) =>
     melds.flatMap((meld, at) => (lowestBit(meld.cards) === i ? [at] : [])),
   );
@@ -36,7 +36,7 @@ export function createPlacer(
 
   function cost(left: number, jokers: number, needsSequence: boolean, canThrow: boolean): number {
     // Three jokers are a sequence of their own.
-    if (left === 0) return needsSequence && jokers < 3 ? IMPOSSIBLE : 0;
+    if (left === 0) return needsSequence && jokers < SMALLEST_MELD ? IMPOSSIBLE : 0;
     const key = keyOf(left, jokers, needsSequence, canThrow);
     const known = leastCost[key] as number;
     if (known !== UNKNOWN) return known;
@@ -111,20 +111,19 @@ function lowestBit(bits: number): number {
   return 31 - Math.clz32(bits & -bits);
 }
 
-function findMelds(cards: readonly Card[], jokerCount: number): Meld[] {
+/** The jokers that join so many cards to fill a meld of that length, or the smallest one. */
+function jokersFor(length: number, cards: number): number {
+  return Math.max(length, SMALLEST_MELD) - cards;
+}
+
+function findSequences(cards: readonly Card[], jokerCount: number): Meld[] {
   const melds: Meld[] = [];
-  const jokersFor = (length: number, count: number) => Math.max(length, 3) - count;
   for (const suit of SUITS) {
     const run = cards
       .flatMap((card, at) => {
         if (suitOf(card) !== suit) return [];
         const rank = rankOf(card);
-        return rank === 1
-          ? [
-              { at, rank },
-              { at, rank: ACE_HIGH },
-            ]
-          : [{ at, rank }];
+        return rank === 1 ? [rank, ACE_HIGH].map((each) => ({ at, rank: each })) : [{ at, rank }];
       })
       .sort((a, b) => a.rank - b.rank);
     const extend = (used: number, count: number, first: number, last: number, from: number) => {
@@ -134,7 +133,7 @@ function findMelds(cards: readonly Card[], jokerCount: number): Meld[] {
       if (jokers <= jokerCount) melds.push({ cards: used, jokers, isSequence: true });
       for (let i = from; i < run.length; i++) {
         const next = run[i] as { at: number; rank: number };
-        if (next.rank === last || next.rank - first >= 13) continue;
+        if (next.rank === last || next.rank - first >= LONGEST_SEQUENCE) continue;
         extend(used | (1 << next.at), count + 1, first, next.rank, i + 1);
       }
     };
@@ -142,20 +141,23 @@ function findMelds(cards: readonly Card[], jokerCount: number): Meld[] {
       extend(1 << at, 1, rank, rank, i + 1);
     });
   }
-  for (let rank = 1; rank <= 13; rank++) {
-    const extend = (used: number, suits: string[], from: number) => {
-      const jokers = jokersFor(3, suits.length);
-      if (suits.length > 1 && jokers <= jokerCount) {
-        melds.push({ cards: used, jokers: Math.max(jokers, 0), isSequence: false });
-      }
-      for (let at = from; at < cards.length; at++) {
-        const card = cards[at] as Card;
-        if (rankOf(card) !== rank || suits.includes(suitOf(card))) continue;
-        extend(used | (1 << at), [...suits, suitOf(card)], at + 1);
-      }
-    };
-    extend(0, [], 0);
-  }
+  return melds;
+}
+
+function findSets(cards: readonly Card[], jokerCount: number): Meld[] {
+  const melds: Meld[] = [];
+  const extend = (used: number, rank: number, suits: string[], from: number) => {
+    const jokers = Math.max(jokersFor(SMALLEST_MELD, suits.length), 0);
+    if (suits.length > 1 && jokers <= jokerCount) {
+      melds.push({ cards: used, jokers, isSequence: false });
+    }
+    for (let at = from; at < cards.length; at++) {
+      const card = cards[at] as Card;
+      if (rankOf(card) !== rank || suits.includes(suitOf(card))) continue;
+      extend(used | (1 << at), rank, [...suits, suitOf(card)], at + 1);
+    }
+  };
+  for (const rank of new Set(cards.map(rankOf))) extend(0, rank, [], 0);
   return melds;
 }
 

@@ -9,12 +9,15 @@ import { findVariant } from '../world/variants';
 import type { World } from '../world/world';
 import type { ReadRequest } from './connection/fields';
 import type { Links } from './connection/links';
-import { answerQuestion, isQuestion } from './connection/questions';
+import { answerQuestion, isQuestion, type QuestionName } from './connection/questions';
 import type { Floor } from './floor';
 import { missedLimit, settingsIn } from './settings';
-import { isMove } from './table/play';
+import { isMove, type MoveName } from './table/play';
 import { NotAllowed } from './table/step';
 import { seatOf } from './table/table';
+
+/** What can be asked without sitting at a table. */
+type DoorRequest = Exclude<RequestName, MoveName | QuestionName>;
 
 /** Does what a player asks for; says no by throwing. The answer goes out before any news. */
 export function answerRequests(world: World, floor: Floor, links: Links) {
@@ -26,7 +29,7 @@ export function answerRequests(world: World, floor: Floor, links: Links) {
     answer: (reply: RequestReply<Name>) => void,
   ) => void;
 
-  const atTheDoor: { [Name in RequestName]?: Request<Name> } = {
+  const atTheDoor: { [Name in DoorRequest]: Request<Name> } = {
     joinTable(player, { variantId }, answer) {
       const variant = findVariant(variantId);
       if (!variant || variant.isPrivate)
@@ -61,13 +64,12 @@ export function answerRequests(world: World, floor: Floor, links: Links) {
         ...(tableId !== undefined && { sequence: links.lastSequence(userId, tableId) }),
       });
     };
-    const door = atTheDoor[name] as Request<RequestName> | undefined;
-    if (door) return door(player, fields, say);
+    if (!isMove(name) && !isQuestion(name)) return atTheDoor[name](player, fields as never, say);
 
     const running = floor.findRunning((fields as { tableId: number }).tableId);
     if (isMove(name)) return running.play(userId, name, fields as never, say);
     const seat = seatOf(running.table, userId);
     if (!seat) throw new NotAllowed('notAtTable', 'You do not sit at this table');
-    if (isQuestion(name)) say(answerQuestion(name, running.table, seat, fields as never));
+    say(answerQuestion(name, running.table, seat, fields as never));
   };
 }

@@ -60,7 +60,9 @@ const questions = {
   },
 } satisfies { [Name in RequestName]?: Answer<Name> };
 
-type QuestionName = keyof typeof questions;
+export type QuestionName = keyof typeof questions;
+
+const answerTo: { [Name in QuestionName]: Answer<Name> } = questions;
 
 export const isQuestion = (name: string): name is QuestionName => Object.hasOwn(questions, name);
 
@@ -69,4 +71,4 @@ export const answerQuestion = <Name extends QuestionName>(
   table: Table,
   player: Player,
   fields: RequestFields<Name>,
-): RequestReply<Name> => (questions[name] as unknown as Answer<Name>)(table, player, fields);
+): RequestReply<Name> => answerTo[name](table, player, fields);

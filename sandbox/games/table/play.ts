@@ -69,6 +69,8 @@ const moves = {
 
 export type MoveName = keyof typeof moves;
 
+const moveOf: { [Name in MoveName]: Move<Name> } = moves;
+
 export const isMove = (name: string): name is MoveName => Object.hasOwn(moves, name);
 
 export function play<Name extends MoveName>(
@@ -81,7 +83,7 @@ export function play<Name extends MoveName>(
   return change(table, surroundings, (step) => {
     const player = seatOf(step.table, userId);
     if (!player) throw new NotAllowed('notAtTable', 'You do not sit at this table');
-    return (moves[name] as unknown as Move<Name>)(step, player, fields);
+    return moveOf[name](step, player, fields);
   });
 }
 
