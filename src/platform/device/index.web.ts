@@ -1,5 +1,6 @@
 import { expo as app } from '../../../app.json';
 import { buildConfig } from '../build/index.web';
+import { toHex } from '../files/toHex';
 import { browserStore } from '../storage/browserStore';
 import type { DeviceInfo } from './types';
 
@@ -37,9 +38,7 @@ function deviceId(): string {
   const store = browserStore();
   const known = store.getItem(idKey);
   if (known) return known;
-  const created = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) =>
-    byte.toString(16).padStart(2, '0'),
-  ).join('');
+  const created = toHex(crypto.getRandomValues(new Uint8Array(8)).buffer);
   store.setItem(idKey, created);
   return created;
 }

@@ -30,6 +30,22 @@ export const initRoomService = async (details: RoomServiceDetails): Promise<void
 const names = new Map<string, string>();
 export const nameOf = (participantSid: string): string => names.get(participantSid) ?? '';
 
+/** Tells which microphones and cameras have gone off and on. */
+function tellTracks(before: Participant[], now: Participant[], tell: Tell): void {
+  for (const [kind, added, removed] of media) {
+    const isIn = (room: Participant[], trackSid: string) =>
+      room.some((participant) => participant[kind] === trackSid);
+    for (const { [kind]: trackSid } of before) {
+      if (trackSid && !isIn(now, trackSid)) tell(removed, { track: { trackSid, enabled: false } });
+    }
+    for (const { sid, userId, [kind]: trackSid } of now) {
+      if (!trackSid || isIn(before, trackSid)) continue;
+      const participant = { sid, identity: `${userId}` };
+      tell(added, { participant, track: { trackSid, enabled: true } });
+    }
+  }
+}
+
 interface Stay {
   say(own: { audio?: boolean; video?: boolean }): void;
   end(reason: RoomError): void;
@@ -64,24 +80,12 @@ function enterRoom(roomName: string, tell: Tell, settle: (failure?: RoomError) =
     longestWaitMs,
   );
 
-  function meet(now: Participant[]) {
+  const meet = (now: Participant[]) => {
     const before = others;
     others = now;
     for (const { sid, name } of now) names.set(sid, name);
-    for (const [kind, added, removed] of media) {
-      const isNew = (trackSid: string, room: Participant[]) =>
-        !room.some((participant) => participant[kind] === trackSid);
-      for (const { [kind]: trackSid } of before) {
-        if (trackSid && isNew(trackSid, now))
-          tell(removed, { track: { trackSid, enabled: false } });
-      }
-      for (const { sid, userId, [kind]: trackSid } of now) {
-        if (!trackSid || !isNew(trackSid, before)) continue;
-        const participant = { sid, identity: `${userId}` };
-        tell(added, { participant, track: { trackSid, enabled: true } });
-      }
-    }
-  }
+    tellTracks(before, now, tell);
+  };
 
   line.onopen = () => say({});
   // Whoever is out of reach is neither seen nor heard.

@@ -21,10 +21,13 @@ const textKeys = {
   bullet1Text: 'MyProfile.UpdateModal.Bullet1.Text',
   bullet2Heading: 'MyProfile.UpdateModal.Bullet2.Heading',
   bullet2Text: 'MyProfile.UpdateModal.Bullet2.Text',
-  link: 'MyProfile.UpdateModal.LinkText',
-  website: 'Global.Text.Velquaron.Url',
   later: 'Global.Text.Later',
   install: 'Global.Text.Install',
+} as const;
+
+const websiteKeys = {
+  line: 'MyProfile.UpdateModal.LinkText',
+  website: 'Global.Text.Velquaron.Url',
 } as const;
 
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
@@ -87,7 +90,6 @@ export function UpdateModal({
     );
   };
 
-  const [beforeLink, afterLink] = texts.link.split(texts.website, 2);
   return (
     <BottomSheet
       isVisible={isVisible}
@@ -108,18 +110,27 @@ export function UpdateModal({
       <Text style={styles.secondary}>{texts.secondary}</Text>
       <Bullet heading={texts.bullet1Heading} text={texts.bullet1Text} />
       <Bullet heading={texts.bullet2Heading} text={texts.bullet2Text} />
-      <Text style={styles.fallback}>
-        {beforeLink}
-        <Text
-          accessibilityRole="link"
-          style={styles.link}
-          onPress={() => openWebsite(VELQUARON_WEBSITE_URL)}
-        >
-          {texts.website}
-        </Text>
-        {afterLink}
-      </Text>
+      <WebsiteLine />
     </BottomSheet>
+  );
+}
+
+/** Where to get the update by hand. */
+function WebsiteLine() {
+  const { line, website } = useResourceController(websiteKeys);
+  const [before, after] = line.split(website, 2);
+  return (
+    <Text style={styles.fallback}>
+      {before}
+      <Text
+        accessibilityRole="link"
+        style={styles.link}
+        onPress={() => openWebsite(VELQUARON_WEBSITE_URL)}
+      >
+        {website}
+      </Text>
+      {after}
+    </Text>
   );
 }
 

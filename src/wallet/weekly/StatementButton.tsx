@@ -45,20 +45,6 @@ export function StatementButton() {
     isInSight: true,
     onShown: () => CleverTapEvents.recordEvent(userStatementTooltipSeen),
   });
-
-  const handleStatementModalError = (error: Error, resetError: () => void) => {
-    // Not while this is being drawn.
-    queueMicrotask(() => {
-      setIsOpen(false);
-      ToastMessage({
-        message: ResourceController.get('Global.Text.GenericError'),
-        duration: TOAST_DURATIONS.SHORT,
-      });
-      Logger.write('failed to load the user statements', error);
-      resetError();
-    });
-    return null;
-  };
   return (
     <>
       <TooltipBubble
@@ -90,13 +76,35 @@ export function StatementButton() {
           <Image source={appImages.DownloadUserStatement} style={styles.icon} />
         </TouchableView>
       </TooltipBubble>
-      <ErrorBoundary fallback={handleStatementModalError}>
-        <UserStatementDownload
-          userStatementModalVisiblity={isOpen}
-          closeModal={() => setIsOpen(false)}
-        />
-      </ErrorBoundary>
+      <StatementSheet isOpen={isOpen} close={() => setIsOpen(false)} />
     </>
+  );
+}
+
+interface StatementSheetProps {
+  isOpen: boolean;
+  close: () => void;
+}
+
+/** The sheet with the statements. If it fails, it closes, and the wallet stays. */
+function StatementSheet({ isOpen, close }: StatementSheetProps) {
+  const handleStatementModalError = (error: Error, resetError: () => void) => {
+    // Not while this is being drawn.
+    queueMicrotask(() => {
+      close();
+      ToastMessage({
+        message: ResourceController.get('Global.Text.GenericError'),
+        duration: TOAST_DURATIONS.SHORT,
+      });
+      Logger.write('failed to load the user statements', error);
+      resetError();
+    });
+    return null;
+  };
+  return (
+    <ErrorBoundary fallback={handleStatementModalError}>
+      <UserStatementDownload userStatementModalVisiblity={isOpen} closeModal={close} />
+    </ErrorBoundary>
   );
 }
 

@@ -1,21 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
-import { ROUTES } from '@/constants/routes';
-import { setIsLoggedIn } from '@/core/actions/sessionActions';
+import type { ROUTES } from '@/constants/routes';
 import { getUserSummary } from '@/core/actions/userActions';
-import {
-  ANALYTIC_EVENTS,
-  ANALYTIC_EVENTS_ACTIONS,
-  NAVIGATION_SCREENS,
-} from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { DisplayNameField } from '@/profile/displayName/DisplayNameField';
 import { isValidNameLength } from '@/profile/displayName/displayNameRules';
-import { saveDisplayName, tellDisplayName } from '@/profile/displayName/saveDisplayName';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -23,9 +16,9 @@ import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
-import { useOneAtATime } from '@/utils/useOneAtATime';
-import { type AuthScreens, useAuthNavigation } from '../../session/authNavigation';
+import type { AuthScreens } from '../../session/authNavigation';
 import { reportToEngagement, reportToProduct } from '../report';
+import { useFirstName } from './useFirstName';
 
 const events = ANALYTIC_EVENTS.CleverTap;
 const { newAddCashFailure, oldAddCashFailure } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
@@ -33,7 +26,6 @@ const { newAddCashFailure, oldAddCashFailure } = ANALYTIC_EVENTS_ACTIONS.CleverT
 const textKeys = {
   placeholder: 'InitialProfileScreen.Text.UsernamePlaceHolder',
   continue: 'InitialProfileScreen.Button.Continue',
-  failure: 'Global.Text.GenericError',
 } as const;
 
 const failureVariants = {
@@ -60,14 +52,8 @@ export function InitialProfileRegistrationScreen({
   suggestedName = '',
 }: NonNullable<AuthScreens[typeof ROUTES.InitProfileScreen]>) {
   const texts = useResourceController(textKeys);
-  const navigation = useAuthNavigation();
-  const [name, setName] = useState(suggestedName);
-  const [error, setError] = useState('');
-  const { updateUserInProgress, updateUserErrors } = useAppSelector(
-    (state) => state.updateUserReducer,
-  );
-  const knownName = useAppSelector((state) => state.userSummaryReducer.userSummary.displayName);
   const dispatch = useAppDispatch();
+  const { name, setName, save, isSaving, error } = useFirstName(suggestedName, changeDisplayName);
   useExperimentReport();
 
   const begin = useEffectEvent(() => {
@@ -76,34 +62,11 @@ export function InitialProfileRegistrationScreen({
     reportToProduct('FirstTimeNameEntryScreenLoad');
   });
   useEffect(() => begin(), []);
-  useEffect(() => {
-    if (knownName) tellDisplayName(knownName);
-  }, [knownName]);
 
-  const save = useOneAtATime(async () => {
-    setError('');
-    const { isSaved, reason } = await saveDisplayName(name.trim());
-    if (!isSaved) {
-      if (reason) setError(reason);
-      else ToastMessage({ message: texts.failure });
-      return;
-    }
-    if (!changeDisplayName) {
-      navigation.navigate(ROUTES.WelcomeScreen);
-      return;
-    }
-    reportToEngagement(events.displayNameEnforcementOnLogin);
-    reportToEngagement(NAVIGATION_SCREENS[ROUTES.InitProfileScreen], {
-      toScreen: NAVIGATION_SCREENS[ROUTES.Lobby],
-    });
-    await dispatch(setIsLoggedIn(true));
-  });
-
-  const shownError = error || (updateUserErrors instanceof Error ? texts.failure : '');
   const field = useRef<TextInput>(null);
   // The keyboard opens at once, and again when the name has to be changed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new error asks for another name.
-  useEffect(() => field.current?.focus(), [shownError]);
+  useEffect(() => field.current?.focus(), [error]);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -117,9 +80,9 @@ export function InitialProfileRegistrationScreen({
           placeholder={texts.placeholder}
           value={name}
         />
-        {shownError ? (
+        {error ? (
           <Text style={styles.error} accessibilityRole="alert">
-            {shownError}
+            {error}
           </Text>
         ) : null}
         <View style={styles.button}>
@@ -127,7 +90,7 @@ export function InitialProfileRegistrationScreen({
             title={texts.continue}
             size="xxxlg"
             fullWidth
-            disabled={updateUserInProgress || !isValidNameLength(name)}
+            disabled={isSaving || !isValidNameLength(name)}
             onPress={save}
           />
         </View>

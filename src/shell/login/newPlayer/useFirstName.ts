@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { ROUTES } from '@/constants/routes';
+import { setIsLoggedIn } from '@/core/actions/sessionActions';
+import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { useResourceController } from '@/locale';
+import { saveDisplayName, tellDisplayName } from '@/profile/displayName/saveDisplayName';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { useAuthNavigation } from '../../session/authNavigation';
+import { reportToEngagement } from '../report';
+
+const textKeys = { failure: 'Global.Text.GenericError' } as const;
+
+/** The name a player goes on with. Who had to change theirs is signed in by saving it. */
+export function useFirstName(suggestedName: string, changeDisplayName: boolean) {
+  const texts = useResourceController(textKeys);
+  const [name, setName] = useState(suggestedName);
+  const [refusal, setRefusal] = useState('');
+  const { updateUserInProgress, updateUserErrors } = useAppSelector(
+    (state) => state.updateUserReducer,
+  );
+  const knownName = useAppSelector((state) => state.userSummaryReducer.userSummary.displayName);
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  useEffect(() => {
+    if (knownName) tellDisplayName(knownName);
+  }, [knownName]);
+
+  const save = useOneAtATime(async () => {
+    setRefusal('');
+    const { isSaved, reason } = await saveDisplayName(name.trim());
+    if (!isSaved) {
+      if (reason) setRefusal(reason);
+      else ToastMessage({ message: texts.failure });
+      return;
+    }
+    if (!changeDisplayName) {
+      navigation.navigate(ROUTES.WelcomeScreen);
+      return;
+    }
+    reportToEngagement(ANALYTIC_EVENTS.CleverTap.displayNameEnforcementOnLogin);
+    reportToEngagement(NAVIGATION_SCREENS[ROUTES.InitProfileScreen], {
+      toScreen: NAVIGATION_SCREENS[ROUTES.Lobby],
+    });
+    await dispatch(setIsLoggedIn(true));
+  });
+  return {
+    name,
+    setName,
+    save,
+    isSaving: updateUserInProgress,
+    error: refusal || (updateUserErrors instanceof Error ? texts.failure : ''),
+  };
+}
