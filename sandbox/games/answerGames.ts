@@ -1,24 +1,17 @@
 import type { Server as HttpServer } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import { Server } from 'socket.io';
 import {
   type ClientToServerEvents,
-  type GameAnswer,
   REFUSAL_CODES,
   type ServerToClientEvents,
 } from '../../gameplay-sdk/engine/connection/messages';
-import type { Account } from '../world/accounts';
-import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
-import { type ReadRequest, readRequest } from './connection/fields';
 import { createLinks } from './connection/links';
+import { createReception } from './connection/reception';
 import { createFloor, type Floor } from './floor';
 import { gameServers } from './gameServers';
 import { answerRequests } from './requests';
 import { missedLimit, settingsIn } from './settings';
-import { NotAllowed } from './table/step';
-
-type Answer = (answer: GameAnswer) => void;
 
 /** The game servers: every table of the sandbox, reached over one socket for each player. */
 export function answerGames(world: World, server: HttpServer): Floor {
@@ -27,7 +20,7 @@ export function answerGames(world: World, server: HttpServer): Floor {
     tell: (table, news) => links.push(table.id, news),
     missedLimitOf: ({ userId }, variant) => missedLimit(settingsIn(world).of(userId), variant),
   });
-  const perform = answerRequests(world, floor, links);
+  const receive = createReception(world, links, answerRequests(world, floor, links));
   world.games = gameServers(floor);
 
   const sockets = new Server<ClientToServerEvents, ServerToClientEvents>(server, {
@@ -82,52 +75,6 @@ export function answerGames(world: World, server: HttpServer): Floor {
     noteConnection(true);
   });
   return floor;
-
-  function receive(player: Account, input: unknown, answer: Answer, cut: () => void) {
-    try {
-      const request = readRequest(input);
-      links.answerOnce(player.userId, request.id, answer, (answerFirst) =>
-        playOutFault(player, request, answerFirst, cut),
-      );
-    } catch (error) {
-      answer({ refusal: refusalOf(error) });
-    }
-  }
-
-  /** Faults that a tester has set for a request: "/table/pickCard". */
-  async function playOutFault(
-    player: Account,
-    request: ReadRequest,
-    answer: Answer,
-    cut: () => void,
-  ) {
-    const fault = world.faults.next(`/table/${request.name}`);
-    if (fault?.delayMs) await wait(fault.delayMs);
-    // The request arrives, its answer does not.
-    if (fault?.drop) cut();
-    const code = fault?.code ?? fault?.status;
-    if (code !== undefined) {
-      const message = fault?.message ?? 'This is a fault set in the sandbox';
-      return answer({ refusal: { code: Number(code), message } });
-    }
-    try {
-      perform(player, request, answer);
-    } catch (error) {
-      answer({ refusal: refusalOf(error) });
-    }
-  }
 }
 
 const sessionExpired = { code: REFUSAL_CODES.sessionExpired, message: 'Your session has ended' };
-
-const goneCodes: readonly number[] = [REFUSAL_CODES.tableGone, REFUSAL_CODES.notAtTable];
-
-function refusalOf(error: unknown) {
-  if (error instanceof NotAllowed) {
-    const { code, message } = error;
-    return goneCodes.includes(code) ? { code, message, tableId: 0 } : { code, message };
-  }
-  if (error instanceof Refusal) return { code: Number(error.code), message: error.message };
-  console.error('The game server failed:', error);
-  return { code: REFUSAL_CODES.serverError, message: 'Something went wrong. Please try again.' };
-}
