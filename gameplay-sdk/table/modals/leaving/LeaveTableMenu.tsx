@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0.5 * HEADER_HEIGHT,
     left: 0.5 * HEADER_HEIGHT,
-    width: 220,
+    width: SIZES.s_220,
     borderRadius: SIZES.s_4,
     overflow: 'hidden',
   },
