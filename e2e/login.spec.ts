@@ -44,6 +44,10 @@ for (const [flavour, promise] of [
     await expect(page.getByText(promise)).toBeVisible();
     await page.getByRole('button', { name: "Let's Play" }).tap();
     await expect(lobby(page)).toBeVisible();
+
+    // Practice is free from the first moment on.
+    await page.getByRole('button', { name: 'Play', exact: true }).first().tap();
+    await expect(lobby(page)).toBeHidden();
   });
 }
 

@@ -36,6 +36,7 @@ test('a new number gets an account with a masked name, and its friend is remembe
   await phone.logIn(mobile, { referralCode: friend?.referralCode });
   const { data: summary } = await phone.ask('GET /user/summary');
   expect(summary.displayName).toMatch(/^\dXX\d{3}XX\dX$/);
+  expect(summary.practiceChips).toBe(10_000);
   expect(sandbox.world.accounts.findByMobile(mobile)?.referredBy).toBe(friend?.userId);
 });
 

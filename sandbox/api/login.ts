@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { deviceCookie, readCookies, sessionCookie } from '../http/cookies';
 import { type Call, forEverybody, type Route } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { fillUpChips } from '../world/chips';
 import { minute } from '../world/clock';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
@@ -75,6 +76,7 @@ function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
       referredBy: world.accounts.findByReferralCode(input.optionalText('referralCode'))?.userId,
     });
   refuseBlocked(account);
+  fillUpChips(world, account);
   setCookie(sessionCookie, world.sessions.begin(account));
   setCookie(deviceCookie, String(request.headers['zp-device-id'] || randomUUID()));
   return { userId: account.userId };

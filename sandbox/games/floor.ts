@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { shuffled } from '@rummy';
 import type { RequestReply } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
+import { fillUpChips } from '../world/chips';
 import { minute } from '../world/clock';
 import type { PrivateTable } from '../world/gameServers';
 import { requirePermission } from '../world/permissions';
@@ -111,7 +112,9 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       throw new NotAllowed('tooManyTables', `You already play at ${mostTables} tables`);
     }
     const { userId, displayName } = account;
-    requireMoney(cashier.purseOf(userId, variant.currency), leastMoney({ variant }));
+    const needed = leastMoney({ variant });
+    if (variant.currency !== 'cash') fillUpChips(world, account, needed);
+    requireMoney(cashier.purseOf(userId, variant.currency), needed);
     const missedLimit = missedLimitOf(account, variant);
     const running = find();
     running.join({ id: userId, name: displayName, missedLimit }, answer);
