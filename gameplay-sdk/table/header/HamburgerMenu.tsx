@@ -91,7 +91,7 @@ const Entry = ({ icon, title, onPress }: EntryProps) => (
 const styles = StyleSheet.create({
   menu: {
     position: 'absolute',
-    top: 0.5 * HEADER_HEIGHT,
+    top: HEADER_HEIGHT,
     right: 0.5 * HEADER_HEIGHT,
     width: 186,
     borderRadius: SIZES.s_4,

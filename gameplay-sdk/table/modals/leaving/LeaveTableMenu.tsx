@@ -148,7 +148,7 @@ const Row = ({ icon, isIconTurned, title, line, disabled, onPress, children }: R
 const styles = StyleSheet.create({
   menu: {
     position: 'absolute',
-    top: 0.5 * HEADER_HEIGHT,
+    top: HEADER_HEIGHT,
     left: 0.5 * HEADER_HEIGHT,
     width: SIZES.s_220,
     borderRadius: SIZES.s_4,
