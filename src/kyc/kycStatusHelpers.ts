@@ -3,6 +3,7 @@ import {
   KYC_UI_STATUS,
   KYC_UI_STATUS_REVERSE_ANALYTICS,
 } from '@/constants/serverCodes';
+import type { UserKycStatus } from '@/core/records/user';
 import { getKycReducerFromState } from '@/store/selectors';
 
 const { pending, inProcess, inSecondProcess, verified, rejected } = KYC_STATUS;
@@ -24,8 +25,10 @@ export function getKYCUIStatus(panStatus?: number, bankStatus?: number, upiStatu
   return KYC_UI_STATUS.notStarted;
 }
 
+type Documents = Pick<UserKycStatus, 'panStatus' | 'bankStatus' | 'upiStatus'>;
+
 /** Whether PAN and one way to be paid are verified, whatever else is being checked. */
-export function isKycVerified(kyc = getKycReducerFromState()): boolean {
+export function isKycVerified(kyc: Documents = getKycReducerFromState()): boolean {
   const { panStatus, bankStatus, upiStatus } = kyc;
   return panStatus === verified && [bankStatus, upiStatus].includes(verified);
 }
