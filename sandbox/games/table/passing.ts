@@ -19,6 +19,15 @@ export function startTurn(step: Step, player: Player, ms: number) {
   startTimer(step, TIMER_TYPE.playerMove, player.dropsNext ? wishedDropMs : ms);
 }
 
+/** Ends the wish to be dropped. A turn that was to be short because of it lasts as long as any other. */
+export function playOn(step: Step, player: Player) {
+  const { table } = step;
+  player.dropsNext = false;
+  if (table.turn.player !== player.id || table.timer?.ms !== wishedDropMs) return;
+  startTimer(step, TIMER_TYPE.playerMove, rulesOf(table.variant).times.turn);
+  refresh(step, present(table));
+}
+
 /**
  * Takes a player out of the deal; whoever then remains alone has won it. A player who asked for it
  * learns it from the reply.

@@ -6,7 +6,7 @@ import type {
 import { announceOptions, remindOfOffers } from './announce';
 import { regroup } from './hand';
 import { rebuy, rejoin, rematch, split } from './offers';
-import { goOut, refresh } from './passing';
+import { goOut, playOn, refresh } from './passing';
 import { handRecord, snapshot } from './records';
 import { initiate, leave, moveOn, type Newcomer, sit } from './seats';
 import { goOn, startDeal } from './sequel';
@@ -41,10 +41,15 @@ const moves = {
   declare: (step, player, { cards }) => declare(step, player, cards),
   drop,
   dropAndMove: (step, player, { isTableSwitch }) => moveOn(step, player, isTableSwitch),
-  enableAutoDrop: ({ table }, player, { accept, stayOnCurrentGame }) => {
-    player.dropsNext = accept && player.status === 'playing';
+  enableAutoDrop: (step, player, { accept, stayOnCurrentGame }) => {
+    if (accept) player.dropsNext = player.status === 'playing';
+    else playOn(step, player);
     player.leavesThen = !stayOnCurrentGame;
-    return { type: 'auto_drop_response', tableId: table.id, autoDropEnabled: player.dropsNext };
+    return {
+      type: 'auto_drop_response',
+      tableId: step.table.id,
+      autoDropEnabled: player.dropsNext,
+    };
   },
   groupMyCards: ({ table }, player, { cards }) => {
     regroup(player, cards);

@@ -92,6 +92,18 @@ describe('turns', () => {
     expect(bilal.seat).toMatchObject({ status: 'Dropped', lost: 20 });
   });
 
+  it('gives the whole turn to a player who plays after wishing to be dropped', () => {
+    const { dealer, asha, bilal } = six(variant('points', { players: 6, isRapid: true }));
+    bilal.ask('enableAutoDrop', { accept: true, stayOnCurrentGame: true });
+    asha.discards(asha.picks('closed').card);
+    expect(dealer.table.timer?.ms).toBe(1000);
+    bilal.picks('closed');
+    expect(dealer.table.timer?.ms).toBe(15_000);
+    expect(bilal.hears().at(-1)).toMatchObject({
+      record: { autoDropEnabled: false, currentTimer: { baseTime: 15_000 } },
+    });
+  });
+
   it('makes a new closed deck of the open pile when it runs out', () => {
     const { dealer, asha, bilal } = two();
     let reply = asha.picks('closed');

@@ -9,7 +9,7 @@ import {
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { addCard, partWith } from './hand';
-import { goOut, passTurn, startTurn } from './passing';
+import { goOut, passTurn, playOn, startTurn } from './passing';
 import { cardsFor, handRecord, tableData, turnRecord } from './records';
 import { movesInDeal, rulesOf } from './rules';
 import { callForHands } from './showdown';
@@ -91,6 +91,7 @@ export function pick(step: Step, player: Player, source: PickCardSource): PickRe
 
   table.turn.picked = card;
   addCard(player, card);
+  playOn(step, player);
   const record = {
     tableId: table.id,
     userId: player.id,
