@@ -1,5 +1,4 @@
 import { randomInt } from 'node:crypto';
-import { shuffled } from '@rummy';
 import type { RequestReply } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
@@ -11,13 +10,13 @@ import type { Variant } from '../world/variants';
 import type { World } from '../world/world';
 import { newBot } from './bots/names';
 import { createCashier } from './cashier';
+import { createDealer } from './dealer';
 import { createPrivateTables } from './privateTables';
 import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
 import { createScorer } from './scorer';
 import { leastMoney, requireMoney } from './table/money';
 import { tableData } from './table/records';
 import { hasSeatFor } from './table/seats';
-import { stack, stackToss } from './table/stackedDeck';
 import { type News, NotAllowed, type Onward } from './table/step';
 import { openTable, type Phase, playing, seatOf, type Table } from './table/table';
 import type { TesterDeal } from './testerDeals';
@@ -41,8 +40,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
   const tables = new Map<number, RunningTable>();
   const privateTables = createPrivateTables();
   const cashier = createCashier(world);
+  const dealer = createDealer((userId) => world.accounts.find(userId) !== undefined);
   let lastId = randomInt(1_000_000, 2_000_000);
-  let nextDeal: TesterDeal | undefined;
   /** Games that begin when their player comes to the table. */
   const prepared = new Map<number, () => void>();
 
@@ -57,19 +56,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       tables.delete(table.id);
       privateTables.remove(table.id);
     },
-    shuffle(table, cards, reason) {
-      const deck = shuffled(cards, randomInt);
-      const players = playing(table).map(({ id }) => id);
-      const player = players.find(isPlayer);
-      if (!nextDeal || !player || reason === 'reshuffle') return deck;
-      const deal = nextDeal(player);
-      if (reason === 'toss') return deal.first ? stackToss(players, deal.first) : deck;
-      nextDeal = undefined;
-      return stack(deck, deal, players);
-    },
+    shuffle: dealer.shuffle,
   };
-
-  const isPlayer = (userId: number) => world.accounts.find(userId) !== undefined;
 
   function open(variant: Variant, { host, ...habits }: Habits & { host?: number } = {}) {
     const table = runTable(ground, openTable(++lastId, variant, host), habits);
@@ -186,21 +174,14 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     findPrivate: privateTables.find,
     privateTable: privateTables.of,
 
-    stackNextDeal: (deal: TesterDeal) => {
-      nextDeal = deal;
-    },
+    stackNextDeal: dealer.stackNextDeal,
 
     /** Scores bring a Pool game near its end. */
     prepare(account: Account, variant: Variant, deal: TesterDeal, scores: readonly number[] = []) {
-      const running = open(variant, { callsBots: false });
-      sit(
-        account,
-        variant,
-        () => running,
-        () => {},
-      );
+      const alone = () => open(variant, { callsBots: false });
+      const running = sit(account, variant, alone, () => {});
       const begin = () => {
-        nextDeal = deal;
+        dealer.stackNextDeal(deal);
         running.beginAtOnce();
         if (scores.length > 0) running.bringNearEnd(account.userId, scores);
       };
@@ -229,8 +210,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       const from = tablesOf(userId).find(isBetweenGames);
       if (!from) throw new Refusal('404', 'The player waits for no Points game');
       const { id: tableId } = from;
-      tell(from, { to: userId, name: 'showReallocationStartMessage', record: { tableId } });
       findRunning(tableId).play(userId, 'leaveTable', { tableId }, () => {});
+      tell(from, { to: userId, name: 'showReallocationStartMessage', record: { tableId } });
       goOnward(from, { players: [userId], isRematch: false });
     },
 
