@@ -29,35 +29,34 @@ export const recordSlice = <State extends object>(type: string, initial: State):
       ) as Partial<State>,
   });
 
-/** Each action puts its payload into one field. */
-export const fieldSlice = <State extends object>(
+/** Each action changes one field, to what is read from its payload. */
+const oneFieldEach = <State extends object, Payload>(
   initial: State,
   fields: Record<string, keyof State>,
+  read: (payload: Payload, field: keyof State) => unknown,
 ): Slice<State> =>
   slice(
     initial,
     Object.fromEntries(
       Object.entries(fields).map(([type, field]) => [
         type,
-        (payload: unknown) => ({ [field]: payload }) as Partial<State>,
+        (payload: Payload) => ({ [field]: read(payload, field) }) as Partial<State>,
       ]),
     ),
   );
+
+/** Each action puts its payload into one field. */
+export const fieldSlice = <State extends object>(
+  initial: State,
+  fields: Record<string, keyof State>,
+): Slice<State> => oneFieldEach(initial, fields, (payload) => payload);
 
 /** Each action carries one field under the field's own name. */
 export const namedFieldSlice = <State extends object>(
   initial: State,
   fields: Record<string, keyof State>,
 ): Slice<State> =>
-  slice(
-    initial,
-    Object.fromEntries(
-      Object.entries(fields).map(([type, field]) => [
-        type,
-        (payload?: Partial<State>) => ({ [field]: payload?.[field] }) as Partial<State>,
-      ]),
-    ),
-  );
+  oneFieldEach(initial, fields, (payload: Partial<State> | undefined, field) => payload?.[field]);
 
 /** Starts the slice afresh on one more action. */
 export const resetBy =

@@ -1,3 +1,5 @@
+export type { AppUpdate as UpdateDetails } from '@/platform/packageInstaller';
+
 export interface FullAppConfig {
   practiceAppVersionCodeInReview: number;
   practiceAppDisableOutboundLinks: boolean;
@@ -81,13 +83,4 @@ export interface GeoStatesData {
 export interface AppKycConfig {
   enhancedAddressVerificationFlowEnabled: boolean;
   addressVerificationMethodsAvailable: readonly string[];
-}
-
-export interface UpdateDetails {
-  versionName: string;
-  versionCode: number;
-  releaseNotes: string;
-  releaseNotesUrl: string;
-  isMandatoryUpdate: boolean;
-  downloadUrl: string;
 }
