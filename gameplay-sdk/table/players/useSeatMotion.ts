@@ -22,13 +22,16 @@ const OTHERS = {
   raised: { scale: PLAYER_COMPONENT_SCALE, lift: PLAYER_COMPONENT_TRANSLATEY },
 };
 
+/** Keeps even the clock around the own seat below the names of the melds. */
+const BELOW_HINTS = { scale: 1.1, lift: 0 };
+
 /** A seat that comes forward grows and rises, and its name makes room. Gives the styles of both. */
 export function useSeatMotion(isMe: boolean, comesForward: boolean) {
   const tableId = useCurrentTableId();
-  // The own seat would come forward over the names of the melds.
   const isHeldBack = useHints() && isMe;
   const isRaised = comesForward && !isHeldBack;
-  const { scale, lift } = (isMe ? OWN : OTHERS)[isRaised ? 'raised' : 'resting'];
+  const pose = (isMe ? OWN : OTHERS)[isRaised ? 'raised' : 'resting'];
+  const { scale, lift } = isHeldBack ? BELOW_HINTS : pose;
   const isLive = BroadcastAnimationController.getInstance().getControls(
     tableId,
     SHOULD_RUN_PLAYER_ANIMATION,
