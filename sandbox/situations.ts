@@ -1,3 +1,4 @@
+import { update } from './records';
 import type { Account } from './world/accounts';
 import { day } from './world/clock';
 import { documentStatus, type KycRecord } from './world/kyc';
@@ -33,7 +34,7 @@ export const situations = {
   'verified-player': (world: World) => {
     const { kyc } = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
     const bankUpdatedAt = new Date(world.clock.now() - 30 * day).toISOString();
-    Object.assign(kyc, verified, { bankUpdatedAt });
+    update(kyc, { ...verified, bankUpdatedAt });
   },
 
   /** Wherever the browser says to be, playing for money is not allowed there. */

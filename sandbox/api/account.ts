@@ -1,4 +1,5 @@
 import { type Route, signedIn } from '../http/routes';
+import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { purseOf } from '../world/ledger';
 import { toRupees } from '../world/money';
@@ -30,7 +31,7 @@ export const accountRoutes: Route[] = signedIn({
     for (const field of ['firstName', 'lastName'] as const) {
       if (field in values) changes[field] = input.optionalText(field, { max: 50 });
     }
-    Object.assign(player, changes);
+    update(player, changes);
     return personalRecord(player);
   },
 

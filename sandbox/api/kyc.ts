@@ -1,4 +1,5 @@
 import { type Call, type Route, signedIn } from '../http/routes';
+import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { documentStatus } from '../world/kyc';
 import { Refusal } from '../world/refusal';
@@ -79,7 +80,7 @@ export const kycRoutes: Route[] = signedIn({
 // A refused field leaves the record as it is: what was verified before must not be half replaced.
 const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
   PAN: ({ world, player, input }) => {
-    Object.assign(player.kyc, {
+    update(player.kyc, {
       panNumber: input.text('panNumber', formats.pan),
       panUserName: input.optionalText('panUserName') || nameOf(player),
       panDob: input.optionalText('dob'),
@@ -87,7 +88,7 @@ const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
     return check(world, player, 'panStatus');
   },
   BANK: ({ world, player, input }) => {
-    Object.assign(player.kyc, {
+    update(player.kyc, {
       bankAccountNumber: input.text('bankAccountNumber', formats.accountNumber),
       bankIFSC: input.text('bankIFSC', formats.ifsc),
       bankUserName: nameOf(player),
@@ -98,11 +99,11 @@ const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
     const voterId = input.text('voterId');
     const name = input.optionalText('name') || nameOf(player);
     const state = input.optionalText('state');
-    Object.assign(player.kyc, { voterId, voterIdName: name, voterIdGeoState: state });
+    update(player.kyc, { voterId, voterIdName: name, voterIdGeoState: state });
     return { voterId, name, state };
   },
   AADHAR: ({ world, player, input }) => {
-    Object.assign(player.kyc, {
+    update(player.kyc, {
       aadharGeoState: input.optionalText('state'),
       aadharName: nameOf(player),
       aadharId: 'XXXXXXXX1234',
@@ -113,7 +114,7 @@ const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
 };
 
 function submitUpi({ world, player }: Upload, upiId: string) {
-  Object.assign(player.kyc, { upiId, upiName: nameOf(player) });
+  update(player.kyc, { upiId, upiName: nameOf(player) });
   return check(world, player, 'upiStatus');
 }
 

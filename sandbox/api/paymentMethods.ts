@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Route, signedIn } from '../http/routes';
+import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { sendTextMessage } from '../world/messages';
 import { type Paise, toPaise, toRupees } from '../world/money';
@@ -80,7 +81,7 @@ export const paymentMethodRoutes: Route[] = signedIn({
     if (world.codes.redeem(`wallet ${player.userId}`, input.text('otp')) !== 'right') {
       throw new Refusal('1002', 'Incorrect OTP. Please try again.');
     }
-    Object.assign(wallet, { linked: true, token: randomUUID() });
+    update(wallet, { linked: true, token: randomUUID() });
     return gatewaySays({ id: wallet.id, linked: true });
   },
 

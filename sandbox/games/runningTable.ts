@@ -107,13 +107,9 @@ export function runTable(
       const seat = seatOf(table, id);
       const move = seat && botMove(table, seat, !keepsBots && present(table).every(isBot));
       if (!move) return;
+      const fields = { tableId: table.id, ...move.fields };
       try {
-        accept(
-          play(table, surroundings(), id, move.name, {
-            tableId: table.id,
-            ...move.fields,
-          } as never),
-        );
+        accept(play(table, surroundings(), id, move.name, fields as never));
       } catch (error) {
         if (!(error instanceof NotAllowed)) throw error;
       }

@@ -3,6 +3,7 @@ import {
   SPLIT_STATUS,
   type SplitRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { update } from '../../records';
 import { endGame, isForTwo } from './ending';
 import { leastMoney, payIn } from './money';
 import { tableData } from './records';
@@ -28,7 +29,7 @@ export function rejoin(step: Step, player: Player): OutcomeRecord<'game_rejoin_r
   const score = rejoinScore(table);
   const entry = table.scores.at(-1)?.scores.find((each) => each.player === player.id);
   if (entry) entry.rejoinedAt = score;
-  Object.assign(player, { score, status: 'playing', canRejoin: false });
+  update(player, { score, status: 'playing', canRejoin: false });
   // With one more player in the game there is nothing left to share.
   delete table.split;
   announceSeats(step);

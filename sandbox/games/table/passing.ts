@@ -1,4 +1,5 @@
 import { type DropRecord, TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
+import { update } from '../../records';
 import { dropRecord, snapshot } from './records';
 import { rulesOf, wishedDropMs } from './rules';
 import { settleDeal } from './settle';
@@ -40,7 +41,7 @@ export function goOut(
   isAsked = true,
 ): DropRecord {
   const { table } = step;
-  Object.assign(player, { status, lost: points, dropsNext: false });
+  update(player, { status, lost: points, dropsNext: false });
   const [last, ...more] = playing(table);
   const goesOn = more.length > 0;
   if (goesOn && table.phase === 'turn' && table.turn.player === player.id) passTurn(step);

@@ -3,6 +3,7 @@ import type {
   RequestName,
   RequestReply,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { update } from '../../records';
 import { announceOptions, remindOfOffers } from './announce';
 import { regroup } from './hand';
 import { rebuy, rejoin, rematch, split } from './offers';
@@ -133,7 +134,7 @@ export const note = (
 ): Outcome<void> =>
   change(table, surroundings, (step) => {
     const player = seatOf(step.table, userId);
-    if (player) Object.assign(player, facts);
+    if (player) update(player, facts);
   });
 
 /**

@@ -3,6 +3,7 @@ import type {
   TableSnapshot,
   TypedRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { update } from '../../records';
 import { endGameFor, isForTwo } from './ending';
 import { payIn, payOut, refund } from './money';
 import { leaveSplit, rematch } from './offers';
@@ -131,7 +132,7 @@ function leaveBeforeDeal(step: Step, player: Player) {
 function leaveGame(step: Step, player: Player) {
   const { table } = step;
   const couldRejoin = player.canRejoin;
-  Object.assign(player, { status: 'eliminated', canRejoin: false });
+  update(player, { status: 'eliminated', canRejoin: false });
   const [last, ...more] = playing(table);
   if (last && more.length === 0) return endGameFor(step, last);
   if (couldRejoin) tellWhoMayRejoin(step, playing(table));

@@ -1,4 +1,5 @@
 import { TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
+import { update } from '../../records';
 import type { Paise } from '../../world/money';
 import type { Game } from '../../world/variants';
 import { releaseBonus, tellBalance } from './money';
@@ -12,7 +13,7 @@ export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
   const { table } = step;
   const isPoints = table.variant.game === 'points';
   const losers = dealt(table).filter((player) => player !== winner);
-  Object.assign(winner, { status: 'Won', lost: 0 });
+  update(winner, { status: 'Won', lost: 0 });
   const { fee, amounts } = scoring[table.variant.game](table, winner, losers);
   if (fee > 0) step.payments.push({ kind: 'fee', amount: fee });
 

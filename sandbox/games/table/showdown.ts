@@ -6,6 +6,7 @@ import {
   SERVER_TABLE_STATES,
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { update } from '../../records';
 import { partWith, regroup } from './hand';
 import { goOut, passTurn, refresh } from './passing';
 import { settlementRecord, turnRecord } from './records';
@@ -86,7 +87,7 @@ export function layDown(step: Step, player: Player, isAsked: boolean): boolean {
 
 function finish(step: Step, player: Player, isAsked: boolean) {
   const { table } = step;
-  Object.assign(player, { status: 'Won', lost: 0 });
+  update(player, { status: 'Won', lost: 0 });
   table.phase = 'declare';
   startTimer(step, TIMER_TYPE.declare, rulesOf(table.variant).times.declare);
   tell(step, isAsked ? others(table, player) : present(table), 'declare', {
@@ -118,7 +119,7 @@ function countHand(table: Table, player: Player, points: number) {
   const rules = rulesOf(table.variant);
   const best = bestDeclaration(player.hand.flat(), table.joker);
   const lost = pointsOfLoser(points, rules);
-  Object.assign(player, {
+  update(player, {
     status: 'Lost',
     lost,
     couldSave: lost - pointsOfLoser(best.points, rules),

@@ -8,6 +8,7 @@ import {
   type PickReply,
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { update } from '../../records';
 import { addCard, partWith } from './hand';
 import { goOut, passTurn, playOn, startTurn } from './passing';
 import { cardsFor, handRecord, tableData, turnRecord } from './records';
@@ -29,7 +30,7 @@ export function deal(step: Step, players: readonly Player[]) {
   const deck = step.shuffle(packsFor(seats), 'deal');
   for (const player of table.players) {
     const isIn = players.includes(player);
-    Object.assign(player, freshForDeal);
+    update(player, freshForDeal);
     player.hand = isIn ? [deck.splice(0, CARDS_IN_HAND)] : [];
     if (isIn) player.status = 'playing';
   }
