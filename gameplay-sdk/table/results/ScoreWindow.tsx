@@ -5,7 +5,6 @@ import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
-import { resetTooltipState } from '../../store/tooltipActions';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { useHintsAway } from '../components/useHintsAway';
 import { ResultScreen } from './ResultScreen';
@@ -22,9 +21,6 @@ export function ScoreWindow() {
 
   // A hint belongs to the table, which cannot be seen now.
   useHintsAway(isOpen);
-  useEffect(() => {
-    if (isOpen) resetTooltipState();
-  }, [isOpen]);
 
   if (!isOpen) return null;
   return (
