@@ -114,7 +114,7 @@ export interface GameRequests {
 }
 
 /** `groupId` is not used; a private table is opened by its token. */
-export interface PrivateTableKey extends OfTable {
+interface PrivateTableKey extends OfTable {
   groupId: number;
   tableToken: string;
 }

@@ -54,7 +54,7 @@ export interface ScoreBoardRecord extends TypedRecord<'get_score_board_response'
   finalTotalDetails: { userId: number; total: number }[];
 }
 
-export interface DealScore {
+interface DealScore {
   userId: number;
   displayName: string;
   dealScore: number;
