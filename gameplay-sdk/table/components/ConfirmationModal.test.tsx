@@ -1,12 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { GUIElementsController } from '../../foundation/guiElementsController';
+import { updateTooltipProperties } from '../../store/tooltipActions';
+import { startStore } from '../../testing/store';
 import { ConfirmationModal } from './ConfirmationModal';
 
 type Properties = Partial<ComponentProps<typeof ConfirmationModal>>;
 
 const close = jest.fn();
 const other = jest.fn();
+let store: ReturnType<typeof startStore>;
+beforeEach(() => {
+  store = startStore();
+});
+
 const show = (properties: Properties) =>
   render(<ConfirmationModal isVisible heading="Drop?" handleClose={close} {...properties} />);
 
@@ -43,4 +50,10 @@ it('keeps hints away for as long as it is up', () => {
   expect(mayShowHint()).toBe(false);
   unmount();
   expect(mayShowHint()).toBe(true);
+});
+
+it('takes away the hint that shows already', () => {
+  updateTooltipProperties({ showTooltip: true });
+  show({});
+  expect(store.getState().tooltipReducer.showTooltip).toBe(false);
 });
