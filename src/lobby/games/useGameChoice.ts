@@ -1,5 +1,5 @@
 import { GamesController } from '@gameplay-sdk';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { GAME_TYPES_BASE_VALUE, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentGameType, setCurrentGameVariant } from '../actions/lobbyActions';
@@ -56,14 +56,8 @@ export function useGameChoice() {
     players,
     playerCounts,
     hasFailed: games.length === 0 && !!(realGamesErrors ?? practiceGamesErrors),
-    chooseGame: useCallback(
-      (chosen: number) => void dispatch(setCurrentGameType(chosen)),
-      [dispatch],
-    ),
-    choosePlayers: useCallback(
-      (count: string) => void dispatch(setCurrentGameVariant(count)),
-      [dispatch],
-    ),
+    chooseGame: (chosen: number) => void dispatch(setCurrentGameType(chosen)),
+    choosePlayers: (count: string) => void dispatch(setCurrentGameVariant(count)),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { Answer } from '@gameplay-sdk';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -31,43 +31,34 @@ export function useTableJoin({ source, screenName, reportedAs, reportRefusal }: 
   const dispatch = useAppDispatch();
   const isJoining = useRef(false);
 
-  const start = useCallback(() => {
+  const start = () => {
     isJoining.current = true;
     void dispatch(showLoading(true, ResourceController.get('Loader.Message.PreparingGame')));
-  }, [dispatch]);
-  const stop = useCallback(() => {
+  };
+  const stop = () => {
     isJoining.current = false;
     void dispatch(showLoading(false));
-  }, [dispatch]);
-
-  const finish: Answer = useCallback(
-    (isSuccess, data) => {
-      stop();
-      if (!isSuccess) {
-        CleverTapEvents.recordEvent(StartGame, { response: 'failed' });
-        reportRefusal(data);
-        explainRefusal((data ?? {}) as JoinRefusal);
-        return;
-      }
-      AppsFlyerEvents.logEvent(AF_EVENTS.userPlayVariant, {
-        [AF_EVENT_PARAMETERS.afSuccess]: true,
-      });
-      CleverTapEvents.recordEvent(StartGame, { response: 'success', source: reportedAs });
-      void dispatch(setIsInGameplay(true));
-    },
-    [dispatch, stop, reportedAs, reportRefusal],
-  );
+  };
+  const finish: Answer = (isSuccess, data) => {
+    stop();
+    if (!isSuccess) {
+      CleverTapEvents.recordEvent(StartGame, { response: 'failed' });
+      reportRefusal(data);
+      explainRefusal((data ?? {}) as JoinRefusal);
+      return;
+    }
+    AppsFlyerEvents.logEvent(AF_EVENTS.userPlayVariant, { [AF_EVENT_PARAMETERS.afSuccess]: true });
+    CleverTapEvents.recordEvent(StartGame, { response: 'success', source: reportedAs });
+    void dispatch(setIsInGameplay(true));
+  };
 
   // The player has chosen the name that the join had to wait for.
-  useEffect(
-    () =>
-      appEventEmitter.on('joinGame', (wish) => {
-        if (wish.source !== source || isJoining.current) return;
-        start();
-        void handleJoinGame(wish.variantId, screenName, finish);
-      }),
-    [start, finish, source, screenName],
-  );
+  const goOn = useEffectEvent((wish: { source: string; variantId: number }) => {
+    if (wish.source !== source || isJoining.current) return;
+    start();
+    void handleJoinGame(wish.variantId, screenName, finish);
+  });
+  useEffect(() => appEventEmitter.on('joinGame', (wish) => goOn(wish)), []);
 
   return async (variantId: number, mayPlay?: () => Promise<boolean>) => {
     if (isJoining.current) return;

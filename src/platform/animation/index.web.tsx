@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationProps } from './types';
 
@@ -23,8 +23,7 @@ export function Animation({
   const player = useRef<AnimationItem | null>(null);
   // The player arrives later than the first calls to the controls.
   const asked = useRef(autoPlay);
-  const finish = useRef(onFinish);
-  finish.current = onFinish;
+  const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
     let gone = false;
@@ -44,11 +43,11 @@ export function Animation({
       });
       player.current = animation;
       animation.setSpeed(speed);
-      animation.addEventListener('complete', () => finish.current?.());
+      animation.addEventListener('complete', () => finish());
       if (!asked.current) animation.goToAndStop(progress * (animation.totalFrames - 1), true);
     };
     load().catch(() => {
-      if (!gone) finish.current?.();
+      if (!gone) finish();
     });
     return () => {
       gone = true;

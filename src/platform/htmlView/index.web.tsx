@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useMemo, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { htmlHeight } from './htmlHeight';
 import { htmlPage } from './htmlPage';
@@ -13,11 +13,11 @@ const isWebAddress = (uri: string) => /^https?:/i.test(uri);
 export function HtmlView({ html, fontSize, color, onHeight, style, testID }: HtmlViewProps) {
   const [width, setWidth] = useState(0);
   const page = useMemo(() => htmlPage(html, { fontSize, color }), [html, fontSize, color]);
-  const report = useRef(onHeight);
-  report.current = onHeight;
-
+  const report = useEffectEvent((...text: Parameters<typeof htmlHeight>) =>
+    onHeight?.(htmlHeight(...text)),
+  );
   useEffect(() => {
-    if (width > 0) report.current?.(htmlHeight(html, width, fontSize));
+    if (width > 0) report(html, width, fontSize);
   }, [html, width, fontSize]);
 
   return (
@@ -41,26 +41,34 @@ export function HtmlView({ html, fontSize, color, onHeight, style, testID }: Htm
  * A page of another origin keeps its address to itself, so a page that works with the app posts
  * { address } as it opens. Everything else that it posts is a message.
  */
-export function WebPage({ uri, style, testID, ...handlers }: WebPageProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const latest = useRef(handlers);
-  latest.current = handlers;
-
-  useEffect(() => {
-    if (!isWebAddress(uri)) {
-      latest.current.onError?.(new Error('This is no web address'));
+export function WebPage({
+  uri,
+  onLoadStart,
+  onLoadEnd,
+  onNavigate,
+  onMessage,
+  onError,
+  style,
+  testID,
+}: WebPageProps) {
+  const begin = useEffectEvent((address: string) => {
+    if (!isWebAddress(address)) {
+      onError?.(new Error('This is no web address'));
       return;
     }
-    latest.current.onLoadStart?.();
-    latest.current.onNavigate?.(uri);
-  }, [uri]);
+    onLoadStart?.();
+    onNavigate?.(address);
+  });
+  useEffect(() => begin(uri), [uri]);
 
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source !== frame.current?.contentWindow) return;
+    if (typeof data?.address === 'string') onNavigate?.(data.address);
+    else onMessage?.(typeof data === 'string' ? data : JSON.stringify(data));
+  });
   useEffect(() => {
-    const listen = ({ source, data }: MessageEvent) => {
-      if (source !== frame.current?.contentWindow) return;
-      if (typeof data?.address === 'string') latest.current.onNavigate?.(data.address);
-      else latest.current.onMessage?.(typeof data === 'string' ? data : JSON.stringify(data));
-    };
+    const listen = (event: MessageEvent) => hear(event);
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   }, []);
@@ -73,7 +81,7 @@ export function WebPage({ uri, style, testID, ...handlers }: WebPageProps) {
         src={isWebAddress(uri) ? uri : undefined}
         sandbox="allow-scripts allow-forms allow-same-origin allow-popups"
         style={frameStyle}
-        onLoad={() => latest.current.onLoadEnd?.()}
+        onLoad={() => onLoadEnd?.()}
       />
     </View>
   );

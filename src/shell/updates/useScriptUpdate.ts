@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -11,6 +11,7 @@ import {
   type DownloadedScript,
   type ScriptUpdate,
 } from '@/platform/scriptUpdates';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type ScriptFeature = Parameters<typeof gressoClient.trackCodepushErrorInstance>[0];
 
@@ -33,14 +34,22 @@ function reportFailure(action: string, feature: ScriptFeature, text: string, err
   Logger.write(text, error);
 }
 
+async function installAgain(script: DownloadedScript): Promise<void> {
+  try {
+    await script.install();
+  } catch (error) {
+    const text = 'Error in installButtonClick';
+    reportFailure('UpdateRollback', gressoFeatures.codepushInstallFail, text, error);
+  }
+}
+
 /** Fetches the newest script and restarts the app with it. */
 export function useScriptUpdate() {
   const [isUpdating, setIsUpdating] = useState(false);
   const [progress, setProgress] = useState(0);
-  const isRunning = useRef(false);
   const downloaded = useRef<DownloadedScript>(undefined);
 
-  const fetchAndInstall = useCallback(async () => {
+  const fetchAndInstall = async () => {
     let update: ScriptUpdate | null;
     try {
       update = await checkForScriptUpdate();
@@ -61,20 +70,9 @@ export function useScriptUpdate() {
       const text = 'Error in checkUpdates while doing install or download';
       reportFailure('UpdateRollback', gressoFeatures.codepushDownloadInstallFail, text, error);
     }
-  }, []);
+  };
 
-  const installAgain = useCallback(async (script: DownloadedScript) => {
-    try {
-      await script.install();
-    } catch (error) {
-      const text = 'Error in installButtonClick';
-      reportFailure('UpdateRollback', gressoFeatures.codepushInstallFail, text, error);
-    }
-  }, []);
-
-  const update = useCallback(async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  const update = useOneAtATime(async () => {
     if (downloaded.current) {
       await installAgain(downloaded.current);
     } else {
@@ -83,8 +81,7 @@ export function useScriptUpdate() {
       setIsUpdating(false);
       setProgress(0);
     }
-    isRunning.current = false;
-  }, [fetchAndInstall, installAgain]);
+  });
 
   return { isUpdating, progress, update };
 }
