@@ -1,7 +1,7 @@
 import { GAME_TYPE } from '../../gameplay-sdk/engine/connection/messages';
-import { type Call, type Route, signedIn } from '../http/routes';
-import type { Account } from '../world/accounts';
-import type { JoinedTable, PrivateTable } from '../world/gameServers';
+import { type Route, signedIn } from '../http/routes';
+import { minute } from '../world/clock';
+import type { JoinedTable } from '../world/gameServers';
 import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import {
@@ -57,7 +57,13 @@ export const gameRoutes: Route[] = signedIn({
     );
     return { tableId, tablePin: pin, tableToken: token };
   },
-  'GET /privateTable/info': ({ world, input }) => describePrivateTable(world, input),
+  'GET /privateTable/info': ({ world, player, input }) => {
+    // A code has six digits, so nobody may try many.
+    if (!world.limits.allows(`table codes ${player.userId}`, 30, minute)) {
+      throw new Refusal('429', 'Too many attempts. Please try again in a minute.');
+    }
+    return describePrivateTable(world, input.text('joiningCode'));
+  },
   // The table is looked up by its id alone: the address of a game server that a client names proves nothing.
   'GET /table/info/:tableId': ({ world, player, part }) => {
     const information = world.games.describeTable(Number(part('tableId')), player);
@@ -148,8 +154,8 @@ function describeJoined({ hosts }: World, { variant, tournamentId }: JoinedTable
   };
 }
 
-function describePrivateTable({ games, hosts }: World, input: Call<Account>['input']) {
-  const table: PrivateTable | undefined = games.findPrivateTable(input.text('joiningCode'));
+function describePrivateTable({ games, hosts }: World, code: string) {
+  const table = games.findPrivateTable(code);
   if (!table) throw new Refusal(unknownPrivateTable, 'Invalid Table Code');
   const { variant, tableId, token, host } = table;
   return {
