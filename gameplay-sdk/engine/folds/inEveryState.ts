@@ -7,7 +7,7 @@ import {
 import { GAME_TABLE_STATES } from '../protocol/enums';
 import { CUSTOM_REQUEST_RESPONSE_TYPE } from '../protocol/names';
 import type { ReallocationState, TableReply } from '../records/tableReplies';
-import { initialTableState, type TableStateData } from '../records/tableState';
+import type { TableStateData } from '../records/tableState';
 import {
   change,
   type Fold,
@@ -19,9 +19,10 @@ import {
   readNumber,
 } from './change';
 import { getOrderedFinalTotalDetails } from './finalTotals';
+import { foldSnapshot } from './foldSnapshot';
 import {
   alert,
-  foldSnapshot,
+  noRejoin,
   resetPreviousDealData,
   resultsIn,
   updateCommonStateData,
@@ -65,8 +66,11 @@ export const rememberMove = (table: TableStateData, move: ReallocationState): Ta
       isReallocationInProgress: false,
       reallocationState: pick(
         move,
-        ...(['reallocationSuccess', 'prevTableId', 'newTableId'] as const),
-        ...(['successMessage', 'tableBalanceMessage'] as const),
+        'reallocationSuccess',
+        'prevTableId',
+        'newTableId',
+        'successMessage',
+        'tableBalanceMessage',
       ),
     },
   });
@@ -142,8 +146,7 @@ const news: Folds = {
         },
       },
     }),
-  game_rejoin_response: (table) =>
-    change(table, { settlement: pick(first.settlement, 'showRejoin', 'rejoinResponse') }),
+  game_rejoin_response: (table) => change(table, { settlement: noRejoin }),
   players_eligible_to_rejoin: (table, { playersEligible }) =>
     change(table, {
       settlement: {
@@ -273,8 +276,6 @@ const news: Folds = {
     return change(table, { common: { alertMessage } });
   },
 };
-
-const first = initialTableState('');
 
 /** Whether a new deal begins with this news, so that the last one can be forgotten. */
 export const beginsDeal = ({ currentState }: TableStateData, { type }: TableReply): boolean =>
