@@ -7,6 +7,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
 import { useNextFrame } from '@/utils/useNextFrame';
 import { GameOffers } from './GameOffers';
 import { GamesSkeleton } from './GamesSkeleton';
@@ -29,7 +30,8 @@ export function CashGames() {
   // The choice shows at once; the tables that it brings follow.
   const offered = useNextFrame(game) ?? game;
   const seats = useNextFrame(players) ?? players;
-  useEffect(() => void dispatch(getFreeVariants()), [dispatch]);
+  // Without an answer every game has its price.
+  useEffect(() => void dispatch(getFreeVariants()).catch(noop), [dispatch]);
 
   if (hasFailed) {
     return (
