@@ -1,5 +1,5 @@
 import { REAL_GAME_TYPES } from '@gameplay-sdk';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type RootState, useAppSelector } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
@@ -15,10 +15,14 @@ function nameOf({ gameId, shortName, pointValue, entryFee }: JoinedGame): string
   return `${shortName} ${isCash ? '₹' : ''}${roundFee(pointValue || entryFee)}`;
 }
 
+/** On a phone that still lies on its side there is no room for the games and the way back below them. */
+const lowScreen = 480;
+
 /** Stands under the games: the way back to the tables at which the player still sits. */
 export function RunningTables() {
   const joinedGames = useAppSelector((state) => state.joinedGamesReducer.joinedGames);
   const resume = useResumeTable();
+  const isLow = useWindowDimensions().height < lowScreen;
   const tables = Object.entries(joinedGames ?? {});
   if (!tables.length) return null;
 
@@ -26,7 +30,7 @@ export function RunningTables() {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.strip}
+      style={[styles.strip, isLow && styles.floating]}
       contentContainerStyle={styles.row}
     >
       {tables.map(([tableId, game]) => (
@@ -54,6 +58,7 @@ export function RunningTables() {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
+  floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   row: {
     flexGrow: 1,
     justifyContent: 'center',
