@@ -30,7 +30,7 @@ afterEach(() => GamesController.dispose());
 
 it('takes up every table at which the player sits', async () => {
   sitDownAt(7);
-  requests.mockResolvedValue(joined(7, 8) as never);
+  requests.mockResolvedValue(joined(7, 8));
   await GamesController.refreshJoinedGamesConnection();
   expect(mockServer.asked()).toEqual(['getMyDetails']);
   mockServer.answer(tableOf({ tableId: 8 }));
@@ -44,7 +44,7 @@ it('drops tables that were left, but none that came while it asked', async () =>
   sitDownAt(8);
   requests.mockImplementation(async () => {
     sitDownAt(9);
-    return joined(8) as never;
+    return joined(8);
   });
   await GamesController.getJoinedGames();
   expect(GamesController.heldTables()).toEqual([8, 9]);

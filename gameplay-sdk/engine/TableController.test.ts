@@ -155,7 +155,7 @@ it.each([
   ['a game that is over', 'showGameResult', { amount: 20 }, 'complete'],
 ] as const)('takes %s', (_what, name, record, state) => {
   sitDown();
-  mockServer.says(name, record as never);
+  mockServer.says(name, record);
   expect(table().currentState).toBe(state);
 });
 
@@ -163,15 +163,15 @@ it('answers whoever asks first, and then shows what has changed', () => {
   sitDown(inPlay as never);
   const seen: unknown[] = [];
   const callback = (...answer: unknown[]) => seen.push([...answer, table().running.pickedCard]);
-  ask({ requestType: 'requestPickCard', callback } as never, 8);
+  ask({ requestType: 'requestPickCard', callback }, 8);
   expect(mockServer.asked()).toEqual([]);
 
-  ask({ requestType: 'requestPickCard', callback } as never);
+  ask({ requestType: 'requestPickCard', callback });
   mockServer.answer({ card: '5h', userId: me, reshuffle: 0 });
   expect(seen).toEqual([[null, expect.objectContaining({ type: 'pick_card_response' }), '']]);
   expect(table().running).toMatchObject({ pickedCard: '5h', runningSubState: 2 });
 
-  ask({ requestType: 'requestDiscardCard', callback } as never);
+  ask({ requestType: 'requestDiscardCard', callback });
   mockServer.refuse({ code: 1003, message: 'Not yours' });
   expect(seen[1]).toEqual([{ code: 1003, message: 'Not yours' }, undefined, '5h']);
   expect(table().running.runningSubState).toBe(2);
@@ -192,7 +192,7 @@ it.each([
 
 it('holds an offer open until the server, asked for the table, does not repeat it', () => {
   sitDown();
-  mockServer.says('askForRejoin', { rejoinStatus: 1, joiningFee: 25 } as never);
+  mockServer.says('askForRejoin', { rejoinStatus: 1, joiningFee: 25 });
   mockServer.says('askForRebuy', { message: '', data: {} } as never);
   expect(table()).toMatchObject({ common: { showRebuy: true }, settlement: { showRejoin: true } });
   mockServer.says('updateTable', tableOf({}));

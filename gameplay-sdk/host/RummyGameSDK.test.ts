@@ -41,7 +41,7 @@ const serve = (replies: Record<string, unknown> = {}) =>
   requests.mockImplementation(async ({ url }: HttpRequest) => {
     const reply = { '/partner/user/auth': partnerProfile, '/user/summary': {}, ...replies }[url];
     if (reply === undefined || Array.isArray(reply)) throw reply ?? new Error(`No ${url}`);
-    return { status: { success: true, errors: [] }, data: reply } as never;
+    return { status: { success: true, errors: [] }, data: reply };
   });
 const requestedPaths = () => requests.mock.calls.map(([{ url }]) => url);
 

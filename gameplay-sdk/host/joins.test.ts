@@ -46,7 +46,7 @@ const serve = (replies: Record<string, unknown>) =>
   requests.mockImplementation(async ({ url }: HttpRequest) => {
     const reply = { '/user/location': { isAllowed: true }, ...replies }[url];
     if (reply === undefined || reply instanceof Error || Array.isArray(reply)) throw reply;
-    return { data: reply } as never;
+    return { data: reply };
   });
 const requestedPaths = () => requests.mock.calls.map(([{ url }]) => url);
 
@@ -208,7 +208,7 @@ describe('a tournament', () => {
   it('is joined after the location check, and its refusal reaches the caller', async () => {
     const refusal = { code: '3001', message: 'Low balance' };
     jest.mocked(GamesController.joinTournament).mockImplementationOnce(async (_id, done) => {
-      done(false, refusal as never);
+      done(false, refusal);
     });
     await joinTournament(answer, 501);
     expect(requests.mock.calls[0]?.[0].body).toMatchObject({ action: 'joinTournament' });

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { change } from '../engine/folds/change';
 import { initialTableState, type TableStateData } from '../engine/records/tableState';
 import { gameReducers } from '../store/gameReducers';
 import { GamePlayReduxStore } from '../store/storeHolder';
@@ -20,21 +21,14 @@ export function startStore() {
   return store;
 }
 
-type TableFields = { [Part in keyof TableStateData]?: Partial<TableStateData[Part]> } & {
-  currentState?: TableStateData['currentState'];
-};
+/** A record of which only what matters is written, at every depth. */
+type Sketch<Value> = Value extends object ? { [Key in keyof Value]?: Sketch<Value[Key]> } : Value;
 
 /** A table's record with these fields, everything else being as it is at first. */
-export function tableWith(fields: TableFields): TableStateData {
-  const table: Record<string, unknown> = { ...initialTableState('ws://table') };
-  for (const [part, value] of Object.entries(fields)) {
-    const before = table[part];
-    table[part] = typeof before === 'object' ? { ...before, ...(value as object) } : value;
-  }
-  return table as unknown as TableStateData;
-}
+export const tableWith = (fields: Sketch<TableStateData>): TableStateData =>
+  change(initialTableState('ws://table'), fields as Parameters<typeof change>[1]);
 
-export function openTable(fields: TableFields): TableStateData {
+export function openTable(fields: Sketch<TableStateData>): TableStateData {
   const table = tableWith(fields);
   updateGamePlay('initializeTable', table);
   return table;

@@ -20,7 +20,7 @@ it('tells the store of each new class of the network, and of nothing else', asyn
     jest.mocked(httpRequest).mockImplementationOnce(async () => {
       if (time === null) throw new Error('Network Error');
       await new Promise((resolve) => setTimeout(resolve, time));
-      return { data: null } as never;
+      return { data: null };
     });
     await jest.advanceTimersByTimeAsync(5000);
     await jest.advanceTimersByTimeAsync(time ?? 0);

@@ -45,7 +45,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   tableId++;
   store = startStore();
-  ConfigController.init({ additionalParams: { isCashApp: true } } as never);
+  ConfigController.init({ additionalParams: { isCashApp: true } });
   UserInfo.getInstance().setUserId(me);
   asked = [];
   engineBus.on(EM_EVENTS.processUIRequest, take);
@@ -66,7 +66,7 @@ const rejoinOffer = () => ({
 });
 
 it('buys a player back into a pool game once, however often it is asked to', () => {
-  openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() as never } });
+  openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } });
   expect(screen.getByText('Rejoin this game with 65 points for ₹ 25 in 10 seconds ?')).toBeTruthy();
   touch('REJOIN');
   touch('REJOIN');
@@ -82,7 +82,7 @@ it('knows a player who is back in the game though the answer was lost', () => {
   const meAs = (state: string) => ({ playerList: [{ id: me, state }] as never });
   openResults({
     common: meAs('eliminated'),
-    settlement: { showRejoin: true, rejoinResponse: rejoinOffer() as never },
+    settlement: { showRejoin: true, rejoinResponse: rejoinOffer() },
   });
   touch('REJOIN');
   answer(connectionError('NOT_CONNECTED'));
@@ -92,7 +92,7 @@ it('knows a player who is back in the game though the answer was lost', () => {
 });
 
 it('eliminates whoever lets the offer to rejoin run out', () => {
-  openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() as never } });
+  openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } });
   act(() => jest.advanceTimersByTime(11_000));
   expect(screen.queryByRole('button', { name: 'REJOIN' })).toBeNull();
   expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: true });

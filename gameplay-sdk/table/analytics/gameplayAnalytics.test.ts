@@ -10,10 +10,10 @@ const logMixpanelEvent = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
   startStore();
-  ConfigController.init({ additionalParams: {} } as never);
+  ConfigController.init({ additionalParams: {} });
   UserInfo.getInstance().setUserId(me);
   logMixpanelEvent.mockClear();
-  setSDKCallbacks({ logMixpanelEvent } as never);
+  setSDKCallbacks({ logMixpanelEvent });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -44,8 +44,9 @@ const table = (variantType: number, currentState: Fields['currentState'], fields
       ...fields.common,
     },
   }) as Fields;
-const scores = (...orderedScoreList: ReturnType<typeof row>[]) =>
-  ({ settlement: { orderedScoreList } }) as never;
+const scores = (...orderedScoreList: ReturnType<typeof row>[]) => ({
+  settlement: { orderedScoreList },
+});
 
 it('tells of the table and the player, and the caller knows better', () => {
   openTable(table(100, 'running'));
@@ -70,7 +71,7 @@ it.each<[why: string, Fields, GameEvent, state: string, extra?: EventDetails]>([
   ['before the toss', table(100, 'timerRunning'), 'InfoButtonClicked', 'Waiting'],
   [
     'with a drop planned',
-    table(100, 'running', { common: { ...dropPoints, autoDropEnabled: true } as never }),
+    table(100, 'running', { common: { ...dropPoints, autoDropEnabled: true } }),
     'InfoButtonClicked',
     'Drop20',
   ],
@@ -101,7 +102,7 @@ it.each<[why: string, Fields, GameEvent, state: string, extra?: EventDetails]>([
         roundCompletionInfo: {
           ...{ tournamentCompleteStatus: '1', isFinalRound: false, playerTournamentStatus: '1' },
         },
-      } as never,
+      },
     }),
     'InfoButtonClicked',
     'Lost',

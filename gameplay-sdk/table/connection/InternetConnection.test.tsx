@@ -93,7 +93,7 @@ it('counts the line as weak after a pause of the app, and reads the table again'
 it.each<[string, () => void]>([
   [
     'the player no longer sits there',
-    () => games.getJoinedGames.mockResolvedValue({ data: { games: {} } } as never),
+    () => games.getJoinedGames.mockResolvedValue({ data: { games: {} } }),
   ],
   [
     'the server does not know it any more',

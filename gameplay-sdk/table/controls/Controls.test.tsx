@@ -77,7 +77,7 @@ it('no longer asks when the turn has passed', () => {
 
 it('names the price of a drop, and drops once', () => {
   const pick = { runningSubState: 1, currentPlayer: me } as const;
-  const playerMetaData = { expectedDropPoints: '50', showDropAndMove: false } as never;
+  const playerMetaData = { expectedDropPoints: '50', showDropAndMove: false };
   act(() =>
     updateGamePlay(
       '',

@@ -104,13 +104,15 @@ const styles = StyleSheet.create({
     bottom: CONTROLS_HEIGHT + HAND_DECK_CARD_SIZE.height + 0.1 * HAND_DECK_CARD_OFFSET,
     height: 0.27 * height,
     alignItems: 'center',
+    justifyContent: 'center',
     // Selected cards stand out of the hand and over the lower edge.
+    paddingBottom: 0.9 * HAND_DECK_CARD_OFFSET,
     zIndex: -1,
   },
   settlement: {
     bottom: CONTROLS_HEIGHT + 0.8 * HAND_DECK_CARD_SIZE.height,
     height: 0.5 * height,
-    justifyContent: 'center',
+    paddingBottom: 0,
     zIndex: 0,
   },
   text: { fontSize: 0.08 * height, textAlign: 'center' },

@@ -27,7 +27,7 @@ const touch = (role: 'button' | 'switch', name: string) =>
 beforeEach(() => {
   jest.useFakeTimers();
   store = startStore();
-  ConfigController.init({ additionalParams: { isCashApp: true } } as never);
+  ConfigController.init({ additionalParams: { isCashApp: true } });
   UserInfo.getInstance().setUserId(me);
   openTable({ currentState: 'running', common, running: { currentPlayer: 2 } });
   asked = [];

@@ -92,7 +92,7 @@ it.each<[string, TableStateData['common']['variantType'], string, number]>([
   next({
     currentState: 'complete',
     common: { variantType, playerList: seated({}, ['Me']) },
-    settlement: { roundCompletionInfo: { tournamentCompleteStatus } as never },
+    settlement: { roundCompletionInfo: { tournamentCompleteStatus } },
   });
   expect(others()).toHaveLength(count);
 });

@@ -37,7 +37,7 @@ beforeEach(() => {
     common: { ...common, tableId: 9 },
     running: {
       currentPlayer: 1,
-      currentTimer: { timerType: 'PLAYER_MOVE' } as never,
+      currentTimer: { timerType: 'PLAYER_MOVE' },
       currentTimerExpiry: Date.now() + 20_900,
     },
   });

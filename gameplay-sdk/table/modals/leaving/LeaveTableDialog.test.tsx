@@ -76,7 +76,7 @@ it('lets whoever was dropped by the server play on at another table, but not in 
     act(() => {
       updateCurrentTableId(tableId);
       const common = { tableId, variantType, playerList };
-      updateGamePlay('drop', tableWith({ isDroppedByAutoDrop: true, common } as never));
+      updateGamePlay('drop', tableWith({ isDroppedByAutoDrop: true, common }));
     });
   drop(9, 300);
   expect(getCurrentTableId()).toBe(9);
