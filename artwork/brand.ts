@@ -9,5 +9,7 @@ export const brand: Readonly<Record<string, string>> = {
   'icon.png': svg({ width: 100, height: 100, density: 10.24 }, appIcon),
   // The phone cuts its own shape out of the middle two thirds.
   'mark.png': svg({ width: 108, height: 108, density: 9.48 }, put(mark, 54, 54.5, 58)),
-  'logo.svg': svg({ width: 171, height: 80, density: 1.2 }, title + standingLogo),
+  // The page shows it while the app's script is on its way. An SVG would hold that script up: a
+  // browser opens a document of its own for each.
+  'logo.png': svg({ width: 171, height: 80, density: 3.6 }, standingLogo),
 };
