@@ -2,10 +2,10 @@ import type {
   GamePushes,
   PlayerMetaRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { rebuyOffer, rejoinOffer, tellWhoMayRejoin } from './buyingBack';
 import { gameResult, isForTwo, rematchOffer } from './ending';
 import { leastMoney } from './money';
 import { settlementRecord } from './records';
-import { rebuyOffer, rejoinOffer, tellWhoMayRejoin } from './sequel';
 import { isSplitOffered, splitRecord } from './split';
 import { type Step, tell } from './step';
 import { isInPlay, type Player, playing, present, type Table } from './table';

@@ -3,39 +3,10 @@ import {
   SPLIT_STATUS,
   type SplitRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { update } from '../../records';
 import { endGame, isForTwo } from './ending';
-import { leastMoney, payIn } from './money';
-import { tableData } from './records';
-import { rejoinScore, tellWhoMayRejoin } from './sequel';
 import { isSplitOffered, shares, splitRecord } from './split';
-import { NotAllowed, others, type Step, tell } from './step';
-import { type Player, playing, present } from './table';
-
-export function rebuy(step: Step, player: Player): OutcomeRecord<'game_rebuy_response'> {
-  const { table } = step;
-  const isOpen = table.phase === 'countdown' && table.variant.game === 'points';
-  if (!isOpen || player.money >= leastMoney(table)) throw notOpen();
-  payIn(step, player, 'rebuy');
-  announceSeats(step);
-  return { type: 'game_rebuy_response', tableId: table.id, success: true, message: '' };
-}
-
-/** Comes back into a pool game, one point behind the last. */
-export function rejoin(step: Step, player: Player): OutcomeRecord<'game_rejoin_response'> {
-  const { table } = step;
-  if (table.phase !== 'countdown' || !player.canRejoin) throw notOpen();
-  payIn(step, player, 'rejoin');
-  const score = rejoinScore(table);
-  const entry = table.scores.at(-1)?.scores.find((each) => each.player === player.id);
-  if (entry) entry.rejoinedAt = score;
-  update(player, { score, status: 'playing', canRejoin: false });
-  // With one more player in the game there is nothing left to share.
-  delete table.split;
-  announceSeats(step);
-  tellWhoMayRejoin(step, playing(table));
-  return { type: 'game_rejoin_response', tableId: table.id, success: true, message: '' };
-}
+import { offerEnded, others, type Step, tell } from './step';
+import type { Player } from './table';
 
 export function split(
   step: Step,
@@ -44,7 +15,7 @@ export function split(
 ): SplitRecord {
   const { table } = step;
   const answers = table.split;
-  if (!answers || table.phase !== 'countdown') throw notOpen();
+  if (!answers || table.phase !== 'countdown') throw offerEnded();
   if (viewOnly || !Object.hasOwn(answers, player.id)) return splitRecord(table);
 
   answers[player.id] = accept ? SPLIT_STATUS.accepted : SPLIT_STATUS.rejected;
@@ -76,7 +47,7 @@ export function rematch(
   accept: boolean,
 ): OutcomeRecord<'game_rematch_response'> {
   const { table } = step;
-  if (table.phase !== 'over' || !isForTwo(table)) throw notOpen();
+  if (table.phase !== 'over' || !isForTwo(table)) throw offerEnded();
   const opponents = others(table, player);
   const success = accept && opponents.length > 0;
   const answer = { type: 'game_rematch_response', tableId: table.id, success } as const;
@@ -90,11 +61,3 @@ export function rematch(
   }
   return { ...answer, message: '' };
 }
-
-function announceSeats(step: Step) {
-  tell(step, present(step.table), 'updateTable', (player) =>
-    tableData(step.table, 'join_game_response', step.now, player),
-  );
-}
-
-const notOpen = () => new NotAllowed('offerNotOpen', 'This offer has ended');

@@ -5,8 +5,9 @@ import type {
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
 import { announceOptions, remindOfOffers } from './announce';
+import { rebuy, rejoin } from './buyingBack';
 import { regroup } from './hand';
-import { rebuy, rejoin, rematch, split } from './offers';
+import { rematch, split } from './offers';
 import { goOut, playOn, refresh } from './passing';
 import { handRecord, snapshot } from './records';
 import { initiate, leave, moveOn, type Newcomer, sit } from './seats';

@@ -4,13 +4,14 @@ import type {
   TypedRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
+import { tellWhoMayRejoin } from './buyingBack';
 import { endGameFor, isForTwo } from './ending';
 import { payIn, payOut, refund } from './money';
 import { leaveSplit, rematch } from './offers';
 import { goOut } from './passing';
 import { dropRecord, snapshot, tableData } from './records';
 import { noLeavingMs, rulesOf } from './rules';
-import { prepareDeal, tellWhoMayRejoin } from './sequel';
+import { prepareDeal } from './sequel';
 import { layDown } from './showdown';
 import { NotAllowed, others, type Step, tell } from './step';
 import {

@@ -1,13 +1,8 @@
-import {
-  REJOIN_STATUS,
-  type RejoinOfferRecord,
-  SPLIT_STATUS,
-  TIMER_TYPE,
-} from '../../../gameplay-sdk/engine/connection/messages';
-import { toRupees } from '../../world/money';
+import { SPLIT_STATUS, TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import type { Game } from '../../world/variants';
+import { fillUp, offerRejoin } from './buyingBack';
 import { endGameFor } from './ending';
-import { leastMoney, payIn, payOut, tellBalance } from './money';
+import { leastMoney, payOut } from './money';
 import { tableData } from './records';
 import { countdownMs, rulesOf } from './rules';
 import { maySplit } from './split';
@@ -134,64 +129,4 @@ function sendAway(step: Step, players: readonly Player[]) {
   tell(step, [...present(table), ...gone], 'updateTable', (player) =>
     tableData(table, 'leaveb_response', step.now, player),
   );
-}
-
-/** Chips are filled up without asking; real money only when the player says so. */
-function fillUp(step: Step, player: Player) {
-  if (player.money >= leastMoney(step.table)) return;
-  const offer = rebuyOffer(step, player);
-  if (offer.data.isAutoRebuyEnabled && !offer.data.insufficientBalance) {
-    payIn(step, player, 'rebuy');
-    tellBalance(step, player);
-    offer.message = 'We have filled up your chips';
-  }
-  tell(step, [player], 'askForRebuy', offer);
-}
-
-export const rebuyOffer = ({ table, purseOf }: Step, player: Player) => ({
-  tableId: table.id,
-  message: 'Your balance is too low for the next game',
-  data: {
-    insufficientBalance: purseOf(player.id) + player.money < leastMoney(table),
-    isAutoRebuyEnabled: table.variant.currency === 'practice',
-  },
-});
-
-function offerRejoin(step: Step, eliminated: readonly Player[]) {
-  const { table } = step;
-  const { eliminatedAt = 0, firstDrop } = rulesOf(table.variant);
-  const isAllowed = rejoinScore(table) + firstDrop < eliminatedAt;
-  for (const player of eliminated) player.canRejoin = isAllowed;
-  if (eliminated.length === 0) return;
-  tell(step, eliminated, 'askForRejoin', (player) => rejoinOffer(step, player));
-  if (isAllowed) tellWhoMayRejoin(step, playing(table));
-}
-
-export function tellWhoMayRejoin(step: Step, to: readonly Player[]) {
-  const eligible = step.table.players.filter(({ canRejoin }) => canRejoin);
-  tell(
-    step,
-    to,
-    'playersEligibleToRejoin',
-    eligible.map(({ id }) => String(id)),
-  );
-}
-
-/** Whoever comes back starts one point behind the last. */
-export const rejoinScore = (table: Table): number =>
-  Math.max(...playing(table).map(({ score }) => score)) + 1;
-
-export function rejoinOffer({ table, now, purseOf }: Step, player: Player): RejoinOfferRecord {
-  const balance = purseOf(player.id);
-  const status = balance < leastMoney(table) ? 'insufficientBalance' : 'allowed';
-  return {
-    tableId: table.id,
-    rejoinStatus: REJOIN_STATUS[player.canRejoin ? status : 'notAllowed'],
-    timerType: TIMER_TYPE.rejoin,
-    baseTime: Math.max(0, (table.timer?.endsAt ?? 0) - now),
-    joiningFee: toRupees(table.variant.stake),
-    accountBalance: toRupees(Number.isFinite(balance) ? balance : 0),
-    maxScore: rejoinScore(table) - 1,
-    message: '',
-  };
 }

@@ -61,6 +61,8 @@ export class NotAllowed extends Error {
   }
 }
 
+export const offerEnded = () => new NotAllowed('offerNotOpen', 'This offer has ended');
+
 /** Takes the step on a copy, so that a table is never seen half changed. */
 export function take<Reply>(
   table: Table,
