@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 const secondsUntil = (moment: number) => Math.max(0, Math.ceil((moment - Date.now()) / 1000));
 
@@ -15,6 +15,5 @@ export function useCountdown(seconds: number) {
     }, 1000);
     return () => clearInterval(timer);
   }, [end]);
-  const restart = useCallback((next: number) => setEnd(Date.now() + 1000 * next), []);
-  return { left, restart };
+  return { left, restart: (next: number) => setEnd(Date.now() + 1000 * next) };
 }
