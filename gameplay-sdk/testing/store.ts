@@ -23,12 +23,13 @@ export function startStore() {
 
 /** A record of which only what matters is written, at every depth. */
 type Sketch<Value> = Value extends object ? { [Key in keyof Value]?: Sketch<Value[Key]> } : Value;
+export type TableFields = Sketch<TableStateData>;
 
 /** A table's record with these fields, everything else being as it is at first. */
-export const tableWith = (fields: Sketch<TableStateData>): TableStateData =>
+export const tableWith = (fields: TableFields): TableStateData =>
   change(initialTableState('ws://table'), fields as Parameters<typeof change>[1]);
 
-export function openTable(fields: Sketch<TableStateData>): TableStateData {
+export function openTable(fields: TableFields): TableStateData {
   const table = tableWith(fields);
   updateGamePlay('initializeTable', table);
   return table;

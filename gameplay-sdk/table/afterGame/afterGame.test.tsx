@@ -2,11 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { connectionError } from '../../engine/connection/failures';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
+import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UserInfo } from '../../foundation/userInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
-import { openTable, startStore, tableWith } from '../../testing/store';
+import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { PostGameArea } from './PostGameArea';
 
 jest.mock('../refresh', () => ({ refreshJoinedGames: jest.fn() }));
@@ -24,15 +25,14 @@ const answer = (failure: { message: string } | null, reply: object = { success: 
 const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
 const uiTable = () => store.getState().uiGamePlayReducer.tables[tableId];
 
-type Fields = Parameters<typeof tableWith>[0];
-const withId = (fields: Fields): Fields => ({
+const withId = (fields: TableFields): TableFields => ({
   currentState: 'timerRunning',
   ...fields,
   common: { variantType: 200, maxPlayers: 2, ...fields.common, tableId },
 });
-const tell = (fields: Fields) => act(() => updateGamePlay('', tableWith(withId(fields))));
+const tell = (fields: TableFields) => act(() => updateGamePlay('', tableWith(withId(fields))));
 
-function openResults(fields: Fields) {
+function openResults(fields: TableFields) {
   openTable(withId(fields));
   render(
     <Provider store={store}>
@@ -79,7 +79,7 @@ it('buys a player back into a pool game once, however often it is asked to', () 
 });
 
 it('knows a player who is back in the game though the answer was lost', () => {
-  const meAs = (state: string) => ({ playerList: [{ id: me, state }] as never });
+  const meAs = (state: UserStatus) => ({ playerList: [{ id: me, state }] });
   openResults({
     common: meAs('eliminated'),
     settlement: { showRejoin: true, rejoinResponse: rejoinOffer() },
@@ -98,8 +98,8 @@ it('eliminates whoever lets the offer to rejoin run out', () => {
   expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: true });
 });
 
-const rematch = (fields: object) => ({
-  currentState: 'complete' as const,
+const rematch = (fields: { rematchSuccess?: boolean; rematchMessage?: string }): TableFields => ({
+  currentState: 'complete',
   common: {
     variantType: 300,
     rematchResponse: {
@@ -108,7 +108,7 @@ const rematch = (fields: object) => ({
       rematchMessage: 'Again?',
       ...fields,
     },
-  } as never,
+  },
 });
 
 it('follows a rematch from the question to the refusal', () => {

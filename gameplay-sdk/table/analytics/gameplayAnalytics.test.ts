@@ -1,7 +1,7 @@
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
 import { UserInfo } from '../../foundation/userInfo';
-import { openTable, startStore } from '../../testing/store';
+import { openTable, startStore, type TableFields } from '../../testing/store';
 import { type EventDetails, type GameEvent, recordMixpanelEvent } from './gameplayAnalytics';
 
 const me = 1;
@@ -16,8 +16,6 @@ beforeEach(() => {
   setSDKCallbacks({ logMixpanelEvent });
 });
 afterEach(() => jest.useRealTimers());
-
-type Fields = Parameters<typeof openTable>[0];
 
 function record(event: GameEvent, extra?: EventDetails): Record<string, unknown> {
   recordMixpanelEvent(event, extra);
@@ -34,7 +32,11 @@ const seat = (id: number, state: string) => ({
   position: id,
 });
 const row = (userId: number, amount: number) => ({ userId, amount, score: 30 });
-const table = (variantType: number, currentState: Fields['currentState'], fields: Fields = {}) =>
+const table = (
+  variantType: number,
+  currentState: TableFields['currentState'],
+  fields: TableFields = {},
+) =>
   ({
     currentState,
     ...fields,
@@ -43,7 +45,7 @@ const table = (variantType: number, currentState: Fields['currentState'], fields
       playerList: [seat(me, 'playing'), seat(2, 'Dropped')],
       ...fields.common,
     },
-  }) as Fields;
+  }) as TableFields;
 const scores = (...orderedScoreList: ReturnType<typeof row>[]) => ({
   settlement: { orderedScoreList },
 });
@@ -67,7 +69,7 @@ it('tells only what the caller knows of a table that is gone', () => {
 });
 
 const dropPoints = { playerMetaData: { expectedDropPoints: '20' } };
-it.each<[why: string, Fields, GameEvent, state: string, extra?: EventDetails]>([
+it.each<[why: string, TableFields, GameEvent, state: string, extra?: EventDetails]>([
   ['before the toss', table(100, 'timerRunning'), 'InfoButtonClicked', 'Waiting'],
   [
     'with a drop planned',

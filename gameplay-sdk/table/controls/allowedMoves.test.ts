@@ -1,9 +1,8 @@
-import type { TableCommon } from '../../engine/records/tableState';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
-import { openTable, startStore, type tableWith } from '../../testing/store';
+import { openTable, startStore, type TableFields } from '../../testing/store';
 import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand } from '../hand/localHand';
 import { allowedMoves, type Move } from './allowedMoves';
@@ -19,7 +18,7 @@ interface Case {
   status?: string;
   selected?: number;
   hand?: string[][];
-  table?: Parameters<typeof tableWith>[0];
+  table?: TableFields;
 }
 
 const grouped = [
@@ -40,7 +39,7 @@ const waiting: Case = { table: { running: { runningSubState: 1, currentPlayer: r
 const finished = (userId: number): Case => ({
   table: { ...discarding.table, currentState: 'finish', finish: { userId } },
 });
-const withCommon = (situation: Case, common: Partial<TableCommon>): Case => ({
+const withCommon = (situation: Case, common: TableFields['common']): Case => ({
   ...situation,
   table: { ...situation.table, common },
 });
@@ -82,14 +81,14 @@ it.each<[string, Move[], Case]>([
   [
     'switch tables after a drop',
     ['switchTable'],
-    withCommon({ status: 'Dropped' }, { ...offers, playerList: [{}, {}, {}] as never }),
+    withCommon({ status: 'Dropped' }, { ...offers, playerList: [{}, {}, {}] }),
   ],
   [
     'start and fill a private table as its host',
     ['startGame', 'invite'],
     withCommon(
       { table: { currentState: 'ready' } },
-      { ...isPrivate, host: me, minPlayers: 1, playerList: [{}, {}] as never },
+      { ...isPrivate, host: me, minPlayers: 1, playerList: [{}, {}] },
     ),
   ],
 ])('a player can %s', (_what, moves, situation) => {

@@ -2,10 +2,11 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { Provider } from 'react-redux';
 import { change } from '../../engine/folds/change';
+import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/userInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
-import { openTable, startStore, tableWith } from '../../testing/store';
+import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { PlayerMe } from './PlayerMe';
 import { PlayerProfileWrapper } from './PlayerProfileWrapper';
 
@@ -13,16 +14,15 @@ jest.useFakeTimers();
 
 const tableId = 12;
 const names = ['Anil', 'Bina', 'Me', 'Dev', 'Esha', 'Farhan'];
-const seated = (states: Record<string, string> = {}, present = names) =>
+const seated = (states: Record<string, UserStatus> = {}, present = names) =>
   names.flatMap((displayName, i) => {
     const player = { id: i + 1, position: i + 1, displayName, amount: 80 + i };
     return present.includes(displayName)
-      ? [{ ...player, state: states[displayName] ?? 'playing' } as never]
+      ? [{ ...player, state: states[displayName] ?? 'playing' }]
       : [];
   });
 
 const common = { tableId, maxPlayers: 6, playerList: seated() };
-type Fields = Parameters<typeof tableWith>[0];
 
 const onDraw = jest.fn();
 
@@ -42,7 +42,7 @@ const draw = () =>
     </Provider>,
   );
 
-function open(fields: Fields): (next: Fields) => void {
+function open(fields: TableFields): (next: TableFields) => void {
   openTable({ ...fields, common: { ...common, ...fields.common } });
   draw();
   return (next) =>
@@ -97,7 +97,7 @@ it.each<[string, TableStateData['common']['variantType'], string, number]>([
   expect(others()).toHaveLength(count);
 });
 
-it.each<[string, Fields, string | null]>([
+it.each<[string, TableFields, string | null]>([
   ['a wrong declaration counts as a drop', { currentState: 'running' }, 'DROPPED'],
   ['a drop is told only once cards are dealt', { currentState: 'toss' }, null],
   ['the finisher has declared', { currentState: 'declare', declare: { userId: 1 } }, 'DECLARED'],
@@ -119,7 +119,7 @@ it('tells who won the toss while there is still time to read it', () => {
   expect(screen.getByText(/Anil.*won the toss and will start the game/)).toBeTruthy();
 });
 
-it.each([
+it.each<[string, UserStatus, boolean]>([
   ['everybody who holds cards', 'playing', true],
   ['nobody who is out of the game', 'eliminated', false],
 ])('while all declare, the clock runs for %s', (_who, state, isRunning) => {

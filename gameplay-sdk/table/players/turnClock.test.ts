@@ -1,18 +1,19 @@
+import type { TimerType } from '../../engine/protocol/enums';
 import { tableWith } from '../../testing/store';
 import { isOnTurn, nextClock } from './turnClock';
 
-const running = (timerType: string, baseTime: number, currentTimerExpiry: number) =>
+const running = (timerType: TimerType, baseTime: number, currentTimerExpiry: number) =>
   tableWith({
     running: {
       currentPlayer: 7,
-      currentTimer: { timerType, baseTime } as never,
+      currentTimer: { timerType, baseTime },
       currentTimerExpiry,
     },
   }).running;
 
 const turn = nextClock(undefined, running('PLAYER_MOVE', 30_000, 100_000));
 
-it.each([
+it.each<[string, TimerType, number, number, boolean]>([
   ['the same turn, told again half a second late', 'PLAYER_MOVE', 12_000, 100_500, true],
   ['extra time', 'GRACE_MOVE', 15_000, 115_000, false],
   ['the next turn of the same player', 'PLAYER_MOVE', 30_000, 170_000, false],

@@ -1,16 +1,14 @@
 import type { ScoreRow } from '../../engine/connection/messages';
 import { DISPLAY_STATES, type UserStatus, VARIANT_TYPE } from '../../engine/protocol/enums';
-import { openTable, startStore } from '../../testing/store';
+import { openTable, startStore, type TableFields } from '../../testing/store';
 import { getDisplayState } from './displayState';
 import { GAME_BUBBLE_PURPLE_BG_COLOR, getDisplayStateData } from './gameBubbleStyles';
 
 const me = 5;
 const { Points, Pool101, Deals, Tournament } = VARIANT_TYPE;
 
-type Fields = Parameters<typeof openTable>[0];
-
 /** A table where I sit with this state. */
-const table = (variantType: number, state: UserStatus, fields: Fields = {}) => {
+const table = (variantType: number, state: UserStatus, fields: TableFields = {}) => {
   const seat = { id: me, displayName: 'me', state, amount: 0, position: 1 };
   return openTable({
     ...fields,
@@ -46,7 +44,7 @@ const turnOf = (currentPlayer: number, timerType: 'PLAYER_MOVE' | 'GRACE_MOVE' |
 
 beforeEach(startStore);
 
-it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, Fields]>([
+it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
   ['waiting', Points, 'playing', { currentState: 'ready' }],
   ['startsIn', Points, 'playing', { currentState: 'timerRunning' }],
   [

@@ -12,9 +12,7 @@ import { LeaveTableDialog } from './LeaveTableDialog';
 
 const navigate = jest.fn();
 const request = jest.fn();
-const playerList = [
-  { id: 1, displayName: 'Asha', state: 'Playing', amount: 0, position: 1 },
-] as never;
+const playerList = [{ id: 1, state: 'playing' as const }];
 
 let store: ReturnType<typeof startStore>;
 

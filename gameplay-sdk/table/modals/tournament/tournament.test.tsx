@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { GamesController } from '../../../engine/GamesController';
+import type { UserStatus } from '../../../engine/protocol/enums';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GET_TOURNAMENT_DETAILS } from '../../../foundation/constants/actionTypes';
 import { UserInfo } from '../../../foundation/userInfo';
@@ -11,7 +12,6 @@ import { RoundStartInfo } from './RoundStartInfo';
 import { TournamentPrizeStructure } from './TournamentPrizeStructure';
 
 const common = { tableId: 12, variantType: 400 as const, tournamentId: 7, round: 2 };
-const player = (state: string) => ({ id: 1, displayName: 'Asha', state, amount: 0, position: 1 });
 
 it('keeps whoever waits for the next round informed, as often as the server wishes', () => {
   jest.useFakeTimers();
@@ -25,7 +25,7 @@ it('keeps whoever waits for the next round informed, as often as the server wish
       <RoundStartInfo />
     </Provider>,
   );
-  const become = (state: string, pollInterval: number) =>
+  const become = (state: UserStatus, pollInterval: number) =>
     act(() => {
       const roundStartInfo = {
         ...{
@@ -36,13 +36,13 @@ it('keeps whoever waits for the next round informed, as often as the server wish
         },
         ...{ tablesCompleted: 7, tablesRemaining: 3, totalTables: 10 },
       };
-      const table = { common: { ...common, playerList: [player(state)] as never } };
+      const table = { common: { ...common, playerList: [{ id: 1, state }] } };
       updateGamePlay(
         'round',
         tableWith({ ...table, currentState: 'settlement', settlement: { roundStartInfo } }),
       );
     });
-  become('Playing', 5000);
+  become('playing', 5000);
   expect(request).not.toHaveBeenCalled();
 
   become('Qualified', 5000);
@@ -51,7 +51,7 @@ it('keeps whoever waits for the next round informed, as often as the server wish
   act(() => jest.advanceTimersByTime(10_000));
   expect(request).toHaveBeenCalledTimes(3);
 
-  become('Playing', 5000);
+  become('playing', 5000);
   act(() => jest.advanceTimersByTime(10_000));
   expect(request).toHaveBeenCalledTimes(3);
   expect(screen.queryByText('3/10 tables are left')).toBeNull();
