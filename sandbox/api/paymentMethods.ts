@@ -6,6 +6,7 @@ import { sendTextMessage } from '../world/messages';
 import { type Paise, toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
+import { bonusOn } from './payments';
 
 const methods = [
   { paymentMethodType: 'UPI', paymentMethod: 'com.phonepe.app', description: 'PhonePe' },
@@ -24,7 +25,6 @@ const methods = [
   { paymentMethodType: 'NB', paymentMethod: 'NB_ICICI', description: 'ICICI Bank' },
 ];
 const packAmounts = [100, 250, 500, 1000, 2500].map(toPaise);
-const smallestWithBonus = toPaise(100);
 const walletBalance = 2000;
 
 interface Wallet {
@@ -104,7 +104,7 @@ function packsFor(selected: Paise) {
   const amounts =
     selected > 0 ? [selected, ...packAmounts.filter((a) => a !== selected)] : packAmounts;
   return amounts.map((amount) => {
-    const bonus = amount >= smallestWithBonus ? Math.floor(amount / 10) : 0;
+    const bonus = bonusOn(amount);
     return {
       amount: toRupees(amount),
       worth: toRupees(amount + bonus),

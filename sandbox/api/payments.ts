@@ -115,6 +115,10 @@ export function settlePayment(world: World, token: string, state: PaymentState):
   return order;
 }
 
+/** What a deposit brings besides. */
+export const bonusOn = (amount: Paise): Paise =>
+  amount < smallestWithBonus ? 0 : Math.floor((amount * bonusPercent) / 100);
+
 function creditDeposit(world: World, { orderId, userId, amount }: Order) {
   const player = world.accounts.find(userId);
   if (!player) return;
@@ -125,8 +129,8 @@ function creditDeposit(world: World, { orderId, userId, amount }: Order) {
     about: { kind: 'deposit', title: 'Cash added' },
   });
   player.depositCount += 1;
-  if (amount >= smallestWithBonus) {
-    const bonus = Math.floor((amount * bonusPercent) / 100);
+  const bonus = bonusOn(amount);
+  if (bonus > 0) {
     payReward(world, player, `deposit bonus ${orderId}`, { title: 'Deposit bonus', bonus });
   }
   rewardReferrer(world, player);
