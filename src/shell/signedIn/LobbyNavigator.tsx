@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { RouteName } from '@/constants/routes';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
+import { DoubleTapGuard } from './DoubleTapGuard';
 import { lobbyRoutes } from './lobbyRoutes';
 
 const Stack = createStackNavigator<Record<RouteName, object | undefined>, 'LobbyNavigator'>();
@@ -26,6 +27,7 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
   <Stack.Navigator
     id="LobbyNavigator"
     screenOptions={{ cardStyle }}
+    screenLayout={({ children }) => <DoubleTapGuard>{children}</DoubleTapGuard>}
     layout={({ navigation, children }) => (
       <Guide
         destination={destination}

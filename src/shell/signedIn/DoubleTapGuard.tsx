@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Nobody has seen a new screen and answered it sooner. */
+const DOUBLE_TAP_MS = 300;
+
+/** Keeps the second tap of a double tap, meant for the screen before, from the one that has just come. */
+export function DoubleTapGuard({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return setIsOpen(false);
+    const timer = setTimeout(() => setIsOpen(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+  return (
+    <>
+      {children}
+      {isOpen ? null : <View style={StyleSheet.absoluteFill} />}
+    </>
+  );
+}
