@@ -1,5 +1,5 @@
 import { createGameServer, me, ravi, tableOf, url } from '../testing/gameServer';
-import { startStore } from '../testing/store';
+import { type Sketch, startStore } from '../testing/store';
 import { SERVER_TABLE_STATES as SERVER, VARIANT_TYPE } from './connection/messages';
 import { EM_EVENTS, engineBus, type GameAnalyticsEvent } from './eventBus';
 import { RoomController } from './RoomController';
@@ -35,9 +35,9 @@ function sitDown(fields: Parameters<typeof tableOf>[0] = {}) {
 const inPlay = {
   state: SERVER.RUNNING,
   currentTimer: { baseTime: 9000, timerType: 'PLAYER_MOVE' },
-};
+} as const;
 
-const ask = (request: Omit<TableRequest, 'tableId'>, tableId = 7) =>
+const ask = (request: Sketch<TableRequest>, tableId = 7) =>
   engineBus.emit(EM_EVENTS.processUIRequest, { tableId, ...request } as TableRequest);
 
 beforeEach(() => {
@@ -87,9 +87,9 @@ it('follows a deal from the toss to its results', () => {
   mockServer.says('show', { ...turnOf(ravi), userId: ravi, card: '2c' });
   expect(table()).toMatchObject({ currentState: 'finish', finish: { finishCard: '2c' } });
   mockServer.says('declare', { ...turnOf(ravi), userId: ravi });
-  const row = { userId: ravi, displayName: '9XX876XX5X', result: 'Won' };
+  const row = { userId: ravi, displayName: '9XX876XX5X', result: 'Won' } as const;
   mockServer.says('updateResultWindow', {
-    ...{ orderedScoreList: [row] as never, tds: 2.5, data: 'a:b:c:Well played:' },
+    ...{ orderedScoreList: [row], tds: 2.5, data: 'a:b:c:Well played:' },
   });
   expect(table()).toMatchObject({
     currentState: 'settlement',
@@ -109,14 +109,14 @@ it('follows a deal from the toss to its results', () => {
 it.each([SERVER.FINISH, SERVER.DECLARE, SERVER.SETTLEMENT])(
   'knows which game the results will be of when it comes back in state %s',
   (state) => {
-    sitDown({ ...inPlay, state, gameId: 71 } as never);
+    sitDown({ ...inPlay, state, gameId: 71 });
     expect(table().settlement.scoreWindowHeaderData).toEqual({ gameId: 71 });
   },
 );
 
 it('lets play go on after a wrong declaration', () => {
-  sitDown({ ...inPlay, state: SERVER.FINISH, finisher: me, finishCard: '2c' } as never);
-  ask({ requestType: 'requestSendDeclare', cards: [] } as never);
+  sitDown({ ...inPlay, state: SERVER.FINISH, finisher: me, finishCard: '2c' });
+  ask({ requestType: 'requestSendDeclare', cards: [] });
   mockServer.answer({ type: 'declare_response', ...turnOf(ravi), userId: me, openDeckCard: '2c' });
   expect(table()).toMatchObject({
     currentState: 'running',
@@ -127,7 +127,7 @@ it('lets play go on after a wrong declaration', () => {
 });
 
 it('tells whose declaration was wrong', () => {
-  sitDown({ ...inPlay, state: SERVER.FINISH, finisher: ravi } as never);
+  sitDown({ ...inPlay, state: SERVER.FINISH, finisher: ravi });
   mockServer.says('drop', { ...turnOf(me), userId: ravi });
   expect(table().common.alertMessage.message).toBe(
     'Ravi made a wrong declaration and will be dropped',
@@ -135,7 +135,7 @@ it('tells whose declaration was wrong', () => {
 });
 
 it('knows a drop that the player had asked for', () => {
-  sitDown({ ...inPlay, autoDropEnabled: true } as never);
+  sitDown({ ...inPlay, autoDropEnabled: true });
   mockServer.says('drop', { ...turnOf(ravi), userId: me });
   expect(table().isDroppedByAutoDrop).toBe(true);
   expect(games.getJoinedGames).toHaveBeenCalledTimes(1);
@@ -160,7 +160,7 @@ it.each([
 });
 
 it('answers whoever asks first, and then shows what has changed', () => {
-  sitDown(inPlay as never);
+  sitDown(inPlay);
   const seen: unknown[] = [];
   const callback = (...answer: unknown[]) => seen.push([...answer, table().running.pickedCard]);
   ask({ requestType: 'requestPickCard', callback }, 8);
@@ -183,8 +183,8 @@ it.each([
 ])('an offer to share the prize belongs to %s', (_kind, fields, shownName) => {
   sitDown(fields);
   const offer = (success: boolean) => ({ success, splitData: [{ displayName: '9XX876XX5X' }] });
-  mockServer.says('updateSplitWindow', offer(true) as never);
-  mockServer.says('updateSplitWindow', { ...offer(false), splitRejected: true } as never);
+  mockServer.says('updateSplitWindow', offer(true));
+  mockServer.says('updateSplitWindow', { ...offer(false), splitRejected: true });
   const split = store.getState().gamePlaySplitReducer.tables[7];
   expect(split?.splitData[0]?.displayName).toBe(shownName);
   expect(split?.splitRejected).toBeFalsy();
@@ -193,7 +193,7 @@ it.each([
 it('holds an offer open until the server, asked for the table, does not repeat it', () => {
   sitDown();
   mockServer.says('askForRejoin', { rejoinStatus: 1, joiningFee: 25 });
-  mockServer.says('askForRebuy', { message: '', data: {} } as never);
+  mockServer.says('askForRebuy', { message: '', data: {} });
   expect(table()).toMatchObject({ common: { showRebuy: true }, settlement: { showRejoin: true } });
   mockServer.says('updateTable', tableOf({}));
   expect(table()).toMatchObject({

@@ -3,13 +3,14 @@ import type { GamePush, GamePushes, PushName, TableSnapshot } from '../engine/co
 import { UIResponse } from '../engine/connection/UIResponse';
 import { GAME_TYPE, SERVER_TABLE_STATES, VARIANT_TYPE } from '../engine/protocol/enums';
 import { UserInfo } from '../foundation/userInfo';
+import type { Sketch } from './store';
 
 export const url = 'ws://games';
 export const me = 11;
 export const ravi = 12;
 
 /** A practice table for two that waits for its next deal. */
-export const tableOf = (fields: Partial<TableSnapshot> = {}): TableSnapshot =>
+export const tableOf = (fields: Sketch<TableSnapshot> = {}): TableSnapshot =>
   ({
     type: 'table_data_response',
     tableId: 7,
@@ -62,7 +63,7 @@ export function createGameServer() {
       questions.shift()?.answer(refusal);
     },
 
-    says<Name extends PushName>(name: Name, record: Partial<GamePushes[Name]>, tableId = 7) {
+    says<Name extends PushName>(name: Name, record: Sketch<GamePushes[Name]>, tableId = 7) {
       callback.push({ name, tableId, sequence: 0, sentAt: 0, record } as unknown as GamePush);
     },
   };

@@ -22,7 +22,9 @@ export function startStore() {
 }
 
 /** A record of which only what matters is written, at every depth. */
-type Sketch<Value> = Value extends object ? { [Key in keyof Value]?: Sketch<Value[Key]> } : Value;
+export type Sketch<Value> = Value extends object
+  ? { [Key in keyof Value]?: Sketch<Value[Key]> }
+  : Value;
 export type TableFields = Sketch<TableStateData>;
 
 /** A table's record with these fields, everything else being as it is at first. */
