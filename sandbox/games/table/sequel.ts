@@ -17,7 +17,9 @@ export function goOn(step: Step) {
 
 function nextPointsGame(step: Step) {
   const { table } = step;
-  const leaving = table.players.filter(({ hasLeft, isLastGame }) => hasLeft || isLastGame);
+  const leaving = table.players.filter(
+    (player) => player.hasLeft || player.isLastGame || isAway(player),
+  );
   table.gameId++;
   table.deals = 0;
   for (const player of table.players) player.status = 'playing';
@@ -25,6 +27,10 @@ function nextPointsGame(step: Step) {
   prepareDeal(step);
   for (const player of present(table)) fillUp(step, player);
 }
+
+/** Offline, and dropped for missed turns: dealt in again, they would lose game after game. */
+const isAway = ({ isConnected, status, missed }: Player): boolean =>
+  !isConnected && status === 'Dropped' && missed > 0;
 
 function nextPoolDeal(step: Step) {
   const { table } = step;

@@ -371,6 +371,18 @@ describe('after the game', () => {
     expect(dealer.table.players).toHaveLength(1);
   });
 
+  it('takes a player who has lost the line off a Points table, with the rest of their money', () => {
+    const { dealer, asha, bilal } = two();
+    bilal.seat.isConnected = false;
+    for (let turn = 0; turn < 3; turn++) {
+      asha.discards(asha.picks('closed').card);
+      for (const _time of ['usual', 'extra']) dealer.waitsFor();
+    }
+    dealer.waitsFor();
+    expect(dealer.table.players).toMatchObject([{ id: 1 }]);
+    expect(bilal.purse).toBe(1_000_000 - 4000);
+  });
+
   it('lets a player go after the game marked as their last', () => {
     const { dealer, asha, bilal } = two();
     bilal.ask('markAsLastGame', { flag: true });
