@@ -68,7 +68,9 @@ it('follows a deal from the toss to its results', () => {
       currentTimer: { baseTime: 3000, timerType: 'TOSS' },
       toss,
     }),
-    ...{ type: 'start_game_response', playerCards: [['5h', '6h'], [], ['j']], closedDeckSize: 79 },
+    type: 'start_game_response',
+    playerCards: [['5h', '6h'], [], ['j']],
+    closedDeckSize: 79,
   });
   expect(table()).toMatchObject({ currentState: 'toss', toss, running: { closedDeckSize: 79 } });
   expect(hand()).toEqual([['5h', '6h'], ['j']]);
@@ -81,7 +83,10 @@ it('follows a deal from the toss to its results', () => {
   });
   mockServer.says('discardCard', { ...turnOf(me), userId: ravi, card: '9s' });
   expect(table().running).toMatchObject({
-    ...{ currentPlayer: me, openDeckCard: '9s', runningSubState: 1, isServerDiscard: false },
+    currentPlayer: me,
+    openDeckCard: '9s',
+    runningSubState: 1,
+    isServerDiscard: false,
   });
 
   mockServer.says('show', { ...turnOf(ravi), userId: ravi, card: '2c' });
@@ -89,13 +94,18 @@ it('follows a deal from the toss to its results', () => {
   mockServer.says('declare', { ...turnOf(ravi), userId: ravi });
   const row = { userId: ravi, displayName: '9XX876XX5X', result: 'Won' } as const;
   mockServer.says('updateResultWindow', {
-    ...{ orderedScoreList: [row], tds: 2.5, data: 'a:b:c:Well played:' },
+    orderedScoreList: [row],
+    tds: 2.5,
+    data: 'a:b:c:Well played:',
   });
   expect(table()).toMatchObject({
     currentState: 'settlement',
     finish: { userId: 0 },
     settlement: {
-      ...{ showScoreWindow: true, gameJoker: '4c', tds: 2.5, settlementMessage: ['Well played'] },
+      showScoreWindow: true,
+      gameJoker: '4c',
+      tds: 2.5,
+      settlementMessage: ['Well played'],
       orderedScoreList: [{ displayName: '9**876**5*' }],
     },
   });
@@ -214,7 +224,8 @@ it('leads the player to the table that follows, and tells there how they came', 
   expect(games.getJoinedGames).toHaveBeenCalled();
   mockServer.answer(tableOf({ tableId: 9 }));
   expect(table(9).common.alertMessage).toMatchObject({
-    ...{ alertCode: 2, expiry: Date.now() + 6000 },
+    alertCode: 2,
+    expiry: Date.now() + 6000,
     message: expect.stringContaining('Table balance updated'),
   });
 });

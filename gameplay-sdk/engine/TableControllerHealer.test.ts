@@ -33,7 +33,9 @@ afterEach(() => {
 
 it('looks at the table anew when a turn should be over, and reports one that stays stuck', () => {
   mockServer.says('startMoveTimer', {
-    ...{ currentPlayer: ravi, baseTime: 30_000, timerType: 'PLAYER_MOVE' },
+    currentPlayer: ravi,
+    baseTime: 30_000,
+    timerType: 'PLAYER_MOVE',
   });
   jest.advanceTimersByTime(32_900);
   expect(mockServer.asked()).toEqual([]);

@@ -21,8 +21,11 @@ export const tableOf = (fields: Sketch<TableSnapshot> = {}): TableSnapshot =>
     maxPlayers: 2,
     joker: '4c',
     playerList: [me, ravi].map((id, i) => ({
-      ...{ id, displayName: id === ravi ? 'Ravi' : 'Asha' },
-      ...{ state: 'playing', amount: 80, position: i + 1 },
+      id,
+      displayName: id === ravi ? 'Ravi' : 'Asha',
+      state: 'playing',
+      amount: 80,
+      position: i + 1,
     })),
     ...fields,
   }) as TableSnapshot;
@@ -40,7 +43,9 @@ export function createGameServer() {
 
   return {
     sdk: {
-      ...{ callback, ask, join: ask },
+      callback,
+      ask,
+      join: ask,
       fetchTable: (tableId: number, answer: Answer) => ask('getMyDetails', { tableId }, answer),
       connect: async () => {},
       close() {},

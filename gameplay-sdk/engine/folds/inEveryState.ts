@@ -45,8 +45,15 @@ const settled = (
 const takeSeats: Fold<'join_game_response' | 'leaveb_response'> = (table, reply) =>
   change(table, {
     common: {
-      ...pick(reply, 'viewers', 'observers', 'wlMembers', 'autoDropEnabled'),
-      ...pick(reply, 'winRule', 'fullDropPoints'),
+      ...pick(
+        reply,
+        'viewers',
+        'observers',
+        'wlMembers',
+        'autoDropEnabled',
+        'winRule',
+        'fullDropPoints',
+      ),
       playerList: reply.playerList ?? [],
     },
   });
@@ -211,10 +218,15 @@ const news: Folds = {
     change(table, { common: pick(reply, 'variantType', 'variantName') }),
   game_info_tournament_response: (table, reply) =>
     change(table, {
-      common: {
-        ...pick(reply, 'variantType', 'variantName', 'round', 'totalRound'),
-        ...pick(reply, 'totalDeals', 'tournamentId'),
-      },
+      common: pick(
+        reply,
+        'variantType',
+        'variantName',
+        'round',
+        'totalRound',
+        'totalDeals',
+        'tournamentId',
+      ),
     }),
   get_table_history_response: (table, reply) =>
     change(table, {

@@ -151,7 +151,12 @@ it('shows the way to other tables when the balance cannot be filled up', () => {
 });
 
 const share = (userId: number, splitStatus: -1 | 0 | 1) => ({
-  ...{ userId, splitStatus, displayName: '', totalScore: 30, noOfDropsLeft: 1, amount: 50 },
+  userId,
+  splitStatus,
+  displayName: '',
+  totalScore: 30,
+  noOfDropsLeft: 1,
+  amount: 50,
 });
 const news = (...splitData: ReturnType<typeof share>[]) =>
   act(() =>

@@ -41,7 +41,10 @@ const table = (
     currentState,
     ...fields,
     common: {
-      ...{ tableId: 12, variantType, pointDenom: 0.1, joiningFee: 25 },
+      tableId: 12,
+      variantType,
+      pointDenom: 0.1,
+      joiningFee: 25,
       playerList: [seat(me, 'playing'), seat(2, 'Dropped')],
       ...fields.common,
     },
@@ -102,7 +105,9 @@ it.each<[why: string, TableFields, GameEvent, state: string, extra?: EventDetail
     table(400, 'complete', {
       settlement: {
         roundCompletionInfo: {
-          ...{ tournamentCompleteStatus: '1', isFinalRound: false, playerTournamentStatus: '1' },
+          tournamentCompleteStatus: '1',
+          isFinalRound: false,
+          playerTournamentStatus: '1',
         },
       },
     }),

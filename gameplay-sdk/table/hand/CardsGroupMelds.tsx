@@ -61,7 +61,11 @@ function useJudgement(tableId: number) {
     if (!cards) return;
     engineBus.emit(EM_EVENTS.processHandDeckRequest, {
       requestType: 'requestGetCardsToMelds',
-      ...{ tableId, cards, joker, winRule, fullDropPoints },
+      tableId,
+      cards,
+      joker,
+      winRule,
+      fullDropPoints,
     });
   }, [tableId, cards, joker, winRule, fullDropPoints]);
 }

@@ -41,10 +41,15 @@ it('watches the joined games until the last tournament that is close', () => {
     </Provider>,
   );
   const tournament = (hours: number, waitlistPosition: number) => ({
-    ...{ status: 3, userStatus: { waitlistPosition }, startsAt: Date.now() + hours * hour },
+    status: 3,
+    userStatus: { waitlistPosition },
+    startsAt: Date.now() + hours * hour,
   });
   const tournaments = {
-    ...{ 1: tournament(1, 0), 2: tournament(5, 2), 3: tournament(13, 0), 4: tournament(8, -1) },
+    1: tournament(1, 0),
+    2: tournament(5, 2),
+    3: tournament(13, 0),
+    4: tournament(8, -1),
   };
   act(() => {
     const payload = { tournaments, order: [1, 2, 3, 4], availableFilters: [] };
@@ -68,7 +73,10 @@ it('tells the host of stuck tables and settled games', () => {
   );
   const settle = (variantType: number, currentState: 'settlement' | 'complete') =>
     engineBus.emit(EM_EVENTS.processGameAnalyticsEvent, {
-      ...{ eventName: 'gameStateChange', tableId: 12, variantType, currentState },
+      eventName: 'gameStateChange',
+      tableId: 12,
+      variantType,
+      currentState,
     });
   settle(200, 'settlement');
   settle(200, 'complete');

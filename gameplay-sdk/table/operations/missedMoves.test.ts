@@ -2,9 +2,14 @@ import type { GameSettings } from '../../engine/connection/messages';
 import { settleMissedMoves } from './missedMoves';
 
 const settings = (change: Partial<GameSettings>): GameSettings => ({
-  ...{ autoPlayPoints: false, autoPlayPool: false, autoPlayDeal: false },
-  ...{ pointsMissMoveCount: '1', poolMissMoveCount: '1', dealMissMoveCount: '1' },
-  ...{ gameConfig: true, chatConfig: true },
+  autoPlayPoints: false,
+  autoPlayPool: false,
+  autoPlayDeal: false,
+  pointsMissMoveCount: '1',
+  poolMissMoveCount: '1',
+  dealMissMoveCount: '1',
+  gameConfig: true,
+  chatConfig: true,
   ...change,
 });
 

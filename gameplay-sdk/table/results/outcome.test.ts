@@ -6,7 +6,12 @@ const me = 1;
 const rows = (...amounts: number[]) => ({
   orderedScoreList: amounts.map(
     (amount, i): ScoreRow => ({
-      ...{ userId: i + 1, displayName: '', cards: [], score: 0, totalScore: 0, declareStatus: 0 },
+      userId: i + 1,
+      displayName: '',
+      cards: [],
+      score: 0,
+      totalScore: 0,
+      declareStatus: 0,
       result: 'Lost',
       amount,
     }),
@@ -15,8 +20,12 @@ const rows = (...amounts: number[]) => ({
 const round = (playerTournamentStatus: string, isFinalRound: boolean) => ({
   ...rows(0),
   roundCompletionInfo: {
-    ...{ tournamentCompleteStatus: '1', roundCompletionMessage: '', promoTicketWon: 'Sunday' },
-    ...{ amountWon: 500, playerTournamentStatus, isFinalRound },
+    tournamentCompleteStatus: '1',
+    roundCompletionMessage: '',
+    promoTicketWon: 'Sunday',
+    amountWon: 500,
+    playerTournamentStatus,
+    isFinalRound,
   },
 });
 const [points, pool, deals, tournament] = [100, 200, 300, 400].map((variantType) => ({

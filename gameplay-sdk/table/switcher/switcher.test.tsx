@@ -22,7 +22,12 @@ const touch = async (name: string) => {
 };
 
 const game = (shortName: string, fields: object = {}) => ({
-  ...{ gameId: 1001, shortName, entryFee: 10, pointValue: 0, wsUrl: 'ws://games', tableType: '' },
+  gameId: 1001,
+  shortName,
+  entryFee: 10,
+  pointValue: 0,
+  wsUrl: 'ws://games',
+  tableType: '',
   ...fields,
 });
 

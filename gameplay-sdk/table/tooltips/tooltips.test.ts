@@ -14,7 +14,10 @@ const control = {
 } as never;
 
 const hint = (type: Hint['type'], priority: number, maxShows?: number): Hint => ({
-  ...{ type, priority, maxShows, name: type },
+  type,
+  priority,
+  maxShows,
+  name: type,
   look: () => ({ message: type, theme: 'info' }),
 });
 const low = hint('MARK_LAST_GAME_TOOLTIP', 2, 1);

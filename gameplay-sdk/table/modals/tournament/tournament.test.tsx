@@ -28,13 +28,13 @@ it('keeps whoever waits for the next round informed, as often as the server wish
   const become = (state: UserStatus, pollInterval: number) =>
     act(() => {
       const roundStartInfo = {
-        ...{
-          pollInterval,
-          startTime: Date.now() + 3_725_500,
-          status: 1,
-          roundCompletedMessage: '',
-        },
-        ...{ tablesCompleted: 7, tablesRemaining: 3, totalTables: 10 },
+        pollInterval,
+        startTime: Date.now() + 3_725_500,
+        status: 1,
+        roundCompletedMessage: '',
+        tablesCompleted: 7,
+        tablesRemaining: 3,
+        totalTables: 10,
       };
       const table = { common: { ...common, playerList: [{ id: 1, state }] } };
       updateGamePlay(

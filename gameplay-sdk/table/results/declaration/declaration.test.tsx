@@ -6,7 +6,10 @@ import { keptRules } from './keptRules';
 
 const { pureSequence, sequence, set, invalid } = MELD_TYPE;
 const meld = (meld_type: Meld['meld_type']): Meld => ({
-  ...{ cards: ['1s', '2s', '3s'], valid: meld_type !== invalid, message: 'A group', points: 0 },
+  cards: ['1s', '2s', '3s'],
+  valid: meld_type !== invalid,
+  message: 'A group',
+  points: 0,
   meld_type,
 });
 
@@ -25,7 +28,13 @@ it.each([
   const declared = { points: 32, melds: [meld(pureSequence)] };
   const best = { couldHaveSaved, melds: [meld(pureSequence), meld(set)] };
   render(
-    <DeclarationReview lesson="better" joker="2c" onClose={jest.fn()} {...{ declared, best }} />,
+    <DeclarationReview
+      lesson="better"
+      joker="2c"
+      onClose={jest.fn()}
+      declared={declared}
+      best={best}
+    />,
   );
   expect(screen.getByText(first)).toBeTruthy();
   expect(screen.getByText(second)).toBeTruthy();
