@@ -111,7 +111,8 @@ export const switches: Record<string, Switch> = {
     what: `Gives a player money, or takes it with a minus. Purses: ${purses.join(', ')}.`,
     fields: { mobile: '9000000001', purse: 'deposits', amount: 100 },
     turn: (world, input) => {
-      const purse = purseOf(accountOf(world, input).userId, input.oneOf('purse', purses));
+      const name = input.oneOf('purse', purses);
+      const purse = purseOf(accountOf(world, input).userId, name);
       const amount = toPaise(input.number('amount'));
       const tester = 'outside/tester';
       const [from, to] = amount < 0 ? ([purse, tester] as const) : ([tester, purse] as const);
@@ -119,7 +120,11 @@ export const switches: Record<string, Switch> = {
         reference: `tester ${crypto.randomUUID()}`,
         reason: 'Set by a tester',
         moves: [{ from, to, amount: Math.abs(amount) }],
-        about: { kind: 'adjustment', title: 'Adjustment' },
+        // The wallet counts a bonus by the rewards that brought it.
+        about:
+          name === 'bonus' && amount > 0
+            ? { kind: 'reward', title: 'Bonus' }
+            : { kind: 'adjustment', title: 'Adjustment' },
       });
       return {};
     },
