@@ -67,7 +67,9 @@ it('takes a player from the start to three tables and back to one of them', asyn
   expect(events).toEqual([
     'Auth_Success',
     'StartTournamentMiniLobby',
-    ...['StartGamev2_Success', 'StartGamev2_Success', 'StartGamev2_Success'],
+    'StartGamev2_Success',
+    'StartGamev2_Success',
+    'StartGamev2_Success',
     'MaxParallelGameLimitReached',
     'ResumeGamev2_Success',
   ]);

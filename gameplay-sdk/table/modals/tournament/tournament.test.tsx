@@ -83,8 +83,14 @@ it('lists the prizes from the final down, and marks the round that is played', (
   );
   const texts = screen.getAllByText(/final|Round|₹|^Sunday|Qualifies|11th/).map(textOf);
   expect(texts).toEqual([
-    ...['final', '₹5,000 + ', 'Sunday ticket', 'semifinal · In Progress', 'Sunday ticket'],
-    ...['Round 1', '11th Position', 'Qualifies'],
+    'final',
+    '₹5,000 + ',
+    'Sunday ticket',
+    'semifinal · In Progress',
+    'Sunday ticket',
+    'Round 1',
+    '11th Position',
+    'Qualifies',
   ]);
 });
 
