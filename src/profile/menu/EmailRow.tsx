@@ -81,7 +81,13 @@ export function EmailRow() {
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_12 },
-  heading: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
+  heading: {
+    // Keeps a long address, which has no blanks, from standing out on both sides.
+    maxWidth: '100%',
+    color: COLORS.white,
+    fontSize: SIZES.s_16,
+    textAlign: 'center',
+  },
   text: {
     color: COLORS.whiteAccentWithOpacity80,
     fontSize: SIZES.s_13,
