@@ -46,7 +46,7 @@ export function WalletItem({
     <Gradient colors={WALLET_ITEM_GRADIENT_COLORS} style={styles.item}>
       <View style={styles.row}>
         <WalletItemIcon {...icon} size={SIZES.s_28} />
-        <View style={styles.balance}>
+        <View style={[styles.balance, amount.length > LONG_AMOUNT && styles.largeBalance]}>
           <Text style={styles.label}>{labelText}</Text>
           <Text weight="bold" style={styles.amount}>
             {amount}
@@ -83,6 +83,9 @@ export function WalletItem({
   );
 }
 
+/** Longer amounts may need the whole row on a small phone. */
+const LONG_AMOUNT = 8;
+
 const PILL = [COLORS.whiteAccentWithOpacity20, COLORS.whiteAccentWithOpacity10];
 
 function WalletItemIcon({ iconName, pngIcon, pngSrc, size }: WalletIcon & { size: number }) {
@@ -108,7 +111,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: SIZES.s_12,
   },
-  balance: { flexGrow: 1, flexShrink: 1, gap: SIZES.s_2, paddingVertical: SIZES.s_8 },
+  balance: { flex: 1, gap: SIZES.s_2, paddingVertical: SIZES.s_8 },
+  largeBalance: { flexBasis: 'auto' },
   label: {
     color: COLORS.whiteAccentWithOpacity70,
     fontSize: SIZES.s_11,
