@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,7 +8,9 @@ const DOUBLE_TAP_MS = 300;
 /** Keeps the second tap of a double tap, meant for the screen before, from the one that has just come. */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
-  const [isOpen, setIsOpen] = useState(false);
+  const navigation = useNavigation();
+  // The screen that the app opens with has no tap before it.
+  const [isOpen, setIsOpen] = useState(() => !navigation.canGoBack());
   useEffect(() => {
     if (!isFocused) return setIsOpen(false);
     const timer = setTimeout(() => setIsOpen(true), DOUBLE_TAP_MS);
