@@ -6,7 +6,7 @@ import { findChromium } from '../scripts/chromium.mjs';
 import { hostsFor } from '../scripts/hosts';
 
 /** Twenty ports for the app and its sandbox, and one more for the empty app. */
-const port = Number(process.env.BENCH_PORT ?? 7200);
+export const port = Number(process.env.BENCH_PORT ?? 7200);
 export const emptyAppPort = port + 20;
 
 const hosts = hostsFor(port);

@@ -1,85 +1,44 @@
-import type { Browser, Page } from '@playwright/test';
+import { startSandbox } from '../sandbox/main';
 import { serveApp } from '../scripts/appServer';
+import { buildBundle } from '../scripts/bundle';
 import { hostsFor } from '../scripts/hosts';
 import { emptyApp } from './emptyApp';
 import type { Figure } from './figure';
-import { app, emptyAppPort, signedIn, withApp } from './servedApp';
+import { app, emptyAppPort, port, signedIn } from './servedApp';
 import { median } from './statistics';
+import { startStopwatch } from './stopwatch';
 
 const rounds = 15;
-
-interface Screen {
-  url: string;
-  /** What a player touches first. */
-  target: string;
-  /** Fails unless the screen does what it is there for. */
-  use?(page: Page): Promise<void>;
-}
-
-const empty: Screen = {
-  url: hostsFor(emptyAppPort).app,
-  target: '[data-testid="first-screen"]',
-};
-const login: Screen = {
-  url: app,
-  target: '[data-testid="login-number"]',
-  async use(page) {
-    await page.getByTestId('login-number').click();
-    // A number gets only so many codes.
-    await page.keyboard.type(`${9_100_000_000 + Math.round(performance.now())}`);
-    await page.getByRole('button', { name: 'Continue' }).click();
-    await page.getByTestId('login-code').waitFor();
-  },
-};
-const lobby: Screen = { url: signedIn, target: '[aria-label="Play"]' };
+/** What a player touches first: the field for the number, or the first game of the lobby. */
+const firstTouch = '[data-testid="login-number"], [aria-label="Play"]';
 
 /** From opening the page to a screen that can be used, each round beside the empty app. */
-export function measureStart(): Promise<Figure[]> {
-  return withApp('returning-player', async (browser) => {
-    const from = { folder: await emptyApp() };
-    const emptyServer = await serveApp({ port: emptyAppPort, flavour: 'cash', from });
-    const screens = [empty, login, lobby];
-    const times: number[][] = screens.map(() => []);
-    for (let round = 0; round < rounds; round++) {
-      for (const [i, screen] of screens.entries()) times[i]?.push(await timeTo(browser, screen));
-    }
-    emptyServer.close();
+export async function measureStart(): Promise<Figure[]> {
+  const stopwatch = await startStopwatch(emptyAppPort + 1);
+  const folder = stopwatch.watch(await buildBundle('web'), firstTouch);
+  const emptyFolder = stopwatch.watch(await emptyApp(), '[data-testid="first-screen"]');
+  const sandbox = await startSandbox({ port, situation: 'returning-player', flavour: 'cash' });
+  const servers = [
+    await serveApp({ port, flavour: 'cash', from: { folder } }),
+    await serveApp({ port: emptyAppPort, flavour: 'cash', from: { folder: emptyFolder } }),
+  ];
 
-    const [toEmpty = 0, toLogin = 0, toLobby = 0] = times.map(median);
-    const beside = (time: number) =>
-      `empty app ${toEmpty} ms, ${(time / toEmpty).toFixed(2)} times`;
-    return [
-      {
-        name: 'Opening to the login screen',
-        value: `${toLogin} ms`,
-        yardstick: beside(toLogin),
-      },
-      { name: 'Opening to the lobby', value: `${toLobby} ms`, yardstick: beside(toLobby) },
-    ];
+  const addresses = [hostsFor(emptyAppPort).app, app, signedIn];
+  const times: number[][] = addresses.map(() => []);
+  for (let round = 0; round < rounds; round++) {
+    for (const [i, address] of addresses.entries()) {
+      times[i]?.push(await stopwatch.timeTo(address));
+    }
+  }
+  for (const server of servers) server.close();
+  await sandbox.stop();
+  stopwatch.close();
+
+  const [toEmpty = 0, toLogin = 0, toLobby = 0] = times.map(median);
+  const figure = (name: string, time: number) => ({
+    name,
+    value: `${Math.round(time)} ms`,
+    yardstick: `empty app ${Math.round(toEmpty)} ms, ${(time / toEmpty).toFixed(2)} times`,
   });
-}
-
-async function timeTo(browser: Browser, { url, target, use }: Screen): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
-  const page = await context.newPage();
-  // The page itself looks at each frame: questions from outside would come late and slow it down.
-  await page.addInitScript(async (selector) => {
-    for (let isOpen = false; !isOpen; ) {
-      await new Promise(requestAnimationFrame);
-      const element = document.querySelector(selector);
-      const { x, y, width, height } = element?.getBoundingClientRect() ?? new DOMRect();
-      const touched = document.elementFromPoint(x + width / 2, y + height / 2);
-      isOpen = width > 0 && !!element?.contains(touched);
-    }
-    // By then the frame is drawn, and the page is free to answer.
-    await new Promise((resolve) => setTimeout(resolve));
-    console.debug('usable', performance.timeOrigin + performance.now());
-  }, target);
-  const usable = page.waitForEvent('console', (message) => message.text().startsWith('usable'));
-  const began = performance.timeOrigin + performance.now();
-  await page.goto(url, { waitUntil: 'commit' });
-  const took = Number((await usable).text().split(' ')[1]) - began;
-  await use?.(page);
-  await context.close();
-  return Math.round(took);
+  return [figure('Opening to the login screen', toLogin), figure('Opening to the lobby', toLobby)];
 }

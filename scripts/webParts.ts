@@ -43,13 +43,7 @@ export function arrangeParts(exported: string): void {
   for (const [id, part] of parts) writeFileSync(join(folder, fileOf(id)), write(part));
   const startFile = `start-${build}.js`;
   const calls = starter[1].match(/^__r\(.*$/gm) ?? [];
-  const startText = [
-    texts.get(runtime)?.replace(/^\/\/# .*$/gm, ''),
-    write(start),
-    // Whoever takes a stack makes the browser read again what is running, as developer tools do at
-    // each request. That is this line then, and not the whole file.
-    `queueMicrotask(() => {${calls.join('')}});`,
-  ];
+  const startText = [texts.get(runtime)?.replace(/^\/\/# .*$/gm, ''), write(start), ...calls];
   writeFileSync(join(folder, startFile), startText.join('\n'));
 
   const page = join(exported, 'index.html');

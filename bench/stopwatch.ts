@@ -1,0 +1,77 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findChromium } from '../scripts/chromium.mjs';
+
+/** What a new browser does for itself is over by then. */
+const settlingMs = 1000;
+
+/**
+ * Times how long a page takes until a player can touch it, each time in a new browser. No developer
+ * tools are attached: they slow a page down, a large script more than a small one.
+ */
+export async function startStopwatch(port: number) {
+  const address = `http://localhost:${port}`;
+  const folder = mkdtempSync(join(tmpdir(), 'stopwatch-'));
+  let opening = '';
+  let stop = (_time: number) => {};
+  const server = createServer(async (request, response) => {
+    if (request.method === 'POST') stop(Number(await once(request, 'data')));
+    const open = `setTimeout(() => location.replace('${opening}'), ${settlingMs})`;
+    response.setHeader('content-type', 'text/html').end(`<script>${open}</script>`);
+  });
+  await once(server.listen(port, 'localhost'), 'listening');
+
+  return {
+    /** A copy of the built app whose page reports when `target` can be touched. */
+    watch(app: string, target: string): string {
+      const copy = mkdtempSync(join(folder, 'app-'));
+      cpSync(app, copy, { recursive: true });
+      const page = join(copy, 'index.html');
+      const script = `<script>${watcher(target, address)}</script>`;
+      writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${script}</head>`));
+      return copy;
+    },
+
+    async timeTo(url: string): Promise<number> {
+      opening = url;
+      const words = [
+        '--headless=new',
+        '--no-sandbox',
+        '--no-first-run',
+        // Keeps the browser open. Nobody calls there.
+        '--remote-debugging-port=0',
+        // As narrow as the browser allows, and low enough for the app to fill it as it does a phone.
+        '--window-size=500,600',
+        `--user-data-dir=${mkdtempSync(join(folder, 'browser-'))}`,
+        address,
+      ];
+      const stopped = new Promise<number>((resolve) => {
+        stop = resolve;
+      });
+      const browser = spawn(findChromium() ?? 'chromium', words, { stdio: 'ignore' });
+      const time = await stopped;
+      browser.kill();
+      await once(browser, 'exit');
+      return time;
+    },
+
+    close() {
+      server.close();
+      rmSync(folder, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 });
+    },
+  };
+}
+
+const watcher = (target: string, stopwatch: string) => `
+  (function look() {
+    const element = document.querySelector('${target}');
+    const { x, y, width, height } = element?.getBoundingClientRect() ?? {};
+    const touched = width > 0 && document.elementFromPoint(x + width / 2, y + height / 2);
+    if (!touched || !element.contains(touched)) return requestAnimationFrame(look);
+    // By then the frame is drawn, and the page is free to answer.
+    setTimeout(() => navigator.sendBeacon('${stopwatch}', performance.now()));
+  })();`;
