@@ -29,6 +29,7 @@ export type Contracts = [
   Serves<typeof import('./phoneNumberHint'), typeof import('./phoneNumberHint/index.web')>,
   Serves<typeof import('./position'), typeof import('./position/index.web')>,
   Serves<typeof import('./random'), typeof import('./random/index.web')>,
+  Serves<typeof import('./registry'), typeof import('./registry/index.web')>,
   Serves<typeof import('./roomService'), typeof import('./roomService/index.web')>,
   Serves<typeof import('./safeArea'), typeof import('./safeArea/index.web')>,
   Serves<typeof import('./screen'), typeof import('./screen/index.web')>,

@@ -1,15 +1,9 @@
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
-import { AppRegistry } from 'react-native';
 import { withSplash } from '../app';
+import { registerComponent } from './registerComponent';
 
-/** Offers a component to the native side under a name. */
-export function registerComponent<Properties extends object>(
-  name: string,
-  component: ComponentType<Properties>,
-): void {
-  AppRegistry.registerComponent(name, () => component);
-}
+export { registerComponent };
 
 /** Registers the app itself, which is drawn as soon as its script has run. */
 export function registerRoot(name: string, component: ComponentType): void {
