@@ -4,10 +4,10 @@ import type {
   RequestReply,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
+import { rematch, split } from './agreements';
 import { announceOptions, remindOfOffers } from './announce';
 import { rebuy, rejoin } from './buyingBack';
 import { regroup } from './hand';
-import { rematch, split } from './offers';
 import { goOut, playOn, refresh } from './passing';
 import { handRecord, snapshot } from './records';
 import { initiate, leave, moveOn, type Newcomer, sit } from './seats';

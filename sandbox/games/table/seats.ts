@@ -4,10 +4,10 @@ import type {
   TypedRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
+import { leaveSplit, rematch } from './agreements';
 import { tellWhoMayRejoin } from './buyingBack';
 import { endGameFor, isForTwo } from './ending';
 import { payIn, payOut, refund } from './money';
-import { leaveSplit, rematch } from './offers';
 import { goOut } from './passing';
 import { dropRecord, snapshot, tableData } from './records';
 import { noLeavingMs, rulesOf } from './rules';

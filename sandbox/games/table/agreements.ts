@@ -8,6 +8,7 @@ import { isSplitOffered, shares, splitRecord } from './split';
 import { offerEnded, others, type Step, tell } from './step';
 import type { Player } from './table';
 
+/** Sharing the prize needs a yes of all who are left. */
 export function split(
   step: Step,
   player: Player,
