@@ -2,7 +2,7 @@ import { ACE_HIGH, bySuitAndRank, type Card, cardPoints, isJoker, SUITS } from '
 import { CARDS_IN_HAND, judge } from './declaration';
 import { createPlacer, IMPOSSIBLE } from './placing';
 
-export interface BestDeclaration {
+interface BestDeclaration {
   groups: Card[][];
   points: number;
   /** The card to part with, for a hand of fourteen. */

@@ -1,4 +1,4 @@
-import { box, disc, fill, type Place, pen, picture, polyline, shape, trim } from './lottie';
+import { box, disc, fill, pen, polyline, shape, trim } from './lottie';
 
 const papers = ['#FFE84C', '#FB5263', '#78D621', '#42AAFF', '#E8D3AF', '#FFFFFF'] as const;
 
@@ -62,25 +62,6 @@ export function burst({ count, from: [x, y], reach, start, length, seed = 5, siz
     );
   });
 }
-
-/** A picture that jumps into its place. */
-export const popping = (
-  name: string,
-  size: number,
-  at: readonly [number, number],
-  start: number,
-  place: Place = {},
-) =>
-  picture(name, {
-    at,
-    anchor: [size / 2, size / 2],
-    scale: [
-      [start, [0, 0], 'spring'],
-      [start + 26, [100, 100]],
-    ],
-    from: start,
-    ...place,
-  });
 
 /** A tick that is written. */
 export const written = (

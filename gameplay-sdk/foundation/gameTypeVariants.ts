@@ -14,7 +14,7 @@ export const VARIANT_TYPE_MAP = {
 export const KEY_GAME_TYPE_VARIANTS = 'KEY_GAME_TYPE_VARIANTS';
 
 /** How many players a list shows first: a player's last choice, by the list's id. */
-export type GameTypeVariants = Record<string, string>;
+type GameTypeVariants = Record<string, string>;
 
 export const GAME_TYPE_VARIANTS_DEFAULTS: Readonly<GameTypeVariants> = {
   [REAL_GAME_TYPES_MAP.Points]: GAME_VARIANTS.sixPlayer,

@@ -7,7 +7,7 @@ import { Logger } from './logger';
 type EventProperties = Record<string, unknown>;
 type CalendarEvent = keyof typeof TOURNAMENT_CALENDAR_EVENTS_TYPES;
 
-export interface BrandNudgeMessage {
+interface BrandNudgeMessage {
   type: string;
   title: string;
   subTitle: string;

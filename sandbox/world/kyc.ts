@@ -7,7 +7,7 @@ export const documentStatus = {
   refused: 5,
 } as const;
 
-export type DocumentStatus = (typeof documentStatus)[keyof typeof documentStatus];
+type DocumentStatus = (typeof documentStatus)[keyof typeof documentStatus];
 
 export const isVerified = (status: DocumentStatus): boolean => status === documentStatus.verified;
 export const isBeingChecked = (status: DocumentStatus): boolean =>

@@ -1,4 +1,4 @@
-/** Suffixes by last digit; `ordinalIndicator` knows the exceptions. */
+/** The ending of a position by its last digit. Those from 11 to 13 end in "th" as well. */
 export const ORDINAL_INDICATOR = {
   0: 'th',
   1: 'st',
@@ -11,10 +11,3 @@ export const ORDINAL_INDICATOR = {
   8: 'th',
   9: 'th',
 } as const;
-
-/** "st" for 1 and 21, but "th" for 11. */
-export function ordinalIndicator(position: number): string {
-  const lastTwo = Math.abs(Math.trunc(position)) % 100;
-  if (lastTwo >= 11 && lastTwo <= 13) return 'th';
-  return ORDINAL_INDICATOR[(lastTwo % 10) as keyof typeof ORDINAL_INDICATOR];
-}

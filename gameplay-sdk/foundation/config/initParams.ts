@@ -16,7 +16,7 @@ export const USER_CONFIG_PROPERTIES = {
 export const USER_CONFIG_PROPERTIES_DEFAULT = {
   [USER_CONFIG_PROPERTIES.PracticeCashSwitchThreshold]: 1000,
 } as const;
-export type UserConfig = { [Key in keyof typeof USER_CONFIG_PROPERTIES_DEFAULT]?: number };
+type UserConfig = { [Key in keyof typeof USER_CONFIG_PROPERTIES_DEFAULT]?: number };
 
 export const LOBBY_GAMES_CONFIG_PROPERTIES = {
   isGamesSortByValueEnabled: 'isGamesSortByValueEnabled',

@@ -2,7 +2,7 @@ import type { Card } from '@rummy';
 import type { CardProperties } from '../../store/records/hand';
 import { EM_UI_EVENTS, uiBus } from '../events';
 
-export interface DragToFinishProperties {
+interface DragToFinishProperties {
   isDragToFinish: boolean;
   shownCard: Card;
   /** The card's key. */

@@ -1,6 +1,6 @@
 import { recordServiceEvent } from '../services/servicesHost';
 
-export interface AttributionOptions {
+interface AttributionOptions {
   devKey: string;
   isDebug: boolean;
 }

@@ -1,6 +1,6 @@
 import { showToast } from '../toast/index.web';
 
-export type LiveDevice = 'camera' | 'microphone';
+type LiveDevice = 'camera' | 'microphone';
 
 const wordMs = 3000;
 

@@ -1,7 +1,7 @@
 import { tellServices } from '../services/servicesHost';
 import { onUnhandledError } from './unhandledErrors';
 
-export interface CrashServiceOptions {
+interface CrashServiceOptions {
   /** Where the reports go; empty means nowhere. */
   dsn: string;
   environment: string;

@@ -7,7 +7,7 @@ export interface DynamicLink {
   url: string;
 }
 
-export interface ShortLinkOrder {
+interface ShortLinkOrder {
   link: string;
   domainUriPrefix: string;
   packageName: string;

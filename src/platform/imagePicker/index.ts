@@ -5,7 +5,7 @@ import {
   launchImageLibraryAsync,
 } from 'expo-image-picker';
 
-export interface PickedImage {
+interface PickedImage {
   uri: string;
   name: string;
   type: string | null;
@@ -15,7 +15,7 @@ export interface PickedImage {
   height: number;
 }
 
-export interface ResizeOrder {
+interface ResizeOrder {
   uri: string;
   /** The picture keeps its shape within these bounds. */
   maxWidth: number;

@@ -1,7 +1,7 @@
 import { nativeModule } from '../nativeEvents';
 
 /** Libraries that a slim package fetches when audio or video is first needed. */
-export interface NativeLibraries {
+interface NativeLibraries {
   hasAllRequiredSOFiles(): Promise<boolean>;
   applyAndroidAPILevel30Fix(): Promise<boolean>;
   getSOLibsFileURL(): Promise<string>;

@@ -3,7 +3,7 @@ import { readDeviceInfo } from '../device';
 import { showNotification } from '../notifications';
 import { type LiveMessages, onLiveMessage } from '../services/liveMessages';
 
-export type PushMessage = LiveMessages['push'];
+type PushMessage = LiveMessages['push'];
 
 /** The address under which the push service knows this phone. */
 export const readPushToken = async (): Promise<string> => (await readDeviceInfo()).uniqueId;

@@ -20,7 +20,7 @@ export interface RoomControls {
   toggleParticipantVideo(participantSid: string, isEnabled: boolean): void;
 }
 
-export interface RoomTrack {
+interface RoomTrack {
   trackSid: string;
   enabled: boolean;
 }

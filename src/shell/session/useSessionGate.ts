@@ -12,7 +12,7 @@ const sessionIdRead = AppCookieManager('sessionId').then((stored) => {
   sessionId = stored;
 });
 
-/** Lets a player with a live session in, and tells what everybody else shall see. */
+/** What stands before the app for whoever is not in yet. */
 export function useSessionGate() {
   const [gate, setGate] = useState<Gate>(sessionId === '' ? 'signedOut' : 'checking');
   useEffect(() => {
