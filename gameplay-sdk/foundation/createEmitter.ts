@@ -1,7 +1,7 @@
 import { Logger } from './logger';
 
 /** More listeners than tables and screens need: somebody forgets to remove theirs. */
-const LISTENER_LIMIT = 35;
+const listenerLimit = 35;
 
 type Listener<Payload> = (payload: Payload) => void;
 
@@ -14,22 +14,26 @@ export function createEmitter<Events extends object>(busName: string) {
   const listeners = new Map<Name, readonly Listener<never>[]>();
   const listenersOf = (name: Name) => listeners.get(name) ?? [];
 
+  function removeListener<Event extends Name>(name: Event, listener: Listener<Events[Event]>) {
+    const removed = listenersOf(name).lastIndexOf(listener);
+    listeners.set(
+      name,
+      listenersOf(name).filter((_, i) => i !== removed),
+    );
+  }
+
   return {
-    on<Event extends Name>(name: Event, listener: Listener<Events[Event]>) {
+    /** Returns the function that takes the listener away again. */
+    on<Event extends Name>(name: Event, listener: Listener<Events[Event]>): () => void {
       const all = [...listenersOf(name), listener];
       listeners.set(name, all);
-      if (all.length > LISTENER_LIMIT) {
+      if (all.length > listenerLimit) {
         Logger.write(busName, `${all.length} listeners for ${name}`);
       }
+      return () => removeListener(name, listener);
     },
 
-    removeListener<Event extends Name>(name: Event, listener: Listener<Events[Event]>) {
-      const removed = listenersOf(name).lastIndexOf(listener);
-      listeners.set(
-        name,
-        listenersOf(name).filter((_, i) => i !== removed),
-      );
-    },
+    removeListener,
 
     emit<Event extends Name>(
       name: Event,

@@ -1,4 +1,11 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { type RoomControls, RoomView } from '@/platform/roomService';
 import { UserInfo } from '../../foundation/userInfo';
@@ -53,15 +60,10 @@ function useRoomEvent<Name extends RoomEvent>(
   roomName: number,
   act: (payload: UiEvents[Name]) => void,
 ) {
-  const latest = useRef(act);
-  latest.current = act;
-  useEffect(() => {
-    const listener = (payload: UiEvents[Name]) => {
-      if (payload.vexaRoomName === roomName) latest.current(payload);
-    };
-    uiBus.on(name, listener);
-    return () => uiBus.removeListener(name, listener);
-  }, [name, roomName]);
+  const take = useEffectEvent((payload: UiEvents[Name]) => {
+    if (payload.vexaRoomName === roomName) act(payload);
+  });
+  useEffect(() => uiBus.on(name, (payload) => take(payload)), [name]);
 }
 
 /** Comes into the room as soon as nothing hinders the player, and leaves it when something does. */

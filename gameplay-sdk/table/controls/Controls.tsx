@@ -128,10 +128,8 @@ function useAutoDrop(tableId: number, isOffered: boolean) {
   }, [tableId, isOvertaken]);
 }
 
-function subscribeToSelection(listener: () => void) {
+const subscribeToSelection = (listener: () => void) =>
   uiBus.on(EM_UI_EVENTS.selectedCardsUpdation, listener);
-  return () => uiBus.removeListener(EM_UI_EVENTS.selectedCardsUpdation, listener);
-}
 
 const useSelectedCount = (tableId: number): number =>
   useSyncExternalStore(

@@ -19,10 +19,7 @@ import { DiscardedCardsHistory } from './DiscardedCardsHistory';
 /** A sheet beside the open deck with everything that was discarded. */
 export function GameplayActionModal() {
   const [isVisible, setIsVisible] = useState(false);
-  useEffect(() => {
-    uiBus.on(EM_UI_EVENTS.showDiscardPile, setIsVisible);
-    return () => uiBus.removeListener(EM_UI_EVENTS.showDiscardPile, setIsVisible);
-  }, []);
+  useEffect(() => uiBus.on(EM_UI_EVENTS.showDiscardPile, setIsVisible), []);
   return isVisible && <Sheet close={() => setIsVisible(false)} />;
 }
 

@@ -13,7 +13,7 @@ import { TableDeck } from './TableDeck';
 export function OpenDeckView() {
   const topCard = useTopCard();
   useDiscardedCards();
-  useOwnDiscard();
+  useEffect(() => uiBus.on(EM_UI_EVENTS.discardCard, flyOwnDiscard), []);
   return (
     <PickableDeck source={PICK_CARD_SOURCE.open} label="Open deck">
       {topCard !== '' && <Card value={topCard} size="lg" />}
@@ -44,13 +44,7 @@ function useDiscardedCards() {
 }
 
 /** The card that the player discards goes the rest of its way over the table. */
-function useOwnDiscard() {
-  useEffect(() => {
-    const fly = ({ discardedCard: card, from }: UiEvents['discardCard']) => {
-      const { open } = TableDeck.getInstance().getTableDeckCoordinates();
-      flyCard({ card, from, to: deckSpot(open), landsOn: 'open' });
-    };
-    uiBus.on(EM_UI_EVENTS.discardCard, fly);
-    return () => uiBus.removeListener(EM_UI_EVENTS.discardCard, fly);
-  }, []);
+function flyOwnDiscard({ discardedCard: card, from }: UiEvents['discardCard']) {
+  const { open } = TableDeck.getInstance().getTableDeckCoordinates();
+  flyCard({ card, from, to: deckSpot(open), landsOn: 'open' });
 }

@@ -55,12 +55,11 @@ export function useOthersMoves(tableId: number) {
     const follow = ({ tableId: from, data }: TableEvent) => {
       if (from === tableId) flyMove(tableId, data);
     };
-    engineBus.on(EM_EVENTS.processUIResponse, follow);
-    uiBus.on(EM_UI_EVENTS.networkReconnection, dropFlight);
+    const stopFollowing = engineBus.on(EM_EVENTS.processUIResponse, follow);
     return () => {
-      uiBus.removeListener(EM_UI_EVENTS.networkReconnection, dropFlight);
-      engineBus.removeListener(EM_EVENTS.processUIResponse, follow);
+      stopFollowing();
       dropFlight();
     };
   }, [tableId]);
+  useEffect(() => uiBus.on(EM_UI_EVENTS.networkReconnection, dropFlight), []);
 }

@@ -72,22 +72,19 @@ export function useMakingRoom(id: string, { tableId, shifts }: HandInPlay, card:
       shifts.setShift(id, shift);
       card.glideTo({ ...placeOf(own), x: coordinates.x + shift });
     };
-    uiBus.on(EM_UI_EVENTS.shiftCard, makeRoom);
-    return () => uiBus.removeListener(EM_UI_EVENTS.shiftCard, makeRoom);
+    return uiBus.on(EM_UI_EVENTS.shiftCard, makeRoom);
   }, [tableId, id, card, shifts]);
 }
 
 /** The player has thought better of finishing with this card. */
 export function useReturnFromFinish({ id, value }: CardProperties, tableId: number) {
   useEffect(() => {
-    const { startFinishNoAnimation } = EM_UI_EVENTS.finishAnimations;
     const comeBack = (shown: UiEvents['startFinishNoAnimation']) => {
       if (shown.card !== value || shown.id !== id) return;
       HandDeckCards.getInstance().resetDragToFinishProperties();
       putBack(tableId, id);
     };
-    uiBus.on(startFinishNoAnimation, comeBack);
-    return () => uiBus.removeListener(startFinishNoAnimation, comeBack);
+    return uiBus.on(EM_UI_EVENTS.finishAnimations.startFinishNoAnimation, comeBack);
   }, [tableId, id, value]);
 }
 

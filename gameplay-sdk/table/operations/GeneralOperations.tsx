@@ -24,7 +24,8 @@ import { lastTournamentStart } from './tournamentStart';
 /** What goes on in the background for as long as the player is at the tables. Draws nothing. */
 export function GeneralOperations() {
   useEffect(() => showLoader(false), []);
-  useEffect(watchEngine, []);
+  useEffect(() => engineBus.on(EM_EVENTS.reportAnomaly, reportAnomaly), []);
+  useEffect(() => engineBus.on(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent), []);
   useEffect(measureNetwork, []);
   useEffect(pauseLobby, []);
   useEffect(() => letBatteryHintsReturn, []);
@@ -34,16 +35,8 @@ export function GeneralOperations() {
   return null;
 }
 
-function watchEngine() {
-  const reportAnomaly = ({ anomalyFeature, tableId }: EngineEvents['reportAnomaly']) => {
-    if (anomalyFeature === 'tableStuck') reportTableStuck(tableId);
-  };
-  engineBus.on(EM_EVENTS.reportAnomaly, reportAnomaly);
-  engineBus.on(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent);
-  return () => {
-    engineBus.removeListener(EM_EVENTS.reportAnomaly, reportAnomaly);
-    engineBus.removeListener(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent);
-  };
+function reportAnomaly({ anomalyFeature, tableId }: EngineEvents['reportAnomaly']) {
+  if (anomalyFeature === 'tableStuck') reportTableStuck(tableId);
 }
 
 function measureNetwork() {

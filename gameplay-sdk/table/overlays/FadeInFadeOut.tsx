@@ -29,11 +29,9 @@ export function FadeInFadeOut() {
     const fadeOut = ({ duration }: UiEvents['startFadeOut']) => {
       if (duration) fade(0, duration, () => setIsVisible(false));
     };
-    uiBus.on(startFadeIn, fadeIn);
-    uiBus.on(startFadeOut, fadeOut);
+    const removals = [uiBus.on(startFadeIn, fadeIn), uiBus.on(startFadeOut, fadeOut)];
     return () => {
-      uiBus.removeListener(startFadeIn, fadeIn);
-      uiBus.removeListener(startFadeOut, fadeOut);
+      for (const remove of removals) remove();
       opacity.stopAnimation();
     };
   }, [opacity]);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { SIZES } from '../../foundation/constants/style';
@@ -32,10 +32,9 @@ export const GameSettlementInfo = (props: MessageProps | TimerProps) =>
 function Countdown({ settlementMessage, expiry, handleClose, hideTimer = false }: TimerProps) {
   const seconds = useSecondsLeft(expiry);
   const isOver = seconds === 0;
-  const close = useRef(handleClose);
-  close.current = handleClose;
+  const close = useEffectEvent(handleClose);
   useEffect(() => {
-    if (isOver) close.current();
+    if (isOver) close();
   }, [isOver]);
   if (hideTimer || isOver) return null;
   return <Text style={styles.line}>{settlementMessage.replace('/time/', `${seconds}`)}</Text>;
