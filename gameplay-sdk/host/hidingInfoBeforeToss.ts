@@ -15,7 +15,7 @@ import {
   isPrivateTable,
 } from '../store/selectors/tables';
 
-const DEFAULT_MESSAGE_TIME = 2000;
+const defaultMessageTime = 2000;
 
 /** What the host's own bubbles show of their tables' progress, by table. */
 const gameBubbleProgressValuesFromBrand = new Map<number, number>();
@@ -117,10 +117,10 @@ export const HidingInfoBeforeTossController = {
     if (!texts) return undefined;
 
     const timers: MessageTimers = { resetMessageTimeout: null, addDelayTimeout: null };
-    const showTime = duration || DEFAULT_MESSAGE_TIME;
+    const showTime = duration || defaultMessageTime;
     const showNext = () => {
       show(getRandomArrayItem(texts) ?? '');
-      const pause = getRandomArrayItem(intervals) || DEFAULT_MESSAGE_TIME;
+      const pause = getRandomArrayItem(intervals) || defaultMessageTime;
       timers.resetMessageTimeout = createThread(() => show(''), showTime);
       timers.addDelayTimeout = createThread(showNext, showTime + pause);
     };

@@ -15,7 +15,7 @@ interface EllipsesProps {
   size?: EllipsesSize;
 }
 
-const FADE_MS = 300;
+const fadeMs = 300;
 
 /** Loading dots that light up one after the other. */
 export function Ellipses({
@@ -27,7 +27,7 @@ export function Ellipses({
 }: EllipsesProps) {
   // One clock moves all dots: it runs from 0 to 1 while each of them lights up and fades once.
   const clock = useRef(new Animated.Value(0)).current;
-  const duration = 2 * FADE_MS + dots * animationDelay;
+  const duration = 2 * fadeMs + dots * animationDelay;
   useEffect(() => {
     const toEnd = { toValue: 1, duration, easing: Easing.linear, useNativeDriver: NATIVE_DRIVER };
     const rounds = Animated.loop(Animated.timing(clock, toEnd));
@@ -38,7 +38,7 @@ export function Ellipses({
   const lightOf = (dot: number) => {
     const start = dot * animationDelay;
     return clock.interpolate({
-      inputRange: [start, start + FADE_MS, start + 2 * FADE_MS].map((time) => time / duration),
+      inputRange: [start, start + fadeMs, start + 2 * fadeMs].map((time) => time / duration),
       outputRange: [opacity, 1, opacity],
       extrapolate: 'clamp',
     });

@@ -8,7 +8,7 @@ import { DeviceData } from '../deviceData';
 import { getAppTypeForRequestHeaders } from '../utils/client';
 import type { ApiResponse, HttpRequest } from './types';
 
-const DEFAULT_TIMEOUT = 10_000;
+const defaultTimeout = 10_000;
 
 const plainClient = axios.create();
 const retryingClient = axios.create();
@@ -71,7 +71,7 @@ function send(client: AxiosInstance, request: HttpRequest, signal: AbortSignal) 
     // A refusal comes with 4xx as well, so the body tells how the request went.
     validateStatus: (status) => status < 500,
     signal,
-    ...(request.retry && { timeout: request.timeout ?? DEFAULT_TIMEOUT }),
+    ...(request.retry && { timeout: request.timeout ?? defaultTimeout }),
     ...(request.body && { data: request.body }),
   });
 }
@@ -84,7 +84,7 @@ function send(client: AxiosInstance, request: HttpRequest, signal: AbortSignal) 
 export async function httpRequest<Data = unknown>(
   request: HttpRequest,
 ): Promise<ApiResponse<Data>> {
-  const { retry, timeout = DEFAULT_TIMEOUT } = request;
+  const { retry, timeout = defaultTimeout } = request;
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), retry ? 2 * timeout : timeout);
   try {

@@ -18,7 +18,7 @@ interface SlidingWindowProps {
   onClose: () => void;
 }
 
-const SLIDE_MS = ANIMATION_TIME.xxs;
+const slideMs = ANIMATION_TIME.xxs;
 
 /** A menu or a sheet that comes in from a side of the screen and goes back there. */
 export function SlidingWindow({
@@ -54,7 +54,7 @@ function useLingering(isVisible: boolean): boolean {
   if (isVisible && !isThere) setIsThere(true);
   useEffect(() => {
     if (isVisible) return;
-    const timer = setTimeout(() => setIsThere(false), SLIDE_MS);
+    const timer = setTimeout(() => setIsThere(false), slideMs);
     return () => clearTimeout(timer);
   }, [isVisible]);
   return isThere;
@@ -63,7 +63,7 @@ function useLingering(isVisible: boolean): boolean {
 type Frame = { opacity: number; transform?: { translateX: number }[] };
 
 function comeAndGo(away: Frame, there: Frame): Record<'in' | 'out', CSSAnimationProperties> {
-  const timing = { animationDuration: SLIDE_MS, animationFillMode: 'both' } as const;
+  const timing = { animationDuration: slideMs, animationFillMode: 'both' } as const;
   return {
     in: { ...timing, animationName: { from: away, to: there } },
     out: { ...timing, animationName: { from: there, to: away } },

@@ -9,12 +9,12 @@ type Entities = readonly (readonly CardEntity[])[];
 /** The hand has no room for more. */
 export const mostGroups = 6;
 
-const KEY_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
-const KEY_LENGTH = 21;
+const keyLetters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
+const keyLength = 21;
 
 export const generateNanoId = (): string =>
-  Array.from({ length: KEY_LENGTH }, () =>
-    KEY_LETTERS.charAt(Math.floor(Math.random() * KEY_LETTERS.length)),
+  Array.from({ length: keyLength }, () =>
+    keyLetters.charAt(Math.floor(Math.random() * keyLetters.length)),
   ).join('');
 
 export const newCardEntity = (value: Card): CardEntity => ({ key: generateNanoId(), value });

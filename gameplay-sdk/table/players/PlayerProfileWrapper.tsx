@@ -14,7 +14,7 @@ import { PlayersTossCards } from './PlayersTossCards';
 import { usePublishedSeats } from './usePublishedSeats';
 
 /** A small table lies this much further down. */
-const LOWER = -GAMEPLAY_IMAGE.scale * GAMEPLAY_IMAGE.translateY;
+const lowering = -GAMEPLAY_IMAGE.scale * GAMEPLAY_IMAGE.translateY;
 
 /** The seats around the table. They move with it when it grows for the toss. */
 export function PlayerProfileWrapper() {
@@ -26,7 +26,7 @@ export function PlayerProfileWrapper() {
     <Animated.View
       style={[
         styles.layer,
-        { transform: [{ translateY: isLarge ? 0 : LOWER }] },
+        { transform: [{ translateY: isLarge ? 0 : lowering }] },
         !isLarge && mayHide && styles.hidden,
         MOVING_WITH_TABLE,
       ]}

@@ -16,13 +16,13 @@ function nameOf({ gameId, shortName, pointValue, entryFee }: JoinedGame): string
 }
 
 /** On a phone that still lies on its side there is no room for the games and the way back below them. */
-const lowScreen = 480;
+const LOW_SCREEN = 480;
 
 /** Stands under the games: the way back to the tables at which the player still sits. */
 export function RunningTables() {
   const joinedGames = useAppSelector((state) => state.joinedGamesReducer.joinedGames);
   const resume = useResumeTable();
-  const isLow = useWindowDimensions().height < lowScreen;
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
   const tables = Object.entries(joinedGames ?? {});
   if (!tables.length) return null;
 

@@ -1,4 +1,4 @@
-const welcomeAmount = 20;
+const WELCOME_AMOUNT = 20;
 
 /** Whoever has never added cash has a welcome amount on top of the balance. */
 export function duverAreduOf(
@@ -6,6 +6,6 @@ export function duverAreduOf(
   addCashCount: number | undefined,
   isDefaultShown: boolean,
 ): number {
-  if (isDefaultShown && balance <= 0) return welcomeAmount;
-  return addCashCount !== undefined && addCashCount <= 0 ? balance + welcomeAmount : balance;
+  if (isDefaultShown && balance <= 0) return WELCOME_AMOUNT;
+  return addCashCount !== undefined && addCashCount <= 0 ? balance + WELCOME_AMOUNT : balance;
 }

@@ -23,7 +23,7 @@ import { LinearProgress } from '../../components/LinearProgress';
 import { hasReached, isTournamentComplete } from '../../stages';
 import { useSecondsLeft } from '../../time/useSecondsLeft';
 
-const DEFAULT_INTERVAL = 30_000;
+const defaultInterval = 30_000;
 
 /** Whether the player has got through this round and waits for the next one. */
 function isQualified({ common }: TableStateData): boolean {
@@ -59,7 +59,7 @@ function useRoundNews(isWaiting: boolean) {
         tableId,
       });
     ask();
-    const timer = setInterval(ask, interval > 0 ? interval : DEFAULT_INTERVAL);
+    const timer = setInterval(ask, interval > 0 ? interval : defaultInterval);
     return () => clearInterval(timer);
   }, [tableId, isWaiting, interval]);
 }
