@@ -8,6 +8,8 @@ import { findChromium } from '../scripts/chromium.mjs';
 
 /** What a new browser does for itself is over by then. */
 const settlingMs = 1000;
+/** A page that takes longer will not open any more. */
+const longestMs = 30_000;
 
 /**
  * Times how long a page takes until a player can touch it, each time in a new browser. No developer
@@ -49,14 +51,17 @@ export async function startStopwatch(port: number) {
         `--user-data-dir=${mkdtempSync(join(folder, 'browser-'))}`,
         address,
       ];
-      const stopped = new Promise<number>((resolve) => {
-        stop = resolve;
-      });
       const browser = spawn(findChromium() ?? 'chromium', words, { stdio: 'ignore' });
-      const time = await stopped;
-      browser.kill();
-      await once(browser, 'exit');
-      return time;
+      const ended = once(browser, 'exit');
+      try {
+        return await new Promise<number>((resolve, reject) => {
+          stop = resolve;
+          setTimeout(() => reject(new Error(`${url} cannot be touched`)), longestMs).unref();
+        });
+      } finally {
+        browser.kill();
+        await ended;
+      }
     },
 
     close() {
