@@ -65,7 +65,7 @@ export function StakeList({
     (state) => !!state.appConfigReducer.appConfig.isUpdatedGameitemsPlayButtonEnabled,
   );
   const tellShortfall = useShortfall(gameType);
-  const stakes = stakesOf(entry, players).filter(({ variantId }) => variantId !== undefined);
+  const stakes = stakesOf(entry, players);
   if (isDescending) stakes.reverse();
   if (!stakes.length) return null;
 
@@ -89,9 +89,11 @@ export function StakeList({
             stake.needed <= balance ||
             freeGames.some(({ variantId }) => variantId === stake.variantId)
           }
-          onPlay={() => stake.variantId && onJoin(stake.variantId, !isPractice)}
+          onPlay={() => onJoin(stake.variantId, !isPractice)}
           isPlayAlwaysOffered={isPlayAlwaysOffered}
-          onAddCash={() => (isPlayAlwaysOffered ? tellShortfall(stake) : openScreen(ROUTES.Packs))}
+          onShortfall={() =>
+            isPlayAlwaysOffered ? tellShortfall(stake) : openScreen(ROUTES.Packs)
+          }
         />
       ))}
     </View>

@@ -20,7 +20,8 @@ interface StakeRowProps {
   /** Who cannot pay for it sees "Play" as well, and hears what is missing when they press it. */
   isPlayAlwaysOffered: boolean;
   onPlay: () => void;
-  onAddCash: () => void;
+  /** Pressed by somebody who cannot pay. */
+  onShortfall: () => void;
 }
 
 export function StakeRow({
@@ -31,7 +32,7 @@ export function StakeRow({
   isAffordable,
   isPlayAlwaysOffered,
   onPlay,
-  onAddCash,
+  onShortfall,
 }: StakeRowProps) {
   const { PlayButtonText, AddCashButtonText } = LOBBY_TEXT_CONSTANTS;
   return (
@@ -62,7 +63,7 @@ export function StakeRow({
             size="xxlg"
             fullWidth
             removeHorizontalPadding
-            onPress={onAddCash}
+            onPress={onShortfall}
           />
         )}
       </View>

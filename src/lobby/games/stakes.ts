@@ -6,8 +6,7 @@ type GameList = NonNullable<RootState['realGamesReducer']['realGames']>;
 export type GameListEntry = NonNullable<GameList['games']>[string];
 
 export interface Stake {
-  /** Absent for a stake that no game server offers right now. */
-  variantId?: number;
+  variantId: number;
   /** Rupees or chips: the value of a point, or the entry fee. */
   value: number;
   /** What a player must have to take a seat. */
@@ -17,18 +16,25 @@ export interface Stake {
   isRapid: boolean;
 }
 
-/** The stakes of a game for one number of players, in the server's order. */
+/**
+ * The stakes of a game for one number of players, in the server's order, but for those that no game
+ * server offers right now.
+ */
 export function stakesOf({ options }: GameListEntry, players: string): Stake[] {
   const stakes = options.pointValue ?? options.entryFee;
   const factor = options.pointValue ? POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR : 1;
-  return (stakes?.values[players] ?? []).map((value, i) => ({
-    variantId: stakes?.sdkParams?.[players]?.[i]?.variantId,
-    value: Number(value),
-    needed: Number(value) * factor,
-    online: stakes?.onlinePlayersCount?.[players]?.[i] ?? 0,
-    deals: stakes?.maxDealsAllowed?.[players]?.[i],
-    isRapid: !!stakes?.isRapidVariant?.[players]?.[i],
-  }));
+  return (stakes?.values[players] ?? []).flatMap((value, i) => {
+    const variantId = stakes?.sdkParams?.[players]?.[i]?.variantId;
+    if (variantId === undefined) return [];
+    return {
+      variantId,
+      value: Number(value),
+      needed: Number(value) * factor,
+      online: stakes?.onlinePlayersCount?.[players]?.[i] ?? 0,
+      deals: stakes?.maxDealsAllowed?.[players]?.[i],
+      isRapid: !!stakes?.isRapidVariant?.[players]?.[i],
+    };
+  });
 }
 
 export const playerCountsOf = (entry: GameListEntry | undefined): readonly string[] =>
