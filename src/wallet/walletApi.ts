@@ -21,7 +21,7 @@ import type {
 
 const withCatch = { withCatch: true } as const;
 
-export const getAccountStatement = () =>
+const getAccountStatement = () =>
   apiCreator<AccountStatementEntry[]>({
     action: GET_ACCOUNT_MINI_STATEMENT,
     url: '/chips/statement/mini',
