@@ -28,7 +28,7 @@ export function payIn(step: Step, player: Player, kind: 'join' | 'rejoin' | 'reb
   const { table } = step;
   const amount = kind === 'rejoin' ? table.variant.stake : missingMoney(step, player);
   requireMoney(step.purseOf(player.id), amount);
-  step.payments.push({ kind, player: player.id, amount });
+  pay(step, { kind, player: player.id, amount });
   player.money += amount;
   if (table.variant.game !== 'points') table.pot += amount;
 }
@@ -70,4 +70,5 @@ export function releaseBonus(step: Step, player: Player, played: Paise) {
   });
 }
 
+/** Only notes it: the cashier books the payments of a step together, and none of nothing. */
 export const pay = (step: Step, payment: Payment) => step.payments.push(payment);

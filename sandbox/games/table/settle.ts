@@ -2,7 +2,7 @@ import { TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
 import type { Paise } from '../../world/money';
 import type { Game } from '../../world/variants';
-import { releaseBonus, tellBalance } from './money';
+import { pay, releaseBonus, tellBalance } from './money';
 import { rowsSoFar, settlementRecord } from './records';
 import { feeOn, resultsMs } from './rules';
 import { type Step, startTimer, tell } from './step';
@@ -15,7 +15,7 @@ export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
   const losers = dealt(table).filter((player) => player !== winner);
   update(winner, { status: 'Won', lost: 0 });
   const { fee, amounts } = scoring[table.variant.game](table, winner, losers);
-  if (fee > 0) step.payments.push({ kind: 'fee', amount: fee });
+  pay(step, { kind: 'fee', amount: fee });
 
   const rows = rowsSoFar(table).map((row) => ({
     ...row,
