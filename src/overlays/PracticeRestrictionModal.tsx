@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
-import { BottomSheet } from '@/ui/BottomSheet';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';

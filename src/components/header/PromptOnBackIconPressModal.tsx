@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
-import { BottomSheet } from '@/ui/BottomSheet';
 import { ButtonGeneric, ButtonPrimary } from '@/ui/Button';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { BOTTOM_SHEET_ACTION_BUTTON_GRADIENTS, COLORS, SIZES } from '@/ui/theme';

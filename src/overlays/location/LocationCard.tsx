@@ -1,8 +1,8 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
-import { BottomSheet } from '@/ui/BottomSheet';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';

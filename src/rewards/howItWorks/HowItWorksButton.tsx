@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { BottomSheet } from '@/ui/BottomSheet';
 import { SvgIcons } from '@/ui/icons/svgIcons';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import type { RewardKind } from './explanations';

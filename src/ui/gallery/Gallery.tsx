@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
-import { BottomSheet } from '../BottomSheet';
 import {
   ButtonAccent,
   ButtonDefault,
@@ -19,6 +18,7 @@ import { FullScreenGradient } from '../FullScreenGradient';
 import { loadTypeface } from '../fonts';
 import { Icon } from '../icons/Icon';
 import { type SvgIconName, SvgIcons } from '../icons/svgIcons';
+import { BottomSheet } from '../modals/BottomSheet';
 import { BottomSheetScrollable } from '../modals/BottomSheetScrollable';
 import { ModalBody } from '../modals/ModalBody';
 import { ModalContainer } from '../modals/ModalContainer';

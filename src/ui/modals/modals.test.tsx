@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal, Text } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
-import { BottomSheet } from '../BottomSheet';
+import { BottomSheet } from './BottomSheet';
 import { BottomSheetScrollable } from './BottomSheetScrollable';
 import { ModalContainer } from './ModalContainer';
 import { handleModalBackButtonPress, handleModalBackDropPress } from './modalBackHandlers';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
-import { BottomDrawer, type BottomDrawerProps } from './modals/BottomDrawer';
-import { COLORS, SIZES } from './theme';
+import { COLORS, SIZES } from '../theme';
+import { BottomDrawer, type BottomDrawerProps } from './BottomDrawer';
 
 const SWIPE_DISTANCE = 200;
 
