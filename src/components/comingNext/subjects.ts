@@ -1,61 +1,68 @@
-import { SvgIcons } from '@/ui/icons/svgIcons';
+import { drawing, drawn } from '@/ui/icons/drawing';
+import * as glyph from '@/ui/icons/glyphs';
+import { COLORS } from '@/ui/theme';
+
+const golden = (path: string) => drawing(drawn(path, COLORS.secondary2));
+const information = golden(glyph.RING + glyph.LETTER_I);
+const gift = golden(glyph.GIFT);
+const card = golden(glyph.FRAME + glyph.CARD_PERSON);
 
 /** The pages that are still to come, by what the player looks for on them. */
 export const subjects = {
   addCash: {
-    icon: SvgIcons.WalletDeposit,
+    icon: golden(glyph.NOTE + glyph.NOTE_IN),
     title: 'Add cash',
-    text: 'Soon you add cash here by UPI, card, net banking or wallet. Practice tables are free to play.',
+    text: 'Soon you can add cash here by UPI, card, net banking or wallet. Practice tables are free to play.',
   },
   withdraw: {
-    icon: SvgIcons.Walletwithdraw,
+    icon: golden(glyph.NOTE + glyph.NOTE_OUT),
     title: 'Withdraw cash',
-    text: 'Soon your winnings go from here to your bank account or UPI id. They are safe until then.',
+    text: 'Soon you can move your winnings to your bank account or UPI ID. They are safe until then.',
   },
   earnMoney: {
-    icon: SvgIcons.HowRewardsWorks,
+    icon: gift,
     title: 'Earn money',
-    text: 'Soon missions and offers wait here for you, with rewards for playing.',
+    text: 'Missions and offers that reward you for playing are coming here soon.',
   },
   rewards: {
-    icon: SvgIcons.HowRewardsWorks,
+    icon: gift,
     title: 'Your rewards',
-    text: 'Soon your bonuses, tickets, scratch cards and wheels are all in this place.',
+    text: 'Soon you will find your bonuses, tickets, scratch cards and spins here.',
   },
   event: {
-    icon: SvgIcons.GreenGemIcon,
+    icon: golden(glyph.GEM),
     title: 'The big event',
-    text: 'Soon its games, prizes and winners are here.',
+    text: 'Its games, prizes and winners will be here soon.',
   },
   referral: {
-    icon: SvgIcons.Share,
+    icon: golden(glyph.BRANCHES),
     title: 'Play with friends',
-    text: 'Soon you invite friends from here, and earn when they play.',
+    text: 'Soon you can invite friends here and earn when they play.',
   },
   preferences: {
-    icon: SvgIcons.InfoRounded,
+    icon: information,
     title: 'Your preferences',
-    text: 'Soon you decide here about reminders in your calendar and about saved cards.',
+    text: 'Soon you can manage calendar reminders and saved cards here.',
   },
   kyc: {
-    icon: SvgIcons.PanCardIcon,
+    icon: card,
     title: 'Complete your KYC',
-    text: 'Soon you verify your PAN and your bank account here, in a few minutes.',
+    text: 'Soon you can verify your PAN and bank account here in a few minutes.',
   },
   address: {
-    icon: SvgIcons.PanCardIcon,
+    icon: card,
     title: 'Verify your address',
-    text: 'Soon you show here with a document in which state you live.',
+    text: 'Soon you can verify here, with a document, which state you live in.',
   },
   rules: {
-    icon: SvgIcons.InfoRounded,
+    icon: information,
     title: 'Good to know',
-    text: 'Soon you read here how Velquaron works and what you can rely on.',
+    text: 'Soon you can read here how Velquaron works and what you can rely on.',
   },
   help: {
-    icon: SvgIcons.ContextualHelpIcon,
+    icon: golden(glyph.RING + glyph.QUESTION),
     title: 'We are here for you',
-    text: 'Soon the answers to your questions are all here. Until then, give us a call.',
+    text: 'Answers to common questions are coming here soon. Until then, give us a call.',
     canCall: true,
   },
 } as const;

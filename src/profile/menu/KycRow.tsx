@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_10 },
-  icon: { width: SIZES.s_20, height: SIZES.s_20 },
+  icon: { width: SIZES.s_28, height: SIZES.s_28 },
   texts: { flex: 1, gap: SIZES.s_2 },
   title: { color: COLORS.support3, fontSize: SIZES.s_14 },
   details: { color: COLORS.blackAccent2, fontSize: SIZES.s_12 },
