@@ -16,7 +16,9 @@ it('every text that the code asks for is there', () => {
   const missing = readdirSync(sources, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
     .flatMap((file) => {
-      const keys = readFileSync(join(sources, file), 'utf8').match(/(?<=['"])\w+(\.[\w/#]+)+(?=['"])/g);
+      const keys = readFileSync(join(sources, file), 'utf8').match(
+        /(?<=['"])\w+(\.[\w/#]+)+(?=['"])/g,
+      );
       return (keys ?? []).filter(isKey).map((key) => ({ file, key }));
     })
     .filter(({ key }) => !(key in defaultTable) && !downloaded.includes(key));

@@ -1,26 +1,45 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { languageTables } from '.';
 import { loadWholeDefaultTable } from './default';
 
-const rowsOf = { en: 2053, hi: 339, te: 321, ta: 319, kn: 321, ml: 215 } as const;
-const languages = Object.keys(languageTables) as (keyof typeof rowsOf)[];
+const languages = Object.keys(languageTables);
+const translations = languages.filter((language) => language !== 'en');
+
+/** The keys of all files in a language's folder. */
+const keysIn = (folder: string) =>
+  readdirSync(join(__dirname, folder))
+    .filter((file) => file.endsWith('.json'))
+    .flatMap((file) =>
+      Object.keys(JSON.parse(readFileSync(join(__dirname, folder, file), 'utf8'))),
+    );
 
 const marks = (text: string) => ({
   inOrder: text.match(/%[sd]/g),
   anywhere: text.match(/##\w+##|<<\w+>>/g)?.sort(),
 });
 
-it('the default table has every row, with its contacts filled in', async () => {
+it.each(['default', ...translations])('%s has every row of its files, each once', async (name) => {
+  const table = await (name === 'default' ? loadWholeDefaultTable() : languageTables[name]?.());
+  expect(Object.keys(table ?? {}).sort()).toEqual(keysIn(name).sort());
+});
+
+it('English leaves some rows and areas to the static host, and words others anew', async () => {
   const table = await loadWholeDefaultTable();
-  expect(Object.keys(table)).toHaveLength(2316);
-  expect(Object.values(table).filter((text) => /{{|undefined/.test(text))).toEqual([]);
+  const english = await languageTables.en?.();
+  for (const key of ['Global.Support.WriteToUs', 'NonAddCashOffer.Text.OfferText']) {
+    expect(table).toHaveProperty([key]);
+    expect(english).not.toHaveProperty([key]);
+  }
+  expect(english).toHaveProperty(['Referral.Text.MissedProgressInfo'], 'You won ₹##EARNED##.');
+});
+
+it('the contacts are filled in', async () => {
+  const texts = Object.values(await loadWholeDefaultTable());
+  expect(texts.filter((text) => /{{|undefined/.test(text))).toEqual([]);
 });
 
 describe.each(languages)('%s', (language) => {
-  it('has all its rows', async () => {
-    const table = await languageTables[language]?.();
-    expect(Object.keys(table ?? {})).toHaveLength(rowsOf[language]);
-  });
-
   it('takes the values that the default table takes', async () => {
     const table = { ...(await languageTables[language]?.()) };
     const english = await loadWholeDefaultTable();
