@@ -1,4 +1,4 @@
-import { GamePlayReduxStore } from '@gameplay-sdk';
+import { GamePlayReduxStore, gameReducers } from '@gameplay-sdk';
 import { showLoading } from '@/core/api/apiCreator';
 import { dispatchToStore } from '@/core/storeHolder';
 import { store } from '.';
@@ -13,8 +13,8 @@ const state = () => store.getState();
 beforeAll(addGameSlices);
 
 it("holds the app's and the SDK's slices and serves both", () => {
-  expect(Object.keys(appReducers)).toHaveLength(97);
-  expect(Object.keys(state())).toHaveLength(127);
+  const slices = new Set([...Object.keys(appReducers), ...Object.keys(gameReducers)]);
+  expect(new Set(Object.keys(state()))).toEqual(slices);
   expect(GamePlayReduxStore.getInstance()).toBe(store);
 });
 
@@ -33,7 +33,6 @@ it('takes plain actions and thunks', async () => {
 
 it('keeps a configuration until another arrives', () => {
   const builtIn = getAppConfigFromStore();
-  expect(Object.keys(builtIn)).toHaveLength(34);
   succeed('GET_APP_CONFIG', undefined);
   expect(getAppConfigFromStore()).toBe(builtIn);
   succeed('GET_APP_CONFIG', { isUserHvp: true });

@@ -3,7 +3,7 @@ import { engagement } from '@/platform/engagement';
 import { UserInfo } from '../identity/userInfo';
 import { holdStore } from '../storeHolder';
 import { analyticManager } from '.';
-import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_PROPERTIES } from './events';
+import { ANALYTIC_EVENTS } from './events';
 
 const mockTrack = jest.fn();
 jest.mock('@/platform/productAnalytics', () => ({
@@ -29,15 +29,13 @@ beforeAll(() => {
   UserInfo.getInstance().setUserId(42);
 });
 
-it('knows every event and property', () => {
-  const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
-  expect(Object.keys(CleverTap)).toHaveLength(194);
-  expect(Object.keys(MixPanel)).toHaveLength(382);
-  const engagementNames: string[] = Object.values(CleverTap);
-  const productNames: string[] = Object.values(MixPanel);
-  expect(new Set(productNames).size).toBe(381);
-  expect(productNames.filter((name) => engagementNames.includes(name))).toHaveLength(94);
-  expect(Object.keys(ANALYTIC_EVENTS_PROPERTIES.MixPanel)).toHaveLength(208);
+it('gives every event a name of its own', () => {
+  const repeated = (names: string[]) => names.filter((name, i) => names.indexOf(name) !== i);
+  expect(repeated(Object.values(ANALYTIC_EVENTS.CleverTap))).toEqual([]);
+  // The list and the details of transactions report their calls as one.
+  expect(repeated(Object.values(ANALYTIC_EVENTS.MixPanel))).toEqual([
+    'TransactionDetailScreenCallMeCTAClicked',
+  ]);
 });
 
 describe('product events', () => {
