@@ -42,7 +42,7 @@ export const subjects = {
   preferences: {
     icon: information,
     title: 'Your preferences',
-    text: 'Soon you can manage calendar reminders and saved cards here.',
+    text: 'Soon you can set calendar reminders and more here.',
   },
   kyc: {
     icon: card,
