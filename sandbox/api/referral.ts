@@ -13,6 +13,11 @@ const none = { icAmount: 0, bonusAmount: 0 };
 const scoring = { registration: 50, addCash: 500 };
 const prizes = [1000, 500, 250];
 
+// The numbers by which the app knows these states.
+const inviteStates = { pending: 1, completed: 2, invalid: 3 };
+const missedMilestone = 4;
+const leaderboardStates = { running: 2, unclaimed: 3, claimed: 4, lost: 5 };
+
 /** Leaderboards run for two weeks; a tester moves the clock to see one end. */
 const leaderboardIn = keep(({ clock }) => ({
   lbid: 1,
@@ -35,7 +40,7 @@ export const referralRoutes: Route[] = [
   ...signedIn({
     'GET /user/referral': ({ world, player }) => {
       const referrals = friendsOf(world, player).map((friend) => inviteOf(world, friend));
-      const open = referrals.filter(({ referralStatus }) => referralStatus.status === 1);
+      const open = referrals.filter(({ overallStatus }) => overallStatus === inviteStates.pending);
       return {
         referrals,
         stats: {
@@ -83,7 +88,9 @@ function inviteOf(world: World, friend: Account) {
   const hasDeposited = friend.depositCount > 0;
   const deadline = friend.createdAt + timeToDeposit;
   const isMissed = !hasDeposited && deadline < world.clock.now();
-  const status = hasDeposited ? 2 : isMissed ? 3 : 1;
+  const { pending, completed, invalid } = inviteStates;
+  const withoutDeposit = isMissed ? invalid : pending;
+  const status = hasDeposited ? completed : withoutDeposit;
   return {
     id: friend.userId,
     mobile: `+91${friend.mobile}`,
@@ -94,7 +101,7 @@ function inviteOf(world: World, friend: Account) {
     nudgeText: 'Your welcome reward at Velquaron is waiting. Add cash and start playing!',
     action: [
       {
-        status: hasDeposited ? 2 : 1,
+        status: hasDeposited ? completed : pending,
         endTime: new Date(deadline).toISOString(),
         amount: reward,
         releasedAmount: hasDeposited ? reward : none,
@@ -102,7 +109,7 @@ function inviteOf(world: World, friend: Account) {
         milestone: {
           text: 'First deposit',
           subText: 'Both of you are rewarded',
-          status: isMissed ? 4 : status,
+          status: isMissed ? missedMilestone : status,
         },
       },
     ],
@@ -144,7 +151,8 @@ function leaderboardFor(world: World, player: Account) {
   const prize = prizes[userRank - 1];
   const isClaimed = world.ledger.find(`referral leaderboard ${lbid} ${player.userId}`);
   const hasEnded = endTime <= world.clock.now();
-  const status = !hasEnded ? 2 : prize === undefined ? 5 : isClaimed ? 4 : 3;
+  const wonStatus = isClaimed ? leaderboardStates.claimed : leaderboardStates.unclaimed;
+  const endStatus = prize === undefined ? leaderboardStates.lost : wonStatus;
   const rows = ranking(world).map((row, index) => ({
     rank: index + 1,
     player: row.player.displayName,
@@ -153,7 +161,7 @@ function leaderboardFor(world: World, player: Account) {
   }));
   return {
     lbid,
-    status,
+    status: hasEnded ? endStatus : leaderboardStates.running,
     startTime: new Date(startTime).toISOString(),
     endTime: new Date(endTime).toISOString(),
     endClaimTime: new Date(endClaimTime).toISOString(),

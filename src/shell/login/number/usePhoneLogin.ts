@@ -26,8 +26,8 @@ export function usePhoneLogin(referralCode: string) {
     setIsWaiting(!backstage);
     try {
       const { logInByPhone } = await loadBackstage().finally(() => setIsWaiting(false));
-      const login = { ...picked, referralCode, isByPlayer, navigation };
-      setError(await logInByPhone({ ...login, entryType: entryType.current }));
+      const road = { referralCode, isByPlayer, navigation, entryType: entryType.current };
+      setError(await logInByPhone({ ...picked, ...road }));
     } catch {
       setError(ResourceController.get('Global.Text.CheckInternetConnection'));
     }
