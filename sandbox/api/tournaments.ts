@@ -105,7 +105,7 @@ export const tournamentRoutes: Route[] = signedIn({
   'POST /tournament/join': ({ world, player, input }) => {
     const tournament = find(world, input.number('tournamentId'));
     const { id, entryFee, players, currency } = tournament;
-    if (statusOf(world, tournament) !== 3) {
+    if (statusOf(world, tournament) !== states.open) {
       throw new Refusal(codes.closed, 'Registration is not open');
     }
     if (players.includes(player.userId)) {
@@ -155,15 +155,17 @@ function returnEntry(world: World, userId: number, { id, entryFee }: Tournament)
   world.ledger.reverse(entryReference(world, userId, id, 'last'), 'Tournament entry returned');
 }
 
-/** 1 coming soon, 3 open for registration, 4 registration closed, 5 being played, 6 over, 7 called off. */
+/** As the app numbers them, rising in time. */
+const states = { comingSoon: 1, open: 3, aboutToStart: 4, inPlay: 5, over: 6, calledOff: 7 };
+
 function statusOf({ clock }: World, tournament: Tournament) {
   const { registrationStartsAt, startsAt, endsAt, isCalledOff } = tournament;
   const now = clock.now();
-  if (isCalledOff) return 7;
-  if (now < registrationStartsAt) return 1;
-  if (now < startsAt - minute) return 3;
-  if (now < startsAt) return 4;
-  return now < endsAt ? 5 : 6;
+  if (isCalledOff) return states.calledOff;
+  if (now < registrationStartsAt) return states.comingSoon;
+  if (now < startsAt - minute) return states.open;
+  if (now < startsAt) return states.aboutToStart;
+  return now < endsAt ? states.inPlay : states.over;
 }
 
 function describe(world: World, { userId }: Account, tournament: Tournament) {
@@ -195,8 +197,8 @@ function describe(world: World, { userId }: Account, tournament: Tournament) {
     filters: [
       'ALL',
       ...(isJoined ? ['MY_JOINED'] : []),
-      ...(status === 3 ? ['REG_OPEN'] : []),
-      ...(status < 3 ? ['UPCOMING'] : []),
+      ...(status === states.open ? ['REG_OPEN'] : []),
+      ...(status < states.open ? ['UPCOMING'] : []),
     ],
     userStatus: {
       waitlistPosition: isJoined ? Math.max(0, place + 1 - seats) : -1,

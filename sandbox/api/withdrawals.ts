@@ -21,14 +21,15 @@ const otpRequired = '4012';
 const codeExpired = '2006';
 const codeWrong = '2007';
 
-const paid = 8;
+/** As the app numbers them. */
+const states = { placed: 1, picked: 4, atBank: 5, paid: 8 };
 
 /** How a withdrawal makes its way to the bank: from each second on, the status that it has. */
 const journey = [
-  { after: 0, status: 1 },
-  { after: 10, status: 4 },
-  { after: 20, status: 5 },
-  { after: 40, status: paid },
+  { after: 0, status: states.placed },
+  { after: 10, status: states.picked },
+  { after: 20, status: states.atBank },
+  { after: 40, status: states.paid },
 ];
 
 const withdrawalsIn = keep(() => ({
@@ -132,7 +133,7 @@ function confirm({ world, player, input }: Call<Account>) {
 
 export const processedWithdrawalsOf = (world: World, { userId }: Account): number =>
   [...withdrawalsIn(world).placed.values()].filter(
-    (each) => each.userId === userId && progressOf(world, each.createdAt).status === paid,
+    (each) => each.userId === userId && progressOf(world, each.createdAt).status === states.paid,
   ).length;
 
 const purposeOf = ({ userId }: Account) => `withdrawal ${userId}`;
@@ -159,5 +160,5 @@ function payeesOf({ kyc }: Account): Omit<Withdrawal, 'userId' | 'amount'>[] {
 function progressOf({ clock }: World, createdAt: number) {
   const seconds = (clock.now() - createdAt) / 1000;
   const step = journey.findLast(({ after }) => after <= seconds);
-  return { status: step?.status ?? 1, since: createdAt + (step?.after ?? 0) * 1000 };
+  return { status: step?.status ?? states.placed, since: createdAt + (step?.after ?? 0) * 1000 };
 }

@@ -9,7 +9,8 @@ export interface Account {
   firstName: string;
   lastName: string;
   email: string;
-  emailStatus: number;
+  /** 0 without an address, 1 with one, 2 once its owner has verified it. */
+  emailStatus: 0 | 1 | 2;
   /** 20 marks a deactivated account. */
   userType: number;
   isBlocked: boolean;

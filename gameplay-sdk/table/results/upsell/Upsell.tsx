@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { REMATCH_STATUS } from '../../../engine/protocol/enums';
 import {
   CLEVERTAP_EVENTS_ACTIONS as ACTIONS,
   sdkAnalyticsEvents,
@@ -102,7 +103,9 @@ function useAnswers({ shortName, same, next }: UpsellOffer, hasWon: boolean) {
 
 function Title({ hasWon }: { hasWon: boolean }) {
   const isExpired = useCurrentUiTable((ui) => ui.isRematchRequestExpired);
-  const hadOffer = useCurrentTable((table) => table.common.rematchResponse.rematchStatus === 1);
+  const hadOffer = useCurrentTable(
+    (table) => table.common.rematchResponse.rematchStatus === REMATCH_STATUS.enable,
+  );
   const prefix = hadOffer && !isExpired ? 'RematchRejected' : '';
   return (
     <Text numberOfLines={2} style={styles.title}>
