@@ -14,6 +14,7 @@ import {
   getTournamentComplianceDetailsEnableFlag,
   getWowStateDataFromStore,
 } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
 import { getAssetBaseLocation } from './assetBase';
 import {
   getIsTournamentEnabled,
@@ -53,14 +54,12 @@ function getAssetBaseUriByImageType(imageType: string): string {
     : local;
 }
 
-async function additionalParams() {
-  const [
-    { appVersion, buildNumber },
-    { lottieAnimations },
-    hasPrivateTables,
-    hasAudioVideo,
-    hasCalendar,
-  ] = await Promise.all([
+/**
+ * What a start has to fetch, as soon as it is known who plays. On a slow line it is best fetched
+ * together with the app's configuration, on which none of it depends.
+ */
+export function fetchForSdk() {
+  const fetched = Promise.all([
     readDeviceInfo(),
     // Large, and not needed before a game ends.
     import('./lottieAnimations'),
@@ -68,6 +67,19 @@ async function additionalParams() {
     isAudioVideoEnabled(),
     readRemoteBoolean('is_calendar_in_tournaments_enabled') && isCalendarFunctionalityEnabled(),
   ]);
+  // Whoever starts the SDK with it hears of a failure.
+  fetched.catch(noop);
+  return fetched;
+}
+
+async function additionalParams(fetched: ReturnType<typeof fetchForSdk>) {
+  const [
+    { appVersion, buildNumber },
+    { lottieAnimations },
+    hasPrivateTables,
+    hasAudioVideo,
+    hasCalendar,
+  ] = await fetched;
   return {
     appVersion,
     appVersionCode: Number.parseInt(buildNumber, 10),
@@ -116,7 +128,11 @@ async function additionalParams() {
 }
 
 /** Starts the gameplay SDK for the player. Without it the lobby still works, so it never fails. */
-export async function SdkInitializer(userToken: string, userId: number): Promise<void> {
+export async function SdkInitializer(
+  userToken: string,
+  userId: number,
+  fetched = fetchForSdk(),
+): Promise<void> {
   try {
     const threshold = 'practice_cash_games_switch_threshold';
     await RummyGameSDK.init(
@@ -129,7 +145,7 @@ export async function SdkInitializer(userToken: string, userId: number): Promise
           userConfig: { [threshold]: readRemoteNumber(threshold) },
         },
         mode: 'CUSTOM',
-        additionalParams: await additionalParams(),
+        additionalParams: await additionalParams(fetched),
       },
       sdkHostBridge,
     );

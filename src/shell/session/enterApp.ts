@@ -11,7 +11,7 @@ import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { getWowState } from '@/lobby/actions/wowActions';
 import { readDeviceInfo } from '@/platform/device';
-import { SdkInitializer } from '@/sdk-host/SdkInitializer';
+import { fetchForSdk, SdkInitializer } from '@/sdk-host/SdkInitializer';
 import { WOWImagesController } from '@/sdk-host/WOWImagesController';
 import { store } from '@/store';
 
@@ -26,6 +26,7 @@ export async function enterApp(onConfigFailure: (error: unknown) => void): Promi
   if (!isSuccess(summary)) throw summary;
   const { userId } = summary.data;
   UserInfo.getInstance().setUserId(userId);
+  const fetchedForSdk = fetchForSdk();
 
   let isUserHvp = false;
   try {
@@ -41,7 +42,7 @@ export async function enterApp(onConfigFailure: (error: unknown) => void): Promi
     onConfigFailure(error);
   }
 
-  await SdkInitializer(AppCookies.sessionId, userId);
+  await SdkInitializer(AppCookies.sessionId, userId, fetchedForSdk);
   await tellServices(userId, isUserHvp);
   return summary.data;
 }
