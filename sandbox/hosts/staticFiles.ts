@@ -1,6 +1,7 @@
 import { existsSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { localeFile } from '../../scripts/localeFiles';
 import { decodePath } from '../http/input';
 import type { Answer } from '../http/server';
@@ -42,8 +43,12 @@ export const answerStaticFile: Answer = async ({ world, url, response }) => {
   const isText = extension === '.json';
   // A page that is opened again in the middle of a game shows its cards at once.
   const keeping = type.startsWith('image/') ? 'max-age=3600' : 'no-cache';
-  response.writeHead(200, { 'content-type': type, 'cache-control': keeping });
-  response.end(isText ? String(body).replaceAll('{static}', world.hosts.static) : body);
+  response.writeHead(200, {
+    'content-type': type,
+    'cache-control': keeping,
+    ...(isText && { 'content-encoding': 'gzip' }),
+  });
+  response.end(isText ? gzipSync(String(body).replaceAll('{static}', world.hosts.static)) : body);
 };
 
 async function readFileAt(path: string): Promise<Buffer | undefined> {
