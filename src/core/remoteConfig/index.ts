@@ -4,7 +4,6 @@ import { firebaseService } from '../services/firebaseService';
 import { gressoClient, gressoFeatures } from '../services/gressoClient';
 import { booleanDefaults, jsonDefaults, numberDefaults } from './defaults';
 
-export type { OfferedUpdate } from './defaults';
 export { REMOTE_CONFIG_VARIABLES } from './variables';
 
 /** What the service is given to start with; it holds a table as JSON text. */

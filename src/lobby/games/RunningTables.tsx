@@ -1,5 +1,6 @@
 import { REAL_GAME_TYPES } from '@gameplay-sdk';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useWindowSize } from '@/platform/screen';
 import { type RootState, useAppSelector } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
@@ -22,7 +23,7 @@ const LOW_SCREEN = 480;
 export function RunningTables() {
   const joinedGames = useAppSelector((state) => state.joinedGamesReducer.joinedGames);
   const resume = useResumeTable();
-  const isLow = useWindowDimensions().height < LOW_SCREEN;
+  const isLow = useWindowSize().height < LOW_SCREEN;
   const tables = Object.entries(joinedGames ?? {});
   if (!tables.length) return null;
 

@@ -1,8 +1,6 @@
 import { askOnPage, buttonRow, dialogButton } from '../browser/dialog';
 import { type AlertQuestion, okButton } from './types';
 
-export type { AlertButton, AlertQuestion } from './types';
-
 /** Gives the key of the pressed button, or "dismissed" when the player leaves the alert. */
 export function showAlert(question: AlertQuestion): Promise<string> {
   const { title, message, buttons = [okButton], dismissable = true } = question;

@@ -2,8 +2,6 @@ import LottieView from 'lottie-react-native';
 import { useImperativeHandle, useRef } from 'react';
 import type { AnimationProps } from './types';
 
-export type { AnimationControls, AnimationProps } from './types';
-
 type LottieSource = React.ComponentProps<typeof LottieView>['source'];
 
 export function Animation({

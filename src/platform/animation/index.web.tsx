@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationProps } from './types';
 
-export type { AnimationControls, AnimationProps } from './types';
-
 const fits = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' } as const;
 
 export function Animation({

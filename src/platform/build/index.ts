@@ -1,6 +1,6 @@
 import { toBuildConfig } from './toBuildConfig';
 
-export type { BuildConfig, Hosts } from './types';
+export type { Hosts } from './types';
 
 // The bundler writes the settings of this build, a JSON text, in place of the variable.
 const settings = process.env.EXPO_PUBLIC_BUILD;

@@ -1,6 +1,6 @@
 import { type BuildSettings, toBuildConfig } from './toBuildConfig';
 
-export type { BuildConfig, Hosts } from './types';
+export type { Hosts } from './types';
 
 declare global {
   interface Window {

@@ -6,7 +6,7 @@ import {
 } from 'expo-calendar';
 import type { CalendarDetails, CalendarEvent, DeviceCalendar, EventDetails } from './types';
 
-export type { CalendarDetails, CalendarEvent, DeviceCalendar, EventDetails } from './types';
+export type { CalendarEvent, EventDetails } from './types';
 
 export async function listCalendars(): Promise<DeviceCalendar[]> {
   return (await getCalendars()).map(({ id, title }) => ({ id, title }));

@@ -2,7 +2,7 @@ import { showNotification } from '../notifications/index.web';
 import { browserStore } from '../storage/browserStore';
 import type { CalendarDetails, CalendarEvent, DeviceCalendar, EventDetails } from './types';
 
-export type { CalendarDetails, CalendarEvent, DeviceCalendar, EventDetails } from './types';
+export type { CalendarEvent, EventDetails } from './types';
 
 interface KeptEvent extends CalendarEvent {
   calendarId: string;

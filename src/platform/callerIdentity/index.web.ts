@@ -3,7 +3,7 @@ import { element } from '../browser/element';
 import { askServices } from '../services/servicesHost';
 import type { CallerIdentity, CallerIdentityService } from './types';
 
-export type { CallerIdentity, CallerIdentityService } from './types';
+export type { CallerIdentity } from './types';
 
 const wentBack = 2;
 const wantsAnotherNumber = 14;

@@ -1,8 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { DateQuestion } from './types';
 
-export type { DateQuestion } from './types';
-
 /** Null when the player chooses none. */
 export const pickDate = ({ value, latest, spinner }: DateQuestion): Promise<Date | null> =>
   new Promise((resolve) => {

@@ -2,8 +2,6 @@ import { askOnPage, buttonRow, dialogButton } from '../browser/dialog';
 import { element } from '../browser/element';
 import type { DateQuestion } from './types';
 
-export type { DateQuestion } from './types';
-
 const twoDigits = (part: number) => String(part).padStart(2, '0');
 const toDay = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;

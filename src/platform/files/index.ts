@@ -6,8 +6,6 @@ import { Linking } from 'react-native';
 import { toHex } from './toHex';
 import type { DownloadOrder, UploadFile } from './types';
 
-export type { DownloadOrder, UploadFile } from './types';
-
 const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
 const mayRead = 1;
 

@@ -2,8 +2,6 @@ import { element } from '../browser/element';
 import { toHex } from './toHex';
 import type { DownloadOrder, UploadFile } from './types';
 
-export type { DownloadOrder, UploadFile } from './types';
-
 // The drawn phone's disk: it lasts as long as the page.
 const files = new Map<string, Blob>();
 

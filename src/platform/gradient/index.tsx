@@ -1,8 +1,6 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { GradientProps } from './types';
 
-export type { GradientPoint, GradientProps } from './types';
-
 export function Gradient({ colors, locations, ...rest }: GradientProps) {
   const [first = 'transparent', second = first, ...others] = colors;
   return (

@@ -3,8 +3,6 @@ import { type LayoutRectangle, View, type ViewStyle } from 'react-native';
 import { gradientImage, isSlanted } from './gradientImage';
 import type { GradientProps } from './types';
 
-export type { GradientPoint, GradientProps } from './types';
-
 export function Gradient({ colors, locations, start, end, style, ...rest }: GradientProps) {
   const line = { start: start ?? { x: 0.5, y: 0 }, end: end ?? { x: 0.5, y: 1 } };
   const [layout, setLayout] = useState<LayoutRectangle>();

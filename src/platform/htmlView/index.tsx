@@ -3,8 +3,6 @@ import { WebView } from 'react-native-webview';
 import { htmlPage } from './htmlPage';
 import type { HtmlViewProps, WebPageProps } from './types';
 
-export type { HtmlViewProps, WebPageProps } from './types';
-
 // Run by the app, which the page's ban on scripts does not concern.
 const tellHeight =
   'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true;';

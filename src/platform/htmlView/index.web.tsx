@@ -4,8 +4,6 @@ import { htmlHeight } from './htmlHeight';
 import { htmlPage } from './htmlPage';
 import type { HtmlViewProps, WebPageProps } from './types';
 
-export type { HtmlViewProps, WebPageProps } from './types';
-
 const frameStyle: CSSProperties = { border: 0, width: '100%', height: '100%' };
 
 const isWebAddress = (uri: string) => /^https?:/i.test(uri);

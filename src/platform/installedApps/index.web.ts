@@ -1,7 +1,5 @@
 import { type InstalledApp, knownUpiApps } from './upiApps';
 
-export type { InstalledApp } from './upiApps';
-
 const installed = 3;
 
 /** The drawn phone has the first few; the payment gateway answers in their place. */

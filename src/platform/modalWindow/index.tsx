@@ -1,8 +1,6 @@
 import { Modal } from 'react-native';
 import type { ModalWindowProps } from './types';
 
-export type { ModalWindowProps } from './types';
-
 /** A window over the whole screen, system bars included. */
 export const ModalWindow = ({ children, onBack }: ModalWindowProps) => (
   <Modal

@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import type { Notice, NotificationChannel } from './types';
 
-export type { Notice, NotificationChannel } from './types';
+export type { NotificationChannel } from './types';
 
 Notifications.setNotificationHandler({
   handleNotification: async () => ({

@@ -2,7 +2,7 @@ import { element } from '../browser/element';
 import { floatOnPage } from '../browser/float';
 import type { Notice, NotificationChannel } from './types';
 
-export type { Notice, NotificationChannel } from './types';
+export type { NotificationChannel } from './types';
 
 const shownMs = 6000;
 

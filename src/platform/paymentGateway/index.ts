@@ -2,8 +2,6 @@ import { nativeModule, onNativeEvent } from '../nativeEvents';
 import { standInGateway } from './standInGateway';
 import type { PaymentGateway } from './types';
 
-export type { PaymentGateway } from './types';
-
 /** The gateway of the app's package, or a stand-in on which a tester pays with a tap. */
 export const paymentGateway = nativeModule<PaymentGateway>('HyperSdkReact') ?? standInGateway;
 

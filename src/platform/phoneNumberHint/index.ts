@@ -2,8 +2,6 @@ import { requestHint } from 'react-native-otp-verify';
 import { onAppStateChange } from '../appState';
 import type { PhoneNumberHintPicker } from './types';
 
-export type { PhoneNumberHintPicker } from './types';
-
 const answerMs = 1000;
 
 export const phoneNumberHintPicker = (): PhoneNumberHintPicker | null => ({

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import type { Size } from './window';
 
 export { afterNextFrame } from './afterNextFrame';
-export { type Orientation, turnPhone as lockOrientation } from './turn';
+export { turnPhone as lockOrientation } from './turn';
 export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
 
 export const screenSize = (): Size => Dimensions.get('screen');

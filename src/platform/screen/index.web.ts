@@ -3,7 +3,6 @@ import type { Orientation } from './turn';
 import { onWindowChange, windowSize } from './window';
 
 export { afterNextFrame } from './afterNextFrame';
-export type { Orientation } from './turn';
 export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
 
 const longestTurnMs = 500;

@@ -1,8 +1,6 @@
 import Share, { type ShareSingleOptions } from 'react-native-share';
 import type { ShareContent, ShareOutcome, ShareTarget } from './types';
 
-export type { ShareContent, ShareOutcome, ShareTarget } from './types';
-
 /** The library takes addresses of pages and pictures alike as its `url`. */
 const toOptions = ({ image, url, ...texts }: ShareContent) => ({ ...texts, url: image || url });
 

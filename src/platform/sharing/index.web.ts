@@ -4,8 +4,6 @@ import { copyText } from '../clipboard/index.web';
 import { showToast } from '../toast/index.web';
 import type { ShareContent, ShareOutcome, ShareTarget } from './types';
 
-export type { ShareContent, ShareOutcome, ShareTarget } from './types';
-
 const copiedToastMs = 2000;
 
 export async function share(content: ShareContent): Promise<ShareOutcome> {

@@ -1,7 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import type { Sound, SoundSource } from './types';
 
-export type { Sound, SoundSource } from './types';
+export type { Sound } from './types';
 
 let mixing: Promise<void> | undefined;
 

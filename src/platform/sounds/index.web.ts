@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import type { Sound, SoundSource } from './types';
 
-export type { Sound, SoundSource } from './types';
+export type { Sound } from './types';
 
 export function loadSound(source: SoundSource, onError: (error: Error) => void = () => {}): Sound {
   const audio = new Audio(Asset.fromModule(source).uri);

@@ -3,8 +3,6 @@ import type { View } from 'react-native';
 import { captureRef, releaseCapture as release } from 'react-native-view-shot';
 import type { CaptureOptions } from './types';
 
-export type { CaptureOptions } from './types';
-
 /** Draws a view into a picture file and gives its address. */
 export const captureView = (
   view: RefObject<View | null>,

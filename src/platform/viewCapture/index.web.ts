@@ -2,8 +2,6 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import type { CaptureOptions } from './types';
 
-export type { CaptureOptions } from './types';
-
 /** Draws a view into a picture file and gives its address. */
 export async function captureView(
   view: RefObject<View | null>,
