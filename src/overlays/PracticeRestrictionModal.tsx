@@ -33,6 +33,12 @@ export function PracticeRestrictionModal({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: SIZES.s_16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: SIZES.s_16,
+    // As wide as the cross on the other side.
+    paddingLeft: SIZES.s_16,
+  },
   header: { flex: 1, color: COLORS.white, fontSize: SIZES.s_18, textAlign: 'center' },
 });
