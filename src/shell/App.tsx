@@ -8,7 +8,6 @@ import { AppContainer } from './AppContainer';
 import { useBackstage, WithBackstage } from './useBackstage';
 
 export const App = withError(function App() {
-  useEffect(loadTypeface, []);
   return (
     <SafeArea style={styles.screen}>
       <StatusBar hidden barStyle="dark-content" />
@@ -22,6 +21,10 @@ export const App = withError(function App() {
 
 function AppLife() {
   const backstage = useBackstage();
+  // On a slow line the first screen's button would wait for it.
+  useEffect(() => {
+    if (backstage) loadTypeface();
+  }, [backstage]);
   return backstage ? <backstage.AppLife /> : null;
 }
 

@@ -11,7 +11,7 @@ const FILES: Record<FontFamily, string> = {
   'Barlow-Regular': require('@expo-google-fonts/barlow/400Regular/Barlow_400Regular.ttf'),
 };
 
-/** Call it with the first drawing, which it lets pass: a face on its way costs the browser a search for another. */
+/** Lets a drawing that is due pass first: a face on its way costs the browser a search for another. */
 export function loadTypeface(): void {
   const style = document.createElement('style');
   style.textContent = Object.entries(FILES)
