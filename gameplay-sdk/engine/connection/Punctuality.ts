@@ -5,10 +5,12 @@ interface Timed {
 
 /**
  * Tells how late messages arrive. The clocks of the phone and of the server differ by an unknown
- * time, so every message is measured against the fastest one.
+ * time, so every message is measured against the fastest one. Once a question has been answered, the
+ * way of a question counts as well: a move in the last second that shows must still reach the server.
  */
 export class Punctuality {
   private fastest = Number.POSITIVE_INFINITY;
+  private hasAnswer = false;
 
   /** Durations count from the moment of sending: takes off what was over on arrival. */
   correct<Message extends object>(message: Message, sentAt: number, askedAt?: number): Message {
@@ -27,11 +29,12 @@ export class Punctuality {
   }
 
   private lateness(sentAt: number, askedAt = Number.NEGATIVE_INFINITY): number {
-    const now = Date.now();
-    const trip = now - sentAt;
+    const trip = Date.now() - sentAt;
     // No answer is later than its question is old. That shows when a clock has been put right.
-    const least = trip - (now - askedAt);
-    this.fastest = Math.min(trip, Math.max(this.fastest, least));
+    const least = askedAt - sentAt;
+    const isFirstAnswer = !this.hasAnswer && Number.isFinite(askedAt);
+    this.hasAnswer ||= isFirstAnswer;
+    this.fastest = isFirstAnswer ? least : Math.min(trip, Math.max(this.fastest, least));
     return trip - this.fastest;
   }
 }

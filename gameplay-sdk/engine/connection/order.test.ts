@@ -47,6 +47,18 @@ describe('the time that is left', () => {
     expect(arrive(punctuality, 7000, 0)).toBe(0);
   });
 
+  it('leaves the time that a move needs to reach the server', () => {
+    const punctuality = new Punctuality();
+    const answered = (askedAt: number, now: number) => {
+      jest.setSystemTime(now);
+      return punctuality.correct({ baseTime: 30_000 }, sentAt, askedAt).baseTime;
+    };
+    expect(answered(sentAt - 900, sentAt + 700)).toBe(28_400);
+    // A quicker question shows that the way is shorter.
+    expect(answered(sentAt - 700, sentAt + 700)).toBe(28_600);
+    expect(arrive(punctuality, 700)).toBe(28_600);
+  });
+
   it('is right again after the clock of the phone was put right', () => {
     const punctuality = new Punctuality();
     arrive(punctuality, 50);
