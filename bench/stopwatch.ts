@@ -71,12 +71,18 @@ export async function startStopwatch(port: number) {
   };
 }
 
+/** Looks only when something has come: frames drawn for its sake would cost each page another time. */
 const watcher = (target: string, stopwatch: string) => `
-  (function look() {
-    const element = document.querySelector('${target}');
-    const { x, y, width, height } = element?.getBoundingClientRect() ?? {};
-    const touched = width > 0 && document.elementFromPoint(x + width / 2, y + height / 2);
-    if (!touched || !element.contains(touched)) return requestAnimationFrame(look);
-    // By then the frame is drawn, and the page is free to answer.
-    setTimeout(() => navigator.sendBeacon('${stopwatch}', performance.now()));
-  })();`;
+  const find = () => document.querySelector('${target}');
+  const observer = new MutationObserver(() => {
+    if (!find()) return;
+    observer.disconnect();
+    requestAnimationFrame(function look() {
+      const { x, y, width, height } = find()?.getBoundingClientRect() ?? {};
+      const touched = width > 0 && document.elementFromPoint(x + width / 2, y + height / 2);
+      if (!touched || !find().contains(touched)) return requestAnimationFrame(look);
+      // By then the frame is drawn, and the page is free to answer.
+      setTimeout(() => navigator.sendBeacon('${stopwatch}', performance.now()));
+    });
+  });
+  observer.observe(document, { childList: true, subtree: true });`;
