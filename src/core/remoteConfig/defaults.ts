@@ -1,3 +1,4 @@
+import type { UpdateDetails } from '../records/appConfig';
 import type { RecommendedGame } from '../records/user';
 
 export const numberDefaults = {
@@ -47,13 +48,7 @@ export const booleanDefaults = {
 };
 
 /** A newer build of the app, offered to those who run the version that it stands under. */
-export interface OfferedUpdate {
-  versionName?: string;
-  versionCode?: number;
-  releaseNotes?: string;
-  releaseNotesUrl?: string;
-  isMandatoryUpdate?: boolean;
-}
+type OfferedUpdate = Partial<Omit<UpdateDetails, 'downloadUrl'>>;
 
 type Texts = Record<string, string>;
 type Numbers = Record<string, number>;

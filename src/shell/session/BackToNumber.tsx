@@ -18,7 +18,7 @@ export function BackToNumber({ onPress }: { onPress: () => void }) {
     <TouchableView
       accessibilityLabel="Go back"
       accessibilityRole="button"
-      hitSlop={reach}
+      hitSlop={SIZES.s_10}
       onPress={goBack}
       style={styles.back}
     >
@@ -26,8 +26,6 @@ export function BackToNumber({ onPress }: { onPress: () => void }) {
     </TouchableView>
   );
 }
-
-const reach = { top: SIZES.s_10, right: SIZES.s_10, bottom: SIZES.s_10, left: SIZES.s_10 };
 
 const styles = StyleSheet.create({
   back: {
