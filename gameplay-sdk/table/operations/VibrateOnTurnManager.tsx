@@ -2,20 +2,18 @@ import { useEffect, useRef } from 'react';
 import { vibrate } from '@/platform/vibration';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { VIBRATION_DELAY, VIBRATION_DURATIONS } from '../../foundation/constants/uiTimes';
-import { UserInfo } from '../../foundation/userInfo';
 import type { SdkState } from '../../store/gameReducers';
 import { useSdkSelector } from '../../store/hooks';
+import { isMyTurn } from '../stages';
 
 /** The player's tables at which it is their turn, as one text that changes with them. */
-function myTurnsIn({ joinedGamesReducer, gamePlayReducer: { tables } }: SdkState): string {
-  const { userId } = UserInfo.getInstance();
-  return Object.keys(joinedGamesReducer.joinedGames ?? {})
+const myTurnsIn = ({ joinedGamesReducer, gamePlayReducer: { tables } }: SdkState): string =>
+  Object.keys(joinedGamesReducer.joinedGames ?? {})
     .filter((tableId) => {
       const table = tables[tableId];
-      return table?.currentState === 'running' && table.running.currentPlayer === userId;
+      return table?.currentState === 'running' && isMyTurn(table);
     })
     .join();
-}
 
 const countOf = (turns: string) => (turns === '' ? 0 : turns.split(',').length);
 

@@ -4,7 +4,7 @@ import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
-import { useCurrentUiTable, useSdkSelector } from '../../store/hooks';
+import { useSdkSelector } from '../../store/hooks';
 import type { Tooltip as TooltipRecord } from '../../store/records/overlays';
 import { resetTooltipState } from '../../store/tooltipActions';
 import { CloseButton } from '../components/CloseButton';
@@ -15,11 +15,6 @@ import { arrowOf, getUpdatedTooltipCoordinates } from './tooltipPlace';
 /** The one hint that the table shows at a time. */
 export function Tooltip() {
   const tooltip = useSdkSelector((state) => state.tooltipReducer);
-  // The results cover the control that a hint points at.
-  const hasResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
-  useEffect(() => {
-    if (hasResults) resetTooltipState();
-  }, [hasResults]);
   return tooltip.showTooltip ? <Bubble tooltip={tooltip} /> : null;
 }
 
