@@ -7,7 +7,7 @@ import {
 import { update } from '../../records';
 import { toRupees } from '../../world/money';
 import { leastMoney, payIn, tellBalance } from './money';
-import { tableData } from './records';
+import { tellSeats } from './passing';
 import { rulesOf } from './rules';
 import { offerEnded, type Step, tell } from './step';
 import { type Player, playing, present, type Table } from './table';
@@ -38,7 +38,7 @@ export function rebuy(step: Step, player: Player): OutcomeRecord<'game_rebuy_res
   const isOpen = table.phase === 'countdown' && table.variant.game === 'points';
   if (!isOpen || player.money >= leastMoney(table)) throw offerEnded();
   payIn(step, player, 'rebuy');
-  announceSeats(step);
+  tellSeats(step, present(table), 'join_game_response');
   return { type: 'game_rebuy_response', tableId: table.id, success: true, message: '' };
 }
 
@@ -92,13 +92,7 @@ export function rejoin(step: Step, player: Player): OutcomeRecord<'game_rejoin_r
   update(player, { score, status: 'playing', canRejoin: false });
   // With one more player in the game there is nothing left to share.
   delete table.split;
-  announceSeats(step);
+  tellSeats(step, present(table), 'join_game_response');
   tellWhoMayRejoin(step, playing(table));
   return { type: 'game_rejoin_response', tableId: table.id, success: true, message: '' };
-}
-
-function announceSeats(step: Step) {
-  tell(step, present(step.table), 'updateTable', (player) =>
-    tableData(step.table, 'join_game_response', step.now, player),
-  );
 }

@@ -1,6 +1,6 @@
 import { type DropRecord, TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
-import { dropRecord, snapshot } from './records';
+import { dropRecord, snapshot, tableData } from './records';
 import { rulesOf, wishedDropMs } from './rules';
 import { settleDeal } from './settle';
 import { others, type Step, startTimer, tell } from './step';
@@ -52,6 +52,15 @@ export function goOut(
   else refresh(step, audience);
   if (!goesOn && last) settleDeal(step, last);
   return record;
+}
+
+/** Tells who sits at the table and how it stands, without anybody's cards. */
+export function tellSeats(
+  step: Step,
+  players: readonly Player[],
+  type: 'join_game_response' | 'leaveb_response',
+) {
+  tell(step, players, 'updateTable', (player) => tableData(step.table, type, step.now, player));
 }
 
 export function refresh(step: Step, players: readonly Player[]) {

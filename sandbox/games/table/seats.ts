@@ -8,12 +8,12 @@ import { leaveSplit, rematch } from './agreements';
 import { tellWhoMayRejoin } from './buyingBack';
 import { endGameFor, isForTwo } from './ending';
 import { payIn, payOut, refund } from './money';
-import { goOut } from './passing';
-import { dropRecord, snapshot, tableData } from './records';
+import { goOut, tellSeats } from './passing';
+import { dropRecord, snapshot } from './records';
 import { noLeavingMs, rulesOf } from './rules';
 import { prepareDeal } from './sequel';
 import { layDown } from './showdown';
-import { NotAllowed, others, type Step, tell } from './step';
+import { NotAllowed, others, type Step } from './step';
 import {
   freshForDeal,
   isInPlay,
@@ -65,11 +65,7 @@ export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
 
   const isComplete = playing(table).length >= rulesOf(table.variant).minPlayers;
   if (table.phase === 'waiting' && isComplete && !table.variant.isPrivate) prepareDeal(step);
-  else {
-    tell(step, others(table, player), 'updateTable', (other) =>
-      tableData(table, 'join_game_response', step.now, other),
-    );
-  }
+  else tellSeats(step, others(table, player), 'join_game_response');
   return snapshot(table, step.now, player);
 }
 
@@ -123,9 +119,7 @@ function leaveBeforeDeal(step: Step, player: Player) {
       delete table.timer;
     }
   }
-  tell(step, present(table), 'updateTable', (other) =>
-    tableData(table, 'leaveb_response', now, other),
-  );
+  tellSeats(step, present(table), 'leaveb_response');
   if (table.deals > 0) leaveGame(step, player);
 }
 

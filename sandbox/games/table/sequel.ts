@@ -3,7 +3,7 @@ import type { Game } from '../../world/variants';
 import { fillUp, offerRejoin } from './buyingBack';
 import { endGameFor } from './ending';
 import { leastMoney, payOut } from './money';
-import { tableData } from './records';
+import { tellSeats } from './passing';
 import { countdownMs, rulesOf } from './rules';
 import { maySplit } from './split';
 import { type Step, startTimer, tell } from './step';
@@ -96,9 +96,7 @@ export function prepareDeal(step: Step, ms = countdownMs.usual) {
   table.phase = isEnough ? 'countdown' : table.players.length > 0 ? 'waiting' : 'closed';
   delete table.timer;
   if (isEnough) startTimer(step, TIMER_TYPE.startGame, ms);
-  tell(step, present(table), 'updateTable', (player) =>
-    tableData(table, 'join_game_response', step.now, player),
-  );
+  tellSeats(step, present(table), 'join_game_response');
 }
 
 /** The countdown is over. Whoever cannot pay for the dearest hand has to go. */
@@ -132,7 +130,5 @@ function sendAway(step: Step, players: readonly Player[]) {
   replaceHost(table, players);
   const gone = players.filter(({ hasLeft }) => !hasLeft);
   if (gone.length === 0) return;
-  tell(step, [...present(table), ...gone], 'updateTable', (player) =>
-    tableData(table, 'leaveb_response', step.now, player),
-  );
+  tellSeats(step, [...present(table), ...gone], 'leaveb_response');
 }
