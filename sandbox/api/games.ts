@@ -175,7 +175,7 @@ const stakeOf = ({ game, stake }: Variant) => ({
   pointDenom: game === 'points' ? toRupees(stake) : 0,
 });
 
-const countPlayers = ({ games }: World, of: Variant[]): number =>
+export const countPlayers = ({ games }: World, of: readonly Variant[]): number =>
   of.reduce((sum, { variantId }) => sum + games.playersAt(variantId), 0);
 
 function groupBy<Item>(items: readonly Item[], key: (item: Item) => number): Map<number, Item[]> {

@@ -6,7 +6,7 @@ import { minute } from '../world/clock';
 import type { PrivateTable } from '../world/gameServers';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
-import type { Variant } from '../world/variants';
+import { buyInOf, type Variant } from '../world/variants';
 import type { World } from '../world/world';
 import { newBot } from './bots/names';
 import { createCashier } from './cashier';
@@ -14,7 +14,7 @@ import { createDealer } from './dealer';
 import { createPrivateTables } from './privateTables';
 import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
 import { createScorer } from './scorer';
-import { leastMoney, requireMoney } from './table/money';
+import { requireMoney } from './table/money';
 import { tableData } from './table/records';
 import { hasSeatFor } from './table/seats';
 import { type News, NotAllowed, type Onward } from './table/step';
@@ -100,7 +100,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       throw new NotAllowed('tooManyTables', `You already play at ${mostTables} tables`);
     }
     const { userId, displayName } = account;
-    const needed = leastMoney({ variant });
+    const needed = buyInOf(variant);
     if (variant.currency !== 'cash') fillUpChips(world, account, needed);
     requireMoney(cashier.purseOf(userId, variant.currency), needed);
     const missedLimit = missedLimitOf(account, variant);

@@ -1,3 +1,4 @@
+import { countPlayers } from '../api/games';
 import { forEverybody, type Route } from '../http/routes';
 import { variants } from '../world/variants';
 import type { World } from '../world/world';
@@ -8,7 +9,9 @@ export const contentRoutes: Route[] = forEverybody({
 });
 
 /** Who looks around, and all whom the lobby counts at its games: it would be odd to have more there. */
-const countEverybody = ({ connections, games }: World): number =>
-  variants
-    .filter(({ isPrivate }) => !isPrivate)
-    .reduce((sum, { variantId }) => sum + games.playersAt(variantId), connections.playersOnline());
+const countEverybody = (world: World): number =>
+  world.connections.playersOnline() +
+  countPlayers(
+    world,
+    variants.filter(({ isPrivate }) => !isPrivate),
+  );

@@ -1,3 +1,4 @@
+import { POINT_RULES } from '@rummy';
 import { VARIANT_TYPE, type VariantType } from '../../gameplay-sdk/engine/connection/messages';
 import { type Paise, toPaise } from './money';
 
@@ -119,4 +120,4 @@ export function listIdOf({ game, currency, isPrivate }: Variant): number {
 
 /** What a player brings to the table: in Points games enough for the dearest hand. */
 export const buyInOf = ({ game, stake }: Variant): Paise =>
-  game === 'points' ? 80 * stake : stake;
+  game === 'points' ? POINT_RULES.points.limit * stake : stake;

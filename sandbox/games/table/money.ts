@@ -1,6 +1,6 @@
 import { type Paise, toRupees } from '../../world/money';
+import { buyInOf } from '../../world/variants';
 import { balanceOf } from './records';
-import { rulesOf } from './rules';
 import { NotAllowed, type Payment, type Step, tell } from './step';
 import { type Player, present, type Table } from './table';
 
@@ -8,8 +8,7 @@ import { type Player, present, type Table } from './table';
 const handsBrought = 3;
 
 /** What a player must have at the table to be dealt in. */
-export const leastMoney = ({ variant }: Pick<Table, 'variant'>): Paise =>
-  variant.game === 'points' ? rulesOf(variant).limit * variant.stake : variant.stake;
+export const leastMoney = ({ variant }: Table): Paise => buyInOf(variant);
 
 /** What the player still has to bring. */
 function missingMoney({ table, purseOf }: Step, player: Player): Paise {
