@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { QUEST_STATUS } from '@/constants/quests';
 import { PLAY_CTA_VISIBILITY_WIDGET_BEFORE_BONUS_HOUR } from '@/constants/timing';
-import type { Quest } from '@/core/records/quests';
+import type { Quest } from '@/quests/questsRecords';
 
 const goToLobby = { ctaText: 'Go To Lobby', ctaLink: `${WIDGET_PROMOTIONS.bonusHourGoToLobby}` };
 const playNow = { ctaText: 'Play Now', ctaLink: `${WIDGET_PROMOTIONS.bonusHourPlay}` };

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { HELP_CENTER_ISSUE_TYPES, type HelpCenterIssue } from '@/constants/helpCenter';
 import { ROUTES, type RouteName } from '@/constants/routes';
-import type { WithdrawalTransaction } from '@/core/records/wallet';
 import { useResourceController } from '@/locale';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import type { WithdrawalTransaction } from '@/wallet/walletRecords';
 
 const textKeys = { needHelp: 'HelpCenter.EntryPoint.Text.NeedHelp' } as const;
 const { withdrawals, addCash, recentGames } = HELP_CENTER_ISSUE_TYPES;

@@ -1,5 +1,5 @@
-import type { AddCashHistoryEntry } from '@/core/records/wallet';
 import ResourceController, { loadWholeDefaultTable } from '@/locale';
+import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
 import { failedDepositText } from './depositKind';
 
 beforeAll(loadWholeDefaultTable);

@@ -1,6 +1,6 @@
 import { PAYMENT_MODE_TYPES } from '@/constants/paymentModes';
-import type { AddCashHistoryEntry } from '@/core/records/wallet';
 import { formatText } from '@/locale';
+import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
 
 const { card, upi, netBanking, wallet } = PAYMENT_MODE_TYPES;
 

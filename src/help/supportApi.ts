@@ -1,8 +1,6 @@
 import { CREATE_SUPPORT_TICEKT, SCHEDULE_CALLBACK } from '@/core/actionTypes';
-import { apiCreator } from '@/core/api/apiCreator';
+import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { upload } from '@/core/api/upload';
-
-const withCatch = { withCatch: true } as const;
 
 export const createTicket = (body: FormData) =>
   apiCreator({

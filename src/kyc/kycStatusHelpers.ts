@@ -3,8 +3,8 @@ import {
   KYC_UI_STATUS,
   KYC_UI_STATUS_REVERSE_ANALYTICS,
 } from '@/constants/serverCodes';
-import type { UserKycStatus } from '@/core/records/user';
 import { getKycReducerFromState } from '@/store/selectors';
+import type { UserKycStatus } from './kycRecords';
 
 const { pending, inProcess, inSecondProcess, verified, rejected } = KYC_STATUS;
 

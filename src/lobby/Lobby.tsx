@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
-import { setDeactivatedUserType20ModalVisibility } from '@/core/actions/userActions';
+import { setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
 import { DisplayNameModal } from '@/overlays/DisplayNameModal';
 import { DoubleWindow } from '@/overlays/DoubleWindow';
 import { InsufficientBalanceModal } from '@/overlays/InsufficientBalanceModal';

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getUserSummary } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { getUserSummary } from '@/core/api/userApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useResourceController } from '@/locale';
 import { DisplayNameField } from '@/profile/displayName/DisplayNameField';
 import { isValidNameLength } from '@/profile/displayName/displayNameRules';
 import { saveDisplayName } from '@/profile/displayName/saveDisplayName';
 import { useAppDispatch, useAppSelector } from '@/store';
-import type { WaitingForName } from '@/store/slices/overlays';
 import { ButtonPrimary } from '@/ui/Button';
 import { ModalBody } from '@/ui/modals/ModalBody';
 import { ModalContainer } from '@/ui/modals/ModalContainer';
@@ -18,6 +17,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { setUpdateDisplayNameModalVisibility } from './overlayActions';
+import type { WaitingForName } from './overlaysReducer';
 
 const textKeys = {
   title: 'DisplayNameModal.Text.EnterDisplayName',

@@ -2,8 +2,8 @@ import { dateFormats } from '@/constants/dates';
 import { BONUS_HEADERS, LobbyConstants, TICKET_TYPE } from '@/constants/rewards';
 import { REWARD_STATUS, TICKET_STATUS } from '@/constants/serverCodes';
 import { DAYS_IN_MONTH, MILLISEC_IN_A_DAY } from '@/constants/timing';
-import type { InstantCash, UserBonus, UserTicket } from '@/core/records/user';
 import { getTimeDiff, getTimeInMilliseconds, modifyToFormat } from '@/utils/time';
+import type { InstantCash, UserBonus, UserTicket } from './rewardsRecords';
 
 type Bonus = Pick<UserBonus, 'id' | 'isActive' | 'releasedAmount' | 'totalAmount' | 'expiry'>;
 

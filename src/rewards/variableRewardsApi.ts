@@ -1,6 +1,6 @@
 import { VARIABLE_REWARDS } from '@/core/actionTypes';
-import { apiCreator } from '@/core/api/apiCreator';
-import type { VariableRewardList } from '@/core/records/variableRewards';
+import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import type { VariableRewardList } from './variableRewardsRecords';
 
 interface ListRequest {
   interactionType: number;
@@ -22,7 +22,7 @@ const listOf = (action: string, kind: ListKind) => (request: ListRequest) =>
     url: '/variableRewards',
     params: { ...kind, ...request },
     retry: true,
-    extraParams: { withCatch: true },
+    extraParams: withCatch,
   });
 
 const active = { upcoming: false, active: true, claimed: false, allocated: false };

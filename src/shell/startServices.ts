@@ -7,7 +7,7 @@ import { Logger } from '@/core/logger';
 import { REMOTE_CONFIG_DEFAULTS, startRemoteConfig } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
-import { getLottieAnimationConfig } from '@/lobby/actions/lottieActions';
+import { getLottieAnimationConfig } from '@/lobby/animations/lottieApi';
 import ResourceController, { addTexts } from '@/locale';
 import { signedOutTexts } from '@/locale/tables/default/signedOut';
 import { buildConfig } from '@/platform/build';

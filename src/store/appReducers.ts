@@ -1,30 +1,44 @@
-import * as animation from './slices/animation';
+import * as address from '@/address/addressReducer';
+import * as deposit from '@/deposit/depositReducer';
+import * as recentGames from '@/help/recentGamesReducer';
+import * as kyc from '@/kyc/kycReducer';
+import * as leaderboards from '@/leaderboards/leaderboardsReducer';
+import * as animation from '@/lobby/animations/animationReducer';
+import * as lobby from '@/lobby/lobbyReducer';
+import * as overlays from '@/overlays/overlaysReducer';
+import * as dailyLoginCash from '@/quests/dailyLoginCashReducer';
+import * as quests from '@/quests/questsReducer';
+import * as referral from '@/referral/referralReducer';
+import * as rewards from '@/rewards/rewardsReducer';
+import * as variableRewards from '@/rewards/variableRewardsReducer';
+import * as practiceWallet from '@/wallet/practice/practiceWalletReducer';
+import * as wallet from '@/wallet/walletReducer';
+import * as wow from '@/wow/wowReducer';
 import * as appConfig from './slices/appConfig';
-import * as kyc from './slices/kyc';
-import * as lobby from './slices/lobby';
 import * as login from './slices/login';
-import * as overlays from './slices/overlays';
-import * as payment from './slices/payment';
 import * as players from './slices/players';
-import * as referral from './slices/referral';
-import * as rewards from './slices/rewards';
 import * as user from './slices/user';
-import * as wallet from './slices/wallet';
-import * as wow from './slices/wow';
 
 /** All slices of the app, by their names: these files export nothing else. */
 export const appReducers = {
+  ...address,
   ...animation,
   ...appConfig,
+  ...dailyLoginCash,
+  ...deposit,
   ...kyc,
+  ...leaderboards,
   ...lobby,
   ...login,
   ...overlays,
-  ...payment,
   ...players,
+  ...practiceWallet,
+  ...quests,
+  ...recentGames,
   ...referral,
   ...rewards,
   ...user,
+  ...variableRewards,
   ...wallet,
   ...wow,
 };

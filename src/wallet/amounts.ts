@@ -1,6 +1,6 @@
 import { UNICODE_SYMBOLS } from '@/constants/layout';
-import type { Amount } from '@/core/records/wallet';
 import { roundFee } from '@/utils/money';
+import type { Amount } from './walletRecords';
 
 /** No comparison holds with a missing amount. */
 export const amountOf = (amount: Amount | undefined): number =>

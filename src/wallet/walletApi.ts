@@ -10,16 +10,14 @@ import {
   SET_ADD_CASH_OFFER_ID,
   SET_CURRENT_ACCOUNT_STATEMENT_FILTER,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator } from '@/core/api/apiCreator';
+import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 import type {
   AccountStatementEntry,
   AddCashHistoryEntry,
   DowntimeDetail,
   InvoiceStatement,
   StatementMonth,
-} from '@/core/records/wallet';
-
-const withCatch = { withCatch: true } as const;
+} from './walletRecords';
 
 const getAccountStatement = () =>
   apiCreator<AccountStatementEntry[]>({

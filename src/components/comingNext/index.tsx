@@ -1,6 +1,6 @@
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
+import { setCurrentLobbyTab } from '@/lobby/lobbyActions';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
 import { openDialer } from '@/utils/appLinks';

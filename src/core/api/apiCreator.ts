@@ -20,6 +20,9 @@ export const API_LOGGER_MAP: Readonly<Record<string, boolean>> = {};
 const isLogged = (action: string): boolean =>
   Object.hasOwn(API_LOGGER_MAP, action) && API_LOGGER_MAP[action] === true;
 
+/** For callers who handle a failure themselves: the promise rejects with it. */
+export const withCatch = { withCatch: true } as const;
+
 /**
  * Sends a request and tells the store how it goes. The promise resolves with the reply; a failure
  * rejects it under `extraParams.withCatch` and otherwise resolves it, for `firstError` to read.

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { Logger } from '@/core/logger';
 import type { AnimationDocument, LottieFeatureEntry } from '@/core/records/animations';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
+import { chooseFeature, isEligible } from './chooseFeature';
 import {
   getEarnMoneyLottie,
   getLobbyLottie,
   setLottieAnimationPlayCount,
   setLottiePlayStatus,
-} from '../actions/lottieActions';
-import { chooseFeature, isEligible } from './chooseFeature';
+} from './lottieApi';
 import { keepPlayCounts } from './playCounts';
 
 const slots = {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFreeVariants } from '@/core/actions/rewardActions';
 import { useResourceController } from '@/locale';
+import { getFreeVariants } from '@/rewards/rewardsApi';
 import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';

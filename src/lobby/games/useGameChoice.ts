@@ -2,7 +2,7 @@ import { GamesController } from '@gameplay-sdk';
 import { useEffect, useMemo } from 'react';
 import { GAME_TYPES_BASE_VALUE, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setCurrentGameType, setCurrentGameVariant } from '../actions/lobbyActions';
+import { setCurrentGameType, setCurrentGameVariant } from '../lobbyActions';
 import { getNormalisedGameType } from './gameLists';
 import { type GameListEntry, playerCountsOf } from './stakes';
 

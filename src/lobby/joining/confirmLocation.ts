@@ -5,10 +5,10 @@ import {
 } from '@/constants/location';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
-import { SUBMIT_LOCATION_ACTIONS, submitLocation } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isSuccess } from '@/core/api/firstError';
+import { SUBMIT_LOCATION_ACTIONS, submitLocation } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';

@@ -1,10 +1,10 @@
 import { type Answer, GamesController } from '@gameplay-sdk';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
-import { claimFreeVariants } from '@/core/actions/rewardActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
+import { claimFreeVariants } from '@/rewards/rewardsApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
 import {

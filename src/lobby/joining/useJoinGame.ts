@@ -2,14 +2,14 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { USER_TYPES } from '@/constants/serverCodes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { isSignedOut } from '@/core/api/firstError';
 import {
   checkPermission,
   SUBMIT_LOCATION_ACTIONS,
   setDeactivatedUserType20ModalVisibility,
-} from '@/core/actions/userActions';
-import { analyticManager } from '@/core/analytics';
-import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { isSignedOut } from '@/core/api/firstError';
+} from '@/core/api/userApi';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';

@@ -1,5 +1,5 @@
 import { WOW_THEME } from '@/constants/wow';
-import type { WowThemeEntry } from '@/core/records/wow';
+import type { WowThemeEntry } from '@/wow/wowRecords';
 
 /** The colours of the event: those of the enabled theme that matters most. */
 export function getWowTheme(themes?: readonly WowThemeEntry[] | null): string {

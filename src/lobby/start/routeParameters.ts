@@ -7,9 +7,9 @@ import {
 } from '@/constants/lobby';
 import type { Thunk } from '@/core/api/apiCreator';
 import { lookUp } from '@/utils/lookUp';
-import * as lobby from '../actions/lobbyActions';
-import { getVqPromotions } from '../actions/promotionActions';
 import { getNormalisedGameType } from '../games/gameLists';
+import * as lobby from '../lobbyActions';
+import { getVqPromotions } from '../promotionsApi';
 
 /** They come from links as well, so each value may be anything. */
 export type LobbyParameters = Readonly<Record<string, unknown>>;

@@ -2,12 +2,10 @@ import { prepareGamePlay } from '@gameplay-sdk';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME, THREAD_DELAY } from '@/constants/timing';
-import { getAppHighlightFlags, getAppLocationConfig } from '@/core/actions/appConfigActions';
-import { getUserKYC } from '@/core/actions/kycActions';
-import { getReferralProgress } from '@/core/actions/referralActions';
-import { getUserDetails } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfigApi';
+import { getUserDetails } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import {
@@ -15,6 +13,8 @@ import {
   isHyperServicesNull,
   sdkPrefetch,
 } from '@/deposit/gateway/hyperSdkBridge';
+import { getUserKYC } from '@/kyc/kycApi';
+import { getReferralProgress } from '@/referral/referralApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { type AppDispatch, useAppDispatch } from '@/store';
 import {
@@ -25,7 +25,7 @@ import {
 import { noop } from '@/utils/callbacks';
 import { useLater } from '@/utils/useLater';
 import { getUserType } from '@/utils/userType';
-import { getWowState, setWowTheme } from '../actions/wowActions';
+import { getWowState, setWowTheme } from '@/wow/wowApi';
 import { getWowTheme } from './getWowTheme';
 
 function reportLoad(): void {

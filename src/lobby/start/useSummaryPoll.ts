@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getUserSummary } from '@/core/actions/userActions';
+import { getUserSummary } from '@/core/api/userApi';
 import { onAppStateChange } from '@/platform/appState';
 import { useAppDispatch } from '@/store';
 

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { TouchableView } from '@/ui/TouchableView';
 import { BUTTON_GRADIENT, COLORS, SIZES } from '@/ui/theme';
-import { setLottiePlayStatus } from '../actions/lottieActions';
+import { setLottiePlayStatus } from '../animations/lottieApi';
 import { useSlotAnimation } from '../animations/useSlotAnimation';
 import { EarnMoneyIcon } from './tabIcons';
 import { useTabChange } from './useTabChange';

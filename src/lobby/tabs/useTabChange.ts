@@ -8,7 +8,7 @@ import { Logger } from '@/core/logger';
 import { buildConfig } from '@/platform/build';
 import { useAppDispatch } from '@/store';
 import { getAppConfigFromStore } from '@/store/selectors';
-import { setCurrentLobbyTab } from '../actions/lobbyActions';
+import { setCurrentLobbyTab } from '../lobbyActions';
 import { tabNames } from './lobbyTabs';
 
 const { referral } = LOBBY_TAB_INDEXES;

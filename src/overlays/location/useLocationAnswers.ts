@@ -3,9 +3,9 @@ import {
   LOCATION_PERMISSION_POP_UP_TYPE,
 } from '@/constants/location';
 import { ROUTES } from '@/constants/routes';
-import { setPermissionPopUpTypeModal } from '@/core/actions/appConfigActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { setPermissionPopUpTypeModal } from '@/core/api/appConfigApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';

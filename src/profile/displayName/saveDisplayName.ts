@@ -1,8 +1,8 @@
 import { UPDATE_USER_ERRORS } from '@/constants/serverCodes';
-import { updateUser } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { MIX_PANEL_CONSTANTS } from '@/core/analytics/events';
 import { firstError } from '@/core/api/firstError';
+import { updateUser } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { store } from '@/store';
 

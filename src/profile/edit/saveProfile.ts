@@ -1,6 +1,6 @@
 import { UPDATE_USER_ERRORS } from '@/constants/serverCodes';
-import { getUserDetails, updateUser } from '@/core/actions/userActions';
 import { firstError } from '@/core/api/firstError';
+import { getUserDetails, updateUser } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';

@@ -4,7 +4,7 @@ import { dateFormats } from '@/constants/dates';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
-import type { UserKycStatus } from '@/core/records/user';
+import type { UserKycStatus } from '@/kyc/kycRecords';
 import { getKYCUIStatus, isKycVerified } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';

@@ -7,7 +7,7 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
 import { isHelpCenterEnabled } from '@/help/isHelpCenterEnabled';
-import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
+import { setCurrentLobbyTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';

@@ -1,6 +1,6 @@
-import { logoutSession } from '@/core/actions/authActions';
 import { analyticManager } from '@/core/analytics';
 import { ToastMessage } from '@/core/api/apiCreator';
+import { logoutSession } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';

@@ -1,10 +1,10 @@
 import { HeaderBar, HeaderCloseButton } from '@/components/header/HeaderBar';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { getReferralProgress } from '@/core/actions/referralActions';
-import { getUserBonus } from '@/core/actions/rewardActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { getReferralProgress } from '@/referral/referralApi';
+import { getUserBonus } from '@/rewards/rewardsApi';
 import { useAppDispatch } from '@/store';
 import { SIZES } from '@/ui/theme';
 

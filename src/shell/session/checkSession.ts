@@ -1,9 +1,9 @@
 import { setIsLoggedIn } from '@/core/actions/sessionActions';
-import { getUserSession } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isSuccess, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import type { ApiFailure } from '@/core/api/types';
+import { getUserSession } from '@/core/api/userApi';
 import { AppCookies } from '@/core/identity/appCookies';
 import { Logger } from '@/core/logger';
 import { store } from '@/store';

@@ -1,19 +1,19 @@
 import { WOW_STATES } from '@/constants/wow';
-import { getAppConfig } from '@/core/actions/appConfigActions';
-import { getUserSummary } from '@/core/actions/userActions';
 import { analyticManager } from '@/core/analytics';
+import { getAppConfig } from '@/core/api/appConfigApi';
 import { isSuccess } from '@/core/api/firstError';
+import { getUserSummary } from '@/core/api/userApi';
 import { AppCookieManager, AppCookies } from '@/core/identity/appCookies';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
 import { UserInfo } from '@/core/identity/userInfo';
 import type { UserSummary } from '@/core/records/user';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
-import { getWowState } from '@/lobby/actions/wowActions';
 import { readDeviceInfo } from '@/platform/device';
 import { fetchForSdk, SdkInitializer } from '@/sdk-host/SdkInitializer';
 import { WOWImagesController } from '@/sdk-host/WOWImagesController';
 import { store } from '@/store';
+import { getWowState } from '@/wow/wowApi';
 
 /**
  * What every login does once the server has accepted it: finds out who the player is, gets the app

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { setLottieAnimationPlayCount } from '@/lobby/actions/lottieActions';
+import { setLottieAnimationPlayCount } from '@/lobby/animations/lottieApi';
 import {
   countsFor,
   getASLottieAnimationPlayCount,

@@ -2,23 +2,23 @@ import { useEffect } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { setPreferences } from '@/core/actions/sessionActions';
-import { getUserfirstCashAppLoginStatus } from '@/core/actions/userActions';
 import { GET_CARD_TOKENIZATION_DATA } from '@/core/actionTypes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { apiCreator } from '@/core/api/apiCreator';
+import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import { getUserfirstCashAppLoginStatus } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { readRemoteBoolean, readRemoteJson } from '@/core/remoteConfig';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
-import { getVqPromotions } from '@/lobby/actions/promotionActions';
-import { getHofData } from '@/lobby/actions/wowActions';
+import { getVqPromotions } from '@/lobby/promotionsApi';
 import { buildConfig } from '@/platform/build';
 import { getASPreferencesMap } from '@/profile/preferences/preferencesStorage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store';
 import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
+import { getHofData } from '@/wow/wowApi';
 import { bucketNameOf } from './experimentBuckets';
 
 const isCash = buildConfig.FLAVOR === AppFlavor.cash;
@@ -77,7 +77,7 @@ const getCardTokenisationData = () =>
   apiCreator({
     action: GET_CARD_TOKENIZATION_DATA,
     url: '/payment/cardTokenisation',
-    extraParams: { withCatch: true },
+    extraParams: withCatch,
   });
 
 /** What is done once for a player who has come in. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { setJustLoggedIn, setJustRegistered } from '@/core/actions/sessionActions';
-import { getUserSummary } from '@/core/actions/userActions';
+import { getUserSummary } from '@/core/api/userApi';
 import { useAppDispatch, useAppSelector } from '@/store';
 
 const REFRESH_MS = 5000;

@@ -1,10 +1,4 @@
-import type { DlcQuest } from '@/core/records/dailyLoginCash';
-import type {
-  UserAnalyticsData,
-  UserBonusData,
-  UserDetails,
-  UserSummary,
-} from '@/core/records/user';
+import type { UserAnalyticsData, UserDetails, UserSummary } from '@/core/records/user';
 
 export const unknownUser: UserSummary = {
   userId: 0,
@@ -34,13 +28,6 @@ export const noDetails: UserDetails = {
   mobileStatus: '',
 };
 
-export const noBonuses: UserBonusData = {
-  instantCashes: [],
-  bonuses: [],
-  miniStatement: [],
-  status: {},
-};
-
 export const noAnalyticsData: UserAnalyticsData = {
   cumulativeBonusAdded: 0,
   cumulativeIcAdded: 0,
@@ -51,17 +38,3 @@ export const noAnalyticsData: UserAnalyticsData = {
   bonusExpiredAmt: 0,
   withdrawalProcessedCount: 0,
 };
-
-/** Screens read the first programme without asking whether there is one. */
-export const noDlcQuest: DlcQuest[] = [
-  {
-    id: '',
-    title: '',
-    name: '',
-    overallStatus: 0,
-    offerText: '',
-    tnc: '',
-    isDlcActive: false,
-    actionRewardsData: [{ isActive: false }],
-  },
-];

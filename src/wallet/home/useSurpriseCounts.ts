@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
-import type { VariableRewardList } from '@/core/records/variableRewards';
 import {
   getActiveScratchCards,
   getActiveSpinTheWheel,
@@ -8,6 +7,7 @@ import {
   getClaimedSpinTheWheel,
   getUpcomingScratchCards,
 } from '@/rewards/variableRewardsApi';
+import type { VariableRewardList } from '@/rewards/variableRewardsRecords';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 

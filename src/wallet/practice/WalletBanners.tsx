@@ -11,7 +11,7 @@ import {
   setCurrentGamesTab,
   setCurrentLobbyTab,
   setCurrentReferralTab,
-} from '@/lobby/actions/lobbyActions';
+} from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
 import { useAppDispatch, useAppSelector } from '@/store';

@@ -1,5 +1,5 @@
 import { GET_PRACTICE_REFERRAL_TNC, GET_PRACTICE_WALLET_BANNERS } from '@/core/actionTypes';
-import { apiCreator } from '@/core/api/apiCreator';
+import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { buildConfig } from '@/platform/build';
 
 const practiceFile = (action: string, name: string) => () =>
@@ -8,7 +8,7 @@ const practiceFile = (action: string, name: string) => () =>
     baseURL: buildConfig.hosts.static,
     url: `/app/practice/${name}.json`,
     retry: true,
-    extraParams: { withCatch: true },
+    extraParams: withCatch,
   });
 
 export const getPracticeWalletBanners = practiceFile(

@@ -9,7 +9,7 @@ import { EMAIL_STATUS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
-import { setCurrentLobbyTab } from '@/lobby/actions/lobbyActions';
+import { setCurrentLobbyTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';

@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { fillTokens, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -8,6 +7,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { money, orZero } from '../amounts';
+import type { AccountStatementEntry } from '../walletRecords';
 import { formatEntryDate } from './details';
 import {
   getRowText,

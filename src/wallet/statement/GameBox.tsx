@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import type { StatementGameDetail } from '@/core/records/wallet';
 import { useResourceController } from '@/locale';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { LobbyImages } from '@/ui/images/appImages';
@@ -10,6 +9,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { orZero, rupees } from '../amounts';
+import type { StatementGameDetail } from '../walletRecords';
 import { GameInvoice } from './GameInvoice';
 
 const textKeys = {

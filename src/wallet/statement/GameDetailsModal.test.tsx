@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
+import type { AccountStatementEntry } from '../walletRecords';
 import { GameDetailsModal } from './GameDetailsModal';
 
 jest.mock('@/core/http/httpRequest');

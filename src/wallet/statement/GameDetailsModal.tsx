@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import type { AccountStatementEntry } from '../walletRecords';
 import { GameBox } from './GameBox';
 import { getTxnBuyIn } from './results';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import type { AccountStatementEntry } from '../walletRecords';
 import { AccountStatementItem } from './AccountStatementItem';
 import type { DayGroup } from './dayGroups';
 import type { Running } from './results';

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { HELP_CENTER_ENTRY_FLOW, HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
 import { TRANSACTION_TYPES } from '@/constants/payments';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { EntryPointSupport } from '@/help/EntryPointSupport';
 import { isHelpCenterEnabled } from '@/help/isHelpCenterEnabled';
 import { fillTokens, useResourceController } from '@/locale';
@@ -12,6 +11,7 @@ import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { money, orZero } from '../amounts';
+import type { AccountStatementEntry } from '../walletRecords';
 import { type DetailValue, getTxnModalContent, type RowId, rowHeadings } from './details';
 import {
   getTxnDirection,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { LOBBY_SCREEN_DIMENSIONS } from '@/constants/visual';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { SIZES } from '@/ui/theme';
+import type { AccountStatementEntry } from '../walletRecords';
 import { GameDetailsModal } from './GameDetailsModal';
 import type { Running } from './results';
 import { TransactionDetailsModal } from './TransactionDetailsModal';

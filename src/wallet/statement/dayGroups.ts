@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dateFormats } from '@/constants/dates';
 import { ACCOUNT_STATEMENT_FILTER } from '@/constants/payments';
-import type { AccountStatementEntry } from '@/core/records/wallet';
+import type { AccountStatementEntry } from '../walletRecords';
 
 const { cashGame, tournament } = ACCOUNT_STATEMENT_FILTER;
 

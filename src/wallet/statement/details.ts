@@ -1,8 +1,8 @@
 import { dateFormats } from '@/constants/dates';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { getMaskedGameId, getMaskedTournamentId } from '@/utils/gameNames';
 import { modifyToFormat } from '@/utils/time';
 import { amountOf, money, orZero } from '../amounts';
+import type { AccountStatementEntry } from '../walletRecords';
 import { statementGameTypes } from './statementTables';
 
 /** Locale keys of the headings, looked up when a row is drawn. */

@@ -1,7 +1,7 @@
 import { TOURNAMENT_STATUS_MAP } from '@gameplay-sdk';
 import { TRANSACTION_TYPES } from '@/constants/payments';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { amountOf, orZero, rupees, spacedRupees } from '../amounts';
+import type { AccountStatementEntry } from '../walletRecords';
 import { statementGameTypes } from './statementTables';
 
 /** What the player plays just now. */

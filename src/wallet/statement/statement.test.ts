@@ -1,4 +1,4 @@
-import type { AccountStatementEntry } from '@/core/records/wallet';
+import type { AccountStatementEntry } from '../walletRecords';
 import { groupByDay } from './dayGroups';
 import { getTxnModalContent } from './details';
 import {

@@ -11,19 +11,19 @@ import {
 } from '@/core/analytics/events';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
-import type { AccountStatementEntry } from '@/core/records/wallet';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
 import { isKycVerified } from '@/kyc/kycStatusHelpers';
+import { type JoinPlace, useTableJoin } from '@/lobby/joining/useTableJoin';
 import {
   setCurrentGamesTab,
   setCurrentLobbyTab,
   setCurrentTournamentFilter,
-} from '@/lobby/actions/lobbyActions';
-import { type JoinPlace, useTableJoin } from '@/lobby/joining/useTableJoin';
+} from '@/lobby/lobbyActions';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { amountOf } from '../amounts';
+import type { AccountStatementEntry } from '../walletRecords';
 import { getTxnModalAmount, getTxnProgress, type Running } from './results';
 
 const textKeys = {

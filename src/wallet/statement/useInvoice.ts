@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { isSuccess } from '@/core/api/firstError';
-import type { InvoiceStatement } from '@/core/records/wallet';
 import { useAppDispatch } from '@/store';
 import { getInvoiceStatement } from '../walletApi';
+import type { InvoiceStatement } from '../walletRecords';
 
 /**
  * The invoice of a game, asked for as its box opens. The store has one place for the invoices of all

@@ -3,11 +3,11 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
-import type { PeriodStatement } from '@/core/records/wallet';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { openPdf, savePdf } from '../savePdf';
 import { downloadUserStatement } from '../walletApi';
+import type { PeriodStatement } from '../walletRecords';
 
 const { recordEvent } = analyticManager.CleverTapEvents;
 const { userStatementDownloadSuccessful, userStatementDownloadFail, downloadPDFBottomClick } =

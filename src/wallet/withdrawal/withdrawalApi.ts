@@ -9,15 +9,13 @@ import {
   RESET_VERIFY_OTP_DATA,
   VERIFY_WITHDRAW_OTP,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator } from '@/core/api/apiCreator';
+import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 import type {
   BankBanStatus,
   SavedVpa,
   WithdrawalDowntimeSummary,
   WithdrawalTransaction,
-} from '@/core/records/wallet';
-
-const withCatch = { withCatch: true } as const;
+} from '../walletRecords';
 
 export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' } as const;
 

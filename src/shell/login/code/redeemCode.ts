@@ -1,7 +1,7 @@
 import { ROUTES } from '@/constants/routes';
-import { validateOtp } from '@/core/actions/authActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { validateOtp } from '@/core/api/authApi';
 import { DeviceInformation, unknownDevice } from '@/core/identity/deviceData';
 import { Logger } from '@/core/logger';
 import { getASReferralCode, removeASReferralCode } from '@/referral/referralStorage';

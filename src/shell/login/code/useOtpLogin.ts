@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
-import { generateOtp, resetValidateOtpData } from '@/core/actions/authActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';

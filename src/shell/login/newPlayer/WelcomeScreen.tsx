@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { setIsLoggedIn } from '@/core/actions/sessionActions';
-import { getVqPromotions } from '@/lobby/actions/promotionActions';
+import { getVqPromotions } from '@/lobby/promotionsApi';
 import ResourceController from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { afterNextFrame } from '@/platform/screen';

@@ -1,7 +1,7 @@
 import type { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
-import { generateOtp, setLoginUsername } from '@/core/actions/authActions';
 import { showLoading } from '@/core/api/apiCreator';
+import { generateOtp, setLoginUsername } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { setASReferralCode } from '@/referral/referralStorage';

@@ -1,8 +1,8 @@
 import { ROUTES } from '@/constants/routes';
-import { loginTrueProfile, setLoginUsername } from '@/core/actions/authActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
+import { loginTrueProfile, setLoginUsername } from '@/core/api/authApi';
 import { firstError } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';

@@ -1,5 +1,5 @@
-import { getUserStatus } from '@/core/actions/userActions';
 import { firstError, isSuccess, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
+import { getUserStatus } from '@/core/api/userApi';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { REFERRAL_SUCCESS_LOTTIE_DEFAULT_BACKGROUND_COLOR } from '@/constants/banners';
 import { Logger } from '@/core/logger';
-import { getReferralSuccessLottie } from '@/lobby/actions/lottieActions';
+import { getReferralSuccessLottie } from '@/lobby/animations/lottieApi';
 import { Animation } from '@/platform/animation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { withStore } from '@/store/withStore';

@@ -1,7 +1,7 @@
-import { validateReferralCode } from '@/core/actions/referralActions';
 import { isSuccess } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
+import { validateReferralCode } from '@/referral/referralApi';
 import { getASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { referralCodeOf } from '../../deepLinks';

@@ -1,0 +1,46 @@
+import { GET_TASK_STATUS, PERSIST_DOC, UPLOAD_ADDRESS_DOC } from '@/core/actionTypes';
+import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import { upload } from '@/core/api/upload';
+import type { DocumentType } from '@/kyc/kycApi';
+
+export const uploadAddressDoc = (
+  docType: DocumentType,
+  body: FormData,
+  timeout: number = upload.timeout,
+) =>
+  apiCreator({
+    ...upload,
+    action: UPLOAD_ADDRESS_DOC,
+    url: '/_uploads/api/user/uploadAddressDoc',
+    params: { docType },
+    body,
+    timeout,
+    extraParams: withCatch,
+  });
+
+export const persistDocument = () =>
+  apiCreator({
+    action: PERSIST_DOC,
+    url: '/user/persistDocument',
+    method: 'POST',
+    retry: true,
+    extraParams: withCatch,
+  });
+
+interface AddressTaskStatus {
+  /** Present once the server has a result. */
+  userDocument?: {
+    documentStatus: number;
+    registeredDetails: Record<string, unknown> | null;
+    rejectionMessage?: string;
+  };
+}
+
+export const getTaskStatus = (timeout = 1500) =>
+  apiCreator<AddressTaskStatus>({
+    action: GET_TASK_STATUS,
+    url: '/user/getTaskStatus',
+    timeout,
+    retry: true,
+    extraParams: withCatch,
+  });

@@ -1,0 +1,45 @@
+import {
+  SET_ADDRESS_VERIFICATION_DOC_TYPE,
+  SET_USER_ADDRESS_VERIFICATION_EXTRACT_DETAILS,
+  SET_USER_ADDRESS_VERIFICATION_GEOSTATE,
+  SET_USER_ADDRESS_VERIFICATION_REGISTERED_DETAILS,
+  SET_VOTERID_VERIFICATION_MANUAL_FLOW,
+  VOTER_ID_OCR_ERROR_COUNT,
+} from '@/core/actionTypes/uiActionTypes';
+import { namedFieldSlice } from '@/store/slice';
+
+interface AddressDetails {
+  name?: string;
+  voterId?: string;
+  state?: string;
+  [field: string]: unknown;
+}
+
+interface AddressVerificationState {
+  userAddressVerificationGeoState: string;
+  addressVerificationDocType: string;
+  userAddressVerificationExtractDetails: AddressDetails | null;
+  userAddressVerificationRegisteredDetails: AddressDetails | null;
+  voterIdOcrErrorCount: number;
+  /** The player types the details, because reading the document failed too often. */
+  isAddressVerificationManualFlow: boolean;
+}
+
+export const addressVerificationReducer = namedFieldSlice<AddressVerificationState>(
+  {
+    userAddressVerificationGeoState: '',
+    addressVerificationDocType: '',
+    userAddressVerificationExtractDetails: null,
+    userAddressVerificationRegisteredDetails: null,
+    voterIdOcrErrorCount: 0,
+    isAddressVerificationManualFlow: false,
+  },
+  {
+    [SET_ADDRESS_VERIFICATION_DOC_TYPE]: 'addressVerificationDocType',
+    [SET_USER_ADDRESS_VERIFICATION_GEOSTATE]: 'userAddressVerificationGeoState',
+    [SET_USER_ADDRESS_VERIFICATION_EXTRACT_DETAILS]: 'userAddressVerificationExtractDetails',
+    [SET_USER_ADDRESS_VERIFICATION_REGISTERED_DETAILS]: 'userAddressVerificationRegisteredDetails',
+    [VOTER_ID_OCR_ERROR_COUNT]: 'voterIdOcrErrorCount',
+    [SET_VOTERID_VERIFICATION_MANUAL_FLOW]: 'isAddressVerificationManualFlow',
+  },
+);

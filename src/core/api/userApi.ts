@@ -1,0 +1,133 @@
+import {
+  CHECK_PERMISSION,
+  DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY,
+  GET_PLAYER_MILESTONE,
+  GET_PLAYER_PROFILE,
+  GET_SESSION,
+  GET_USER_ANALYTICS_DATA,
+  GET_USER_DETAILS,
+  GET_USER_FIRST_CASH_LOGIN_STATUS,
+  GET_USER_GAMES_RECOMMENDATION,
+  GET_USER_STATUS,
+  GET_USER_SUMMARY,
+  SUBMIT_LOCATION,
+  UPDATE_USER,
+} from '../actionTypes';
+import type {
+  LocationCheckResult,
+  PlayerProfileRecord,
+  RecommendedGame,
+  UserAnalyticsData,
+  UserDetails,
+  UserSummary,
+} from '../records/user';
+import { apiCreator, promiseCreator, withCatch } from './apiCreator';
+
+export const getUserSummary = () =>
+  apiCreator<UserSummary>({ action: GET_USER_SUMMARY, url: '/user/summary', retry: true });
+
+export const getUserDetails = () =>
+  apiCreator<UserDetails>({
+    action: GET_USER_DETAILS,
+    url: '/user/personal',
+    retry: true,
+    extraParams: withCatch,
+  });
+
+/** Fails with the code "404" for a number without an account. */
+export const getUserStatus = (mobile: string) =>
+  apiCreator<{ isUserBlocked: number }>({
+    action: GET_USER_STATUS,
+    url: '/user/checkStatus',
+    method: 'POST',
+    body: { mobile },
+  });
+
+export const getUserSession = () =>
+  apiCreator<Record<string, unknown>>({ action: GET_SESSION, url: '/user/session', retry: true });
+
+export const updateUser = (body: Partial<UserDetails>) =>
+  apiCreator({
+    action: UPDATE_USER,
+    url: '/user/personal',
+    method: 'POST',
+    body,
+    extraParams: withCatch,
+  });
+
+/** What a location or permission check is made for. */
+export const SUBMIT_LOCATION_ACTIONS = {
+  addCash: 'addCash',
+  playGame: 'playGame',
+  registrationGift: 'registrationGift',
+  newWithdrawal: 'newWithdrawal',
+  dlcClaimReward: 'dlcClaimReward',
+  surprises: 'surprises',
+} as const;
+
+export type SubmitLocationAction =
+  (typeof SUBMIT_LOCATION_ACTIONS)[keyof typeof SUBMIT_LOCATION_ACTIONS];
+
+export const submitLocation = (
+  lat: number,
+  lng: number,
+  accuracy: number,
+  action: SubmitLocationAction,
+) =>
+  apiCreator<LocationCheckResult>({
+    action: SUBMIT_LOCATION,
+    url: '/user/location',
+    method: 'POST',
+    body: { lat, lng, accuracy, isFine: false, action },
+  });
+
+export const checkPermission = (action: SubmitLocationAction) =>
+  apiCreator({ action: CHECK_PERMISSION, url: '/user/checkPermission', params: { action } });
+
+export const getUserfirstCashAppLoginStatus = () =>
+  apiCreator<{ isFirstCashLogin?: boolean }>({
+    action: GET_USER_FIRST_CASH_LOGIN_STATUS,
+    url: '/user/firstCashAppLoginStatus',
+    extraParams: withCatch,
+  });
+
+export const getUserAnalyticsData = () =>
+  apiCreator<UserAnalyticsData>({
+    action: GET_USER_ANALYTICS_DATA,
+    url: '/user/analyticsData',
+    retry: true,
+    extraParams: withCatch,
+  });
+
+export const RECOMMENDATION_SOURCE = { ADD_CASH: 'addcash' } as const;
+
+export const getUserGamesRecommendation = (source = '', balance?: number) =>
+  apiCreator<RecommendedGame[]>({
+    action: GET_USER_GAMES_RECOMMENDATION,
+    url: '/user/recommendation',
+    params: { source, balance },
+    extraParams: withCatch,
+  });
+
+/** Profiles by user id. */
+export const getPlayerProfile = (userIds: readonly number[], getCompleteProfileData = false) =>
+  apiCreator<Record<string, PlayerProfileRecord>>({
+    action: GET_PLAYER_PROFILE,
+    url: '/playerProfile',
+    params: { userIds, getCompleteProfileData },
+    timeout: 60_000,
+    retry: true,
+    extraParams: withCatch,
+  });
+
+export const getPlayerMileStone = (userIds: readonly number[]) =>
+  apiCreator<Record<string, PlayerProfileRecord>>({
+    action: GET_PLAYER_MILESTONE,
+    url: '/playerProfile',
+    params: { userIds },
+    retry: true,
+    extraParams: withCatch,
+  });
+
+export const setDeactivatedUserType20ModalVisibility = (isVisible: boolean) =>
+  promiseCreator({ type: DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY, payload: isVisible });

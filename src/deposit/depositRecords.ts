@@ -1,0 +1,170 @@
+import type { Quest } from '@/quests/questsRecords';
+
+export interface PaymentOrder {
+  params: {
+    orderId: string;
+    juspay: { client_auth_token: string };
+    [parameter: string]: unknown;
+  };
+}
+
+interface PackTicket {
+  ticketWorth: number;
+  /** 2 is a tournament ticket. */
+  type: number;
+  numOfTickets: number;
+  code: string;
+  description?: string;
+  tournamentName?: string;
+  tournamentPrize?: string;
+  tournamentStartTimeDesc?: string;
+  validityInDays?: number;
+}
+
+export interface AddCashPack {
+  amount: number;
+  /** All that the player gets for the amount. */
+  worth?: number;
+  promoCode: string;
+  instantCash: number;
+  bonus: number;
+  hideBonus?: boolean;
+  scratchCard?: string;
+  dailyReward?: { rewardTitle: string; rewardAmount: number };
+  ticketList?: PackTicket[];
+  selected?: boolean;
+}
+
+export interface SavedCard {
+  cardToken: string;
+  cardNumber: string;
+  cardBrand: string;
+  cardType: string;
+  cardIssuer: string;
+  nameOnCard: string;
+  cardExpMonth: string;
+  cardExpYear: string;
+  token?: { tokenizationStatus?: string };
+  [field: string]: unknown;
+}
+
+export interface PaymentMethod {
+  paymentMethodType: string;
+  paymentMethod: string;
+  description: string;
+}
+
+export interface Downtime {
+  isDisabled: boolean;
+  message: string;
+}
+
+/** By method group, then by UPI app, wallet name or bank code. */
+export type PaymentDowntimes = Partial<
+  Record<'upi' | 'wallets' | 'netBanking', Record<string, Downtime>>
+>;
+
+/** The reply's `data` is an envelope of its own. */
+export interface PaymentMethodList {
+  data: {
+    customerId: string;
+    cards: SavedCard[];
+    paymentModes: { paymentMethods: PaymentMethod[] };
+    paymentDowntimes?: PaymentDowntimes;
+  };
+}
+
+export interface PaymentMethodGroups {
+  response: Record<'netBanking' | 'wallets' | 'upi' | 'card', PaymentMethod[]>;
+  /** The types that have entries. */
+  methods: string[];
+  prefferedWalletsList: string[];
+}
+
+export interface LinkedWallet {
+  wallet: string;
+  linked: boolean;
+  id?: string;
+  token?: string;
+  currentBalance?: number;
+  [field: string]: unknown;
+}
+
+export interface WalletLink {
+  walletId?: string;
+  id?: string;
+  linked?: boolean;
+}
+
+interface PaymentModeOffer {
+  minAmount: number;
+  promotionText: string;
+  questId: Quest['questId'];
+  tnc: string;
+}
+
+export interface PaymentModeQuestData {
+  /** HTML */
+  tnc: string;
+  expiryTime: string;
+  /** Offers by the name of the payment mode. */
+  paymentModeData: Record<string, PaymentModeOffer[]>;
+}
+
+/** A saved card, a linked wallet, a UPI id or a UPI app, by the kind of its group. */
+export interface PreferredInstrument {
+  id?: string | number;
+  cardReference?: string;
+  cardNumber?: string;
+  cardIssuer?: string;
+  cardBrand?: string;
+  cardIsIn?: string;
+  cardToken?: string;
+  cardExpMonth?: string;
+  cardExpYear?: string;
+  nameOnCard?: string;
+  saveToLocker?: boolean;
+  wallet?: string;
+  token?: string;
+  linked?: boolean;
+  currentBalance?: number;
+  vpaId?: string;
+  vpa?: string;
+  vpaPackageName?: string;
+  payerAppName?: string;
+  vpaAppName?: string;
+  vpaMode?: number;
+}
+
+export interface PreferredModeGroup {
+  mode: string;
+  config: {
+    isEnabled: boolean;
+    minItemsToShow?: number;
+    maxItemsToShow?: number;
+    order?: number;
+    meta?: { mode?: string };
+  };
+  data: PreferredInstrument[];
+  downtimes?: Record<string, Downtime>;
+}
+
+export interface InstalledUpiApp {
+  appName: string;
+  packageName: string;
+}
+
+/** The gateway's last event, with the server's verdict once a payment has ended. */
+export interface GatewayEvent {
+  event?: string;
+  requestId?: string;
+  payload?: Record<string, unknown>;
+  error?: boolean;
+  errorCode?: string;
+  errorMessage?: string;
+  serverStatus?: string;
+  displayErrorMessage?: string;
+  showErrorResponse?: boolean;
+  isTokenised?: boolean;
+  [field: string]: unknown;
+}

@@ -1,0 +1,274 @@
+import { combineReducers } from 'redux';
+import {
+  ADD_CASH_DROP_MODAL_VISIBILITY,
+  API_STATE,
+  CHECK_ADD_CASH_LIMIT_BREACHED,
+  CREATE_AUTHENTICATE,
+  CREATE_ORDER,
+  DELINK_WALLET,
+  FRAGMENT_TRANSACTION_LOADING,
+  GET_CARD_TOKENIZATION_DATA,
+  GET_JUSPAY_LIST,
+  GET_PACKS,
+  HYPER_SDK_PROCESS_RESULT,
+  JUSPAY_LIST_RESET,
+  LINK_WALLET,
+  ORDER_RESET,
+  PAYMENT_MODE_PROMOTIONS,
+  PAYMENT_MODE_TNC_VISIBILITY,
+  PREFERRED_PAYMENT_MODES,
+  RE_CREATE_AUTHENTICATE,
+  REFRESH_WALLET_CUSTID,
+  RESET_CREATE_OTP,
+  RESET_HYPER_SDK_PROCESS_RESULT,
+  RESET_LINKED_WALLET,
+  RESET_RE_CREATE_OTP,
+  RESET_SELECTED_PACK,
+  SET_INSTALLED_UPI,
+  SET_IS_PHONEPE_READY,
+  SET_PREFERRED_PAYMENT_MODE_DATA,
+  SET_SELECTED_PACK,
+  TRANSACTION_FAILED,
+  TRANSACTION_LOADING,
+  TRANSACTION_RESET,
+  TRANSACTION_SUCCESS,
+  WALLET_LIST_RESET,
+} from '@/core/actionTypes';
+import type { StoreAction } from '@/core/storeHolder';
+import { apiSlice, type RequestErrors } from '@/store/apiSlice';
+import { type Folds, fieldSlice, resetBy, slice } from '@/store/slice';
+import type {
+  AddCashPack,
+  GatewayEvent,
+  InstalledUpiApp,
+  LinkedWallet,
+  PaymentDowntimes,
+  PaymentMethodGroups,
+  PaymentMethodList,
+  PaymentModeQuestData,
+  PaymentOrder,
+  PreferredModeGroup,
+  WalletLink,
+} from './depositRecords';
+import { groupPaymentsByType } from './groupPaymentsByType';
+
+interface Step {
+  loading: boolean;
+  errors: RequestErrors | false;
+}
+
+/**
+ * The folds of a request that changes several fields at once. A reply whose content is missing
+ * counts as a failure.
+ */
+const stepFolds = <State extends Step>(
+  request: string,
+  onStart: Partial<State>,
+  contentOf: (reply: never) => Partial<State> | undefined,
+): Folds<State> => ({
+  [request + API_STATE.inProgress]: () => ({ ...onStart, loading: true }),
+  [request + API_STATE.succeeded]: (reply: never) =>
+    ({ ...(contentOf(reply) ?? { errors: [] }), loading: false }) as Partial<State>,
+  [request + API_STATE.failed]: (_payload: never, _state: State, action: StoreAction) =>
+    ({ errors: action.errors ?? [], loading: false }) as Partial<State>,
+});
+
+interface OrderState extends Step {
+  order: Partial<PaymentOrder>;
+  /** From the start of an order until the payment-mode screens close. */
+  transactionLoading: boolean;
+}
+
+const createOrderReducer = resetBy(
+  ORDER_RESET,
+  slice<OrderState>(
+    { loading: false, errors: false, order: {}, transactionLoading: false },
+    stepFolds<OrderState>(
+      CREATE_ORDER,
+      { transactionLoading: true },
+      (order?: PaymentOrder) => order && { order },
+    ),
+  ),
+);
+
+interface PacksState extends Step {
+  data: { packs?: AddCashPack[] };
+}
+
+const packsReducer = slice<PacksState>(
+  { loading: false, errors: false, data: {} },
+  stepFolds<PacksState>(
+    GET_PACKS,
+    { errors: false, data: {} },
+    (data?: PacksState['data']) => data && { data },
+  ),
+);
+
+const selectedPackReducer = resetBy(
+  RESET_SELECTED_PACK,
+  fieldSlice(
+    { detail: { amount: 0, promoCode: '', bonus: 0, instantCash: 0 } as AddCashPack },
+    { [SET_SELECTED_PACK]: 'detail' },
+  ),
+);
+
+interface MethodListState extends Step {
+  list: Partial<PaymentMethodList>;
+  paymentMethods: Partial<PaymentMethodGroups>;
+  paymentDowntimes: PaymentDowntimes;
+}
+
+const getJuspayListReducer = resetBy(
+  JUSPAY_LIST_RESET,
+  slice<MethodListState>(
+    {
+      loading: false,
+      errors: false,
+      list: {},
+      paymentMethods: {},
+      paymentDowntimes: { wallets: {}, upi: {}, netBanking: {} },
+    },
+    stepFolds<MethodListState>(
+      GET_JUSPAY_LIST,
+      { errors: false, list: {}, paymentMethods: {} },
+      (reply?: Partial<PaymentMethodList>) => {
+        const methods = reply?.data?.paymentModes?.paymentMethods;
+        return (
+          methods && {
+            list: reply,
+            paymentMethods: groupPaymentsByType(methods),
+            paymentDowntimes: reply.data?.paymentDowntimes ?? {},
+          }
+        );
+      },
+    ),
+  ),
+);
+
+interface WalletListState extends Step {
+  list: LinkedWallet[];
+}
+
+const refreshWalletReducer = resetBy(
+  WALLET_LIST_RESET,
+  slice<WalletListState>(
+    { loading: false, errors: false, list: [] },
+    {
+      ...stepFolds<WalletListState>(
+        REFRESH_WALLET_CUSTID,
+        {},
+        (reply?: { data?: { list?: LinkedWallet[] } }) =>
+          reply?.data?.list && { list: reply.data.list },
+      ),
+      ...stepFolds<WalletListState>(DELINK_WALLET, {}, () => ({})),
+    },
+  ),
+);
+
+type WalletStep<Done extends string> = Step & Record<Done, boolean> & { wallet: WalletLink };
+
+/**
+ * One of the steps by which a player links a wallet; `done` names the flag that tells of it. A
+ * failure stays until the reset, unless `onSuccess` clears it.
+ */
+const walletStep = <Done extends string>(
+  request: string,
+  done: Done,
+  resetType: string,
+  onSuccess: Partial<Step> = {},
+) =>
+  resetBy(
+    resetType,
+    slice(
+      { loading: false, errors: false, [done]: false, wallet: {} } as WalletStep<Done>,
+      stepFolds<WalletStep<Done>>(
+        request,
+        {},
+        (reply?: { data?: WalletLink }) =>
+          reply?.data &&
+          ({ ...onSuccess, [done]: true, wallet: reply.data } as Partial<WalletStep<Done>>),
+      ),
+    ),
+  );
+
+const transaction = (running?: keyof typeof noTransaction) => () => ({
+  ...noTransaction,
+  ...(running && { [running]: true }),
+});
+
+const noTransaction = {
+  transactionLoading: false,
+  transactionSuccess: false,
+  transactionFailed: false,
+  fragementTxnLoading: false,
+};
+
+const juspayTxnReducer = slice(noTransaction, {
+  [TRANSACTION_RESET]: transaction(),
+  [TRANSACTION_LOADING]: transaction('transactionLoading'),
+  [TRANSACTION_SUCCESS]: transaction('transactionSuccess'),
+  [TRANSACTION_FAILED]: transaction('transactionFailed'),
+  [FRAGMENT_TRANSACTION_LOADING]: transaction('fragementTxnLoading'),
+});
+
+const HyperSdkProcessReducer = resetBy(
+  RESET_HYPER_SDK_PROCESS_RESULT,
+  slice(
+    { data: {} as GatewayEvent, isPhonePeReady: false },
+    {
+      [HYPER_SDK_PROCESS_RESULT]: (data: GatewayEvent) => ({ data }),
+      [SET_IS_PHONEPE_READY]: () => ({ isPhonePeReady: true }),
+    },
+  ),
+);
+
+const visibility = (type: string) => fieldSlice({ isVisible: false }, { [type]: 'isVisible' });
+
+/** What a deposit carries from screen to screen. */
+export const paymentReducer = combineReducers({
+  createOrder: createOrderReducer,
+  order: createOrderReducer,
+  packs: packsReducer,
+  paymentModeQuest: apiSlice(PAYMENT_MODE_PROMOTIONS, {
+    loading: 'paymentModeQuestLoading',
+    data: 'paymentModeQuestData',
+    errors: 'paymentModeQuestErrors',
+    initial: { tnc: '', expiryTime: '', paymentModeData: {} } as PaymentModeQuestData,
+  }),
+  selectedPack: selectedPackReducer,
+  juspayList: getJuspayListReducer,
+  walletList: refreshWalletReducer,
+  createWallet: walletStep(CREATE_AUTHENTICATE, 'sent', RESET_CREATE_OTP),
+  reCreateWallet: walletStep(RE_CREATE_AUTHENTICATE, 'resent', RESET_RE_CREATE_OTP),
+  linkWallet: walletStep(LINK_WALLET, 'linked', RESET_LINKED_WALLET, { errors: false }),
+  juspayTxn: juspayTxnReducer,
+  HyperSdkProcessResult: HyperSdkProcessReducer,
+  checkAddCashLimitBreached: apiSlice(CHECK_ADD_CASH_LIMIT_BREACHED, {
+    loading: 'checkAddCashLimitBreachedLoading',
+    data: 'checkAddCashLimitBreachedData',
+    errors: 'checkAddCashLimitBreachedErrors',
+    initial: null as unknown,
+  }),
+  paymentModeQuestTnCModal: visibility(PAYMENT_MODE_TNC_VISIBILITY),
+  addCashDropModal: visibility(ADD_CASH_DROP_MODAL_VISIBILITY),
+  cardTokenizationData: apiSlice(GET_CARD_TOKENIZATION_DATA, {
+    loading: 'cardTokenizationLoading',
+    data: 'cardTokenizationData',
+    errors: 'cardTokenizationError',
+    initial: {} as { data?: { showCardTokenisationPopup?: boolean } },
+  }),
+  preferredPaymentModes: apiSlice(PREFERRED_PAYMENT_MODES, {
+    loading: 'preferredPaymentModesLoading',
+    data: 'preferredPaymentModesData',
+    errors: 'preferredPaymentModesError',
+    initial: [] as PreferredModeGroup[],
+  }),
+  preferredModes: fieldSlice(
+    { preferredModesData: null as PreferredModeGroup[] | null },
+    { [SET_PREFERRED_PAYMENT_MODE_DATA]: 'preferredModesData' },
+  ),
+  installedUPIPackages: fieldSlice(
+    { installedUPIPackagesData: null as InstalledUpiApp[] | null },
+    { [SET_INSTALLED_UPI]: 'installedUPIPackagesData' },
+  ),
+});

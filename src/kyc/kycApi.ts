@@ -1,0 +1,100 @@
+import {
+  EXTRACT_PAN_DETAILS,
+  GET_USER_BANKS_LIST,
+  GET_USER_KYC,
+  KYC_UI_ACTIONS,
+  SEND_USER_CONSENT,
+  UPDATE_USER_KYC,
+  UPLOAD_KYC_IMAGE,
+  VERIFY_UPI,
+} from '@/core/actionTypes';
+import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import { upload } from '@/core/api/upload';
+import type { ExtractedDocument, SavedPayoutAccount, UserKycStatus } from './kycRecords';
+
+export type DocumentType = 'PAN' | 'BANK' | 'AADHAR' | 'VOTER_ID';
+
+const newScreenQuery = (isNewScreen: boolean) =>
+  isNewScreen ? { params: { isRequestFromNewUI: true } } : undefined;
+
+export const getUserKYC = () =>
+  apiCreator<UserKycStatus>({
+    action: GET_USER_KYC,
+    url: '/user/kyc',
+    retry: true,
+    extraParams: withCatch,
+  });
+
+export const updateUserKYC = (body: object, isNewScreen = false, timeout = 30_000) =>
+  apiCreator({
+    action: UPDATE_USER_KYC,
+    url: '/user/kyc/document',
+    method: 'POST',
+    ...newScreenQuery(isNewScreen),
+    body,
+    timeout,
+    extraParams: withCatch,
+  });
+
+export const uploadKYCImage = (docType: DocumentType, body: FormData) =>
+  apiCreator({
+    ...upload,
+    action: UPLOAD_KYC_IMAGE,
+    url: '/_uploads/api/user/kyc',
+    params: { docType },
+    body,
+    extraParams: withCatch,
+  });
+
+export const extractDocumentDetails = (docType: DocumentType, timeout = 14_000) =>
+  apiCreator<ExtractedDocument>({
+    action: EXTRACT_PAN_DETAILS,
+    url: '/user/extractPanDetails',
+    params: { docType },
+    timeout,
+    extraParams: withCatch,
+  });
+
+export const verifyUpi = (body: { upiId: string; consent: true }, isNewScreen = false) =>
+  apiCreator({
+    action: VERIFY_UPI,
+    url: '/user/kyc/upi',
+    method: 'POST',
+    ...newScreenQuery(isNewScreen),
+    body,
+    extraParams: withCatch,
+  });
+
+export const addUpi = (upiHandle: string) =>
+  apiCreator({
+    action: VERIFY_UPI,
+    url: '/chips/bank/validateAndStoreUPI',
+    method: 'POST',
+    body: { upiHandle },
+    extraParams: withCatch,
+  });
+
+export const getUserBanksList = () =>
+  apiCreator<SavedPayoutAccount[]>({
+    action: GET_USER_BANKS_LIST,
+    url: '/user/banks/list',
+    retry: true,
+    extraParams: withCatch,
+  });
+
+export const sendUserConsent = (body: { consent: 1; accountNumber: string; ifsc: string }) =>
+  apiCreator({
+    action: SEND_USER_CONSENT,
+    url: '/chips/request/consent',
+    method: 'POST',
+    body,
+    extraParams: withCatch,
+  });
+
+const setCount = (type: string) => (payload: number) => promiseCreator({ type, payload });
+
+export const setExtractPanDetailsErrorCount = setCount(
+  KYC_UI_ACTIONS.setExtractPanDetailsErrorCount,
+);
+export const setUploadPanImageCount = setCount(KYC_UI_ACTIONS.setUploadPanImageCount);
+export const setOcrTimeoutCount = setCount(KYC_UI_ACTIONS.setOcrTimeoutCount);

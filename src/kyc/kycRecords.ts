@@ -1,0 +1,54 @@
+/** Statuses count pending 1, in process 2 and 3, verified 4, rejected 5. */
+export interface UserKycStatus {
+  panStatus: number;
+  bankStatus: number;
+  upiStatus: number;
+  voterIdStatus: number;
+  aadharStatus: number;
+  panUpdatedAt: string;
+  panNumber: string;
+  panUserName: string;
+  panStatusReason: number;
+  panError: unknown;
+  panDob: string;
+  bankUpdatedAt: string;
+  bankAccountNumber: string;
+  bankIFSC: string;
+  bankUserName: string;
+  bankStatusReason: number;
+  bankError: unknown;
+  upiId: string;
+  upiName: string;
+  upiRejectionReason: string;
+  upiError: unknown;
+  upiUpdatedAt: string;
+  voterIdName: string;
+  voterId: string;
+  voterIdGeoState: string;
+  voterIdError: unknown;
+  voterIdRejectionReason: string;
+  voterIdUpdatedAt: string;
+  aadharName: string;
+  aadharId: string;
+  aadharGeoState: string;
+  aadharError: unknown;
+  aadharRejectionReason: string;
+  aadharUpdatedAt: string;
+  addressData: { status?: number; geoState?: string; [field: string]: unknown } | null;
+}
+
+/** A bank account, or a UPI id, which is told by the "@" in its number. */
+export interface SavedPayoutAccount {
+  accountNumber: string;
+  ifsc?: string;
+  name?: string;
+  kycStatus?: number;
+}
+
+export interface ExtractedDocument {
+  name: string;
+  panNumber?: string;
+  dob?: string;
+  errorDetails?: { code: string; message: string; beErrorCode: string } | null;
+  [field: string]: unknown;
+}

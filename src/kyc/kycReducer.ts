@@ -1,0 +1,86 @@
+import { KYC_STATUS } from '@/constants/serverCodes';
+import {
+  FETCH_VPA_LIST,
+  GET_USER_BANKS_LIST,
+  GET_USER_KYC,
+  KYC_UI_ACTIONS,
+  UPDATE_USER_KYC,
+  UPLOAD_KYC_IMAGE,
+  VERIFY_UPI,
+} from '@/core/actionTypes';
+import { apiSlice } from '@/store/apiSlice';
+import { fieldSlice } from '@/store/slice';
+import { writeSlice } from '@/store/writeSlice';
+import type { SavedPayoutAccount, UserKycStatus } from './kycRecords';
+
+const nothingVerified: UserKycStatus = {
+  panStatus: KYC_STATUS.pending,
+  bankStatus: KYC_STATUS.pending,
+  upiStatus: KYC_STATUS.pending,
+  voterIdStatus: KYC_STATUS.pending,
+  aadharStatus: KYC_STATUS.pending,
+  panUpdatedAt: '',
+  panNumber: '',
+  panUserName: '',
+  panStatusReason: 1,
+  panError: null,
+  panDob: '',
+  bankUpdatedAt: '',
+  bankAccountNumber: '',
+  bankIFSC: '',
+  bankUserName: '',
+  bankStatusReason: 1,
+  bankError: null,
+  upiId: '',
+  upiName: '',
+  upiRejectionReason: '',
+  upiError: null,
+  upiUpdatedAt: '',
+  voterIdName: '',
+  voterId: '',
+  voterIdGeoState: '',
+  voterIdError: null,
+  voterIdRejectionReason: '',
+  voterIdUpdatedAt: '',
+  aadharName: '',
+  aadharId: '',
+  aadharGeoState: '',
+  aadharError: null,
+  aadharRejectionReason: '',
+  aadharUpdatedAt: '',
+  addressData: null,
+};
+
+export const userKYCReducer = apiSlice(GET_USER_KYC, {
+  loading: 'getUserKYCProcessing',
+  data: 'getUserKYCResult',
+  errors: 'getUserKYCErrors',
+  initial: nothingVerified,
+});
+
+export const userBanksListReducer = apiSlice(GET_USER_BANKS_LIST, {
+  loading: 'userBanksListLoading',
+  data: 'userBanksListData',
+  errors: 'userBanksListErrors',
+  initial: [] as SavedPayoutAccount[],
+});
+
+export const userVPAsListReducer = apiSlice(FETCH_VPA_LIST, {
+  loading: 'userVPAsListLoading',
+  data: 'userVPAsListData',
+  errors: 'userVPAsListErrors',
+  initial: [] as SavedPayoutAccount[],
+});
+
+export const updateKYCReducer = writeSlice(UPDATE_USER_KYC, 'updateKYC');
+export const uploadKYCImageReducer = writeSlice(UPLOAD_KYC_IMAGE, 'uploadKYCImage');
+export const verifyUpiReducer = writeSlice(VERIFY_UPI, 'VerifyUpi');
+
+export const userKYCUIReducer = fieldSlice(
+  { extractPanDetailsErrorCount: 0, uploadPanImageCount: 0, ocrTimeoutCount: 0 },
+  {
+    [KYC_UI_ACTIONS.setExtractPanDetailsErrorCount]: 'extractPanDetailsErrorCount',
+    [KYC_UI_ACTIONS.setUploadPanImageCount]: 'uploadPanImageCount',
+    [KYC_UI_ACTIONS.setOcrTimeoutCount]: 'ocrTimeoutCount',
+  },
+);

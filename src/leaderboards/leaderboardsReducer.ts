@@ -1,0 +1,33 @@
+import { GET_GAMEPLAY_LEADERBOARDS, SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME } from '@/core/actionTypes';
+import { apiFolds, type RequestErrors } from '@/store/apiSlice';
+import { slice } from '@/store/slice';
+import type { GameplayLbGroup } from './leaderboardsRecords';
+
+interface LeaderboardState {
+  gamePlayLeaderboards: GameplayLbGroup[] | null;
+  gamePlayLeaderboardLoading: boolean;
+  gamePlayLeaderboardError: RequestErrors;
+  /** Epoch milliseconds by leaderboard id, of the claims made on this phone since the start. */
+  gamePlayLeaderboardClaimTimes: Record<string, number>;
+}
+
+export const gamePlayLeaderboardReducer = slice<LeaderboardState>(
+  {
+    gamePlayLeaderboardError: null,
+    gamePlayLeaderboardLoading: false,
+    gamePlayLeaderboards: null,
+    gamePlayLeaderboardClaimTimes: {},
+  },
+  {
+    ...apiFolds(GET_GAMEPLAY_LEADERBOARDS, {
+      loading: 'gamePlayLeaderboardLoading',
+      data: 'gamePlayLeaderboards',
+      errors: 'gamePlayLeaderboardError',
+      initial: null as GameplayLbGroup[] | null,
+    }),
+    [SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME]: (
+      claimed: Record<string, number>,
+      { gamePlayLeaderboardClaimTimes },
+    ) => ({ gamePlayLeaderboardClaimTimes: { ...gamePlayLeaderboardClaimTimes, ...claimed } }),
+  },
+);

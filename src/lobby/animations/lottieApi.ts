@@ -1,0 +1,56 @@
+import { API_TIMEOUTS } from '@/constants/timing';
+import { LOTTIE_ACTIONS } from '@/core/actionTypes';
+import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import type { AnimationConfig, AnimationDocument } from '@/core/records/animations';
+import { buildConfig } from '@/platform/build';
+
+const download = <Data = AnimationDocument>(action: string, url: string, timeout?: number) =>
+  apiCreator<Data>({
+    action,
+    baseURL: buildConfig.hosts.static,
+    url,
+    timeout,
+    retry: true,
+    extraParams: withCatch,
+  });
+
+/** Which animations play where, and on which phones none do. */
+export const getLottieAnimationConfig = (isCash: boolean) =>
+  download<AnimationConfig>(
+    LOTTIE_ACTIONS.getLottieAnimationConfig,
+    `/app/lotties/lottieAnimationConfig${isCash ? '' : 'Practice'}V3.json`,
+  );
+
+const fromUrl = (action: string, timeout?: number) => (url: string) =>
+  download(action, url, timeout);
+
+export const getEarnMoneyLottie = fromUrl(LOTTIE_ACTIONS.getEarnMoneyLottie);
+export const getLobbyLottie = fromUrl(LOTTIE_ACTIONS.getLobbyLottie);
+export const getReferralSuccessLottie = fromUrl(LOTTIE_ACTIONS.getReferralSuccessLottie);
+export const getSurpriseSuccessLottie = fromUrl(LOTTIE_ACTIONS.getSurpriseSuccessLottie);
+export const getWowLottie = fromUrl(LOTTIE_ACTIONS.getWowLottie, API_TIMEOUTS.getWowLottie);
+export const getWowDiwaliLotties = fromUrl(
+  LOTTIE_ACTIONS.getWowDiwaliLotties,
+  API_TIMEOUTS.getWowLottie,
+);
+
+export const getKycLottie = () =>
+  download<Record<string, AnimationDocument | undefined>>(
+    LOTTIE_ACTIONS.getKycLottie,
+    '/app/kyc/lotties/lotties.json',
+    API_TIMEOUTS.getKycLottie,
+  );
+
+export const getWithdrawalLottie = () =>
+  download(
+    LOTTIE_ACTIONS.getWithdrawalLottie,
+    '/app/lotties/withdrawal.json',
+    API_TIMEOUTS.getWithdrawalLottie,
+  );
+
+export const setLottiePlayStatus = (status: { earnMoney?: boolean; lobby?: boolean }) =>
+  promiseCreator({ type: LOTTIE_ACTIONS.setLottiePlayStatus, payload: status });
+
+/** How often each animation has played, by its key. */
+export const setLottieAnimationPlayCount = (counts: Record<string, number>) =>
+  promiseCreator({ type: LOTTIE_ACTIONS.setLottieAnimationPlayCount, payload: counts });

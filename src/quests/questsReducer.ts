@@ -1,0 +1,24 @@
+import { QuestsType } from '@/constants/quests';
+import { GET_USER_QUESTS, UI_QUESTS_ACTIONS } from '@/core/actionTypes';
+import { apiSlice } from '@/store/apiSlice';
+import { fieldSlice } from '@/store/slice';
+import type { UserQuestsData } from './questsRecords';
+
+const questsSlice = (kind: (typeof QuestsType)[keyof typeof QuestsType]) =>
+  apiSlice(`${GET_USER_QUESTS}_${kind}`, {
+    loading: 'userQuestsLoading',
+    data: 'userQuestsData',
+    errors: 'userQuestsErrors',
+    initial: { quests: [] } as UserQuestsData,
+  });
+
+export const earnMoneyUserQuestsReducer = questsSlice(QuestsType.EARNMONEY);
+
+export const gamePlayUserQuestsReducer = questsSlice(QuestsType.GAMEPLAY);
+
+export const bonusHourUserQuestsReducer = questsSlice(QuestsType.BONUS_HOUR);
+
+export const uiQuestsReducer = fieldSlice(
+  { gamePlayQuestCountMap: { cashQuestCount: 0, practiceQuestCount: 0 } },
+  { [UI_QUESTS_ACTIONS.setCashAndPracticeGameQuestCount]: 'gamePlayQuestCountMap' },
+);

@@ -1,0 +1,51 @@
+import {
+  CLAIM_REFERRAL_LEADERBOARD_REWARD,
+  GET_MY_REFERRAL_INVITES,
+  GET_MY_REFERRAL_PROGRESS,
+  GET_REFERRAL_LEADERBOARD,
+  VALIDATE_REFERRAL_CODE,
+} from '@/core/actionTypes';
+import { apiCreator } from '@/core/api/apiCreator';
+import type {
+  ReferralInvitesData,
+  ReferralLeaderBoardProgress,
+  ReferralProgressData,
+} from './referralRecords';
+
+export const validateReferralCode = (referral: string) =>
+  apiCreator({
+    action: VALIDATE_REFERRAL_CODE,
+    url: '/user/referral/validate',
+    params: { referral },
+    retry: true,
+  });
+
+export const getMyReferralInvites = () =>
+  apiCreator<ReferralInvitesData>({
+    action: GET_MY_REFERRAL_INVITES,
+    url: '/user/referral',
+    retry: true,
+  });
+
+export const getReferralLeaderBoard = () =>
+  apiCreator<{ referralLeaderBoardProgressData: ReferralLeaderBoardProgress }>({
+    action: GET_REFERRAL_LEADERBOARD,
+    url: '/user/referral/leaderboard',
+    retry: true,
+  });
+
+export const claimLeaderBoardRewards = (lbid: number) =>
+  apiCreator({
+    action: CLAIM_REFERRAL_LEADERBOARD_REWARD,
+    url: '/user/referral/leaderboard/claim',
+    method: 'POST',
+    body: { lbid },
+    retry: true,
+  });
+
+export const getReferralProgress = () =>
+  apiCreator<ReferralProgressData>({
+    action: GET_MY_REFERRAL_PROGRESS,
+    url: '/user/myReferralProgress',
+    retry: true,
+  });

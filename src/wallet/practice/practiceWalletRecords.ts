@@ -1,0 +1,6 @@
+export interface PracticeWalletBanner {
+  bannerImageUrl: string;
+  ctaLink: number;
+  /** For players who have deposited before. */
+  addCash: boolean;
+}

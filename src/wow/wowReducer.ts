@@ -1,0 +1,37 @@
+import { WOW_THEME } from '@/constants/wow';
+import { GET_HOF_DATA, GET_WOW_DATA, GET_WOW_STATE, SET_WOW_THEME } from '@/core/actionTypes';
+import { apiSlice } from '@/store/apiSlice';
+import { fieldSlice } from '@/store/slice';
+import type { HofData, WowConfig, WowFeatureEntry } from './wowRecords';
+
+export const wowDataReducer = apiSlice(GET_WOW_DATA, {
+  loading: 'wowDataLoading',
+  data: 'wowData',
+  errors: 'wowDataError',
+  initial: [] as WowFeatureEntry[],
+  forgetErrors: 'never',
+  keep: (reply?: { wowData?: WowFeatureEntry[] | null } | null) => reply?.wowData ?? [],
+});
+
+export const wowStateReducer = apiSlice(GET_WOW_STATE, {
+  loading: 'wowStateLoading',
+  data: 'wowState',
+  errors: 'wowStateError',
+  initial: {} as WowConfig,
+  forgetErrors: 'never',
+  keep: (reply?: { wowState?: WowConfig | null } | null) => reply?.wowState ?? {},
+});
+
+export const hofDataReducer = apiSlice(GET_HOF_DATA, {
+  loading: 'hofDataLoading',
+  data: 'hofData',
+  errors: 'hofDataError',
+  initial: null as HofData | null,
+  forgetErrors: 'never',
+  keep: (reply?: HofData | null) => reply ?? {},
+});
+
+export const wowThemeReducer = fieldSlice(
+  { theme: WOW_THEME.default as string },
+  { [SET_WOW_THEME]: 'theme' },
+);
