@@ -13,10 +13,10 @@ import type { TableRequestType } from '../gameplay-sdk/engine/tableRequests';
 import { chooseDiscard, wantsOpenCard } from '../sandbox/games/bots/brain';
 import { handOnScreen } from './onScreen';
 import { chance, oneOf } from './random';
-import type { Voice } from './voice';
+import type { Requests } from './requests';
 
 /** What a player may look up while others play. */
-export const questions = [
+export const lookups = [
   'requestGetDiscardedCards',
   'requestGetScoreCard',
   'requestGetTableHistory',
@@ -26,7 +26,7 @@ export const questions = [
 const tidyUp = () => GamesController.getJoinedGames().catch(() => {});
 const takeUpTables = () => setTimeout(() => GamesController.refreshJoinedGamesConnection(), 2000);
 
-type Move = (voice: Voice, tableId: number, table: TableStateData) => void;
+type Move = (requests: Requests, tableId: number, table: TableStateData) => void;
 
 const pickCard: Move = ({ ask, arrange }, tableId, { running, common }) => {
   const hand = handOnScreen(tableId);
@@ -61,7 +61,7 @@ const dropOut: Move = ({ ask }, tableId, { common }) => {
 
 const passTheTime: Move = ({ ask, arrange }, tableId) => {
   const luck = chance();
-  if (luck < 0.1) ask(tableId, oneOf(questions));
+  if (luck < 0.1) ask(tableId, oneOf(lookups));
   else if (luck < 0.15) arrange(tableId, [...handOnScreen(tableId)].reverse());
   else if (luck < 0.17) ask(tableId, 'requestAutoDrop', { accept: chance() < 0.7 });
 };

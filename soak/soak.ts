@@ -1,13 +1,13 @@
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
+import { collectAnswers } from './answers';
 import { startApp } from './app';
-import { openBook } from './book';
 import { type FaultName, faults } from './faults';
+import { logOf, writeLog } from './networkLog';
 import { tableOnScreen } from './onScreen';
 import { between, oneOf, seedWith } from './random';
 import { moneyAstray, type Servers, startServers } from './servers';
 import { belongingTo, end, pass } from './time';
-import { note, trailOf } from './trail';
 import { differences } from './truth';
 
 /** So soon after the connection's return every table on screen is true again. */
@@ -21,16 +21,16 @@ interface SoakOptions {
   faults: number;
   seed: number;
   /** Shows what went over the network before this fault, and ends there. */
-  trail?: number;
+  log?: number;
 }
 
 /** Lets one player play three tables at a time through so many faults. Returns how many left something wrong. */
-export async function soak({ faults: count, seed, trail }: SoakOptions): Promise<number> {
+export async function soak({ faults: count, seed, log }: SoakOptions): Promise<number> {
   seedWith(seed);
   const began = Date.now();
   const servers = await startServers();
-  const book = openBook();
-  let app = startApp(servers, book);
+  const answers = collectAnswers();
+  let app = startApp(servers, answers);
 
   const scene = {
     network: servers.network,
@@ -41,16 +41,16 @@ export async function soak({ faults: count, seed, trail }: SoakOptions): Promise
       servers.network.cut();
       belongingTo(app.phone, () => GamesController.dispose());
       end(app.phone);
-      book.close();
+      answers.giveUp();
       await pass(between(100, 3000));
-      app = startApp(servers, book);
+      app = startApp(servers, answers);
     },
   };
 
   const seats = new Map<number, Seat>();
   const check = async () => [
     ...(await heal(servers, app.isOnline)),
-    ...book.check(servers.done, app.phone.awakeFrom),
+    ...answers.check(servers.done, app.phone.awakeFrom),
     ...unknownSeats(servers, seats, app.phone.awakeFrom),
     ...moneyAstray(servers, seats.keys()),
   ];
@@ -60,15 +60,15 @@ export async function soak({ faults: count, seed, trail }: SoakOptions): Promise
     await pass(between(500, 6000));
     const before = await check();
     const name = oneOf(Object.keys(faults) as FaultName[]);
-    note(`--- fault ${number}: ${name}`);
+    writeLog(`--- fault ${number}: ${name}`);
     await faults[name](scene);
-    note('--- over');
+    writeLog('--- over');
     const problems = [...before.map((text) => `before it: ${text}`), ...(await check())];
     if (problems.length === 0) continue;
     wrong++;
     console.log(`fault ${number} of seed ${seed}: ${name}\n  ${problems.join('\n  ')}`);
-    if (trail !== number) continue;
-    console.log(trailOf(/\d{7}/.exec(problems.join())?.[0] ?? '').join('\n'));
+    if (log !== number) continue;
+    console.log(logOf(/\d{7}/.exec(problems.join())?.[0] ?? '').join('\n'));
     break;
   }
   const moves = [...servers.done.values()].reduce((sum, times) => sum + times, 0);
