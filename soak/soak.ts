@@ -1,6 +1,6 @@
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
-import { collectAnswers } from './answers';
+import { type Answers, collectAnswers } from './answers';
 import { startApp } from './app';
 import { type FaultName, faults } from './faults';
 import { logOf, writeLog } from './networkLog';
@@ -30,28 +30,12 @@ export async function soak({ faults: count, seed, log }: SoakOptions): Promise<n
   const began = Date.now();
   const servers = await startServers();
   const answers = collectAnswers();
-  let app = startApp(servers, answers);
-
-  const scene = {
-    network: servers.network,
-    get phone() {
-      return app.phone;
-    },
-    async restart() {
-      servers.network.cut();
-      belongingTo(app.phone, () => GamesController.dispose());
-      end(app.phone);
-      answers.giveUp();
-      await pass(between(100, 3000));
-      app = startApp(servers, answers);
-    },
-  };
-
+  const scene = createScene(servers, answers);
   const seats = new Map<number, Seat>();
   const check = async () => [
-    ...(await heal(servers, app.isOnline)),
-    ...answers.check(servers.done, app.phone.awakeFrom),
-    ...unknownSeats(servers, seats, app.phone.awakeFrom),
+    ...(await heal(servers, scene.isOnline)),
+    ...answers.check(servers.done, scene.phone.awakeFrom),
+    ...unknownSeats(servers, seats, scene.phone.awakeFrom),
     ...moneyAstray(servers, seats.keys()),
   ];
 
@@ -72,11 +56,30 @@ export async function soak({ faults: count, seed, log }: SoakOptions): Promise<n
     break;
   }
   const moves = [...servers.done.values()].reduce((sum, times) => sum + times, 0);
-  console.log(
-    `${moves} moves at ${seats.size} tables in ${Math.round((Date.now() - began) / 3_600_000)} hours of play`,
-  );
+  const minutes = Math.round((Date.now() - began) / 60_000);
+  console.log(`${moves} moves at ${seats.size} tables in ${minutes} minutes of play`);
   await servers.stop();
   return wrong;
+}
+
+/** The app on its phone, which may be killed and started again. */
+function createScene(servers: Servers, answers: Answers) {
+  let app = startApp(servers, answers);
+  return {
+    network: servers.network,
+    get phone() {
+      return app.phone;
+    },
+    isOnline: () => app.isOnline(),
+    async restart() {
+      servers.network.cut();
+      belongingTo(app.phone, () => GamesController.dispose());
+      end(app.phone);
+      answers.giveUp();
+      await pass(between(100, 3000));
+      app = startApp(servers, answers);
+    },
+  };
 }
 
 /** What is still wrong with the tables when the time for healing is over. */
