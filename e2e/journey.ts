@@ -31,8 +31,8 @@ const portsEach = 20;
 
 /** Starts the app with its sandbox, as `npm start` does, and returns the function that ends both. */
 async function serve(options: Record<string, string | number>): Promise<() => Promise<unknown>> {
-  const words = Object.entries(options).flatMap(([name, value]) => [`--${name}`, `${value}`]);
-  const server = spawn(process.execPath, ['--import', 'tsx', 'scripts/serve.ts', ...words], {
+  const args = Object.entries(options).flatMap(([name, value]) => [`--${name}`, `${value}`]);
+  const server = spawn(process.execPath, ['--import', 'tsx', 'scripts/serve.ts', ...args], {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const ended = once(server, 'exit');

@@ -24,17 +24,17 @@ const { MixPanel } = ANALYTIC_EVENTS;
 /** Why a withdrawal cannot begin yet. */
 export type Obstacle = 'kycMissing' | 'blocked';
 
-function tellFailure(road: string, error: unknown): void {
+function tellFailure(action: string, error: unknown): void {
   const { message } = firstError(error) ?? {};
   ToastMessage({
     message: message || ResourceController.get('Global.Text.GenericError'),
     duration: TOAST_DURATIONS.LONG,
   });
-  Logger.write(`Error in ${road}`, error);
+  Logger.write(`Error in ${action}`, error);
 }
 
-/** The ways from the wallet to where money moves. */
-export function useMoneyRoads(walletBalance: number) {
+/** Adding and withdrawing cash, each once the server allows it, and what keeps a withdrawal back. */
+export function useWalletActions(walletBalance: number) {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const [obstacle, setObstacle] = useState<Obstacle>();

@@ -6,15 +6,15 @@ import {
   type TableRequest,
   type TableRequestType,
 } from '../gameplay-sdk/engine/tableRequests';
-import type { Book } from './book';
+import type { Answers } from './answers';
 
-/** Asks as the app's screens do, and writes down what was asked and answered. */
-export function createVoice(book: Book) {
-  const busy = new Set<number>();
+/** Asks as the app's screens do, and expects an answer each time. */
+export function createRequests(answers: Answers) {
+  const waiting = new Set<number>();
 
   return {
     /** At these tables the player waits for an answer. */
-    isBusy: (tableId: number): boolean => busy.has(tableId),
+    isWaiting: (tableId: number): boolean => waiting.has(tableId),
 
     ask(
       tableId: number,
@@ -22,15 +22,15 @@ export function createVoice(book: Book) {
       fields: object = {},
       done: (reply: never) => void = () => {},
     ) {
-      const take = book.ask(`${TABLE_REQUESTS[requestType]} ${tableId}`);
-      busy.add(tableId);
+      const take = answers.expect(`${TABLE_REQUESTS[requestType]} ${tableId}`);
+      waiting.add(tableId);
       engineBus.emit(EM_EVENTS.processUIRequest, {
         requestType,
         tableId,
         ...fields,
         callback: (failure: Failure | null, reply: never) => {
           take(failure);
-          busy.delete(tableId);
+          waiting.delete(tableId);
           if (!failure) done(reply);
         },
       } as unknown as TableRequest);
@@ -41,7 +41,7 @@ export function createVoice(book: Book) {
         requestType: 'requestSendNewCardGrouping',
         tableId,
         cards,
-        callback: book.ask(`groupMyCards ${tableId}`),
+        callback: answers.expect(`groupMyCards ${tableId}`),
       });
     },
 
@@ -51,10 +51,10 @@ export function createVoice(book: Book) {
         tableId,
         accept,
         viewOnly: false,
-        callback: book.ask(`split ${tableId}`),
+        callback: answers.expect(`split ${tableId}`),
       });
     },
   };
 }
 
-export type Voice = ReturnType<typeof createVoice>;
+export type Requests = ReturnType<typeof createRequests>;
