@@ -1,15 +1,18 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { meanwhile } from '../time';
 import { readCookies } from './cookies';
 
-const send = axios.getAdapter('http');
+const send = globalThis.fetch;
 
-// Clients take this over when they are made. A phone sends its cookies by itself; the log is not kept.
-axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
-  if (config.url === '/logsHandler') {
-    return { data: {}, status: 200, statusText: '', headers: {}, config };
-  }
+async function answerTo(address: string, options: RequestInit): Promise<Response> {
   const cookies = Object.entries(await readCookies()).map((pair) => pair.join('='));
-  config.headers.set('cookie', cookies.join('; '));
-  return meanwhile(send(config));
-};
+  const headers = new Headers(options.headers);
+  headers.set('cookie', cookies.join('; '));
+  const answer = await send(address, { ...options, headers });
+  return new Response(await answer.text(), answer);
+}
+
+// A phone sends its cookies by itself; the log is not kept.
+globalThis.fetch = ((address: string, options: RequestInit) =>
+  address.endsWith('/logsHandler')
+    ? Promise.resolve(new Response('{}'))
+    : meanwhile(answerTo(address, options))) as typeof fetch;

@@ -1,6 +1,6 @@
 const HIDDEN = '[hidden]';
 const SECRET_NAMES =
-  'otp|passw|pass_?code|token|session|cookie|authori[sz]ation|secret|cvv|cvc|security_?code|card_?num|account_?num|pan_?num';
+  'otp|passw|pass_?code|token|session|cookie|authori[sz]ation|secret|cvv|cvc|security_?code|card_?num|account_?num|pan_?num|table_?pin|dsn';
 const secretKey = new RegExp(SECRET_NAMES, 'i');
 // Finds "name: value" and "name=value" in plain text, in a query and in JSON text inside a text.
 const secretInText = new RegExp(
@@ -19,10 +19,10 @@ function isCardNumber(text: string): boolean {
   return sum % 10 === 0;
 }
 
-const hideSecrets = (text: string): string =>
-  text
-    .replace(secretInText, `$1${HIDDEN}`)
-    .replace(longNumber, (number) => (isCardNumber(number) ? HIDDEN : number));
+const hideNamedSecrets = (text: string): string => text.replace(secretInText, `$1${HIDDEN}`);
+
+const hideCardNumbers = (text: string): string =>
+  text.replace(longNumber, (number) => (isCardNumber(number) ? HIDDEN : number));
 
 /** An error's own fields don't show in JSON, and a request's error also holds what was sent. */
 function errorFacts(error: Error & { code?: unknown; status?: unknown }) {
@@ -31,30 +31,32 @@ function errorFacts(error: Error & { code?: unknown; status?: unknown }) {
 }
 
 function toJson(value: object | null): string {
-  const seen = new Set<unknown>();
+  const holders: unknown[] = [];
   return JSON.stringify(value, function (this: Record<string, unknown>, key, json: unknown) {
+    if (secretKey.test(key)) return HIDDEN;
     // The holder still has the value itself; `json` is what its own toJSON made of it.
     const original = this[key];
-    if (secretKey.test(key)) return HIDDEN;
-    if (original instanceof Error) return errorFacts(original);
-    if (typeof json === 'bigint') return `${json}`;
-    if (typeof json !== 'object' || json === null) return json;
-    if (seen.has(json)) return '[repeated]';
-    seen.add(json);
-    return json;
+    const shown = original instanceof Error ? errorFacts(original) : json;
+    if (typeof shown === 'string') return hideNamedSecrets(shown);
+    if (typeof shown === 'bigint') return `${shown}`;
+    if (typeof shown !== 'object' || shown === null) return shown;
+    while (holders.length > 0 && holders.at(-1) !== this) holders.pop();
+    if (holders.includes(shown)) return '[repeated]';
+    holders.push(shown);
+    return shown;
   });
 }
 
 function toText(value: unknown): string {
   try {
-    return typeof value === 'object' ? toJson(value) : String(value);
+    return typeof value === 'object' ? toJson(value) : hideNamedSecrets(String(value));
   } catch {
     return '[unreadable]';
   }
 }
 
-/** The time and the texts of all arguments in one line, without anything that must stay secret. */
-export function normalizeLogLines(args: readonly unknown[]): string {
-  const time = new Date().toString().replace(/ \(.*\)$/, '');
-  return [time, ...args.map((arg) => hideSecrets(toText(arg)))].join(' - ');
+/** The time and the texts of all parts in one line, without anything that must stay secret. */
+export function toLogLine(time: Date, parts: readonly unknown[]): string {
+  const when = time.toString().replace(/ \(.*\)$/, '');
+  return [when, ...parts.map((part) => hideCardNumbers(toText(part)))].join(' - ');
 }
