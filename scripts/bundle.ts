@@ -18,6 +18,7 @@ const sources = [
   'index.ts',
   'src',
   'gameplay-sdk',
+  'money',
   'rummy',
   'public',
   'app.json',
