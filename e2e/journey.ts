@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { test as base } from '@playwright/test';
+import { toPaise } from '../money';
 import { hostsFor } from '../scripts/hosts';
 import type { Flavour } from '../scripts/options';
 
@@ -18,12 +19,12 @@ export interface Sandbox {
   read<T>(path: string): Promise<T>;
 }
 
-/** What a player could withdraw or play with, in paise: sums of rupees would not be exact. */
+/** What a player could withdraw or play with, in paise. */
 export async function cashOf({ read }: Sandbox, mobile: string): Promise<number> {
   const players = await read<{ mobile: string; purses: Record<string, number> }[]>('players');
   const { deposits = 0, winnings = 0 } =
     players.find((player) => player.mobile === mobile)?.purses ?? {};
-  return Math.round(100 * deposits) + Math.round(100 * winnings);
+  return toPaise(deposits) + toPaise(winnings);
 }
 
 const firstPort = Number(process.env.JOURNEYS_PORT ?? 7000);

@@ -20,6 +20,7 @@ const sources = [
   'index.js',
   'src',
   'gameplay-sdk',
+  'money',
   'rummy',
   'public',
   'app.json',

@@ -10,7 +10,8 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { money, orZero } from '../amounts';
+import { roundFee } from '@/utils/money';
+import { orZero } from '../amounts';
 import type { AccountStatementEntry } from '../walletRecords';
 import { type DetailValue, getTxnModalContent, type RowId, rowHeadings } from './details';
 import {
@@ -58,7 +59,7 @@ function notesOf(entry: AccountStatementEntry, id: RowId, isRunning: boolean, te
   };
   return (notes[id] ?? [])
     .filter(([, amount]) => orZero(amount) > 0)
-    .map(([text, amount]) => `₹${fillTokens(text, { AMOUNT: money(orZero(amount)) })}`);
+    .map(([text, amount]) => `₹${fillTokens(text, { AMOUNT: roundFee(orZero(amount)) })}`);
 }
 
 interface TransactionDetailsModalProps {
