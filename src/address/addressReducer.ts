@@ -25,6 +25,32 @@ interface AddressVerificationState {
   isAddressVerificationManualFlow: boolean;
 }
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SET_ADDRESS_VERIFICATION_DOC_TYPE]: Pick<
+      AddressVerificationState,
+      'addressVerificationDocType'
+    >;
+    [SET_USER_ADDRESS_VERIFICATION_GEOSTATE]: Pick<
+      AddressVerificationState,
+      'userAddressVerificationGeoState'
+    >;
+    [SET_USER_ADDRESS_VERIFICATION_EXTRACT_DETAILS]: Pick<
+      AddressVerificationState,
+      'userAddressVerificationExtractDetails'
+    >;
+    [SET_USER_ADDRESS_VERIFICATION_REGISTERED_DETAILS]: Pick<
+      AddressVerificationState,
+      'userAddressVerificationRegisteredDetails'
+    >;
+    [VOTER_ID_OCR_ERROR_COUNT]: Pick<AddressVerificationState, 'voterIdOcrErrorCount'>;
+    [SET_VOTERID_VERIFICATION_MANUAL_FLOW]: Pick<
+      AddressVerificationState,
+      'isAddressVerificationManualFlow'
+    >;
+  }
+}
+
 export const addressVerificationReducer = namedFieldSlice<AddressVerificationState>(
   {
     userAddressVerificationGeoState: '',
