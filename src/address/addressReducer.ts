@@ -27,27 +27,16 @@ interface AddressVerificationState {
 
 declare module '@/core/storeHolder' {
   interface StorePayloads {
-    [SET_ADDRESS_VERIFICATION_DOC_TYPE]: Pick<
-      AddressVerificationState,
-      'addressVerificationDocType'
-    >;
-    [SET_USER_ADDRESS_VERIFICATION_GEOSTATE]: Pick<
-      AddressVerificationState,
-      'userAddressVerificationGeoState'
-    >;
-    [SET_USER_ADDRESS_VERIFICATION_EXTRACT_DETAILS]: Pick<
-      AddressVerificationState,
-      'userAddressVerificationExtractDetails'
-    >;
-    [SET_USER_ADDRESS_VERIFICATION_REGISTERED_DETAILS]: Pick<
-      AddressVerificationState,
-      'userAddressVerificationRegisteredDetails'
-    >;
-    [VOTER_ID_OCR_ERROR_COUNT]: Pick<AddressVerificationState, 'voterIdOcrErrorCount'>;
-    [SET_VOTERID_VERIFICATION_MANUAL_FLOW]: Pick<
-      AddressVerificationState,
-      'isAddressVerificationManualFlow'
-    >;
+    [SET_ADDRESS_VERIFICATION_DOC_TYPE]: { addressVerificationDocType: string };
+    [SET_USER_ADDRESS_VERIFICATION_GEOSTATE]: { userAddressVerificationGeoState: string };
+    [SET_USER_ADDRESS_VERIFICATION_EXTRACT_DETAILS]: {
+      userAddressVerificationExtractDetails: AddressDetails;
+    };
+    [SET_USER_ADDRESS_VERIFICATION_REGISTERED_DETAILS]: {
+      userAddressVerificationRegisteredDetails: AddressDetails;
+    };
+    [VOTER_ID_OCR_ERROR_COUNT]: { voterIdOcrErrorCount: number };
+    [SET_VOTERID_VERIFICATION_MANUAL_FLOW]: { isAddressVerificationManualFlow: boolean };
   }
 }
 

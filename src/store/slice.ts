@@ -40,6 +40,11 @@ export const recordSlice = <Type extends ActionType>(
       ) as Partial<RecordOf<Type>>,
   });
 
+/** The names under which `Takes` has something that this payload can fill. */
+type FieldFor<Takes, Payload> = {
+  [Field in keyof Takes]-?: Payload extends Takes[Field] ? Field : never;
+}[keyof Takes];
+
 /** Each action changes one field, to what is read from its payload. */
 const oneFieldEach = <State extends object, Payload>(
   initial: State,
@@ -59,20 +64,17 @@ const oneFieldEach = <State extends object, Payload>(
 /** Each action puts its payload into one field. */
 export const fieldSlice = <State extends object>(
   initial: State,
-  fields: {
-    [Type in ActionType]?: {
-      [Field in keyof State]: StorePayloads[Type] extends State[Field] ? Field : never;
-    }[keyof State];
-  },
+  fields: { [Type in ActionType]?: FieldFor<State, StorePayloads[Type]> },
 ): Slice<State> => oneFieldEach(initial, fields, (payload) => payload);
 
 /** Each action carries one field under the field's own name. */
 export const namedFieldSlice = <State extends object>(
   initial: State,
   fields: {
-    [Type in ActionType]?: {
-      [Field in keyof State]: StorePayloads[Type] extends Pick<State, Field> ? Field : never;
-    }[keyof State];
+    [Type in ActionType]?: FieldFor<
+      { [Field in keyof State]: Pick<State, Field> },
+      StorePayloads[Type]
+    >;
   },
 ): Slice<State> =>
   oneFieldEach(initial, fields, (payload: Partial<State> | undefined, field) => payload?.[field]);
