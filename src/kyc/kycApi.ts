@@ -8,7 +8,7 @@ import {
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
 import { upload } from '@/core/api/upload';
 import type { ExtractedDocument, SavedPayoutAccount, UserKycStatus } from './kycRecords';
 
@@ -91,10 +91,8 @@ export const sendUserConsent = (body: { consent: 1; accountNumber: string; ifsc:
     extraParams: withCatch,
   });
 
-const setCount = (type: string) => (payload: number) => promiseCreator({ type, payload });
-
-export const setExtractPanDetailsErrorCount = setCount(
+export const setExtractPanDetailsErrorCount = setterOf(
   KYC_UI_ACTIONS.setExtractPanDetailsErrorCount,
 );
-export const setUploadPanImageCount = setCount(KYC_UI_ACTIONS.setUploadPanImageCount);
-export const setOcrTimeoutCount = setCount(KYC_UI_ACTIONS.setOcrTimeoutCount);
+export const setUploadPanImageCount = setterOf(KYC_UI_ACTIONS.setUploadPanImageCount);
+export const setOcrTimeoutCount = setterOf(KYC_UI_ACTIONS.setOcrTimeoutCount);

@@ -1,6 +1,6 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import { LOTTIE_ACTIONS } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
 import type { AnimationConfig, AnimationDocument } from '@/core/records/animations';
 import { buildConfig } from '@/platform/build';
 
@@ -48,9 +48,7 @@ export const getWithdrawalLottie = () =>
     API_TIMEOUTS.getWithdrawalLottie,
   );
 
-export const setLottiePlayStatus = (status: { earnMoney?: boolean; lobby?: boolean }) =>
-  promiseCreator({ type: LOTTIE_ACTIONS.setLottiePlayStatus, payload: status });
+export const setLottiePlayStatus = setterOf(LOTTIE_ACTIONS.setLottiePlayStatus);
 
 /** How often each animation has played, by its key. */
-export const setLottieAnimationPlayCount = (counts: Record<string, number>) =>
-  promiseCreator({ type: LOTTIE_ACTIONS.setLottieAnimationPlayCount, payload: counts });
+export const setLottieAnimationPlayCount = setterOf(LOTTIE_ACTIONS.setLottieAnimationPlayCount);
