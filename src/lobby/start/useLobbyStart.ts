@@ -26,6 +26,7 @@ import { noop } from '@/utils/callbacks';
 import { useLater } from '@/utils/useLater';
 import { getUserType } from '@/utils/userType';
 import { getWowState, setWowTheme } from '@/wow/wowApi';
+import { fetchTabsAhead } from '../tabs/lobbyTabs';
 import { getWowTheme } from './getWowTheme';
 
 function reportLoad(): void {
@@ -97,6 +98,7 @@ export function useLobbyStart(): void {
     warmUpPayments();
     void fetchWowState(dispatch);
     // After what the lobby itself shows.
+    later(fetchTabsAhead, THREAD_DELAY.SHORT);
     later(prepareGamePlay, THREAD_DELAY.MEDIUM);
   }, [dispatch, later]);
 

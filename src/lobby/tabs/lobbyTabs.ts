@@ -1,19 +1,20 @@
 import type { ComponentType } from 'react';
 import { comingNext } from '@/components/comingNext';
+import type { LaterScreen } from '@/components/laterScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { LOBBY_TABS, PRACTICE_LOBBY_TABS } from '@/core/analytics/events';
 import { buildConfig } from '@/platform/build';
-import { MyProfile } from '@/profile/MyProfile';
-import { Wallet } from '@/wallet/Wallet';
+import { MyProfileScreen } from '@/profile/routes';
+import { WalletScreen } from '@/wallet/routes';
 import { CashGames } from '../games/CashGames';
 import { tabIcons } from './tabIcons';
 
 export interface LobbyTab {
   key: RouteName;
   index: number;
-  screen: ComponentType;
+  screen: ComponentType | LaterScreen;
   /** A locale key. */
   title: string;
   /** The tab without one has the golden button in its place. */
@@ -29,7 +30,7 @@ const games: LobbyTab = {
 };
 const wallet = {
   key: ROUTES.WalletTab,
-  screen: Wallet,
+  screen: WalletScreen,
   title: 'Global.Wallet',
   icon: tabIcons.wallet,
 };
@@ -43,7 +44,7 @@ const referral: LobbyTab = {
 const support: LobbyTab = {
   key: ROUTES.SupportTab,
   index: LOBBY_TAB_INDEXES.support,
-  screen: MyProfile,
+  screen: MyProfileScreen,
   title: 'SideDrawer.Items.MyProfile',
   icon: tabIcons.support,
 };
@@ -79,6 +80,11 @@ const isCash = buildConfig.FLAVOR === AppFlavor.cash;
 
 /** From left to right. */
 export const lobbyTabs = isCash ? cashTabs : practiceTabs;
+
+/** Every tab is one tap away, so its screen should be there by then. */
+export function fetchTabsAhead(): void {
+  for (const { screen } of lobbyTabs) if ('fetchAhead' in screen) screen.fetchAhead();
+}
 
 /** What reports call the tabs, by their place. */
 export const tabNames: readonly string[] = isCash ? LOBBY_TABS : PRACTICE_LOBBY_TABS;
