@@ -33,6 +33,14 @@ export function offerReward(world: World, { userId }: Account, id: string, rewar
   offersIn(world).set(id, { userId, reward, reference: `reward ${randomUUID()}` });
 }
 
+export function claimOffer(world: World, player: Account, id: string) {
+  const offer = offersIn(world).get(id);
+  if (offer?.userId !== player.userId) {
+    throw new Refusal(rewardUnknown, 'This reward is not yours to claim');
+  }
+  payReward(world, player, offer.reference, offer.reward);
+}
+
 /** Pays a reward. The same reference is paid once. */
 export function payReward(world: World, player: Account, reference: string, reward: Reward) {
   const moves: Move[] = [];
@@ -82,15 +90,6 @@ export const rewardRoutes: Route[] = signedIn({
       throw new Refusal(rewardUnknown, 'This gift is no longer available');
     }
     payReward(world, player, welcomeReference(player), welcomeGift);
-    return {};
-  },
-
-  'POST /claimReward': ({ world, player, input }) => {
-    const offer = offersIn(world).get(input.text('actionRewardId'));
-    if (offer?.userId !== player.userId) {
-      throw new Refusal(rewardUnknown, 'This reward is not yours to claim');
-    }
-    payReward(world, player, offer.reference, offer.reward);
     return {};
   },
 });

@@ -63,6 +63,15 @@ export const switches: Record<string, Switch> = {
       return world.faults.all();
     },
   },
+  'lose-answer': {
+    title: 'Lose the answer',
+    what: 'Does what a path asks for and breaks the line before the answer, so that the app cannot know.',
+    fields: { path: '/api/claimReward', times: 1 },
+    turn: (world, input) => {
+      world.faults.add({ ...faultyPath(input), loseAnswer: true });
+      return world.faults.all();
+    },
+  },
   'clear-faults': {
     title: 'Clear all faults',
     what: 'Everything answers as it should again.',
@@ -187,7 +196,7 @@ export const switches: Record<string, Switch> = {
   },
   clock: {
     title: 'Move the clock',
-    what: 'Moves the clock of all servers. What falls due on the way happens at once.',
+    what: 'Moves the clock of all servers. What falls due on the way happens at once. The app follows when its page is loaded again.',
     fields: { minutes: 60 },
     turn: ({ clock }, input) => {
       const ms = input.number('minutes') * minute;
