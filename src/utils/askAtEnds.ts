@@ -1,8 +1,6 @@
-import { noop } from './callbacks';
+import { noop, sleep } from './callbacks';
 
 const GAPS_MS = [0, 2000, 5000, 15_000, 45_000];
-
-const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * For what a server changes at an end, such as the state of a quest. What this gives back is called at
