@@ -1,4 +1,9 @@
 import { TARQUEL_ERROR_CODES } from '@gameplay-sdk';
+import {
+  setVerifyAddressModalVisibility,
+  tellAddressIsChecked,
+  tellPanIsChecked,
+} from '@/address/prompts/promptActions';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
 import {
@@ -11,7 +16,7 @@ import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import ResourceController, { formatText } from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
-import { setInfoModalVisibility, setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
+import { setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
@@ -41,9 +46,6 @@ const hint =
   () =>
     ToastMessage({ message: text(key, ...values) });
 
-const inform = (title: string, message: string) => () =>
-  void store.dispatch(setInfoModalVisibility(true, text(message), text(title)));
-
 const { unableToGetLocation, bannedStateLocation } = LOCATION_PERMISSION_POP_UP_TYPE;
 
 const screenName = LOCATION_POP_SCREEN_NAME.gamePlay;
@@ -60,10 +62,11 @@ const askForKyc = () =>
     ),
   );
 
-const addressIsChecked = inform(
-  'AddressVerification.Modal.VerificationInProgressHeaderVoterId',
-  'AddressVerification.Modal.VerificationInProgressDecVoterId',
-);
+const askForAddress = () =>
+  void store.dispatch(
+    setVerifyAddressModalVisibility(true, text('AddressVerification.Modal.GamePlay.Dec')),
+  );
+
 const noPermission = hint('LobbyScreen.Text.LocationPermissionDeniedMessage');
 const tryAgain = hint('Alert.Text.TryingToConnectTryAgain');
 
@@ -86,16 +89,10 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
     } else tryAgain();
   },
   [server.userBlockedDueToKYC]: askForKyc,
-  [server.addressVerificationRequired]: inform(
-    'AddressVerification.Modal.Header',
-    'AddressVerification.Modal.GamePlay.Dec',
-  ),
-  [server.voterIdVerificationInProgress]: addressIsChecked,
-  [server.aadharVerificationInProgress]: addressIsChecked,
-  [server.panVerificationInProgress]: inform(
-    'AddressVerification.Modal.VerificationInProgressHeaderPan',
-    'AddressVerification.Modal.VerificationInProgressDecVoterAfterPan',
-  ),
+  [server.addressVerificationRequired]: askForAddress,
+  [server.voterIdVerificationInProgress]: tellAddressIsChecked,
+  [server.aadharVerificationInProgress]: tellAddressIsChecked,
+  [server.panVerificationInProgress]: tellPanIsChecked,
   [server.addressFromBannedState]: ({ data }) => tellBarred(data?.voterIdGeoState),
 
   [own.joinedGamesThreshold]: hint(
