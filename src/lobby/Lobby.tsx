@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AddressPrompts } from '@/address/prompts/AddressPrompts';
 import { AppFlavor } from '@/constants/appIdentity';
 import { setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
 import { DisplayNameModal } from '@/overlays/DisplayNameModal';
@@ -41,6 +42,7 @@ export function Lobby() {
       <InsufficientBalanceModal />
       <DisplayNameModal />
       {isKycMandatory ? <KYCVerificationModal /> : <VerifyKYCModal />}
+      <AddressPrompts />
       <DeactivatedUserType20Modal
         showModal={isToldDeactivated}
         closeModal={() => void dispatch(setDeactivatedUserType20ModalVisibility(false))}
