@@ -49,9 +49,9 @@ declare module '@/core/storeHolder' {
     [SET_VERIFY_ADDRESS_MODAL_VISIBILITY]: {
       isVisible: boolean;
       message: string;
-      source: string;
       title: string;
-      cta: string;
+      source?: string;
+      cta?: string;
     };
     [SET_VERIFY_ADDRESS_DROP_MODAL_VISIBILITY]: {
       isVisible: boolean;
