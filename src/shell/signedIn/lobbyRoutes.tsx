@@ -9,6 +9,7 @@ import { buildConfig } from '@/platform/build';
 import { EditProfile } from '@/profile/edit/EditProfile';
 import { AccountStatement } from '@/wallet/statement/AccountStatement';
 import { Wallet } from '@/wallet/Wallet';
+import { StatementButton } from '@/wallet/weekly/StatementButton';
 import { AddCashSuccessHeader } from '../headers/AddCashSuccessHeader';
 import { AppHeader } from '../headers/AppHeader';
 import { PracticeHeader } from '../headers/PracticeHeader';
@@ -60,7 +61,7 @@ export const lobbyRoutes: readonly LobbyRoute[] = [
   },
   titled(ROUTES.WalletHome, Wallet, 'Global.Wallet'),
   titled(ROUTES.AccountStatement, AccountStatement, 'LobbyNavigator.Lobby.AcctStmt', {
-    userStatement: true,
+    buttons: <StatementButton />,
   }),
   {
     name: ROUTES.WithdrawCash,
