@@ -13,7 +13,6 @@ const setterOf =
 export const setCurrentGameType = setterOf('currentGameType', types.SET_CURRENT_GAME);
 export const setCurrentMaxDeals = setterOf('currentMaxDeals', types.SET_CURRENT_MAX_DEALS);
 export const setCurrentGameVariant = setterOf('currentGameVariant', types.SET_CURRENT_GAME_VARIANT);
-export const setCurrentLobbyTab = setterOf('currentLobbyTab', types.SET_CURRENT_LOBBY_TAB);
 export const setCurrentOffersTab = setterOf('currentOffersTab', types.SET_CURRENT_OFFERS_TAB);
 export const setCurrentGamesTab = setterOf('currentGamesTab', types.SET_CURRENT_GAMES_TAB);
 export const setCurrentReferralTab = setterOf('currentReferralTab', types.SET_CURRENT_REFERRAL_TAB);
