@@ -1,15 +1,19 @@
+import { API_TIMEOUTS } from '@/constants/timing';
 import {
   EXTRACT_PAN_DETAILS,
   GET_USER_BANKS_LIST,
   GET_USER_KYC,
   KYC_UI_ACTIONS,
+  LOTTIE_ACTIONS,
   SEND_USER_CONSENT,
   UPDATE_USER_KYC,
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
 import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
+import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
+import type { AnimationDocument } from '@/core/records/animations';
 import type { ExtractedDocument, SavedPayoutAccount, UserKycStatus } from './kycRecords';
 
 export type DocumentType = 'PAN' | 'BANK' | 'AADHAR' | 'VOTER_ID';
@@ -96,3 +100,10 @@ export const setExtractPanDetailsErrorCount = setterOf(
 );
 export const setUploadPanImageCount = setterOf(KYC_UI_ACTIONS.setUploadPanImageCount);
 export const setOcrTimeoutCount = setterOf(KYC_UI_ACTIONS.setOcrTimeoutCount);
+
+export const getKycLottie = () =>
+  download<Record<string, AnimationDocument | undefined>>(
+    LOTTIE_ACTIONS.getKycLottie,
+    '/app/kyc/lotties/lotties.json',
+    API_TIMEOUTS.getKycLottie,
+  );

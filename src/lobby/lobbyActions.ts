@@ -4,7 +4,6 @@ import { setterOf } from '@/core/api/apiCreator';
 export const setCurrentGameType = setterOf(types.SET_CURRENT_GAME);
 export const setCurrentMaxDeals = setterOf(types.SET_CURRENT_MAX_DEALS);
 export const setCurrentGameVariant = setterOf(types.SET_CURRENT_GAME_VARIANT);
-export const setCurrentLobbyTab = setterOf(types.SET_CURRENT_LOBBY_TAB);
 export const setCurrentOffersTab = setterOf(types.SET_CURRENT_OFFERS_TAB);
 export const setCurrentGamesTab = setterOf(types.SET_CURRENT_GAMES_TAB);
 export const setCurrentReferralTab = setterOf(types.SET_CURRENT_REFERRAL_TAB);

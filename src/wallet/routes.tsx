@@ -3,6 +3,7 @@ import { CloseHeader } from '@/components/header/CloseHeader';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
+import { StatementButton } from './weekly/StatementButton';
 import { WalletBackHeader } from './withdrawal/WalletBackHeader';
 
 export const WalletScreen = laterScreen(async () => (await import('./Wallet')).Wallet);
@@ -14,7 +15,7 @@ const withdraw = comingNext('withdraw');
 export const walletRoutes: ScreenRoute[] = [
   titled(ROUTES.WalletHome, WalletScreen, 'Global.Wallet'),
   titled(ROUTES.AccountStatement, StatementScreen, 'LobbyNavigator.Lobby.AcctStmt', {
-    userStatement: true,
+    buttons: <StatementButton />,
   }),
   {
     name: ROUTES.WithdrawCash,

@@ -1,18 +1,8 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import { LOTTIE_ACTIONS } from '@/core/actionTypes';
-import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
-import type { AnimationConfig, AnimationDocument } from '@/core/records/animations';
-import { buildConfig } from '@/platform/build';
-
-const download = <Data = AnimationDocument>(action: string, url: string, timeout?: number) =>
-  apiCreator<Data>({
-    action,
-    baseURL: buildConfig.hosts.static,
-    url,
-    timeout,
-    retry: true,
-    extraParams: withCatch,
-  });
+import { setterOf } from '@/core/api/apiCreator';
+import { download } from '@/core/api/download';
+import type { AnimationConfig } from '@/core/records/animations';
 
 /** Which animations play where, and on which phones none do. */
 export const getLottieAnimationConfig = (isCash: boolean) =>
@@ -33,13 +23,6 @@ export const getWowDiwaliLotties = fromUrl(
   LOTTIE_ACTIONS.getWowDiwaliLotties,
   API_TIMEOUTS.getWowLottie,
 );
-
-export const getKycLottie = () =>
-  download<Record<string, AnimationDocument | undefined>>(
-    LOTTIE_ACTIONS.getKycLottie,
-    '/app/kyc/lotties/lotties.json',
-    API_TIMEOUTS.getKycLottie,
-  );
 
 export const getWithdrawalLottie = () =>
   download(

@@ -8,11 +8,7 @@ import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfig
 import { getUserDetails } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
-import {
-  HyperSdkCreateServices,
-  isHyperServicesNull,
-  sdkPrefetch,
-} from '@/deposit/gateway/hyperSdkBridge';
+import { HyperSdkCreateServices, isHyperServicesNull, sdkPrefetch } from '@/deposit/hyperSdkBridge';
 import { getUserKYC } from '@/kyc/kycApi';
 import { getReferralProgress } from '@/referral/referralApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -26,7 +22,6 @@ import { noop } from '@/utils/callbacks';
 import { useLater } from '@/utils/useLater';
 import { getUserType } from '@/utils/userType';
 import { getWowState, setWowTheme } from '@/wow/wowApi';
-import { fetchTabsAhead } from '../tabs/lobbyTabs';
 import { getWowTheme } from './getWowTheme';
 
 function reportLoad(): void {
@@ -97,8 +92,6 @@ export function useLobbyStart(): void {
     void restoreReminders();
     warmUpPayments();
     void fetchWowState(dispatch);
-    // After what the lobby itself shows.
-    later(fetchTabsAhead, THREAD_DELAY.SHORT);
     later(prepareGamePlay, THREAD_DELAY.MEDIUM);
   }, [dispatch, later]);
 

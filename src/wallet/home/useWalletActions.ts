@@ -9,10 +9,10 @@ import { ToastMessage } from '@/core/api/apiCreator';
 import { firstError } from '@/core/api/firstError';
 import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { getKYCUIStatus, isKycVerified } from '@/kyc/kycStatusHelpers';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
+import { getKYCUIStatus, isKycVerified } from '@/utils/kycStatusHelpers';
 import { isCyberFraudUser } from '@/utils/refusals';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 

@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { EntryPointSupport } from '@/components/EntryPointSupport';
 import { HELP_CENTER_ENTRY_FLOW, HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
 import { TRANSACTION_TYPES } from '@/constants/payments';
-import { EntryPointSupport } from '@/help/EntryPointSupport';
-import { isHelpCenterEnabled } from '@/help/isHelpCenterEnabled';
 import { fillTokens, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Ellipses } from '@/ui/Ellipses';
@@ -10,6 +9,7 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { roundFee } from '@/utils/money';
 import { orZero } from '../amounts';
 import type { AccountStatementEntry } from '../walletRecords';

@@ -4,7 +4,6 @@ import {
   KYC_UI_STATUS_REVERSE_ANALYTICS,
 } from '@/constants/serverCodes';
 import { getKycReducerFromState } from '@/store/selectors';
-import type { UserKycStatus } from './kycRecords';
 
 const { pending, inProcess, inSecondProcess, verified, rejected } = KYC_STATUS;
 
@@ -25,7 +24,7 @@ export function getKYCUIStatus(panStatus?: number, bankStatus?: number, upiStatu
   return KYC_UI_STATUS.notStarted;
 }
 
-type Documents = Pick<UserKycStatus, 'panStatus' | 'bankStatus' | 'upiStatus'>;
+type Documents = Record<'panStatus' | 'bankStatus' | 'upiStatus', number>;
 
 /** Whether PAN and one way to be paid are verified, whatever else is being checked. */
 export function isKycVerified(kyc: Documents = getKycReducerFromState()): boolean {

@@ -1,6 +1,6 @@
-import { VerificationInProgressModal } from './VerificationInProgressModal';
-import { VerifyAddressDropModal } from './VerifyAddressDropModal';
-import { VerifyAddressModal } from './VerifyAddressModal';
+import { VerificationInProgressModal } from './prompts/VerificationInProgressModal';
+import { VerifyAddressDropModal } from './prompts/VerifyAddressDropModal';
+import { VerifyAddressModal } from './prompts/VerifyAddressModal';
 
 /** Each shows when its record in the store says so, over whatever screen is open. */
 export function AddressPrompts() {

@@ -5,9 +5,8 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useResourceController } from '@/locale';
-import { DisplayNameField } from '@/profile/displayName/DisplayNameField';
-import { isValidNameLength } from '@/profile/displayName/displayNameRules';
-import { saveDisplayName } from '@/profile/displayName/saveDisplayName';
+import { setUpdateDisplayNameModalVisibility } from '@/overlays/overlayActions';
+import type { WaitingForName } from '@/overlays/overlaysReducer';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { ModalBody } from '@/ui/modals/ModalBody';
@@ -16,8 +15,9 @@ import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { setUpdateDisplayNameModalVisibility } from './overlayActions';
-import type { WaitingForName } from './overlaysReducer';
+import { DisplayNameField } from './displayName/DisplayNameField';
+import { saveDisplayName } from './displayName/saveDisplayName';
+import { isValidNameLength } from './displayNameRules';
 
 const textKeys = {
   title: 'DisplayNameModal.Text.EnterDisplayName',

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useOpenScreen } from '@/components/useOpenScreen';
 import { HELP_CENTER_ISSUE_TYPES, type HelpCenterIssue } from '@/constants/helpCenter';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { useResourceController } from '@/locale';
@@ -8,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import type { WithdrawalTransaction } from '@/wallet/walletRecords';
+import { useOpenScreen } from './useOpenScreen';
 
 const textKeys = { needHelp: 'HelpCenter.EntryPoint.Text.NeedHelp' } as const;
 const { withdrawals, addCash, recentGames } = HELP_CENTER_ISSUE_TYPES;
@@ -16,7 +15,8 @@ const { withdrawals, addCash, recentGames } = HELP_CENTER_ISSUE_TYPES;
 interface EntryPointSupportProps {
   issue: HelpCenterIssue;
   source: string;
-  transactionDetails?: WithdrawalTransaction;
+  /** The withdrawal in question, for the screen that opens. */
+  transactionDetails?: object;
   /** Called before the help center opens. */
   onClick?: () => void;
 }

@@ -7,11 +7,11 @@ import { showLoading } from '@/core/api/apiCreator';
 import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import ResourceController from '@/locale';
 import { setUpdateDisplayNameModalVisibility } from '@/overlays/overlayActions';
-import { isNameMatchingInvalidPattern } from '@/profile/displayName/displayNameRules';
+import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
-import { explainRefusal, type JoinRefusal } from './explainRefusal';
-import { handleJoinGame } from './joinGame';
+import { explainRefusal, type JoinRefusal } from './joining/explainRefusal';
+import { handleJoinGame } from './joining/joinGame';
 
 const { AppsFlyerEvents, CleverTapEvents } = analyticManager;
 const { StartGame } = ANALYTIC_EVENTS.CleverTap;
