@@ -10,7 +10,7 @@ import {
   SET_ADD_CASH_OFFER_ID,
   SET_CURRENT_ACCOUNT_STATEMENT_FILTER,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
 import type {
   AccountStatementEntry,
   AddCashHistoryEntry,
@@ -83,9 +83,6 @@ export const getDowntimeDetails = () =>
     extraParams: withCatch,
   });
 
-/** The index of a filter: see `ACCOUNT_STATEMENT_FILTER`. */
-export const setCurrentAccountStatementFilter = (index: number) =>
-  promiseCreator({ type: SET_CURRENT_ACCOUNT_STATEMENT_FILTER, payload: index });
+export const setCurrentAccountStatementFilter = setterOf(SET_CURRENT_ACCOUNT_STATEMENT_FILTER);
 
-export const setAddCashOfferId = (offerId: number) =>
-  promiseCreator({ type: SET_ADD_CASH_OFFER_ID, payload: offerId });
+export const setAddCashOfferId = setterOf(SET_ADD_CASH_OFFER_ID);

@@ -1,9 +1,6 @@
 import { UPDATE_APP_ACTIONS } from '../actionTypes/uiActionTypes';
-import { promiseCreator } from '../api/apiCreator';
-import type { UpdateDetails } from '../records/appConfig';
+import { setterOf } from '../api/apiCreator';
 
-export const appUpdateAvailable = (update: UpdateDetails) =>
-  promiseCreator({ type: UPDATE_APP_ACTIONS.appUpdateAvailabe, payload: update });
+export const appUpdateAvailable = setterOf(UPDATE_APP_ACTIONS.appUpdateAvailabe);
 
-export const setUpdateAppModalVisibility = (payload: { showUpdateModal: boolean }) =>
-  promiseCreator({ type: UPDATE_APP_ACTIONS.showAppUpdateModal, payload });
+export const setUpdateAppModalVisibility = setterOf(UPDATE_APP_ACTIONS.showAppUpdateModal);

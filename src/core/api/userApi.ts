@@ -21,7 +21,7 @@ import type {
   UserDetails,
   UserSummary,
 } from '../records/user';
-import { apiCreator, promiseCreator, withCatch } from './apiCreator';
+import { apiCreator, setterOf, withCatch } from './apiCreator';
 
 export const getUserSummary = () =>
   apiCreator<UserSummary>({ action: GET_USER_SUMMARY, url: '/user/summary', retry: true });
@@ -129,5 +129,6 @@ export const getPlayerMileStone = (userIds: readonly number[]) =>
     extraParams: withCatch,
   });
 
-export const setDeactivatedUserType20ModalVisibility = (isVisible: boolean) =>
-  promiseCreator({ type: DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY, payload: isVisible });
+export const setDeactivatedUserType20ModalVisibility = setterOf(
+  DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY,
+);
