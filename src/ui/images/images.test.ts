@@ -14,8 +14,9 @@ const filesOf = (table: Table): string[] =>
     typeof entry.testUri === 'string' ? [entry.testUri] : filesOf(entry as Table),
   );
 
+const tables = readdirSync(__dirname).filter((file) => /Images\.ts$/.test(file));
 const named = new Set(
-  filesOf({ appImages, gameImages } as unknown as Table).map((uri) => uri.split('assets/')[1]),
+  tables.flatMap((file) => filesOf(require(`./${file}`))).map((uri) => uri.split('assets/')[1]),
 );
 
 const packaged = folders.flatMap((folder) =>
