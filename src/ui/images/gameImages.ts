@@ -1,6 +1,6 @@
-import { CardsImage } from './cardFaces';
 import { pictures } from './pictures';
 
+/** The gameplay SDK finds the pictures of this file by folder and file name, so both must stay. */
 export const GamePlayImages = pictures({
   AddTableButton: require('@/assets/sdk/images/gamePlay/addTable.png'),
   CloseIcon: require('@/assets/sdk/images/gamePlay/close.png'),
@@ -118,15 +118,3 @@ export const TournamentIcons = pictures({
   tournamentWinningSharingCardHeader: require('@/assets/sdk/images/lobby/tournament_winning_sharing_card_header.png'),
   questionMarkBlue: require('@/assets/sdk/images/lobby/question_mark_blue.png'),
 });
-
-/**
- * Pictures of the game table. The gameplay SDK finds them by folder and file name, so both must stay.
- */
-export const gameImages = {
-  GamePlayImages,
-  GameRoomLobbyIcons,
-  BadgeImages,
-  SocialIcons,
-  CardsImage,
-  TournamentIcons,
-} as const;

@@ -1,7 +1,8 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { appImages } from './appImages';
-import { gameImages } from './gameImages';
+import { CardsImage } from './cardFaces';
+import { GamePlayImages } from './gameImages';
 
 const folders = ['img', 'lobby', 'kyc', 'player-profile', 'help-center', 'wow', 'sdk/images'];
 const assets = join(__dirname, '../../assets');
@@ -14,8 +15,9 @@ const filesOf = (table: Table): string[] =>
     typeof entry.testUri === 'string' ? [entry.testUri] : filesOf(entry as Table),
   );
 
+const tables = readdirSync(__dirname).filter((file) => /(Images|cardFaces)\.ts$/.test(file));
 const named = new Set(
-  filesOf({ appImages, gameImages } as unknown as Table).map((uri) => uri.split('assets/')[1]),
+  tables.flatMap((file) => filesOf(require(`./${file}`))).map((uri) => uri.split('assets/')[1]),
 );
 
 const packaged = folders.flatMap((folder) =>
@@ -34,6 +36,6 @@ it('all pictures together are a small download', () => {
 });
 
 it('pictures of the game table are shared, not copied', () => {
-  expect(appImages.Close).toBe(gameImages.GamePlayImages.CloseIconBlack);
-  expect(gameImages.CardsImage.minLg.j).toBe(gameImages.CardsImage.lg.j);
+  expect(appImages.Close).toBe(GamePlayImages.CloseIconBlack);
+  expect(CardsImage.minLg.j).toBe(CardsImage.lg.j);
 });

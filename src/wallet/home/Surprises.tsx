@@ -4,7 +4,7 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { appImages } from '@/ui/images/appImages';
+import { rewardImages } from '@/ui/images/rewardImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -42,13 +42,13 @@ export function Surprises({ scratchCards, spins }: SurprisesProps) {
       contentContainerStyle={styles.strip}
     >
       <Tile
-        image={appImages.surprisesScratchCards}
+        image={rewardImages.surprisesScratchCards}
         label={texts.scratchCards}
         count={scratchCards}
         onPress={() => openHistory(ROUTES.ScratchCardsHistory, { scratchCards })}
       />
       <Tile
-        image={appImages.fortuneWheelIcon}
+        image={rewardImages.fortuneWheelIcon}
         label={texts.spins}
         count={spins}
         onPress={() => openHistory(ROUTES.SpinTheWheelHistory, { spinRewards: spins })}

@@ -11,6 +11,7 @@ import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { GamePlayImages } from '@/ui/images/gameImages';
+import { walletImages } from '@/ui/images/walletImages';
 import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
 import { useRewardsLink } from '../useRewardsLink';
@@ -82,7 +83,7 @@ export function PracticeWallet() {
         amount={roundFee(duverAredu)}
         itemContent={[
           {
-            icon: { iconName: 'wallet', pngIcon: true, pngSrc: appImages.duverareduWallet },
+            icon: { iconName: 'wallet', pngIcon: true, pngSrc: walletImages.duverareduWallet },
             labelText: texts.duverAreduInfo,
           },
         ]}

@@ -1,0 +1,32 @@
+import { pictures } from './pictures';
+
+/** Scratch cards, the wheel of fortune and other rewards. */
+export const rewardImages = pictures({
+  info: require('@/assets/img/info.png'),
+  rewardClaimed: require('@/assets/img/reward-claimed.png'),
+  zeroBonus: require('@/assets/img/zero-bonus.png'),
+  zeroRuvaRozo: require('@/assets/img/zero-ruva-rozo.png'),
+  zeroExtraCash: require('@/assets/img/zero-extra-cash.png'),
+  zeroRaraZara: require('@/assets/img/zero-rara-zara.png'),
+  zeroTickets: require('@/assets/img/zero-tickets.png'),
+  infoIcon: require('@/assets/img/info-icon.png'),
+  zeroScratchCardReward: require('@/assets/img/zero-reward-scratch-card.png'),
+  scratchCardLock: require('@/assets/img/scratch-card-lock.png'),
+  illustrationBonusBig: require('@/assets/img/illustration-bonus-big.png'),
+  illustrationECBig: require('@/assets/img/illustration-ec-big.png'),
+  illustrationTicketBig: require('@/assets/img/illustration-ticket-big.png'),
+  illustrationErrorBig: require('@/assets/img/illustration-error-big.png'),
+  illustrationNoRewardBig: require('@/assets/img/illustration-no-reward-big.png'),
+  surprisesWidgetIcon: require('@/assets/img/surprise-widget-icon.png'),
+  surprisesScratchCards: require('@/assets/img/surprises-scratch-cards.png'),
+  fortuneWheelKnob: require('@/assets/img/fortune-wheel-knob.png'),
+  fortuneWheelLogo: require('@/assets/img/fortune-wheel-logo.png'),
+  fortuneWheelLogoBg: require('@/assets/img/fortune-wheel-logo-bg.png'),
+  fortuneWheelActive: require('@/assets/img/fortune-wheel-active.png'),
+  fortuneWheelActiveNew: require('@/assets/img/fortune-wheel-active-new.png'),
+  fortuneWheelClaimed: require('@/assets/img/fortune-wheel-claimed.png'),
+  fortuneWheelClaimedNew: require('@/assets/img/fortune-wheel-claimed-new.png'),
+  fortuneWheelIcon: require('@/assets/img/fortune-wheel-icon.png'),
+  fortuneWheelNoRewards: require('@/assets/img/fortune-wheel-no-rewards.png'),
+  fortuneWheelNoRewardsNew: require('@/assets/img/fortune-wheel-no-rewards-new.png'),
+});
