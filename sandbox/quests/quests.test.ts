@@ -109,7 +109,15 @@ test('deposits and verified documents move missions on', async () => {
 
   expect((await mission('EarnMoney', 'Complete your KYC')).status).toBe(status.running);
   verify();
-  expect((await mission('EarnMoney', 'Complete your KYC')).status).toBe(status.done);
+  const kyc = await mission('EarnMoney', 'Complete your KYC');
+  expect(kyc.status).toBe(status.done);
+
+  const { cash } = await purse();
+  const refusals = [kyc.questId, kyc.questId, `0${kyc.questId}`, `20000${kyc.questId}`].map((id) =>
+    phone.refusal('POST /quests/claim', { questId: id }),
+  );
+  expect(await Promise.all(refusals)).toEqual([undefined, undefined, '404', '404']);
+  expect((await purse()).cash).toBe(cash + 50);
 });
 
 function verify() {
