@@ -15,8 +15,6 @@ import type { Flavour } from './options';
 interface AppServerOptions {
   port: number;
   flavour: Flavour;
-  /** The sandbox's base port, when it is not the app's own. */
-  sandboxPort?: number;
   /** A folder with the built app, or the port of the bundler that builds it on request. */
   from: { folder: string } | { bundlerPort: number };
   /** How far the sandbox's clock has been moved by now, in milliseconds. */
@@ -59,13 +57,13 @@ export async function serveApp(options: AppServerOptions): Promise<Server> {
   return server;
 }
 
-function buildConfiguration({ port, sandboxPort = port, flavour }: AppServerOptions): string {
+function buildConfiguration({ port, flavour }: AppServerOptions): string {
   const configuration = {
     FLAVOR: flavour,
     APP_ENV: 'sandbox',
     BUILD_TYPE: 'debug',
     SENTRY_ENABLED: true,
-    hosts: hostsFor(sandboxPort),
+    hosts: hostsFor(port),
     // Bengaluru, for computers that cannot tell where they stand.
     standInPosition: { latitude: 12.97, longitude: 77.59 },
   };

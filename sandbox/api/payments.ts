@@ -1,10 +1,10 @@
 import { randomBytes } from 'node:crypto';
+import { type Paise, toPaise, toRupees } from '@money';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { payPaymentOffer } from '../quests/paymentOffers';
 import type { Account } from '../world/accounts';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { changeFor, type Move, purseOf } from '../world/ledger';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';

@@ -1,3 +1,4 @@
+import { toPaise } from '@money';
 import { giveFreeGame } from '../api/freeGames';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
@@ -5,7 +6,6 @@ import type { Input } from '../http/input';
 import { change } from '../records';
 import { minute } from '../world/clock';
 import { purseOf } from '../world/ledger';
-import { toPaise } from '../world/money';
 import { states } from '../world/places';
 import { Refusal } from '../world/refusal';
 import { findVariant } from '../world/variants';

@@ -1,6 +1,6 @@
+import { toPaise } from '@money';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
-import { toPaise } from '../world/money';
 import type { World } from '../world/world';
 import { claimedAt, type Quest } from './quest';
 import type { Task } from './tasks';

@@ -1,5 +1,5 @@
+import { toPaise } from '@money';
 import type { Account } from '../world/accounts';
-import { toPaise } from '../world/money';
 import type { World } from '../world/world';
 import { dateOf, type Hours, hoursOn, wholeDay } from './days';
 import { activatedAt, type Quest } from './quest';

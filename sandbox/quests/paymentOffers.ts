@@ -1,5 +1,5 @@
+import { type Paise, toPaise, toRupees } from '@money';
 import type { Account } from '../world/accounts';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import type { World } from '../world/world';
 import { dateOf, hoursOn, wholeDay } from './days';
 import { activate, activatedAt, claim, type Quest, standingOf } from './quest';

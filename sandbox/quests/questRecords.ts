@@ -1,5 +1,5 @@
+import { toRupees } from '@money';
 import type { Account } from '../world/accounts';
-import { toRupees } from '../world/money';
 import { variants } from '../world/variants';
 import type { World } from '../world/world';
 import type { LoginDay } from './dailyLogin';

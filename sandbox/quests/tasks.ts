@@ -1,8 +1,8 @@
+import { toRupees } from '@money';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
 import { changeFor } from '../world/ledger';
-import { toRupees } from '../world/money';
 import { gamesOf, type PlayedGame } from '../world/playedGames';
 import { buyInOf, type Currency, type Variant } from '../world/variants';
 import type { World } from '../world/world';

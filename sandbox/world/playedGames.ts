@@ -1,4 +1,4 @@
-import type { Paise } from './money';
+import type { Paise } from '@money';
 import type { Variant } from './variants';
 import { keep } from './world';
 

@@ -47,6 +47,12 @@ export const ADDRESS_VERIFICATION_SCREEN_SOURCE = {
   verification: 'verification',
 } as const;
 
+/** What is still being checked when a prompt asks for patience. */
+export const VERIFICATION_INPROGRESS_MODAL_ACTION = {
+  addressVerificationInProgress: 0,
+  panVerificationInProgress: 1,
+} as const;
+
 export const KYC_TYPE = {
   PAN: 'PAN',
   BANK: 'BANK',

@@ -1,4 +1,9 @@
 import { TARQUEL_ERROR_CODES } from '@gameplay-sdk';
+import {
+  setVerifyAddressModalVisibility,
+  tellAddressIsChecked,
+  tellPanIsChecked,
+} from '@/address/promptActions';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
 import {
@@ -9,14 +14,13 @@ import {
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
-import { Logger } from '@/core/logger';
 import ResourceController, { formatText } from '@/locale';
-import { setInfoModalVisibility, setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
+import { openLocationPopUp } from '@/location/explainVerdict';
+import { setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
-import { getUserLocationPermissionResponse } from '@/utils/position';
 
 /** Why there is no seat: by the code of a server or of the app, by the SDK's name, or by the message. */
 export interface JoinRefusal {
@@ -28,6 +32,12 @@ export interface JoinRefusal {
   data?: { voterIdGeoState?: string };
 }
 
+/** Names of refusals that have nothing to do with where the player is. */
+export const LOCATION_CHECK_REFUSALS = {
+  serverFailure: 'LOCATION_CHECK_FAILED',
+  dropped: 'LOCATION_CHECK_DROPPED',
+} as const;
+
 const text = (key: string, ...values: unknown[]) =>
   formatText(ResourceController.get(key), ...values);
 
@@ -36,20 +46,12 @@ const hint =
   () =>
     ToastMessage({ message: text(key, ...values) });
 
-const inform = (title: string, message: string) => () =>
-  void store.dispatch(setInfoModalVisibility(true, text(message), text(title)));
-
 const { unableToGetLocation, bannedStateLocation } = LOCATION_PERMISSION_POP_UP_TYPE;
 
-function openLocationPopUp(
-  type: typeof unableToGetLocation | typeof bannedStateLocation,
-  bannedState?: string,
-): void {
-  const screenName = LOCATION_POP_SCREEN_NAME.gamePlay;
-  getUserLocationPermissionResponse({ type, screenName, bannedState }).catch((error) =>
-    Logger.write('LocationPermissionCheck,GameItems promise rejected with error', error),
-  );
-}
+const screenName = LOCATION_POP_SCREEN_NAME.gamePlay;
+const tellNotFound = () => void openLocationPopUp({ type: unableToGetLocation, screenName });
+const tellBarred = (bannedState?: string) =>
+  void openLocationPopUp({ type: bannedStateLocation, screenName, bannedState });
 
 const askForKyc = () =>
   void store.dispatch(
@@ -60,10 +62,11 @@ const askForKyc = () =>
     ),
   );
 
-const addressIsChecked = inform(
-  'AddressVerification.Modal.VerificationInProgressHeaderVoterId',
-  'AddressVerification.Modal.VerificationInProgressDecVoterId',
-);
+const askForAddress = () =>
+  void store.dispatch(
+    setVerifyAddressModalVisibility(true, text('AddressVerification.Modal.GamePlay.Dec')),
+  );
+
 const noPermission = hint('LobbyScreen.Text.LocationPermissionDeniedMessage');
 const tryAgain = hint('Alert.Text.TryingToConnectTryAgain');
 
@@ -74,10 +77,10 @@ const own = CUSTOM_JOIN_GAME_ERROR_CODES;
 const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void>> = {
   // They have just been shown the way to the settings.
   [LOCATION_PERMISSION_ERROR_MESSAGES.openSettings]: noop,
-  [LOCATION_PERMISSION_ERROR_MESSAGES.unableToGetLocation]: () =>
-    openLocationPopUp(unableToGetLocation),
-  [LOCATION_PERMISSION_ERROR_MESSAGES.bannedStateLocation]: ({ state }) =>
-    openLocationPopUp(bannedStateLocation, state),
+  [LOCATION_PERMISSION_ERROR_MESSAGES.unableToGetLocation]: tellNotFound,
+  [LOCATION_PERMISSION_ERROR_MESSAGES.bannedStateLocation]: ({ state }) => tellBarred(state),
+  [LOCATION_CHECK_REFUSALS.serverFailure]: hint('Global.Text.GenericError'),
+  [LOCATION_CHECK_REFUSALS.dropped]: noop,
 
   [server.requestInProcess]: hint('Alert.Text.GameJoinBeforeRateLimitTimeout'),
   [server.userBlocked]: ({ message }) => {
@@ -86,18 +89,11 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
     } else tryAgain();
   },
   [server.userBlockedDueToKYC]: askForKyc,
-  [server.addressVerificationRequired]: inform(
-    'AddressVerification.Modal.Header',
-    'AddressVerification.Modal.GamePlay.Dec',
-  ),
-  [server.voterIdVerificationInProgress]: addressIsChecked,
-  [server.aadharVerificationInProgress]: addressIsChecked,
-  [server.panVerificationInProgress]: inform(
-    'AddressVerification.Modal.VerificationInProgressHeaderPan',
-    'AddressVerification.Modal.VerificationInProgressDecVoterAfterPan',
-  ),
-  [server.addressFromBannedState]: ({ data }) =>
-    openLocationPopUp(bannedStateLocation, data?.voterIdGeoState),
+  [server.addressVerificationRequired]: askForAddress,
+  [server.voterIdVerificationInProgress]: tellAddressIsChecked,
+  [server.aadharVerificationInProgress]: tellAddressIsChecked,
+  [server.panVerificationInProgress]: tellPanIsChecked,
+  [server.addressFromBannedState]: ({ data }) => tellBarred(data?.voterIdGeoState),
 
   [own.joinedGamesThreshold]: hint(
     'LobbyScreen.Text.JoinedGamesThreshWarning',
@@ -116,8 +112,8 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   // The gameplay SDK looks once more where the player is.
   MISSING_LOCATION_PERMISSIONS: noPermission,
   USER_DECLINE_LOCATION_PERMISSION: noPermission,
-  UNABLE_TO_GET_LOCATION: () => openLocationPopUp(unableToGetLocation),
-  BANNED_LOCATION: () => openLocationPopUp(bannedStateLocation),
+  UNABLE_TO_GET_LOCATION: tellNotFound,
+  BANNED_LOCATION: () => tellBarred(),
 };
 
 /** Tells the player why a join was refused, with a way on where there is one. */

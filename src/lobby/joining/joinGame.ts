@@ -4,6 +4,7 @@ import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { claimFreeVariants } from '@/rewards/rewardsApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
@@ -12,7 +13,7 @@ import {
   getJoinGameProperties,
   type JoinGameProperties,
 } from '@/store/selectors';
-import { confirmLocation } from './confirmLocation';
+import { refusalByLocation } from './refusalByLocation';
 
 const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
 
@@ -48,7 +49,9 @@ export async function handleJoinGame(
     return answer(false, { code: codes.connectedFromAnotherDevice });
   }
   try {
-    const refusal = game.isPractice ? undefined : await confirmLocation(screenName);
+    const refusal = game.isPractice
+      ? undefined
+      : await refusalByLocation(LOCATION_OCCASIONS.joinGame, screenName);
     if (refusal) answer(false, refusal);
     else await takeSeat(variantId, game, answer);
   } catch (error) {

@@ -1,17 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { tellPanIsChecked } from '@/address/promptActions';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ADDRESS_VERIFICATION_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getKycStatusForMixpanelEvents, isInProcess } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
-import { setInfoModalVisibility } from '@/overlays/overlayActions';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { appImages, withdrawalIcons } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { getKycStatusForMixpanelEvents, isInProcess } from '@/utils/kycStatusHelpers';
 import { lookUp } from '@/utils/lookUp';
 import { ProfileChoiceField } from './ProfileField';
 
@@ -20,8 +20,6 @@ const textKeys = {
   verified: 'EditProfile.Text.AddressVerificationStatus.Verified',
   inProgress: 'EditProfile.Text.AddressVerificationStatus.InProgress',
   rejected: 'EditProfile.Text.AddressVerificationStatus.Rejected',
-  panFirst: 'AddressVerification.Modal.VerificationInProgressHeaderPan',
-  panFirstDetails: 'AddressVerification.Modal.VerificationInProgressDecVoterAfterPan',
 } as const;
 
 const inProgress = { icon: appImages.inProgress, text: 'inProgress' } as const;
@@ -36,7 +34,6 @@ const marks = {
 /** The state in which the player lives, as far as it is proven. */
 export function HomeStateField() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const { panStatus, addressData } = useAppSelector(
     (state) => state.userKYCReducer.getUserKYCResult,
@@ -49,7 +46,7 @@ export function HomeStateField() {
       getKycStatusForMixpanelEvents(),
     );
     if (isInProcess(panStatus) && addressData?.status !== KYC_STATUS.verified) {
-      void dispatch(setInfoModalVisibility(true, texts.panFirstDetails, texts.panFirst));
+      tellPanIsChecked();
     } else if (addressData?.status === KYC_STATUS.pending) {
       openScreen(ROUTES.GeoStateSelection);
     } else {

@@ -1,7 +1,7 @@
 import { GamePlay } from '@gameplay-sdk';
 import { useEffect } from 'react';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { LocationPermissionPopUp } from '@/overlays/location/LocationPermissionPopUp';
+import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
 import { hideSplash } from '@/platform/app';
 import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import {
   ButtonAccent,
@@ -10,6 +11,7 @@ import {
   ButtonTransparent,
   ButtonWarning,
 } from '../Button';
+import { CountdownDisplay } from '../CountdownDisplay';
 import { CodeInput } from '../codeInput/CodeInput';
 import { Divider } from '../Divider';
 import { Ellipses } from '../Ellipses';
@@ -71,6 +73,7 @@ export function Gallery() {
         <Texts />
         <Buttons />
         <Loading />
+        <Countdowns />
         <Inputs />
         <Sheets />
         <Bubbles />
@@ -161,6 +164,21 @@ function Loading() {
       <View style={styles.spinner}>
         <Spinner message="Finding your table" />
       </View>
+    </Section>
+  );
+}
+
+const everyUnit = ['day', 'hour', 'minute', 'second'] as const;
+
+function Countdowns() {
+  const [opened] = useState(Date.now);
+  const soon = opened + 10_000;
+  const inTwoDays = opened + 2.1 * MILLISEC_IN_A_DAY;
+  return (
+    <Section title="Countdowns">
+      <CountdownDisplay end={soon} style={styles.heading} />
+      <CountdownDisplay end={soon} labels="letters" style={styles.heading} />
+      <CountdownDisplay end={inTwoDays} units={everyUnit} labels="words" style={styles.body} />
     </Section>
   );
 }

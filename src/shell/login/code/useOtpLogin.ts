@@ -9,15 +9,15 @@ import ResourceController from '@/locale';
 import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';
 import { store, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
+import { useCountdown } from '@/utils/useCountdown';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useAuthNavigation } from '../../session/authNavigation';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { letPlayerOn } from '../letPlayerOn';
 import { reportToProduct } from '../report';
 import { redeemCode, reportAction } from './redeemCode';
-import { useCountdown } from './useCountdown';
 
-const WAIT_SECONDS = { first: 15, afterResend: 30 };
+const WAIT_MS = { first: 15_000, afterResend: 30_000 };
 const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 const { autoCaptured, manually } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 
@@ -54,7 +54,8 @@ export function useOtpLogin() {
   const mobile = useAppSelector((state) => state.loginUsernameReducer.mobileNumber);
   const [code, setCode] = useState('');
   const [hasResent, setHasResent] = useState(false);
-  const { left: secondsToWait, restart } = useCountdown(WAIT_SECONDS.first);
+  const [mayResendAt, setMayResendAt] = useState(() => Date.now() + WAIT_MS.first);
+  const secondsToWait = useCountdown(mayResendAt);
   // A code counts once: when what follows fails, only that is tried again.
   const isAccepted = useRef(false);
   useEffect(beginVisit, []);
@@ -96,7 +97,7 @@ export function useOtpLogin() {
       if (!reply.status?.success) throw reply;
       await store.dispatch(resetValidateOtpData());
       setHasResent(true);
-      restart(WAIT_SECONDS.afterResend);
+      setMayResendAt(Date.now() + WAIT_MS.afterResend);
       reportAction(actions.resendOTP);
     } catch (failure) {
       ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { Text } from '@/ui/Text';
+import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
+import { setVerifyAddressModalVisibility } from '../promptActions';
+import { PromptSheet, promptStyles } from './PromptSheet';
+
+const textKeys = {
+  title: 'AddressVerification.Modal.Header',
+  message: 'AddressVerification.Modal.Dec',
+  whoMust: 'AddressVerification.Modal.Dec2',
+  goOn: 'Global.Button.Continue',
+} as const;
+
+const { AddressBlockerPopUpLoaded, AddressBlockerPopUpClicked } = ANALYTIC_EVENTS.MixPanel;
+
+const report = (event: string, properties = {}) =>
+  analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+    ...getKycStatusForMixpanelEvents(),
+    ...properties,
+  });
+
+/** Asks for a proof of the player's address before money is at stake. */
+export function VerifyAddressModal() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const { isVisible, message, title } = useAppSelector((state) => state.verifyAddressModalReducer);
+  useEffect(() => {
+    if (isVisible) report(AddressBlockerPopUpLoaded);
+  }, [isVisible]);
+
+  const leave = (action: 'close' | 'continue') => {
+    report(AddressBlockerPopUpClicked, { action });
+    void dispatch(setVerifyAddressModalVisibility(false));
+  };
+  return (
+    <PromptSheet
+      isVisible={isVisible}
+      title={title || texts.title}
+      buttonTitle={texts.goOn}
+      onPress={() => {
+        leave('continue');
+        openScreen(ROUTES.GeoStateSelection);
+      }}
+      onClose={() => leave('close')}
+    >
+      {[message || texts.message, texts.whoMust].map((line) => (
+        <Text key={line} style={promptStyles.text}>
+          {`${UNICODE_SYMBOLS.bullet}  ${line}`}
+        </Text>
+      ))}
+    </PromptSheet>
+  );
+}

@@ -1,0 +1,70 @@
+import { LOCATION_PERMISSION_ERROR_MESSAGES } from '@/constants/location';
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { gressoClient } from '@/core/services/gressoClient';
+import { checkLocation, type LocationVerdict, speaksByPopup } from '@/location/checkLocation';
+import type { LocationOccasion } from '@/location/occasions';
+import { type JoinRefusal, LOCATION_CHECK_REFUSALS } from './explainRefusal';
+
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+const { openSettings, unableToGetLocation, bannedStateLocation } =
+  LOCATION_PERMISSION_ERROR_MESSAGES;
+const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
+
+function report(verdict: LocationVerdict, screenName: string): void {
+  if (verdict.answer === 'barred') {
+    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.LocationOnGameplayForBannedUser, {
+      userId: UserInfo.getInstance().getUserId(),
+    });
+    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.BannedStateBlock, {
+      state: verdict.state,
+      screenName,
+    });
+  }
+  if (verdict.answer === 'noPosition') {
+    gressoClient.joinGameLocationFetchFailed();
+    const text = 'joinGameLocationFetchFailed: joinGame';
+    Logger.writeToELK(ELK_LOG_TYPES.joinGameLocationFetch, text, verdict.error);
+  }
+}
+
+/** The app's own location popup is told what to say; without it the refusal has a code. */
+function toRefusal(verdict: LocationVerdict, hasPopup: boolean): JoinRefusal | undefined {
+  switch (verdict.answer) {
+    case 'allowed':
+      return undefined;
+    case 'noPermission':
+      return hasPopup ? { message: openSettings } : { code: codes.locationPermissionDenied };
+    case 'barred':
+      return hasPopup
+        ? { message: bannedStateLocation, state: verdict.state }
+        : { code: codes.UserNotAllowedDetails };
+    case 'noPosition':
+      return hasPopup
+        ? { message: unableToGetLocation }
+        : { code: codes.geoLocationGeoError, message: verdict.error.message };
+    case 'noConnection':
+      return {};
+    default:
+      return { name: LOCATION_CHECK_REFUSALS[verdict.answer] };
+  }
+}
+
+/** What speaks against play for money where the player is; nothing if they may. */
+export async function refusalByLocation(
+  occasion: LocationOccasion,
+  screenName: string,
+): Promise<JoinRefusal | undefined> {
+  const verdict = await checkLocation(occasion, {
+    onAnswer: () =>
+      MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, {
+        screenName,
+      }),
+  });
+  report(verdict, screenName);
+  return toRefusal(verdict, speaksByPopup(occasion));
+}

@@ -1,0 +1,68 @@
+import {
+  LOCATION_PERMISSION_ERROR_MESSAGES,
+  LOCATION_PERMISSION_POP_UP_TYPE,
+} from '@/constants/location';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { setPermissionPopUpTypeModal } from '@/core/api/appConfigApi';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { openSettings } from '@/platform/permissions';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { openDialer } from '@/utils/appLinks';
+import { noop } from '@/utils/callbacks';
+
+const { goToSettings, callCsTeam } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
+
+/** Takes the question from the screen. */
+export const noQuestion = {
+  visiblity: false,
+  locationPermissionData: { type: LOCATION_PERMISSION_POP_UP_TYPE.emptyState },
+  resolveLocationPermission: noop,
+  rejectLocationPermission: noop,
+};
+
+const reportResponse = (response: string) =>
+  analyticManager.MixPanelEvents.recordEventMixPanel(
+    ANALYTIC_EVENTS.MixPanel.LocationAccessHalfCardResponse,
+    { response },
+  );
+
+function callSupport(): void {
+  reportResponse(callCsTeam);
+  openDialer(ResourceController.get('Support.Text.CallUsNumber'));
+}
+
+export type LocationAnswers = ReturnType<typeof useLocationAnswers>;
+
+/** What a player can do about the question for their location. Whoever asked it gets the answer. */
+export function useLocationAnswers() {
+  const dispatch = useAppDispatch();
+  const { resolveLocationPermission, rejectLocationPermission } = useAppSelector(
+    (state) => state.locationPermissionPopUpTypeReducer,
+  );
+  const end = () => void dispatch(setPermissionPopUpTypeModal(noQuestion));
+  const agree = () => {
+    end();
+    resolveLocationPermission();
+  };
+  return {
+    agree,
+    callSupport,
+    close() {
+      end();
+      rejectLocationPermission(LOCATION_PERMISSION_ERROR_MESSAGES.locationModalClosed);
+    },
+    openSystemSettings() {
+      reportResponse(goToSettings);
+      openSettings().catch((error) => Logger.write('Settings not opened', error));
+      agree();
+    },
+    goHome() {
+      appEventEmitter.emit('appNavigation', { route: ROUTES.Lobby });
+      agree();
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { noop, sleep } from './callbacks';
+
+const GAPS_MS = [0, 2000, 5000, 15_000, 45_000];
+
+/**
+ * For what a server changes at an end, such as the state of a quest. What this gives back is called at
+ * the end: it asks, and with growing gaps a few times more while nothing has changed. Each end is seen
+ * to once, however many countdowns lead to it and however often they are drawn anew.
+ */
+export function askAtEnds(
+  ask: () => Promise<unknown>,
+  hasChanged: (end: number) => boolean,
+): (end: number) => Promise<void> {
+  const seen = new Set<number>();
+  return async (end) => {
+    if (seen.has(end)) return;
+    seen.add(end);
+    for (const gap of GAPS_MS) {
+      await sleep(gap);
+      if (hasChanged(end)) return;
+      await ask().catch(noop);
+    }
+  };
+}
