@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { startSandbox } from './main';
 import type { TextMessage } from './world/messages';
+import type { PlacedAction } from './world/positions';
 
 export type TestSandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -54,6 +55,14 @@ export function createPhone({ urls, world }: TestSandbox) {
 
     lastCode: (): string | undefined =>
       (world.journal.read('sms').at(-1)?.content as TextMessage | undefined)?.code,
+
+    /** Tells where the player is, as the app does before money moves: in Bengaluru, unless said otherwise. */
+    async tellPosition(
+      action: PlacedAction,
+      [lat, lng]: readonly [number, number] = [12.97, 77.59],
+    ) {
+      await ask('POST /user/location', { lat, lng, accuracy: 20, isFine: false, action });
+    },
 
     async logIn(mobile: string, details: object = {}): Promise<Reply> {
       await ask('POST /auth/generateOtp', { mobile });

@@ -7,7 +7,10 @@ import type { Table } from '../sandbox/games/table/table';
 import { answerFrom } from '../sandbox/http/api';
 import { sessionCookie } from '../sandbox/http/cookies';
 import { startServer } from '../sandbox/http/server';
+import type { Account } from '../sandbox/world/accounts';
+import { minute } from '../sandbox/world/clock';
 import { purseOf } from '../sandbox/world/ledger';
+import { notePosition } from '../sandbox/world/positions';
 import { createWorld, type World } from '../sandbox/world/world';
 import { startNetwork } from './network';
 import { setCookie } from './phone/cookies';
@@ -26,6 +29,7 @@ export async function startServers() {
 
   const player = world.accounts.open('9000000001', { displayName: 'Asha' });
   setCookie(sessionCookie, world.sessions.begin(player));
+  keepTellingPosition(world, player);
   for (const purse of ['deposits', 'chips'] as const) {
     const to = purseOf(player.userId, purse);
     world.ledger.book({
@@ -50,6 +54,12 @@ export async function startServers() {
       }
     },
   };
+}
+
+/** The app tells it before each seat; here nobody asks the phone. */
+function keepTellingPosition(world: World, player: Account) {
+  notePosition(world, player, 'playGame', 'Karnataka');
+  world.clock.after(5 * minute, () => keepTellingPosition(world, player));
 }
 
 export type Servers = Awaited<ReturnType<typeof startServers>>;

@@ -1,5 +1,6 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import { buyInOf, findVariant } from '../world/variants';
 import { keep, type World } from '../world/world';
@@ -23,6 +24,7 @@ export const freeGameRoutes: Route[] = signedIn({
   'GET /v2/user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
 
   'POST /user/gifts/claimFreeVariant': ({ world, player, input }) => {
+    requirePermission(world, player, 'playGame');
     const variantId = input.number('variant');
     const variant = findVariant(variantId);
     const now = world.clock.now();

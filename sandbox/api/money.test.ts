@@ -9,6 +9,8 @@ beforeEach(async () => {
   sandbox = await startTestSandbox('verified-player');
   phone = createPhone(sandbox);
   await phone.logIn(asha);
+  await phone.tellPosition('addCash');
+  await phone.tellPosition('newWithdrawal');
 });
 afterEach(() => sandbox.stop());
 
@@ -83,11 +85,13 @@ test('claims pay once, and only to the player who earned them', async () => {
   const stranger = createPhone(sandbox);
   await stranger.logIn('9876543210');
   const claim = { actionRewardId: 'r1' };
+  await Promise.all([phone, stranger].map((each) => each.tellPosition('dlcClaimReward')));
   expect(await stranger.refusal('POST /claimReward', claim)).toBe('7002');
   await phone.ask('POST /claimReward', claim);
   await phone.ask('POST /claimReward', claim);
   expect(await balances()).toMatchObject({ added: 510 });
 
+  await stranger.tellPosition('registrationGift');
   const gift = { giftType: 'registration_gift', rewardCode: 'WELCOME', ecAmount: 99_999 };
   await Promise.all([gift, gift].map((each) => stranger.ask('POST /user/gifts', each)));
   const { data } = await stranger.ask('GET /user/summary');
@@ -117,6 +121,22 @@ test('a held account can neither add, play nor withdraw, whatever the app asks',
     ['POST /user/withdrawal/otp/verify', { code: '1234' }],
   ];
   for (const [address, body] of asks) expect(await phone.refusal(address, body)).toBe('2040');
+});
+
+const delhi = [28.61, 77.21] as const;
+const hyderabad = [17.39, 78.49] as const;
+
+test.each([
+  ['told for something else', 'newWithdrawal', delhi, 0, '2050'],
+  ['told too long ago', 'addCash', delhi, 16, '2050'],
+  ['in a state that bans play for money', 'addCash', hyderabad, 0, '2047'],
+  ['fresh and allowed', 'addCash', delhi, 1, undefined],
+] as const)('a position %s decides about a deposit', async (_why, action, at, minutes, code) => {
+  const ravi = createPhone(sandbox);
+  await ravi.logIn('9000000002');
+  await ravi.tellPosition(action, at);
+  sandbox.world.clock.move(minutes * 60_000);
+  expect(await ravi.refusal('POST /payment/initiate', { amount: 100 })).toBe(code);
 });
 
 test('a tournament entry is paid, and returned on withdrawal or when nobody plays, each time', async () => {

@@ -6,6 +6,7 @@ import type { Account } from '../world/accounts';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { requirePermission } from '../world/permissions';
+import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { rewardReferrer } from './referral';
@@ -37,7 +38,7 @@ const ordersIn = keep(() => new Map<string, Order>());
 export const paymentRoutes: Route[] = signedIn({
   'POST /payment/initiate': ({ world, player, input }) => {
     const amount = input.rupees('amount');
-    requirePermission(world, player, 'addCash');
+    requirePermissionHere(world, player, 'addCash');
     requireWithinLimits(world, player, amount);
     const now = world.clock.now();
     const order: Order = {
@@ -92,6 +93,7 @@ export const paymentRoutes: Route[] = signedIn({
   'GET /payment/cardTokenisation': () => ({ data: { showCardTokenisationPopup: false } }),
 
   'GET /user/claimTokenizationReward': ({ world, player }) => {
+    requirePermission(world, player, 'claimReward');
     const reference = `secured card ${player.userId}`;
     const isEarned = ordersOf(world, player).some(isTokenised);
     if (!isEarned || world.ledger.find(reference)) {

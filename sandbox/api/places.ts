@@ -1,6 +1,7 @@
 import { type Route, signedIn } from '../http/routes';
 import { requirePermission } from '../world/permissions';
 import { stateAt, states } from '../world/places';
+import { notePosition, placedActions } from '../world/positions';
 import { Refusal } from '../world/refusal';
 
 export const placeRoutes: Route[] = signedIn({
@@ -11,6 +12,8 @@ export const placeRoutes: Route[] = signedIn({
     }
     const state = stateAt(latitude, longitude);
     player.state = state;
+    const action = placedActions.find((each) => each === input.values.action);
+    if (action) notePosition(world, player, action, state);
     return { isAllowed: !world.bannedStates.has(state), state };
   },
 

@@ -2,6 +2,7 @@ import { toPaise, toRupees } from '@money';
 import { forEverybody, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { payReward } from './rewards';
@@ -65,6 +66,7 @@ export const referralRoutes: Route[] = [
     }),
 
     'POST /user/referral/leaderboard/claim': ({ world, player, input }) => {
+      requirePermission(world, player, 'claimReward');
       const { lbid, endTime } = leaderboardIn(world);
       const prize = prizes[rankOf(world, player) - 1];
       const hasEnded = endTime <= world.clock.now();

@@ -4,6 +4,7 @@ import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { changeFor, type Move, purseOf } from '../world/ledger';
+import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { processedWithdrawalsOf } from './withdrawals';
@@ -85,6 +86,7 @@ export const rewardRoutes: Route[] = signedIn({
   },
 
   'POST /user/gifts': ({ world, player, input }) => {
+    requirePermissionHere(world, player, 'registrationGift');
     const isOpen = player.createdAt + welcomeLifetime > world.clock.now();
     if (input.text('rewardCode') !== 'WELCOME' || !isOpen) {
       throw new Refusal(rewardUnknown, 'This gift is no longer available');

@@ -5,6 +5,7 @@ import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { sendTextMessage } from '../world/messages';
 import { requirePermission } from '../world/permissions';
+import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
@@ -61,7 +62,7 @@ export const withdrawalRoutes: Route[] = signedIn({
     ),
 
   'POST /chips/withdrawal': ({ world, player, input }) => {
-    requirePermission(world, player, 'newWithdrawal');
+    requirePermissionHere(world, player, 'newWithdrawal');
     const amount = input.rupees('amount');
     if (amount < smallest) throw new Refusal('4003', 'You can withdraw ₹100 or more');
     if (amount > world.ledger.balance(purseOf(player.userId, 'winnings'))) {

@@ -5,7 +5,8 @@ import type {
   RequestReply,
 } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
-import { findVariant } from '../world/variants';
+import { requirePermissionHere } from '../world/positions';
+import { findVariant, type Variant } from '../world/variants';
 import type { World } from '../world/world';
 import type { ReadRequest } from './connection/fields';
 import type { Links } from './connection/links';
@@ -23,6 +24,10 @@ type DoorRequest = Exclude<RequestName, MoveName | QuestionName>;
 export function answerRequests(world: World, floor: Floor, links: Links) {
   const settings = settingsIn(world);
 
+  const requirePlace = (player: Account, { currency }: Variant) => {
+    if (currency === 'cash') requirePermissionHere(world, player, 'playGame');
+  };
+
   type Request<Name extends RequestName> = (
     player: Account,
     fields: RequestFields<Name>,
@@ -34,9 +39,12 @@ export function answerRequests(world: World, floor: Floor, links: Links) {
       const variant = findVariant(variantId);
       if (!variant || variant.isPrivate)
         throw new NotAllowed('badRequest', 'There is no such game');
+      requirePlace(player, variant);
       floor.join(player, variant, answer);
     },
     takeSeat(player, { tableId, tableToken }, answer) {
+      const { table } = floor.findRunning(tableId);
+      if (!seatOf(table, player.userId)) requirePlace(player, table.variant);
       floor.joinPrivate(player, tableId, tableToken, answer);
     },
     viewTable() {

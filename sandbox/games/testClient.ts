@@ -7,12 +7,14 @@ import type {
   RequestReply,
 } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
+import { notePosition } from '../world/positions';
 import type { World } from '../world/world';
 
 let lastRequest = 0;
 
-/** A player's bare line to the game server, without the app's engine. */
+/** A bare line to the game server, without the app's engine, for a player who has told where they are. */
 export function connectPlayer(world: World, account: Account, query: object = {}) {
+  notePosition(world, account, 'playGame', 'Karnataka');
   const socket = io(world.hosts.games, {
     transports: ['websocket'],
     forceNew: true,

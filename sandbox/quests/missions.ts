@@ -83,18 +83,26 @@ export const missionsOf = (world: World, player: Account, kind: MissionKind): Mi
     .filter(([, plan]) => plan.kind === kind)
     .map(([number, plan]) => {
       const date = plan.hours ? dateOf(world.clock.now(), plan.hours) : 0;
-      return missionOn(world, player, `${date || ''}${number}`, date, plan);
+      return missionOn(world, player, date, number, plan);
     });
 
 /** Finds a mission of any day, as a claim may come again after midnight. */
 export function findMission(world: World, player: Account, id: string): Mission | undefined {
-  const [, date = '', number = ''] = /^(\d*)(\d\d)$/.exec(id) ?? [];
+  const [, date, number = ''] = /^(\d*)(\d\d)$/.exec(id) ?? [];
   const plan = Object.hasOwn(plans, number) ? plans[number] : undefined;
-  return plan && missionOn(world, player, id, Number(date), plan);
+  const mission = plan && missionOn(world, player, plan.hours ? Number(date) : 0, number, plan);
+  // Written in another way, the same mission would be paid again.
+  return mission?.id === id ? mission : undefined;
 }
 
-function missionOn(world: World, player: Account, id: string, date: number, plan: Plan): Mission {
-  const { hours, waitsForPlayer, ...rest } = plan;
+function missionOn(
+  world: World,
+  player: Account,
+  date: number,
+  number: string,
+  { hours, waitsForPlayer, ...rest }: Plan,
+): Mission {
+  const id = `${date || ''}${number}`;
   const stretch = hours ? hoursOn(date, hours) : always;
   const startedAt = waitsForPlayer ? activatedAt(world, player, id) : stretch.opensAt;
   return { ...rest, ...stretch, id, startedAt };

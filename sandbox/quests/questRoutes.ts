@@ -3,6 +3,7 @@ import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { isKycComplete } from '../world/kyc';
 import { requirePermission } from '../world/permissions';
+import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { type LoginDay, loginDaysOf } from './dailyLogin';
@@ -33,7 +34,7 @@ export const questRoutes: Route[] = signedIn({
   },
 
   'POST /quests/claim': ({ world, player, input }) => {
-    requirePermission(world, player, 'claimQuest');
+    requirePermission(world, player, 'claimReward');
     claim(world, player, missionNamed(world, player, input.text('questId')));
     return {};
   },
@@ -49,7 +50,7 @@ export const questRoutes: Route[] = signedIn({
   },
 
   'POST /claimReward': ({ world, player, input }) => {
-    requirePermission(world, player, 'dlcClaimReward');
+    requirePermissionHere(world, player, 'dlcClaimReward');
     const id = input.text('actionRewardId');
     const quest = loginDaysOf(world, player)
       .flatMap(({ login, task }) => [login, task])

@@ -1,4 +1,6 @@
+import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import type { Account } from '../world/accounts';
 import { documentStatus } from '../world/kyc';
 import { notePlayedGame } from '../world/playedGames';
 import { findVariant, type Variant } from '../world/variants';
@@ -44,6 +46,7 @@ function play(variantId: number, minutes = 5) {
 }
 
 async function pay(amount: number, mode: number) {
+  await phone.tellPosition('addCash');
   const { data } = await phone.ask('POST /payment/initiate', { amount, mode });
   const { juspay } = data.params as { juspay: { client_auth_token: string } };
   const address = `${sandbox.urls.services}/payments/${juspay.client_auth_token}`;
@@ -106,7 +109,15 @@ test('deposits and verified documents move missions on', async () => {
 
   expect((await mission('EarnMoney', 'Complete your KYC')).status).toBe(status.running);
   verify();
-  expect((await mission('EarnMoney', 'Complete your KYC')).status).toBe(status.done);
+  const kyc = await mission('EarnMoney', 'Complete your KYC');
+  expect(kyc.status).toBe(status.done);
+
+  const { cash } = await purse();
+  const refusals = [kyc.questId, kyc.questId, `0${kyc.questId}`, `20000${kyc.questId}`].map((id) =>
+    phone.refusal('POST /quests/claim', { questId: id }),
+  );
+  expect(await Promise.all(refusals)).toEqual([undefined, undefined, '404', '404']);
+  expect((await purse()).cash).toBe(cash + 50);
 });
 
 function verify() {
@@ -166,7 +177,10 @@ test('each day of the daily login pays for coming, then for its task once KYC is
     const active = programme?.actionRewardsData.find(({ isActive }) => isActive);
     return [active?.primaryAction.status, active?.secondaryAction.status];
   };
-  const claim = (actionRewardId: string) => phone.refusal('POST /claimReward', { actionRewardId });
+  const claim = async (actionRewardId: string) => {
+    await phone.tellPosition('dlcClaimReward');
+    return phone.refusal('POST /claimReward', { actionRewardId });
+  };
   const before = await purse();
   expect(await today()).toEqual([2, 1]);
   expect(await claim('login-2')).toBe('1802');
@@ -184,4 +198,17 @@ test('each day of the daily login pays for coming, then for its task once KYC is
   expect(await today()).toEqual([2, 1]);
   sandbox.world.clock.move(5 * day);
   expect(await claim('login-2')).toBe('1802');
+});
+
+test('a game that was really played at a table counts', async () => {
+  await sandbox.stop();
+  sandbox = await startTestSandbox('one-card-from-declaring');
+  phone = createPhone(sandbox);
+  await phone.logIn(asha);
+  const [player] = sandbox.world.accounts.all() as [Account];
+  const [{ tableId } = { tableId: 0 }] = sandbox.world.games.tablesOf(player.userId);
+  const seat = connectPlayer(sandbox.world, player);
+  await seat.ready;
+  await seat.get('leaveTable', { tableId });
+  expect((await mission('EarnMoney', 'Five a day')).progress.value).toBe(1);
 });

@@ -1,0 +1,39 @@
+import type { Account } from './accounts';
+import { minute } from './clock';
+import { requirePermission } from './permissions';
+import { Refusal } from './refusal';
+import { keep, type World } from './world';
+
+/** What the app asks a player's position for. */
+export const placedActions = [
+  'addCash',
+  'playGame',
+  'newWithdrawal',
+  'registrationGift',
+  'dlcClaimReward',
+  'surprises',
+] as const;
+export type PlacedAction = (typeof placedActions)[number];
+
+const validFor = 15 * minute;
+const positionUnknown = '2050';
+
+const positionsIn = keep(() => new Map<string, { state: string; at: number }>());
+const keyOf = ({ userId }: Account, action: PlacedAction) => `${action} of ${userId}`;
+
+export function notePosition(world: World, player: Account, action: PlacedAction, state: string) {
+  positionsIn(world).set(keyOf(player, action), { state, at: world.clock.now() });
+}
+
+/** Throws unless the player may do this, and has shown a moment ago to be where it is allowed. */
+export function requirePermissionHere(world: World, player: Account, action: PlacedAction) {
+  requirePermission(world, player, action);
+  const position = positionsIn(world).get(keyOf(player, action));
+  if (!position || position.at < world.clock.now() - validFor) {
+    throw new Refusal(positionUnknown, 'Please let us see first where you are');
+  }
+  const { state } = position;
+  if (world.bannedStates.has(state)) {
+    throw new Refusal('2047', 'This is not allowed in your state', { voterIdGeoState: state });
+  }
+}
