@@ -3,6 +3,7 @@ const expoPreset = require('jest-expo/android/jest-preset');
 const moduleNameMapper = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@gameplay-sdk$': '<rootDir>/gameplay-sdk/index.ts',
+  '^@money$': '<rootDir>/money/index.ts',
   '^@rummy$': '<rootDir>/rummy/index.ts',
 };
 
@@ -24,7 +25,7 @@ module.exports = {
     {
       displayName: 'servers',
       testEnvironment: 'node',
-      roots: ['<rootDir>/rummy', '<rootDir>/sandbox', '<rootDir>/scripts'],
+      roots: ['<rootDir>/money', '<rootDir>/rummy', '<rootDir>/sandbox', '<rootDir>/scripts'],
       moduleNameMapper,
     },
   ],

@@ -15,6 +15,7 @@ export async function measureBundles(): Promise<Figure[]> {
       value: size(startOf(web)),
       yardstick: `empty app ${size(empty)}`,
     },
+    { name: 'Browser, code of the lobby', value: size(lobbyOf(web)) },
     { name: 'Browser, all parts', value: size(codeOf(web)) },
     { name: 'Android, all code', value: size(android) },
   ];
@@ -25,6 +26,14 @@ function startOf(folder: string): Buffer {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="(\/_expo\/[^"]+)"/g)];
   return Buffer.concat(scripts.map(([, path = '']) => readFileSync(join(folder, path))));
+}
+
+/** What is fetched at the login, on top of the login's own code. A feature's screens come later. */
+function lobbyOf(folder: string): Buffer {
+  const scripts = join(folder, '_expo/static/js/web');
+  const lobby = readdirSync(scripts).find((file) => file.startsWith('signedInApp-'));
+  if (!lobby) throw new Error('The bundle has no part for the lobby');
+  return readFileSync(join(scripts, lobby));
 }
 
 function codeOf(folder: string): Buffer {

@@ -1,24 +1,22 @@
 import type { Page } from '@playwright/test';
 import type { Figure } from './figure';
 import { signedIn, withApp } from './servedApp';
+import { slowdown, slowPage } from './slowPage';
 import { median } from './statistics';
 
-const slowdown = 4;
 const dragTime = 4000;
 
 /** Carries a card of the hand to and fro, on a processor four times as slow. */
 export function measureDrag(): Promise<Figure[]> {
   return withApp('your-turn', async (browser) => {
     const context = await browser.newContext({ viewport: { width: 800, height: 360 } });
-    const page = await context.newPage();
+    const page = await slowPage(context);
     await page.goto(signedIn);
     await page.getByRole('button', { name: /^Back to your table/ }).click();
     const card = page.getByTestId(/^hand-/).first();
     await card.waitFor();
     const { x, y } = (await card.boundingBox()) ?? { x: 0, y: 0 };
 
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     const atRest = await framesWhile(page, () => page.waitForTimeout(dragTime));
 
     await page.mouse.move(x + 10, y + 20);

@@ -20,6 +20,8 @@ const benches: Record<string, () => Promise<Figure[]>> = {
 
 async function main() {
   const chosen = process.argv.slice(2);
+  const unknown = chosen.find((name) => !(name in benches));
+  if (unknown) throw new Error(`Unknown "${unknown}". Known: ${Object.keys(benches).join(', ')}.`);
   for (const [name, measure] of Object.entries(benches)) {
     if (chosen.length > 0 && !chosen.includes(name)) continue;
     console.log(`\n${name}`);

@@ -40,7 +40,7 @@ export async function startStopwatch(port: number) {
 
     async timeTo(url: string): Promise<number> {
       opening = url;
-      const words = [
+      const args = [
         '--headless=new',
         '--no-sandbox',
         '--no-first-run',
@@ -51,7 +51,7 @@ export async function startStopwatch(port: number) {
         `--user-data-dir=${mkdtempSync(join(folder, 'browser-'))}`,
         address,
       ];
-      const browser = spawn(findChromium() ?? 'chromium', words, { stdio: 'ignore' });
+      const browser = spawn(findChromium() ?? 'chromium', args, { stdio: 'ignore' });
       const ended = once(browser, 'exit');
       try {
         return await new Promise<number>((resolve, reject) => {

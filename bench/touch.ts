@@ -1,9 +1,9 @@
-import type { BrowserContext, Locator, Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Figure } from './figure';
 import { signedIn, withApp } from './servedApp';
+import { slowdown, slowPage } from './slowPage';
 import { median } from './statistics';
 
-const slowdown = 4;
 const touches = 16;
 /** What a touch sets off has come to rest by then. */
 const restMs = 500;
@@ -38,13 +38,6 @@ export function measureTouch(): Promise<Figure[]> {
       { name: 'Touch to frame, the menu of the table', value: `${toMenu} ms`, yardstick },
     ];
   });
-}
-
-async function slowPage(context: BrowserContext): Promise<Page> {
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  return page;
 }
 
 /** The browser itself counts from each event of a touch to the next frame, in steps of 8 ms. */

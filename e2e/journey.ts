@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { test as base } from '@playwright/test';
+import { toPaise } from '../money';
 import { hostsFor } from '../scripts/hosts';
 import type { Flavour } from '../scripts/options';
 
@@ -18,12 +19,12 @@ export interface Sandbox {
   read<T>(path: string): Promise<T>;
 }
 
-/** What a player could withdraw or play with, in paise: sums of rupees would not be exact. */
+/** What a player could withdraw or play with, in paise. */
 export async function cashOf({ read }: Sandbox, mobile: string): Promise<number> {
   const players = await read<{ mobile: string; purses: Record<string, number> }[]>('players');
   const { deposits = 0, winnings = 0 } =
     players.find((player) => player.mobile === mobile)?.purses ?? {};
-  return Math.round(100 * deposits) + Math.round(100 * winnings);
+  return toPaise(deposits) + toPaise(winnings);
 }
 
 const firstPort = Number(process.env.JOURNEYS_PORT ?? 7000);
@@ -31,8 +32,8 @@ const portsEach = 20;
 
 /** Starts the app with its sandbox, as `npm start` does, and returns the function that ends both. */
 async function serve(options: Record<string, string | number>): Promise<() => Promise<unknown>> {
-  const words = Object.entries(options).flatMap(([name, value]) => [`--${name}`, `${value}`]);
-  const server = spawn(process.execPath, ['--import', 'tsx', 'scripts/serve.ts', ...words], {
+  const args = Object.entries(options).flatMap(([name, value]) => [`--${name}`, `${value}`]);
+  const server = spawn(process.execPath, ['--import', 'tsx', 'scripts/serve.ts', ...args], {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const ended = once(server, 'exit');

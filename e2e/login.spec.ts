@@ -173,3 +173,25 @@ test('a number that the caller-identity service vouches for needs no code', asyn
   await expect(lobby(page)).toBeVisible();
   expect(await sentCodes(sandbox)).toEqual([]);
 });
+
+test("a friend's link brings the code along, and only one that the server knows", async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player');
+  const players = () =>
+    sandbox.read<Record<'mobile' | 'referralCode' | 'userId' | 'referredBy', string>[]>('players');
+  const inviter = (await players()).find(({ mobile }) => mobile === asha);
+
+  await page.goto(`${sandbox.app}/?code=NOBODY`);
+  await expect(page.getByTestId('referral-code')).toHaveValue('NOBODY');
+  await expect(page.getByText('Invalid referral code')).toBeVisible();
+
+  await page.goto(`${sandbox.app}/dl/lobby?code=${inviter?.referralCode}`);
+  await expect(page.getByText('Referral code applied')).toBeVisible();
+  await page.keyboard.type(await askForCode(page, sandbox, newcomer));
+  await continueButton(page).tap();
+  await expect(page.getByTestId('display-name')).toBeFocused();
+  const friend = (await players()).find(({ mobile }) => mobile === newcomer);
+  expect(friend?.referredBy).toBe(inviter?.userId);
+});

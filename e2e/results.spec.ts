@@ -1,3 +1,4 @@
+import { toPaise } from '../money';
 import { arrangeWinningHand, drag } from './cards';
 import { cashOf, expect, test } from './journey';
 import { asha, backToTable, button } from './screen';
@@ -20,7 +21,7 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
 
   const outcome = page.getByText(/^You Won ₹/);
   await expect(outcome).toBeVisible({ timeout: 50_000 });
-  const won = Math.round(100 * Number((await outcome.textContent())?.replace('You Won ₹', '')));
+  const won = toPaise(Number((await outcome.textContent())?.replace('You Won ₹', '')));
   expect(won).toBeGreaterThan(0);
 
   await sandbox.turn('next-deal', { deal: {} });

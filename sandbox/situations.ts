@@ -1,9 +1,9 @@
+import { toPaise } from '@money';
 import { update } from './records';
 import type { Account } from './world/accounts';
 import { day } from './world/clock';
 import { documentStatus, type KycRecord } from './world/kyc';
 import { type Purse, purseOf, type Subject } from './world/ledger';
-import { toPaise } from './world/money';
 import { states } from './world/places';
 import { findVariant } from './world/variants';
 import type { World } from './world/world';

@@ -3,17 +3,24 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { runInNewContext } from 'node:vm';
 import { serveApp } from './appServer';
 
 let server: Server;
 let address: string;
+let clockOffset = 0;
 
 beforeAll(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   mkdirSync(join(folder, 'code'));
   writeFileSync(join(folder, 'index.html'), 'the page');
   writeFileSync(join(folder, 'code', 'app.js'), 'the code');
-  server = await serveApp({ port: 0, flavour: 'practice', from: { folder } });
+  server = await serveApp({
+    port: 0,
+    flavour: 'practice',
+    from: { folder },
+    clockOffset: () => clockOffset,
+  });
   rmSync(folder, { recursive: true });
   address = `http://localhost:${(server.address() as AddressInfo).port}`;
 });
@@ -35,4 +42,17 @@ it('tells the page its flavour and where the servers are', async () => {
   const script = await (await fetch(`${address}/build-config.js`)).text();
   const { FLAVOR, hosts } = JSON.parse(script.replace(/^[^{]*|;\s*$/g, ''));
   expect([FLAVOR, Object.keys(hosts)]).toEqual(['practice', expect.arrayContaining(['api'])]);
+});
+
+it('lets a page that is loaded now tell the time as the moved clock of the sandbox does', async () => {
+  clockOffset = 3_600_000;
+  const script = await (await fetch(`${address}/build-config.js`)).text();
+  const times = runInNewContext(
+    `${script}; [Date.now(), new Date().getTime(), new Date(5).getTime()]`,
+    { window: {} },
+  );
+  const expected = Date.now() + clockOffset;
+  expect(times[0] - expected).toBeCloseTo(0, -3);
+  expect(times[1] - expected).toBeCloseTo(0, -3);
+  expect(times[2]).toBe(5);
 });

@@ -15,10 +15,10 @@ import type { Flavour } from './options';
 interface AppServerOptions {
   port: number;
   flavour: Flavour;
-  /** The sandbox's base port, when it is not the app's own. */
-  sandboxPort?: number;
   /** A folder with the built app, or the port of the bundler that builds it on request. */
   from: { folder: string } | { bundlerPort: number };
+  /** How far the sandbox's clock has been moved by now, in milliseconds. */
+  clockOffset?: () => number;
 }
 
 const types: Record<string, string> = {
@@ -40,13 +40,13 @@ const worthCompressing = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf
 
 /** Serves the app to a browser, with the build configuration that a phone finds in its package. */
 export async function serveApp(options: AppServerOptions): Promise<Server> {
-  const { from } = options;
+  const { from, clockOffset = () => 0 } = options;
   const configuration = buildConfiguration(options);
   const answer = 'folder' in from ? fileServer(from.folder) : proxyTo(from.bundlerPort);
   const server = createServer((request, response) => {
     if (pathOf(request) === '/build-config.js') {
       response.writeHead(200, { 'content-type': types['.js'], 'cache-control': 'no-store' });
-      response.end(configuration);
+      response.end(configuration + moveClock(clockOffset()));
     } else answer(request, response);
   });
   if ('bundlerPort' in from) passSockets(server, from.bundlerPort);
@@ -57,18 +57,32 @@ export async function serveApp(options: AppServerOptions): Promise<Server> {
   return server;
 }
 
-function buildConfiguration({ port, sandboxPort = port, flavour }: AppServerOptions): string {
+function buildConfiguration({ port, flavour }: AppServerOptions): string {
   const configuration = {
     FLAVOR: flavour,
     APP_ENV: 'sandbox',
     BUILD_TYPE: 'debug',
     SENTRY_ENABLED: true,
-    hosts: hostsFor(sandboxPort),
+    hosts: hostsFor(port),
     // Bengaluru, for computers that cannot tell where they stand.
     standInPosition: { latitude: 12.97, longitude: 77.59 },
   };
   return `window.velquaronBuild = ${JSON.stringify(configuration)};\n`;
 }
+
+/** Lets the page tell the time as the sandbox does, so that its countdowns end when the servers say. */
+const moveClock = (offset: number): string =>
+  offset === 0
+    ? ''
+    : `Date = class extends Date {
+  constructor(...parts) {
+    super(...(parts.length > 0 ? parts : [Date.now()]));
+  }
+  static now() {
+    return super.now() + ${offset};
+  }
+};
+`;
 
 function fileServer(folder: string) {
   const files = readFolder(folder);

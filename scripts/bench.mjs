@@ -6,5 +6,5 @@ requireNode();
 installPackages();
 process.env.CHROMIUM_PATH = installChromium();
 
-const words = ['--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)];
-process.exit(spawnSync(process.execPath, words, { cwd: root, stdio: 'inherit' }).status ?? 1);
+const args = ['--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)];
+process.exit(spawnSync(process.execPath, args, { cwd: root, stdio: 'inherit' }).status ?? 1);

@@ -14,17 +14,22 @@ import { arrangeParts } from './webParts';
 
 export type Target = 'web' | 'android';
 
+/** What a project's bundle is made of. */
 const sources = [
   'index.ts',
+  'index.js',
   'src',
   'gameplay-sdk',
+  'money',
   'rummy',
   'public',
   'app.json',
   'babel.config.js',
   'metro.config.js',
-  'package-lock.json',
+  'tsconfig.json',
 ];
+/** What every project is built with. */
+const tools = ['package-lock.json', 'scripts/webParts.ts'];
 const bundlesKept = 3;
 const anHour = 3_600_000;
 
@@ -45,9 +50,9 @@ export async function buildBundle(target: Target, project = root): Promise<strin
   return folder;
 }
 
-function run(project: string, words: string[]): Promise<void> {
+function run(project: string, args: string[]): Promise<void> {
   return new Promise((resolve, reject) => {
-    const child = runExpo(words, { cwd: project });
+    const child = runExpo(args, { cwd: project });
     const output: Buffer[] = [];
     child.stdout?.on('data', (chunk) => output.push(chunk));
     child.stderr?.on('data', (chunk) => output.push(chunk));
@@ -61,20 +66,19 @@ function run(project: string, words: string[]): Promise<void> {
 
 function fingerprint(project: string): string {
   const hash = createHash('sha256');
-  for (const source of sources) {
-    const path = join(project, source);
-    if (existsSync(path)) addToHash(path);
-  }
-  addToHash(join(__dirname, 'webParts.ts'));
+  const paths = [
+    ...sources.map((name) => join(project, name)).filter((path) => existsSync(path)),
+    ...tools.map((name) => join(root, name)),
+  ];
+  for (const file of paths.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
   return hash.digest('hex').slice(0, 16);
+}
 
-  function addToHash(path: string) {
-    if (statSync(path).isDirectory()) {
-      for (const entry of readdirSync(path).sort()) addToHash(join(path, entry));
-    } else if (!/\.test\.tsx?$/.test(path)) {
-      hash.update(path).update(readFileSync(path));
-    }
-  }
+function filesIn(path: string): string[] {
+  if (!statSync(path).isDirectory()) return /\.test\.tsx?$/.test(path) ? [] : [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((entry) => filesIn(join(path, entry)));
 }
 
 /** What was built or begun within the hour stays: an app that runs still fetches its parts there. */

@@ -14,6 +14,6 @@ it.each([
   [['--situation', 'rich'], 'Unknown situation "rich". Known: new-player, returning-player.'],
   [['--port', '80'], '"80" is not a port between 1024 and 65000.'],
   [['--fast'], 'Unknown option "--fast". Known: --flavour, --situation, --port, --dev.'],
-])('refuses %j with one clear line', (words, line) => {
-  expect(() => readOptions(words, situations)).toThrow(line);
+])('refuses %j with one clear line', (args, line) => {
+  expect(() => readOptions(args, situations)).toThrow(line);
 });

@@ -11,16 +11,16 @@ export class OptionError extends Error {}
 
 const flavours: readonly string[] = ['cash', 'practice'] satisfies Flavour[];
 
-export function readOptions(words: string[], situations: readonly string[]): StartOptions {
+export function readOptions(args: string[], situations: readonly string[]): StartOptions {
   const options: StartOptions = {
     flavour: 'cash',
     situation: 'returning-player',
     port: 4000,
     dev: false,
   };
-  for (let i = 0; i < words.length; i++) {
-    const [name, inline] = (words[i] ?? '').split('=', 2);
-    const value = () => inline ?? words[++i] ?? '';
+  for (let i = 0; i < args.length; i++) {
+    const [name, inline] = (args[i] ?? '').split('=', 2);
+    const value = () => inline ?? args[++i] ?? '';
     switch (name) {
       case '--dev':
         options.dev = true;

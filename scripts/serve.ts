@@ -14,8 +14,9 @@ async function main() {
   await requireFreePorts(options);
 
   const from = options.dev ? startBundler(options.port) : await builtApp();
-  await startSandbox(options);
-  await serveApp({ port: options.port, flavour: options.flavour, from });
+  const { world } = await startSandbox(options);
+  const { port, flavour } = options;
+  await serveApp({ port, flavour, from, clockOffset: world.clock.offset });
 
   const { app, page } = hostsFor(options.port);
   console.log(`\n  The app:      ${app}\n  The sandbox:  ${page}\n\nCtrl-C ends both.`);

@@ -47,9 +47,9 @@ for (const { name, command, count } of steps) {
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed > 0 ? 1 : 0);
 
-function run([tool, ...words]) {
+function run([tool, ...args]) {
   return new Promise((resolve) => {
-    const child = spawn(`${root}/node_modules/.bin/${tool}`, words, {
+    const child = spawn(`${root}/node_modules/.bin/${tool}`, args, {
       cwd: root,
       stdio: 'inherit',
     });

@@ -35,7 +35,8 @@ export function arrangeParts(exported: string): void {
   const build = createHash('md5')
     .update([...texts.values()].join(''))
     .digest('hex');
-  const fileOf = (id: number) => `part-${id}-${build}.js`;
+  const names = new Map([...texts.values()].flatMap(readPartNames));
+  const fileOf = (id: number) => `${names.get(id) ?? 'part'}-${id}-${build}.js`;
   const write = (ids: Iterable<number>) =>
     [...ids].map((id) => withAddresses(modules.get(id) as Module, fileOf)).join('\n');
 
@@ -98,6 +99,13 @@ export function planParts(modules: Map<number, Module>, start: Set<number>) {
 }
 
 const union = (a: Set<number> = new Set(), b: Set<number> = new Set()) => new Set([...a, ...b]);
+
+/** What the bundler calls the parts that it has made itself: by the source file that import() names. */
+const readPartNames = (text: string) =>
+  Array.from(
+    text.matchAll(/"(\d+)":"[^"]*\/([^"/]+)-[0-9a-f]{32}\.js"/g),
+    ([, id, name]) => [Number(id), name] as const,
+  );
 
 function readModules(text: string): Module[] {
   return text

@@ -5,7 +5,7 @@ import { UserInfo } from '../gameplay-sdk/foundation/userInfo';
 import { gameReducers } from '../gameplay-sdk/store/gameReducers';
 import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
 import type { Variant } from '../sandbox/world/variants';
-import type { Book } from './book';
+import type { Answers } from './answers';
 import { startPlayer } from './player';
 import type { Servers } from './servers';
 import { belongingTo, type Sleeper } from './time';
@@ -13,7 +13,7 @@ import { belongingTo, type Sleeper } from './time';
 /** The app as it starts on a phone: nothing in memory, and the player's seats to take up again. */
 export function startApp(
   { network, player, world }: Servers,
-  book: Book,
+  answers: Answers,
   offered?: readonly Variant[],
 ) {
   const phone: Sleeper = { awakeFrom: 0 };
@@ -31,6 +31,6 @@ export function startApp(
     });
     UserInfo.getInstance().setUserId(player.userId);
     void GamesController.refreshJoinedGamesConnection();
-    return { phone, store, ...startPlayer(network.url, player.userId, book, offered) };
+    return { phone, store, ...startPlayer(network.url, player.userId, answers, offered) };
   });
 }

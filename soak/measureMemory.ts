@@ -1,20 +1,20 @@
 // These change time, chance and requests for everything that follows.
 import './time';
 import { seedWith } from './random';
-import './phone/requests';
+import './phone/http';
 import { text } from 'node:stream/consumers';
 import { getHeapSnapshot } from 'node:v8';
 import { EM_EVENTS, engineBus } from '../gameplay-sdk/engine/eventBus';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import { Logger } from '../gameplay-sdk/foundation/logger';
 import { findVariant, type Variant } from '../sandbox/world/variants';
+import { type Answers, collectAnswers } from './answers';
 import { startApp } from './app';
-import { type Book, openBook } from './book';
 import { play } from './deals';
-import { questions } from './moves';
+import { lookups } from './moves';
+import { clearNetworkLog } from './networkLog';
 import { startServers } from './servers';
 import { belongingTo, end, pass, type Sleeper } from './time';
-import { forgetTrail } from './trail';
 
 /** The bytes that the engine holds at three tables, by how many deals it has played. */
 export type EngineMemory = Record<number, number>;
@@ -23,8 +23,12 @@ export type EngineMemory = Record<number, number>;
 const made = ['object', 'array', 'string', 'closure'];
 /** Cash tables for two: those who sit there write a log, and find as much on each of them. */
 const offered = [findVariant(81) as Variant];
-/** A player who doesn't write down what they asked for. */
-const noBook: Book = { ...openBook(), ask: () => () => {}, askAgain: () => () => {} };
+/** Nobody keeps them, so that they take no memory. */
+const unkeptAnswers: Answers = {
+  ...collectAnswers(),
+  expect: () => () => {},
+  expectAgain: () => () => {},
+};
 
 async function bytesInUse(): Promise<number> {
   const { snapshot, nodes } = JSON.parse(await text(getHeapSnapshot()));
@@ -51,7 +55,7 @@ async function reachTypicalMoment({ store }: ReturnType<typeof startApp>) {
   while (!isTypical()) await pass(1000);
   await shipLog();
   for (const tableId of GamesController.heldTables()) {
-    for (const requestType of questions) {
+    for (const requestType of lookups) {
       engineBus.emit(EM_EVENTS.processUIRequest, { requestType, tableId });
     }
   }
@@ -62,12 +66,12 @@ async function reachTypicalMoment({ store }: ReturnType<typeof startApp>) {
 async function playDeals(deals: number) {
   const hosts: Sleeper = { awakeFrom: 0 };
   const servers = await belongingTo(hosts, startServers);
-  const app = startApp(servers, noBook, offered);
+  const app = startApp(servers, unkeptAnswers, offered);
   await play(deals);
   await reachTypicalMoment(app);
   await servers.stop();
   end(hosts);
-  forgetTrail();
+  clearNetworkLog();
   await pass(100);
   return app;
 }

@@ -1,12 +1,12 @@
 // These change time, chance and requests for everything that follows.
 import './time';
 import './random';
-import './phone/requests';
+import './phone/http';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { WebSocket } from 'ws';
 import { median, quantile } from '../bench/statistics';
+import { collectAnswers } from './answers';
 import { startApp } from './app';
-import { openBook } from './book';
 import { play } from './deals';
 import { startServers } from './servers';
 
@@ -56,7 +56,7 @@ function timePushes({ store }: ReturnType<typeof startApp>, address: string) {
 
 async function measurePushes(): Promise<PushTimes> {
   const servers = await startServers();
-  const app = startApp(servers, openBook());
+  const app = startApp(servers, collectAnswers());
   const { times, bareTimes } = timePushes(app, servers.network.url.replace('http', 'ws'));
   await play(200);
   return {

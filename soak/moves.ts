@@ -13,20 +13,20 @@ import type { TableRequestType } from '../gameplay-sdk/engine/tableRequests';
 import { chooseDiscard, wantsOpenCard } from '../sandbox/games/bots/brain';
 import { handOnScreen } from './onScreen';
 import { chance, oneOf } from './random';
-import type { Voice } from './voice';
+import type { Requests } from './requests';
 
 /** What a player may look up while others play. */
-export const questions = [
+export const lookups = [
   'requestGetDiscardedCards',
   'requestGetScoreCard',
   'requestGetTableHistory',
   'requestGetGameDetails',
 ] as const satisfies TableRequestType[];
 
-const tidyUp = () => GamesController.getJoinedGames().catch(() => {});
+const dropGoneTables = () => GamesController.getJoinedGames().catch(() => {});
 const takeUpTables = () => setTimeout(() => GamesController.refreshJoinedGamesConnection(), 2000);
 
-type Move = (voice: Voice, tableId: number, table: TableStateData) => void;
+type Move = (requests: Requests, tableId: number, table: TableStateData) => void;
 
 const pickCard: Move = ({ ask, arrange }, tableId, { running, common }) => {
   const hand = handOnScreen(tableId);
@@ -61,7 +61,7 @@ const dropOut: Move = ({ ask }, tableId, { common }) => {
 
 const passTheTime: Move = ({ ask, arrange }, tableId) => {
   const luck = chance();
-  if (luck < 0.1) ask(tableId, oneOf(questions));
+  if (luck < 0.1) ask(tableId, oneOf(lookups));
   else if (luck < 0.15) arrange(tableId, [...handOnScreen(tableId)].reverse());
   else if (luck < 0.17) ask(tableId, 'requestAutoDrop', { accept: chance() < 0.7 });
 };
@@ -71,7 +71,7 @@ const betweenDeals: Move = ({ ask, answerSplit }, tableId, { common, settlement 
     return ask(tableId, 'requestRejoin');
   }
   if (common.askSplit) return answerSplit(tableId, chance() < 0.7);
-  if (chance() < 0.05) ask(tableId, 'requestLeaveTable', {}, tidyUp);
+  if (chance() < 0.05) ask(tableId, 'requestLeaveTable', {}, dropGoneTables);
   else if (chance() < 0.1) ask(tableId, 'requestMarkAsLastGame', { flag: chance() < 0.5 });
 };
 
@@ -80,7 +80,7 @@ const afterTheGame: Move = ({ ask }, tableId, { common }) => {
   const isAsked = rematchStatus === REMATCH_STATUS.enable && rematchSuccess === null;
   if (isAsked && chance() < 0.6) {
     ask(tableId, 'requestRematch', { accept: true }, takeUpTables);
-  } else ask(tableId, 'requestLeaveTable', {}, tidyUp);
+  } else ask(tableId, 'requestLeaveTable', {}, dropGoneTables);
 };
 
 /** What there is to do at a table now, under a text that changes with the occasion. */
@@ -89,7 +89,7 @@ export function nextMove(table: TableStateData, userId: number): [about: string,
   const at = `${common.dealId} ${currentState}`;
   const me = common.playerList.find(({ id }) => id === userId);
   const isIn = me?.state === USER_STATUS.Playing;
-  if (table.hasLeftTable || common.isTableClosed || !me) return [`${at} gone`, tidyUp];
+  if (table.hasLeftTable || common.isTableClosed || !me) return [`${at} gone`, dropGoneTables];
   switch (currentState) {
     case 'running': {
       const { runningSubState, currentPlayer } = running;

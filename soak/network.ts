@@ -1,9 +1,9 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocket, WebSocketServer } from 'ws';
+import { writeLog } from './networkLog';
 import { between } from './random';
 import { meanwhile, stir } from './time';
-import { note } from './trail';
 
 /** What happens to one message on its way: after how many milliseconds it arrives, each time. */
 type Weather = () => readonly number[];
@@ -99,7 +99,7 @@ function connect(phone: WebSocket, server: WebSocket, now: Conditions) {
 function carry(name: string, side: WebSocket, now: Conditions, openFrom: () => number) {
   let last = 0;
   const deliver = (message: string) => {
-    if (isPlay(message)) note(`${name} hears ${message}`);
+    if (isPlay(message)) writeLog(`${name} hears ${message}`);
     if (side.readyState === WebSocket.OPEN) side.send(message);
   };
   return (message: string) => {

@@ -5,11 +5,11 @@ import {
 } from '../gameplay-sdk/engine/connection/failures';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import { type Variant, variants } from '../sandbox/world/variants';
-import type { Book } from './book';
+import type { Answers } from './answers';
 import { nextMove } from './moves';
 import { tableOnScreen } from './onScreen';
 import { between, chance, oneOf } from './random';
-import { createVoice } from './voice';
+import { createRequests } from './requests';
 
 const tablesAtOnce = 3;
 const lookInterval = 150;
@@ -18,7 +18,7 @@ const patience = 20_000;
 const inTheLobby = variants.filter(({ isPrivate }) => !isPrivate);
 
 /** Takes seats. A join that was cut off is tried again, as people do, or soon given up. */
-function createJoiner(url: string, book: Book, offered: readonly Variant[]) {
+function createJoiner(url: string, answers: Answers, offered: readonly Variant[]) {
   let wish: { variantId: number; since: number } | undefined;
   let isJoining = false;
 
@@ -31,7 +31,7 @@ function createJoiner(url: string, book: Book, offered: readonly Variant[]) {
       wish ??= { variantId: oneOf(offered).variantId, since: Date.now() };
       const { variantId } = wish;
       const what = `joinTable ${variantId}`;
-      const take = isRepeated ? book.askAgain(what) : book.ask(what);
+      const take = isRepeated ? answers.expectAgain(what) : answers.expect(what);
       isJoining = true;
       GamesController.getinitializedRoom(url).joinTable({
         variantId,
@@ -52,17 +52,17 @@ function createJoiner(url: string, book: Book, offered: readonly Variant[]) {
 export function startPlayer(
   url: string,
   userId: number,
-  book: Book,
+  answers: Answers,
   offered: readonly Variant[] = inTheLobby,
 ) {
-  const voice = createVoice(book);
-  const joiner = createJoiner(url, book, offered);
+  const requests = createRequests(answers);
+  const joiner = createJoiner(url, answers, offered);
   /** When the player has made up their mind, by what there is to decide. */
   const decisions = new Map<number, { about: string; at: number }>();
 
   function lookAt(tableId: number) {
     const table = tableOnScreen(tableId);
-    const next = table && !voice.isBusy(tableId) && nextMove(table, userId);
+    const next = table && !requests.isWaiting(tableId) && nextMove(table, userId);
     if (!next) return;
     const [about, move] = next;
     const decision = decisions.get(tableId);
@@ -70,7 +70,7 @@ export function startPlayer(
       decisions.set(tableId, { about, at: Date.now() + between(200, 2500) });
     } else if (Date.now() >= decision.at) {
       decisions.set(tableId, { about, at: Date.now() + between(1500, 4000) });
-      move(voice, tableId, table);
+      move(requests, tableId, table);
     }
   }
 

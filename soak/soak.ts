@@ -1,13 +1,13 @@
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
+import { type Answers, collectAnswers } from './answers';
 import { startApp } from './app';
-import { openBook } from './book';
 import { type FaultName, faults } from './faults';
+import { logOf, writeLog } from './networkLog';
 import { tableOnScreen } from './onScreen';
 import { between, oneOf, seedWith } from './random';
 import { moneyAstray, type Servers, startServers } from './servers';
 import { belongingTo, end, pass } from './time';
-import { note, trailOf } from './trail';
 import { differences } from './truth';
 
 /** So soon after the connection's return every table on screen is true again. */
@@ -21,37 +21,21 @@ interface SoakOptions {
   faults: number;
   seed: number;
   /** Shows what went over the network before this fault, and ends there. */
-  trail?: number;
+  log?: number;
 }
 
 /** Lets one player play three tables at a time through so many faults. Returns how many left something wrong. */
-export async function soak({ faults: count, seed, trail }: SoakOptions): Promise<number> {
+export async function soak({ faults: count, seed, log }: SoakOptions): Promise<number> {
   seedWith(seed);
   const began = Date.now();
   const servers = await startServers();
-  const book = openBook();
-  let app = startApp(servers, book);
-
-  const scene = {
-    network: servers.network,
-    get phone() {
-      return app.phone;
-    },
-    async restart() {
-      servers.network.cut();
-      belongingTo(app.phone, () => GamesController.dispose());
-      end(app.phone);
-      book.close();
-      await pass(between(100, 3000));
-      app = startApp(servers, book);
-    },
-  };
-
+  const answers = collectAnswers();
+  const scene = createScene(servers, answers);
   const seats = new Map<number, Seat>();
   const check = async () => [
-    ...(await heal(servers, app.isOnline)),
-    ...book.check(servers.done, app.phone.awakeFrom),
-    ...unknownSeats(servers, seats, app.phone.awakeFrom),
+    ...(await heal(servers, scene.isOnline)),
+    ...answers.check(servers.done, scene.phone.awakeFrom),
+    ...unknownSeats(servers, seats, scene.phone.awakeFrom),
     ...moneyAstray(servers, seats.keys()),
   ];
 
@@ -60,23 +44,42 @@ export async function soak({ faults: count, seed, trail }: SoakOptions): Promise
     await pass(between(500, 6000));
     const before = await check();
     const name = oneOf(Object.keys(faults) as FaultName[]);
-    note(`--- fault ${number}: ${name}`);
+    writeLog(`--- fault ${number}: ${name}`);
     await faults[name](scene);
-    note('--- over');
+    writeLog('--- over');
     const problems = [...before.map((text) => `before it: ${text}`), ...(await check())];
     if (problems.length === 0) continue;
     wrong++;
     console.log(`fault ${number} of seed ${seed}: ${name}\n  ${problems.join('\n  ')}`);
-    if (trail !== number) continue;
-    console.log(trailOf(/\d{7}/.exec(problems.join())?.[0] ?? '').join('\n'));
+    if (log !== number) continue;
+    console.log(logOf(/\d{7}/.exec(problems.join())?.[0] ?? '').join('\n'));
     break;
   }
   const moves = [...servers.done.values()].reduce((sum, times) => sum + times, 0);
-  console.log(
-    `${moves} moves at ${seats.size} tables in ${Math.round((Date.now() - began) / 3_600_000)} hours of play`,
-  );
+  const minutes = Math.round((Date.now() - began) / 60_000);
+  console.log(`${moves} moves at ${seats.size} tables in ${minutes} minutes of play`);
   await servers.stop();
   return wrong;
+}
+
+/** The app on its phone, which may be killed and started again. */
+function createScene(servers: Servers, answers: Answers) {
+  let app = startApp(servers, answers);
+  return {
+    network: servers.network,
+    get phone() {
+      return app.phone;
+    },
+    isOnline: () => app.isOnline(),
+    async restart() {
+      servers.network.cut();
+      belongingTo(app.phone, () => GamesController.dispose());
+      end(app.phone);
+      answers.giveUp();
+      await pass(between(100, 3000));
+      app = startApp(servers, answers);
+    },
+  };
 }
 
 /** What is still wrong with the tables when the time for healing is over. */

@@ -117,14 +117,14 @@ async function untilQuiet() {
 
 /** Lets so much time pass for everybody. */
 export async function pass(ms: number) {
-  const end = now + ms;
+  const until = now + ms;
   for (;;) {
     await untilQuiet();
     let next: Alarm | undefined;
     for (const alarm of alarms) if (!next || alarm.ringsAt < next.ringsAt) next = alarm;
-    if (!next || next.ringsAt > end) break;
+    if (!next || next.ringsAt > until) break;
     now = Math.max(now, next.ringsAt);
     next.ring();
   }
-  now = end;
+  now = until;
 }

@@ -105,3 +105,23 @@ it('keeps the settings of this server', () => {
   expect(rooms().settings[url]).toMatchObject({ autoPlayPool: true, poolMissMoveCount: '1' });
   expect(callback).toHaveBeenCalledTimes(1);
 });
+
+it('changes one setting at a time and leaves the others as the server has them', async () => {
+  const change = (data: object) =>
+    engineBus.emit(EM_EVENTS.processRoomRequest, {
+      WSUrl: url,
+      requestType: 'requestUpdateMySettings',
+      data,
+    });
+  const stored = { autoPlayPool: true, poolMissMoveCount: '1', gameConfig: false };
+  change({ gameConfig: true });
+  change({ poolMissMoveCount: '3' });
+  await jest.advanceTimersByTimeAsync(0);
+  mockServer.answer(stored);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(mockServer.asked()).toEqual(['updateMySettings']);
+  expect(mockServer.fields()).toEqual({ ...stored, gameConfig: true });
+  mockServer.answer({ ...stored, gameConfig: true });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(mockServer.fields()).toEqual({ ...stored, gameConfig: true, poolMissMoveCount: '3' });
+});

@@ -32,7 +32,12 @@ interface PrivateTableRequest {
   joinPrivateTableCallback?: SeatCallback;
 }
 
-type SettingsRequest = Exclude<RoomRequest, { requestType: 'requestJoinTable' }>;
+type SettingsUpdate = Extract<RoomRequest, { requestType: 'requestUpdateMySettings' }>;
+
+interface SettingsQuestion {
+  requestType: 'requestGetMySettings' | 'requestUpdateMySettings';
+  callback?: Callback<GameSettings>;
+}
 
 const understand = (record: TableSnapshot): FirstTable => {
   const { normalizedState: state, runningSubState } = getNormalizedTableState(record);
@@ -54,6 +59,8 @@ export class RoomController {
   /** In the order in which they were added. */
   readonly tables = new Map<number, TableController>();
   roomStateData: RoomStateData;
+  /** Settled when the latest change of the player's settings has its answer. */
+  private settingsChange = Promise.resolve();
 
   constructor(
     readonly gamesController: typeof GamesController,
@@ -251,15 +258,41 @@ export class RoomController {
         );
       case 'requestGetMySettings':
         return this.sdk.ask('getMySettings', {}, this.takeSettings(request));
-      case 'requestUpdateMySettings': {
-        const { chatConfig: _chat, ...settings } = request.data;
-        return this.sdk.ask('updateMySettings', settings, this.takeSettings(request));
-      }
+      case 'requestUpdateMySettings':
+        this.settingsChange = this.settingsChange.then(() => this.changeSettings(request));
+        return;
     }
   };
 
+  /**
+   * The server takes all settings at once. So a change waits for the one before, and for the settings
+   * themselves if they are not known yet: otherwise it would undo what stands on the server.
+   */
+  private async changeSettings(request: SettingsUpdate) {
+    if (!this.roomStateData.settings) {
+      const failure = await new Promise<Failure | null>((callback) =>
+        this.sdk.ask(
+          'getMySettings',
+          {},
+          this.takeSettings({ requestType: 'requestGetMySettings', callback }),
+        ),
+      );
+      if (failure) return callBack(request.callback, failure);
+    }
+    const { chatConfig: _chat, ...settings } = {
+      ...(this.roomStateData.settings as GameSettings),
+      ...request.data,
+    };
+    await new Promise<void>((resolve) =>
+      this.sdk.ask('updateMySettings', settings, (...answer) => {
+        this.takeSettings(request)(...answer);
+        resolve();
+      }),
+    );
+  }
+
   private takeSettings =
-    ({ requestType, callback }: SettingsRequest): Callback<GameSettings> =>
+    ({ requestType, callback }: SettingsQuestion): Callback<GameSettings> =>
     (failure, reply) => {
       if (reply) this.update({ ...reply, type: UI_REQUEST_RESPONSE_EVENTS[requestType] });
       callBack(callback, failure, reply);

@@ -45,7 +45,7 @@ export type RoomRequest = { WSUrl: string } & (
   | { requestType: 'requestGetMySettings'; callback?: Callback<GameSettings> }
   | {
       requestType: 'requestUpdateMySettings';
-      data: GameSettings;
+      data: Partial<GameSettings>;
       callback?: Callback<GameSettings>;
     }
 );

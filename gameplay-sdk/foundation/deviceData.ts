@@ -1,97 +1,52 @@
-import { type DeviceInfo, readDeviceInfo } from '@/platform/device';
+import {
+  type DeviceHeaders as CommonHeaders,
+  DeviceHeadersAtHand,
+  knownDevice,
+  readDeviceHeaders,
+  unknownDevice,
+} from '@/foundation/deviceHeaders';
 import { ConfigController } from './config/ConfigController';
 import { SDK_FEATURE } from './config/initParams';
 import { SDK_VERSION } from './version';
 
-const HEADERS = [
-  'zp-android-version',
-  'zp-device-id',
-  'zp-device-name',
-  'zp-android-id',
-  'zp-wifi-mac',
-  'zp-app-version-name',
-  'zp-sdk-version',
-] as const;
-type DeviceHeader = (typeof HEADERS)[number];
-/** The device as the API host knows it, by the names of the request headers. */
-export type DeviceHeaders = Record<DeviceHeader, string>;
+export type DeviceHeaders = CommonHeaders & { 'zp-sdk-version': string };
 
-async function readDevice(): Promise<DeviceInfo> {
-  try {
-    return await readDeviceInfo();
-  } catch {
-    throw new Error('Unable to fetch all deviceInfo');
-  }
+/** What a host may keep to itself. */
+const hiddenDetails = { 'zp-device-id': '', 'zp-android-id': '' };
+
+export async function DeviceInformation(disableDeviceDetails: boolean): Promise<DeviceHeaders> {
+  const headers = await readDeviceHeaders();
+  return {
+    ...headers,
+    ...(disableDeviceDetails && hiddenDetails),
+    'zp-app-version-name': ConfigController.getHostAppVersion() || headers['zp-app-version-name'],
+    'zp-sdk-version': SDK_VERSION,
+  };
 }
 
-const toHeaders = (device: DeviceInfo, disableDeviceDetails: boolean): DeviceHeaders => ({
-  'zp-android-version': device.systemVersion,
-  'zp-device-id': disableDeviceDetails ? '' : device.uniqueId,
-  'zp-device-name': `${device.brand} ${device.model}`,
-  'zp-android-id': disableDeviceDetails ? '' : device.androidId,
-  'zp-wifi-mac': device.macAddress,
-  'zp-app-version-name': ConfigController.getHostAppVersion() || device.appVersion,
-  'zp-sdk-version': SDK_VERSION,
-});
-
-export const DeviceInformation = async (disableDeviceDetails: boolean): Promise<DeviceHeaders> =>
-  toHeaders(await readDevice(), disableDeviceDetails);
-
-export class DeviceData {
+export class DeviceData extends DeviceHeadersAtHand<DeviceHeaders> {
   private static instance?: DeviceData;
 
-  private readonly disableDeviceDetails = !!ConfigController.isFeatureEnabled(
-    SDK_FEATURE.DisableDeviceDetails,
-  );
-  private deviceInfo = Object.fromEntries(HEADERS.map((name) => [name, ''])) as DeviceHeaders;
-  private device?: DeviceInfo;
-  private dataIncomplete = true;
-  private reading?: Promise<void>;
-
   static getInstance(): DeviceData {
-    DeviceData.instance ??= new DeviceData();
+    DeviceData.instance ??= DeviceData.create();
     return DeviceData.instance;
   }
 
-  /** Reads the device anew. A failed read keeps what is known. */
-  setDeviceInfo(): Promise<void> {
-    this.reading ??= this.read().finally(() => {
-      this.reading = undefined;
-    });
-    return this.reading;
-  }
-
-  private async read() {
-    this.device = await readDevice();
-    this.deviceInfo = toHeaders(this.device, this.disableDeviceDetails);
-    this.deviceInfoCheck(this.deviceInfo);
-  }
-
-  deviceInfoCheck(headers: DeviceHeaders) {
-    const mayBeEmpty: readonly DeviceHeader[] = this.disableDeviceDetails
-      ? ['zp-device-id', 'zp-android-id']
-      : [];
-    this.dataIncomplete = HEADERS.some((name) => !headers[name] && !mayBeEmpty.includes(name));
-  }
-
-  /** Answers at once. While something is missing, a read for the next caller goes on behind it. */
-  getDeviceInfo(): DeviceHeaders {
-    if (this.dataIncomplete) {
-      this.setDeviceInfo().catch(() => {
-        // The next caller tries again.
-      });
-    }
-    return this.deviceInfo;
+  private static create(): DeviceData {
+    const isHidden = !!ConfigController.isFeatureEnabled(SDK_FEATURE.DisableDeviceDetails);
+    return new DeviceData(
+      { ...unknownDevice, 'zp-sdk-version': '' },
+      () => DeviceInformation(isHidden),
+      isHidden ? Object.keys(hiddenDetails) : [],
+    );
   }
 
   getDeviceInfoWithoutAlteration() {
-    return {
-      deviceModel: this.device?.model ?? '',
-      osVersion: this.device?.systemVersion ?? '',
-    };
+    const { model = '', systemVersion = '' } = knownDevice() ?? {};
+    return { deviceModel: model, osVersion: systemVersion };
   }
 
   getBuildNumber(): string {
-    return this.device?.buildNumber ?? '';
+    return knownDevice()?.buildNumber ?? '';
   }
 }

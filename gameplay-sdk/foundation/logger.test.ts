@@ -16,12 +16,16 @@ it('waits for a player, then ships everything at once without what opens a door'
 
   UserInfo.getInstance().setUserId(42);
   const failedRequest = Object.assign(new Error('lost'), { toJSON: () => 'its whole body' });
-  Logger.write('Logger', { tableToken: 'key', tableId: 7 }, failedRequest, null);
+  const address = 'ws://games/?sessionId=abc&table=7';
+  Logger.write(address, { tableToken: 'key', otp: '1234', tableId: 7 }, failedRequest, null);
   Logger.write('one more');
   await jest.runAllTimersAsync();
   expect(request).toHaveBeenCalledTimes(1);
   expect(shipped()).toHaveLength(52);
-  expect(shipped()[51]).toMatch(
-    / - Logger - {"tableToken":"\[hidden\]","tableId":7} - {"name":"Error","message":"lost"} - null$/,
-  );
+  expect(shipped()[51]?.split(' - ').slice(1)).toEqual([
+    'ws://games/?sessionId=[hidden]&table=7',
+    '{"tableToken":"[hidden]","otp":"[hidden]","tableId":7}',
+    '{"name":"Error","message":"lost"}',
+    'null',
+  ]);
 });

@@ -140,9 +140,10 @@ export const HidingInfoBeforeTossController = {
     if (!path || !GUIElementsController.canShowLottie()) return null;
     try {
       const baseURL = ENDPOINT.STATIC_API;
-      const isOnStaticHost = new URL(path, baseURL).origin === new URL(baseURL).origin;
-      if (!isOnStaticHost) throw new Error('Not on the static host');
-      const animation: object = await httpRequest({ baseURL, url: path, retry: true });
+      const { origin, pathname, search } = new URL(path, baseURL);
+      if (origin !== new URL(baseURL).origin) throw new Error('Not on the static host');
+      const url = pathname + search;
+      const animation: object = await httpRequest({ baseURL, url, retry: true });
       if (!('layers' in animation)) throw new Error('Not an animation');
       return animation;
     } catch (error) {

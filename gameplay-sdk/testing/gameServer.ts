@@ -60,6 +60,9 @@ export function createGameServer() {
     /** What was asked and has no answer yet. */
     asked: () => questions.map(({ name }) => name),
 
+    /** With what the oldest of these questions came. */
+    fields: () => questions[0]?.fields,
+
     answer(reply: object) {
       questions.shift()?.answer(null, reply);
     },

@@ -1,11 +1,9 @@
 import { once } from 'node:events';
 import { type IncomingMessage, request } from 'node:http';
 import { text } from 'node:stream/consumers';
-import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { WebSocket } from 'ws';
 
-// Lets the SDK reach real servers from a test. Its clients take the adapter over when they are made,
-// so a test imports this file before the SDK.
+// Lets the SDK reach real servers from a test, with the cookies that a phone would send by itself.
 
 export const cookies: Record<string, string> = {};
 
@@ -20,13 +18,11 @@ export async function send(url: string, options: object, body?: string): Promise
   return answer;
 }
 
-axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
-  const { method, signal, data } = config;
-  const options = { method, signal, headers: config.headers.toJSON() };
-  const answer = await send(axios.getUri(config), options, data);
-  const { statusCode: status = 0 } = answer;
-  const reply = { status, data: await text(answer), statusText: '', headers: {}, config };
-  if (config.validateStatus?.(status)) return reply;
-  throw new AxiosError(`status ${status}`, AxiosError.ERR_BAD_RESPONSE, config, null, reply);
-};
+async function fetchWithCookies(address: string, options: RequestInit) {
+  const headers = Object.fromEntries(options.headers as Headers);
+  const answer = await send(address, { ...options, headers }, options.body as string | undefined);
+  return { status: answer.statusCode, text: () => text(answer) };
+}
+
+globalThis.fetch = fetchWithCookies as never;
 globalThis.WebSocket = WebSocket as never;

@@ -1,8 +1,8 @@
+import { toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { purseOf } from '../world/ledger';
-import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { bonusOf } from './rewards';

@@ -1,8 +1,8 @@
+import { toRupees } from '@money';
 import { GAME_TYPE } from '../../gameplay-sdk/engine/connection/messages';
 import { type Route, signedIn } from '../http/routes';
 import { minute } from '../world/clock';
 import type { JoinedTable } from '../world/gameServers';
-import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import {
   type Currency,

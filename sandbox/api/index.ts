@@ -1,4 +1,5 @@
 import type { Route } from '../http/routes';
+import { questRoutes } from '../quests/questRoutes';
 import { accountRoutes } from './account';
 import { configurationRoutes } from './configuration';
 import { freeGameRoutes } from './freeGames';
@@ -31,6 +32,7 @@ export const routes: Route[] = [
   ...configurationRoutes,
   ...marketingRoutes,
   ...offerRoutes,
+  ...questRoutes,
   ...rewardRoutes,
   ...ticketRoutes,
   ...freeGameRoutes,

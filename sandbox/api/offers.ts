@@ -2,11 +2,6 @@ import { type Route, signedIn } from '../http/routes';
 
 /** Programmes that run only at times: none does when the sandbox starts. */
 export const offerRoutes: Route[] = signedIn({
-  'GET /quests/user': () => [],
-  'GET /v2/quests': ({ input }) =>
-    input.optionalText('type') === 'PaymentMode'
-      ? { tnc: '', expiryTime: '', paymentModeData: {} }
-      : { quests: [] },
   'GET /leaderboard/getGameplayLeaderboards': () => [],
   'GET /variableRewards': () => ({ variableRewards: [], rewardPool: {} }),
 });

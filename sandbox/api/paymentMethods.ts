@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { sendTextMessage } from '../world/messages';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { bonusOn } from './payments';

@@ -1,9 +1,10 @@
 import { randomBytes } from 'node:crypto';
+import { type Paise, toPaise, toRupees } from '@money';
 import { type Call, type Route, signedIn } from '../http/routes';
+import { payPaymentOffer } from '../quests/paymentOffers';
 import type { Account } from '../world/accounts';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
@@ -119,7 +120,7 @@ export function settlePayment(world: World, token: string, state: PaymentState):
 export const bonusOn = (amount: Paise): Paise =>
   amount < smallestWithBonus ? 0 : Math.floor((amount * bonusPercent) / 100);
 
-function creditDeposit(world: World, { orderId, userId, amount }: Order) {
+function creditDeposit(world: World, { orderId, userId, amount, mode }: Order) {
   const player = world.accounts.find(userId);
   if (!player) return;
   world.ledger.book({
@@ -133,6 +134,7 @@ function creditDeposit(world: World, { orderId, userId, amount }: Order) {
   if (bonus > 0) {
     payReward(world, player, `deposit bonus ${orderId}`, { title: 'Deposit bonus', bonus });
   }
+  payPaymentOffer(world, player, mode, amount);
   rewardReferrer(world, player);
 }
 

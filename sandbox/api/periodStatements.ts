@@ -1,8 +1,8 @@
+import { toRupees } from '@money';
 import dayjs from 'dayjs';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { linkToDocument } from '../world/documents';
-import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { pdfOf } from './pdf';

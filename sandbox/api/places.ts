@@ -16,7 +16,10 @@ export const placeRoutes: Route[] = signedIn({
 
   'GET /user/checkPermission': ({ world, player, input }) => {
     requirePermission(world, player, input.text('action'));
-    return { isAllowed: true };
+    return {
+      isAllowed: true,
+      isAllowedAnyBankWithdrawal: player.isAllowedAnyBankWithdrawal,
+    };
   },
 
   'GET /app/geoStatesData': ({ world }) => ({

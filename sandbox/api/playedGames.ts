@@ -1,8 +1,8 @@
+import { toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { linkToDocument } from '../world/documents';
-import { toRupees } from '../world/money';
 import { cashGamesOf, type PlayedDeal, type PlayedGame } from '../world/playedGames';
 import { Refusal } from '../world/refusal';
 import { variantTypes } from '../world/variants';

@@ -1,8 +1,8 @@
+import { toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { isVerified } from '../world/kyc';
-import { toRupees } from '../world/money';
 import { cashGamesOf, type PlayedGame } from '../world/playedGames';
 import type { World } from '../world/world';
 import { nameOfGame } from './games';

@@ -1,7 +1,7 @@
+import { toPaise, toRupees } from '@money';
 import { forEverybody, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
-import { toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { payReward } from './rewards';

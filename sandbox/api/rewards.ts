@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { changeFor, type Move, purseOf } from '../world/ledger';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { processedWithdrawalsOf } from './withdrawals';
@@ -31,6 +31,14 @@ const offersIn = keep(() => new Map<string, Offer>());
 /** Lets a player claim a reward later, under this id. An id may be used again for another reward. */
 export function offerReward(world: World, { userId }: Account, id: string, reward: Reward) {
   offersIn(world).set(id, { userId, reward, reference: `reward ${randomUUID()}` });
+}
+
+export function claimOffer(world: World, player: Account, id: string) {
+  const offer = offersIn(world).get(id);
+  if (offer?.userId !== player.userId) {
+    throw new Refusal(rewardUnknown, 'This reward is not yours to claim');
+  }
+  payReward(world, player, offer.reference, offer.reward);
 }
 
 /** Pays a reward. The same reference is paid once. */
@@ -82,15 +90,6 @@ export const rewardRoutes: Route[] = signedIn({
       throw new Refusal(rewardUnknown, 'This gift is no longer available');
     }
     payReward(world, player, welcomeReference(player), welcomeGift);
-    return {};
-  },
-
-  'POST /claimReward': ({ world, player, input }) => {
-    const offer = offersIn(world).get(input.text('actionRewardId'));
-    if (offer?.userId !== player.userId) {
-      throw new Refusal(rewardUnknown, 'This reward is not yours to claim');
-    }
-    payReward(world, player, offer.reference, offer.reward);
     return {};
   },
 });

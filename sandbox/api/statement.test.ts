@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { toPaise } from '@money';
 import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
@@ -52,7 +53,7 @@ test.each([
     const { finalAmount, amountOut, bonusAmount } = entry as Record<string, number>;
     const change = Number(finalAmount) - Number(amountOut) + Number(bonusAmount);
     expect(change).toBeLessThan(0);
-    expect(Math.round(change * 100)).toBe(ledger.cashOf(asha.userId) - before);
+    expect(toPaise(change)).toBe(ledger.cashOf(asha.userId) - before);
   },
 );
 

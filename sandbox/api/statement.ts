@@ -1,7 +1,7 @@
+import { toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { type Booking, changeFor, type Subject } from '../world/ledger';
-import { toRupees } from '../world/money';
 import { cashGamesOf } from '../world/playedGames';
 import { findVariant } from '../world/variants';
 import type { World } from '../world/world';

@@ -1,7 +1,7 @@
+import { type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { Currency } from '../world/variants';

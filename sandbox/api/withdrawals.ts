@@ -1,9 +1,9 @@
+import { type Paise, toPaise, toRupees } from '@money';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { sendTextMessage } from '../world/messages';
-import { type Paise, toPaise, toRupees } from '../world/money';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { toPaise } from '@money';
 import {
   REFUSAL_CODES,
   SERVER_TABLE_STATES as STATE,
@@ -107,7 +108,7 @@ it('pays what was won and a tenth of the stake out of the bonus, and the house h
   expect(cash(asha)).toBe(before - 2500);
   const end = await playOn(player, tableId, ({ state }) => state === STATE.COMPLETED);
   expect([0, 45]).toContain(end?.amount);
-  expect(cash(asha)).toBe(before - 2500 + (end?.amount ?? 0) * 100 + 250);
+  expect(cash(asha)).toBe(before - 2500 + toPaise(end?.amount ?? 0) + 250);
   expect(sandbox.world.ledger.balance('house/fees')).toBe(500);
   expect(sandbox.world.ledger.balance(`pot/table ${tableId}`)).toBe(0);
 });

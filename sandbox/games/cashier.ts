@@ -1,5 +1,5 @@
+import type { Paise } from '@money';
 import { type Holder, type Move, purseOf, type Subject } from '../world/ledger';
-import type { Paise } from '../world/money';
 import type { Currency } from '../world/variants';
 import type { World } from '../world/world';
 import type { Payment } from './table/step';

@@ -1,5 +1,5 @@
+import { toRupees } from '@money';
 import type { TableInformation } from '../world/gameServers';
-import { toRupees } from '../world/money';
 import { speedOf } from './table/records';
 import { rulesOf } from './table/rules';
 import type { Table } from './table/table';

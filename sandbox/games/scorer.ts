@@ -5,10 +5,13 @@ import type { Table } from './table/table';
 /** Writes down how games ended. At Points tables every deal is a game of its own. */
 export function createScorer(world: World) {
   const dealsSoFar = new Map<number, PlayedDeal[]>();
+  const startedAt = new Map<number, number>();
 
   return (before: Table, after: Table) => {
     const { id: tableId, phase, gameId, variant, lastDeal, players } = after;
     if (phase === before.phase) return;
+    const now = world.clock.now();
+    if (before.deals === 0 && after.deals === 1) startedAt.set(tableId, now);
     const deals = dealsSoFar.get(tableId) ?? [];
     if (phase === 'settled' && lastDeal) dealsSoFar.set(tableId, [...deals, lastDeal]);
 
@@ -18,7 +21,8 @@ export function createScorer(world: World) {
       gameId,
       tableId,
       variant,
-      endedAt: world.clock.now(),
+      startedAt: startedAt.get(tableId) ?? now,
+      endedAt: now,
       results: new Map(
         isPoints
           ? lastDeal?.rows.map(({ player, amount }) => [player, amount])
@@ -27,5 +31,6 @@ export function createScorer(world: World) {
       deals: dealsSoFar.get(tableId) ?? [],
     });
     dealsSoFar.delete(tableId);
+    startedAt.delete(tableId);
   };
 }

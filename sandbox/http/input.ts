@@ -1,5 +1,5 @@
+import { type Paise, toPaise } from '@money';
 import { isRecord } from '../records';
-import { type Paise, toPaise } from '../world/money';
 import { Refusal } from '../world/refusal';
 
 export interface UploadedFile {
@@ -58,12 +58,9 @@ export function createInput(values: Record<string, unknown>, files: readonly Upl
     flag: (name: string): boolean => ['true', '1'].includes(String(value(name))),
 
     rupees(name: string): Paise {
-      try {
-        const amount = toPaise(optionalText(name));
-        if (amount > 0) return amount;
-      } catch {
-        // Told below, like an amount that is zero or negative.
-      }
+      const text = optionalText(name);
+      const amount = /^\d{1,12}(\.\d{1,2})?$/.test(text) ? toPaise(Number(text)) : 0;
+      if (amount > 0) return amount;
       throw wrong(name, 'an amount in rupees above zero');
     },
 

@@ -75,6 +75,9 @@ test('a path can refuse with a code of the server, break the line, or answer lat
   await turn('drop', { path: '/api/*', times: 1 });
   await expect(fetch(url)).rejects.toThrow();
 
+  await turn('lose-answer', { path: '/papi/ping-pong', times: 1 });
+  await expect(fetch(`${sandbox.urls.cdn}/papi/ping-pong`)).rejects.toThrow();
+
   await turn('delay', { path: '/api/*', times: 1, ms: 120 });
   const began = Date.now();
   await fetch(url);

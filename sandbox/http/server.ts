@@ -79,6 +79,7 @@ async function playFault(exchange: Exchange): Promise<boolean> {
     request.socket.destroy();
     return true;
   }
+  if (fault.loseAnswer) response.end = () => response.destroy();
   if (fault.code === undefined && fault.status === undefined) return false;
   const message = fault.message ?? 'This is a fault set in the sandbox';
   const refusal = new Refusal(fault.code ?? String(fault.status), message, null, fault.status);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { toRupees } from '@money';
 import { readBody } from '../http/body';
 import { deviceCookie, sessionCookie, setCookie } from '../http/cookies';
 import { openEventStream } from '../http/eventStream';
@@ -9,7 +10,6 @@ import { type Answer, type Exchange, sendJson } from '../http/server';
 import type { Account } from '../world/accounts';
 import type { JournalRecord, RecordKind } from '../world/journal';
 import { purseOf } from '../world/ledger';
-import { toRupees } from '../world/money';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { switches } from './switches';

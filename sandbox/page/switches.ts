@@ -1,3 +1,4 @@
+import { toPaise } from '@money';
 import { giveFreeGame } from '../api/freeGames';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
@@ -5,7 +6,6 @@ import type { Input } from '../http/input';
 import { change } from '../records';
 import { minute } from '../world/clock';
 import { purseOf } from '../world/ledger';
-import { toPaise } from '../world/money';
 import { states } from '../world/places';
 import { Refusal } from '../world/refusal';
 import { findVariant } from '../world/variants';
@@ -60,6 +60,15 @@ export const switches: Record<string, Switch> = {
     fields: { path: '/api/user/session', times: 1 },
     turn: (world, input) => {
       world.faults.add({ ...faultyPath(input), drop: true });
+      return world.faults.all();
+    },
+  },
+  'lose-answer': {
+    title: 'Lose the answer',
+    what: 'Does what a path asks for and breaks the line before the answer, so that the app cannot know.',
+    fields: { path: '/api/claimReward', times: 1 },
+    turn: (world, input) => {
+      world.faults.add({ ...faultyPath(input), loseAnswer: true });
       return world.faults.all();
     },
   },
@@ -187,7 +196,7 @@ export const switches: Record<string, Switch> = {
   },
   clock: {
     title: 'Move the clock',
-    what: 'Moves the clock of all servers. What falls due on the way happens at once.',
+    what: 'Moves the clock of all servers. What falls due on the way happens at once. The app follows when its page is loaded again.',
     fields: { minutes: 60 },
     turn: ({ clock }, input) => {
       const ms = input.number('minutes') * minute;

@@ -24,6 +24,8 @@ export interface Account {
   /** Where the player last said to be. */
   state?: string;
   mustVerifyAddress: boolean;
+  /** Whether winnings may go to any bank; who may not withdraw them freely may not deposit either. */
+  isAllowedAnyBankWithdrawal: boolean;
   /** Answers every permission check with this server code, "2040" for instance. */
   permissionCode?: string;
   kyc: KycRecord;
@@ -59,6 +61,7 @@ export function createAccounts(clock: Clock) {
         depositCount: 0,
         hasOpenedCashApp: false,
         mustVerifyAddress: false,
+        isAllowedAnyBankWithdrawal: true,
         kyc: emptyKyc(),
         appConfig: {},
         ...details,

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { type Paise, toPaise } from '@money';
 import type { Account } from './accounts';
 import { purseOf } from './ledger';
-import { type Paise, toPaise } from './money';
 import type { World } from './world';
 
 const fullPurse = toPaise(10_000);

@@ -3,6 +3,8 @@ export const day = 24 * 60 * minute;
 
 export interface Clock {
   now(): number;
+  /** How far it stands from the machine's own clock, in milliseconds. */
+  offset(): number;
   /** Runs an action once so many milliseconds have passed on this clock. Returns its cancellation. */
   after(ms: number, action: () => void): () => void;
   /** Moves the clock; whatever falls due on the way happens at once. */
@@ -42,6 +44,7 @@ export function createClock(): Clock {
 
   return {
     now,
+    offset: () => offset,
     after(ms, action) {
       if (isStopped) return () => {};
       const alarm: Alarm = { due: now() + ms, action };

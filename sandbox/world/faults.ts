@@ -12,6 +12,8 @@ interface Fault {
   message?: string;
   /** Breaks the line without an answer. */
   drop?: boolean;
+  /** Does what was asked for, then breaks the line in place of the answer. */
+  loseAnswer?: boolean;
 }
 
 export function createFaults() {

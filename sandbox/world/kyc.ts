@@ -13,6 +13,10 @@ export const isVerified = (status: DocumentStatus): boolean => status === docume
 export const isBeingChecked = (status: DocumentStatus): boolean =>
   status === documentStatus.inCheck || status === documentStatus.inSecondCheck;
 
+/** Who may be paid in money: a tax number and one account of the player's own are verified. */
+export const isKycComplete = ({ panStatus, bankStatus, upiStatus }: KycRecord): boolean =>
+  isVerified(panStatus) && (isVerified(bankStatus) || isVerified(upiStatus));
+
 export type KycRecord = ReturnType<typeof emptyKyc>;
 
 /** The record as the app reads it, field by field. */

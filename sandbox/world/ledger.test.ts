@@ -1,6 +1,5 @@
 import { createClock } from './clock';
 import { createLedger, type Holder, Overdrawn, purseOf } from './ledger';
-import { toPaise } from './money';
 
 const asha = 1;
 const deposits = purseOf(asha, 'deposits');
@@ -62,17 +61,4 @@ test.each([0, -5, 0.5, Number.NaN])('%d paise cannot be booked', (amount) => {
   const moves = [{ from: deposits, to: winnings, amount }];
   const ledger = ledgerWith({ deposits: 3000, winnings: 5000 });
   expect(() => ledger.book({ reference: 'x', reason: 'x', moves })).toThrow(RangeError);
-});
-
-test.each([
-  ['20', 2000],
-  ['0.1', 10],
-  [1234.56, 123456],
-  ['-3.05', -305],
-])('%s rupees are %d paise', (rupees, paise) => {
-  expect(toPaise(rupees)).toBe(paise);
-});
-
-test.each(['', '1,234', '1e3', '1.005', 'ten'])('"%s" is not an amount', (text) => {
-  expect(() => toPaise(text)).toThrow(RangeError);
 });

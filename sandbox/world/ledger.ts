@@ -1,5 +1,5 @@
+import type { Paise } from '@money';
 import type { Clock } from './clock';
-import type { Paise } from './money';
 
 /**
  * What a player owns: deposits and winnings pay for cash games, a bonus is released by playing,

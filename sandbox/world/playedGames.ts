@@ -1,4 +1,4 @@
-import type { Paise } from './money';
+import type { Paise } from '@money';
 import type { Variant } from './variants';
 import { keep } from './world';
 
@@ -7,6 +7,7 @@ export interface PlayedGame {
   gameId: number;
   tableId: number;
   variant: Variant;
+  startedAt: number;
   endedAt: number;
   /** By player: the prize; at Points tables what was won or, below zero, lost. */
   results: ReadonlyMap<number, Paise>;
@@ -31,8 +32,12 @@ const playedIn = keep((): PlayedGame[] => []);
 export const notePlayedGame = (world: Parameters<typeof playedIn>[0], game: PlayedGame) =>
   playedIn(world).push(game);
 
-/** A player's games for money, newest first. */
-export const cashGamesOf = (world: Parameters<typeof playedIn>[0], userId: number): PlayedGame[] =>
+/** A player's games, newest first. */
+export const gamesOf = (world: Parameters<typeof playedIn>[0], userId: number): PlayedGame[] =>
   playedIn(world)
-    .filter(({ variant, results }) => variant.currency === 'cash' && results.has(userId))
+    .filter(({ results }) => results.has(userId))
     .reverse();
+
+/** Those for money. */
+export const cashGamesOf: typeof gamesOf = (world, userId) =>
+  gamesOf(world, userId).filter(({ variant }) => variant.currency === 'cash');

@@ -1,6 +1,6 @@
+import { type Paise, toPaise } from '@money';
 import { POINT_RULES } from '@rummy';
 import { VARIANT_TYPE, type VariantType } from '../../gameplay-sdk/engine/connection/messages';
-import { type Paise, toPaise } from './money';
 
 export type Game = 'points' | 'pool101' | 'pool201' | 'deals' | 'pool61';
 export type Currency = 'cash' | 'practice';

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { Logger } from '@/core/logger';
-import { isInProcess } from '@/kyc/kycStatusHelpers';
-import { getKycLottie } from '@/lobby/animations/lottieApi';
+import { getKycLottie } from '@/kyc/kycApi';
 import { Animation } from '@/platform/animation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getKycLottieFromState } from '@/store/selectors';
 import { KycImages } from '@/ui/images/appImages';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isInProcess } from '@/utils/kycStatusHelpers';
 import { lookUp } from '@/utils/lookUp';
 
 const marks = {

@@ -25,6 +25,21 @@ interface AddressVerificationState {
   isAddressVerificationManualFlow: boolean;
 }
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SET_ADDRESS_VERIFICATION_DOC_TYPE]: { addressVerificationDocType: string };
+    [SET_USER_ADDRESS_VERIFICATION_GEOSTATE]: { userAddressVerificationGeoState: string };
+    [SET_USER_ADDRESS_VERIFICATION_EXTRACT_DETAILS]: {
+      userAddressVerificationExtractDetails: AddressDetails;
+    };
+    [SET_USER_ADDRESS_VERIFICATION_REGISTERED_DETAILS]: {
+      userAddressVerificationRegisteredDetails: AddressDetails;
+    };
+    [VOTER_ID_OCR_ERROR_COUNT]: { voterIdOcrErrorCount: number };
+    [SET_VOTERID_VERIFICATION_MANUAL_FLOW]: { isAddressVerificationManualFlow: boolean };
+  }
+}
+
 export const addressVerificationReducer = namedFieldSlice<AddressVerificationState>(
   {
     userAddressVerificationGeoState: '',

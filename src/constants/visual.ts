@@ -1,7 +1,8 @@
+import { APP_BG_GRADIENT_COLORS } from '@/foundation/ui/palette';
 import { windowSize } from '@/platform/screen';
 import { SIZES } from '@/ui/theme';
 
-export const APP_BG_GRADIENT_COLORS = ['#52055D', '#52055D', '#0F0231'] as const;
+export { APP_BG_GRADIENT_COLORS };
 
 export const APP_NAVIGATOR_STYLE = { backgroundColor: APP_BG_GRADIENT_COLORS[0] } as const;
 

@@ -1,3 +1,4 @@
+import { createEmitter } from '@/foundation/createEmitter';
 import { Logger } from './logger';
 
 export const EM_EVENTS = {
@@ -35,37 +36,5 @@ export interface AppEvents {
   sessionEnded: [reason: string];
 }
 
-type AppEvent = keyof AppEvents;
-type Listener<Event extends AppEvent> = (...args: AppEvents[Event]) => void;
-
-/** More listeners than screens can be open at once: somebody forgets to remove theirs. */
-const LISTENER_LIMIT = 35;
-
-const listeners = new Map<AppEvent, readonly unknown[]>();
-
-const listenersOf = (event: AppEvent) => listeners.get(event) ?? [];
-
 /** By which screens ask each other for something when neither holds the other. */
-export const appEventEmitter = {
-  /** Returns the function that takes the listener away again. */
-  on<Event extends AppEvent>(event: Event, listener: Listener<Event>): () => void {
-    const list = [...listenersOf(event), listener];
-    listeners.set(event, list);
-    if (list.length > LISTENER_LIMIT) {
-      Logger.write('appEventEmitter', `${list.length} listeners for ${event}`);
-    }
-    return () => appEventEmitter.off(event, listener);
-  },
-
-  off<Event extends AppEvent>(event: Event, listener: Listener<Event>): void {
-    const removed = listenersOf(event).lastIndexOf(listener);
-    listeners.set(
-      event,
-      listenersOf(event).filter((_, index) => index !== removed),
-    );
-  },
-
-  emit<Event extends AppEvent>(event: Event, ...args: AppEvents[Event]): void {
-    for (const listener of listenersOf(event)) (listener as Listener<Event>)(...args);
-  },
-};
+export const appEventEmitter = createEmitter<AppEvents>('appEventEmitter', Logger.write);

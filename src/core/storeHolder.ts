@@ -1,9 +1,37 @@
-export type StoreAction = {
-  type: string;
+import type { API_STATE } from './actionTypes';
+import type { UPDATE_LOADING } from './actionTypes/uiActionTypes';
+
+/**
+ * What each plain action of the app carries, by its type. Every feature adds its own, beside the
+ * reducer that answers them:
+ *
+ *     declare module '@/core/storeHolder' {
+ *       interface StorePayloads {
+ *         [SET_WOW_THEME]: string;
+ *       }
+ *     }
+ */
+export interface StorePayloads {
+  [UPDATE_LOADING]: { isLoading: boolean; message: string };
+}
+
+export type ActionType = keyof StorePayloads;
+
+/** How a request goes. What its reply holds is known to whoever sends it. */
+export interface RequestAction {
+  type: `${string}${(typeof API_STATE)[keyof typeof API_STATE]}`;
   payload?: unknown;
   errors?: unknown;
   extraParams?: Record<string, unknown>;
-};
+}
+
+/** All that the app may dispatch. */
+export type AppAction =
+  | RequestAction
+  | { [Type in ActionType]: { type: Type; payload: StorePayloads[Type] } }[ActionType];
+
+/** All that a reducer may hear, from the gameplay SDK too. */
+export type StoreAction = Omit<RequestAction, 'type'> & { type: string };
 
 interface HeldStore {
   dispatch(action: StoreAction): unknown;
@@ -23,6 +51,9 @@ export function heldStore(): HeldStore {
   return held;
 }
 
-export function dispatchToStore(type: string, payload?: unknown): void {
+export function dispatchToStore<Type extends ActionType>(
+  type: Type,
+  payload: StorePayloads[Type],
+): void {
   heldStore().dispatch({ type, payload });
 }

@@ -34,9 +34,9 @@ import {
   TRANSACTION_SUCCESS,
   WALLET_LIST_RESET,
 } from '@/core/actionTypes';
-import type { StoreAction } from '@/core/storeHolder';
+import type { ActionType, StoreAction } from '@/core/storeHolder';
 import { apiSlice, type RequestErrors } from '@/store/apiSlice';
-import { type Folds, fieldSlice, resetBy, slice } from '@/store/slice';
+import { fieldSlice, type RequestFolds, resetBy, slice } from '@/store/slice';
 import type {
   AddCashPack,
   GatewayEvent,
@@ -52,6 +52,31 @@ import type {
 } from './depositRecords';
 import { groupPaymentsByType } from './groupPaymentsByType';
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SET_SELECTED_PACK]: AddCashPack;
+    [HYPER_SDK_PROCESS_RESULT]: GatewayEvent;
+    [PAYMENT_MODE_TNC_VISIBILITY]: boolean;
+    [ADD_CASH_DROP_MODAL_VISIBILITY]: boolean;
+    [SET_PREFERRED_PAYMENT_MODE_DATA]: PreferredModeGroup[];
+    [SET_INSTALLED_UPI]: InstalledUpiApp[];
+    [ORDER_RESET]: undefined;
+    [RESET_SELECTED_PACK]: undefined;
+    [JUSPAY_LIST_RESET]: undefined;
+    [WALLET_LIST_RESET]: undefined;
+    [RESET_CREATE_OTP]: undefined;
+    [RESET_RE_CREATE_OTP]: undefined;
+    [RESET_LINKED_WALLET]: undefined;
+    [RESET_HYPER_SDK_PROCESS_RESULT]: undefined;
+    [TRANSACTION_RESET]: undefined;
+    [TRANSACTION_LOADING]: undefined;
+    [TRANSACTION_SUCCESS]: undefined;
+    [TRANSACTION_FAILED]: undefined;
+    [FRAGMENT_TRANSACTION_LOADING]: undefined;
+    [SET_IS_PHONEPE_READY]: undefined;
+  }
+}
+
 interface Step {
   loading: boolean;
   errors: RequestErrors | false;
@@ -65,7 +90,7 @@ const stepFolds = <State extends Step>(
   request: string,
   onStart: Partial<State>,
   contentOf: (reply: never) => Partial<State> | undefined,
-): Folds<State> => ({
+): RequestFolds<State> => ({
   [request + API_STATE.inProgress]: () => ({ ...onStart, loading: true }),
   [request + API_STATE.succeeded]: (reply: never) =>
     ({ ...(contentOf(reply) ?? { errors: [] }), loading: false }) as Partial<State>,
@@ -174,7 +199,7 @@ type WalletStep<Done extends string> = Step & Record<Done, boolean> & { wallet: 
 const walletStep = <Done extends string>(
   request: string,
   done: Done,
-  resetType: string,
+  resetType: ActionType,
   onSuccess: Partial<Step> = {},
 ) =>
   resetBy(
@@ -216,13 +241,11 @@ const HyperSdkProcessReducer = resetBy(
   slice(
     { data: {} as GatewayEvent, isPhonePeReady: false },
     {
-      [HYPER_SDK_PROCESS_RESULT]: (data: GatewayEvent) => ({ data }),
+      [HYPER_SDK_PROCESS_RESULT]: (data) => ({ data }),
       [SET_IS_PHONEPE_READY]: () => ({ isPhonePeReady: true }),
     },
   ),
 );
-
-const visibility = (type: string) => fieldSlice({ isVisible: false }, { [type]: 'isVisible' });
 
 /** What a deposit carries from screen to screen. */
 export const paymentReducer = combineReducers({
@@ -249,8 +272,14 @@ export const paymentReducer = combineReducers({
     errors: 'checkAddCashLimitBreachedErrors',
     initial: null as unknown,
   }),
-  paymentModeQuestTnCModal: visibility(PAYMENT_MODE_TNC_VISIBILITY),
-  addCashDropModal: visibility(ADD_CASH_DROP_MODAL_VISIBILITY),
+  paymentModeQuestTnCModal: fieldSlice(
+    { isVisible: false },
+    { [PAYMENT_MODE_TNC_VISIBILITY]: 'isVisible' },
+  ),
+  addCashDropModal: fieldSlice(
+    { isVisible: false },
+    { [ADD_CASH_DROP_MODAL_VISIBILITY]: 'isVisible' },
+  ),
   cardTokenizationData: apiSlice(GET_CARD_TOKENIZATION_DATA, {
     loading: 'cardTokenizationLoading',
     data: 'cardTokenizationData',

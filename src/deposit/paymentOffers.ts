@@ -1,3 +1,4 @@
+import { addRupees } from '@money';
 import dayjs from 'dayjs';
 import { TICKET_TYPE } from '@/constants/rewards';
 import { lookUp } from '@/utils/lookUp';
@@ -59,8 +60,11 @@ export function getPaymentModePromotionReward<Ticket extends TicketOffer>(
     expiry: dayjs().add(firstBonus.bonusValidity, 'day').toISOString(),
   };
   const instantCash = firstCash && share(rupees, firstCash.amountPercent, firstCash.amount);
-  const totalAmount =
-    (ticket?.ticketWorth ?? 0) + (bonus?.bonusBenefitAmount ?? 0) + (instantCash ?? 0);
+  const totalAmount = addRupees(
+    ticket?.ticketWorth ?? 0,
+    bonus?.bonusBenefitAmount ?? 0,
+    instantCash ?? 0,
+  );
   return { ticket, bonus, instantCash, totalAmount };
 }
 

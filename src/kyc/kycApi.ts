@@ -1,15 +1,19 @@
+import { API_TIMEOUTS } from '@/constants/timing';
 import {
   EXTRACT_PAN_DETAILS,
   GET_USER_BANKS_LIST,
   GET_USER_KYC,
   KYC_UI_ACTIONS,
+  LOTTIE_ACTIONS,
   SEND_USER_CONSENT,
   UPDATE_USER_KYC,
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
+import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
+import type { AnimationDocument } from '@/core/records/animations';
 import type { ExtractedDocument, SavedPayoutAccount, UserKycStatus } from './kycRecords';
 
 export type DocumentType = 'PAN' | 'BANK' | 'AADHAR' | 'VOTER_ID';
@@ -91,10 +95,15 @@ export const sendUserConsent = (body: { consent: 1; accountNumber: string; ifsc:
     extraParams: withCatch,
   });
 
-const setCount = (type: string) => (payload: number) => promiseCreator({ type, payload });
-
-export const setExtractPanDetailsErrorCount = setCount(
+export const setExtractPanDetailsErrorCount = setterOf(
   KYC_UI_ACTIONS.setExtractPanDetailsErrorCount,
 );
-export const setUploadPanImageCount = setCount(KYC_UI_ACTIONS.setUploadPanImageCount);
-export const setOcrTimeoutCount = setCount(KYC_UI_ACTIONS.setOcrTimeoutCount);
+export const setUploadPanImageCount = setterOf(KYC_UI_ACTIONS.setUploadPanImageCount);
+export const setOcrTimeoutCount = setterOf(KYC_UI_ACTIONS.setOcrTimeoutCount);
+
+export const getKycLottie = () =>
+  download<Record<string, AnimationDocument | undefined>>(
+    LOTTIE_ACTIONS.getKycLottie,
+    '/app/kyc/lotties/lotties.json',
+    API_TIMEOUTS.getKycLottie,
+  );

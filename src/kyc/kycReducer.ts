@@ -13,6 +13,14 @@ import { fieldSlice } from '@/store/slice';
 import { writeSlice } from '@/store/writeSlice';
 import type { SavedPayoutAccount, UserKycStatus } from './kycRecords';
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [KYC_UI_ACTIONS.setExtractPanDetailsErrorCount]: number;
+    [KYC_UI_ACTIONS.setUploadPanImageCount]: number;
+    [KYC_UI_ACTIONS.setOcrTimeoutCount]: number;
+  }
+}
+
 const nothingVerified: UserKycStatus = {
   panStatus: KYC_STATUS.pending,
   bankStatus: KYC_STATUS.pending,

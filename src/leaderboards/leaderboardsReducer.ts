@@ -11,6 +11,12 @@ interface LeaderboardState {
   gamePlayLeaderboardClaimTimes: Record<string, number>;
 }
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME]: LeaderboardState['gamePlayLeaderboardClaimTimes'];
+  }
+}
+
 export const gamePlayLeaderboardReducer = slice<LeaderboardState>(
   {
     gamePlayLeaderboardError: null,
@@ -25,9 +31,8 @@ export const gamePlayLeaderboardReducer = slice<LeaderboardState>(
       errors: 'gamePlayLeaderboardError',
       initial: null as GameplayLbGroup[] | null,
     }),
-    [SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME]: (
-      claimed: Record<string, number>,
-      { gamePlayLeaderboardClaimTimes },
-    ) => ({ gamePlayLeaderboardClaimTimes: { ...gamePlayLeaderboardClaimTimes, ...claimed } }),
+    [SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME]: (claimed, { gamePlayLeaderboardClaimTimes }) => ({
+      gamePlayLeaderboardClaimTimes: { ...gamePlayLeaderboardClaimTimes, ...claimed },
+    }),
   },
 );

@@ -1,37 +1,33 @@
 import { StyleSheet, View } from 'react-native';
-import { AddressPrompts } from '@/address/prompts/AddressPrompts';
+import { AddressPrompts } from '@/address/AddressPrompts';
 import { AppFlavor } from '@/constants/appIdentity';
 import { setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
-import { DisplayNameModal } from '@/overlays/DisplayNameModal';
+import { InsufficientBalanceModal } from '@/deposit/InsufficientBalanceModal';
+import { KycPrompt } from '@/kyc/KycPrompt';
 import { DoubleWindow } from '@/overlays/DoubleWindow';
-import { InsufficientBalanceModal } from '@/overlays/InsufficientBalanceModal';
-import { VerifyKYCModal } from '@/overlays/VerifyKYCModal';
 import { buildConfig } from '@/platform/build';
+import { DisplayNameModal } from '@/profile/DisplayNameModal';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyAnimation } from './animations/LobbyAnimation';
-import { DeactivatedUserType20Modal } from './prompts/DeactivatedUserType20Modal';
-import { KYCVerificationModal } from './prompts/KYCVerificationModal';
-import { useIsKycMandatory, useKycOnboarding } from './start/useKycOnboarding';
+import { DeactivatedUserType20Modal } from './joining/DeactivatedUserType20Modal';
 import { useLobbyStart } from './start/useLobbyStart';
 import { useRouteParameters } from './start/useRouteParameters';
 import { useSummaryPoll } from './start/useSummaryPoll';
 import { EarnMoneyButton } from './tabs/EarnMoneyButton';
-import { LobbyTabs } from './tabs/LobbyTabs';
+import { LobbyTabs, type TabScreens } from './tabs/LobbyTabs';
 
 /** The home of a signed-in player. */
-export function Lobby() {
+export function Lobby({ tabScreens }: { tabScreens: TabScreens }) {
   useLobbyStart();
   useSummaryPoll();
   useRouteParameters();
-  useKycOnboarding();
   const dispatch = useAppDispatch();
-  const isKycMandatory = useIsKycMandatory();
   const isToldDeactivated = useAppSelector(
     (state) => state.deactivateUserType20ModalReducer.isVisible,
   );
   return (
     <View style={styles.fill}>
-      <LobbyTabs />
+      <LobbyTabs screens={tabScreens} />
       {buildConfig.FLAVOR === AppFlavor.cash ? (
         <>
           <EarnMoneyButton />
@@ -41,7 +37,7 @@ export function Lobby() {
       <DoubleWindow />
       <InsufficientBalanceModal />
       <DisplayNameModal />
-      {isKycMandatory ? <KYCVerificationModal /> : <VerifyKYCModal />}
+      <KycPrompt />
       <AddressPrompts />
       <DeactivatedUserType20Modal
         showModal={isToldDeactivated}

@@ -35,6 +35,46 @@ import {
 } from './lobbyDefaults';
 import type { OnboardingPopup } from './promotionsRecords';
 
+interface LobbyState {
+  /** 1 Points, 2 Pool 101, 3 Pool 201, 4 Deals, 5 Pool 61. */
+  currentGameType: number | null;
+  /** Player count, as text. */
+  currentGameVariant: string;
+  currentLobbyTab: number;
+  currentOffersTab: number;
+  currentGamesTab: number;
+  currentReferralTab: number;
+  isRegistrationGiftModalVisible: boolean;
+  referralProgressVisibility: boolean;
+  surprisePopupVisibility: boolean;
+  currentPrivateTablesTab: number;
+  currentTournamentFilter: number;
+  currentGamesSortOrder: keyof typeof GAMES_SORT_ORDER;
+  questIdToScrollTo: number;
+  currentMaxDeals: number;
+}
+
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SET_VQ_PROMOTIONS]: { preClaimed?: boolean } | undefined;
+    [RESET_VQ_PROMOTIONS]: undefined;
+    [SET_CURRENT_GAME]: LobbyState['currentGameType'];
+    [SET_CURRENT_GAME_VARIANT]: LobbyState['currentGameVariant'];
+    [SET_CURRENT_LOBBY_TAB]: LobbyState['currentLobbyTab'];
+    [SET_CURRENT_OFFERS_TAB]: LobbyState['currentOffersTab'];
+    [SET_CURRENT_GAMES_TAB]: LobbyState['currentGamesTab'];
+    [SET_CURRENT_REFERRAL_TAB]: LobbyState['currentReferralTab'];
+    [SET_REGISTRATION_GIFT_MODAL_VISIBILITY]: LobbyState['isRegistrationGiftModalVisible'];
+    [SET_MY_REFERRAL_PROGRESS_VISIBILITY]: LobbyState['referralProgressVisibility'];
+    [SET_LOBBY_SURPRISE_POPUP_VISIBILITY]: LobbyState['surprisePopupVisibility'];
+    [SET_CURRENT_PRIVATE_TABLES_TAB]: LobbyState['currentPrivateTablesTab'];
+    [SET_CURRENT_TOURNAMENT_FILTER]: LobbyState['currentTournamentFilter'];
+    [SET_CURRENT_GAMES_SORT_ORDER]: LobbyState['currentGamesSortOrder'];
+    [SET_QUEST_ID_TO_SCROLL_TO]: LobbyState['questIdToScrollTo'];
+    [SET_CURRENT_MAX_DEALS]: LobbyState['currentMaxDeals'];
+  }
+}
+
 export const lobbyPromotionsReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.LOBBY}`, {
   loading: 'promotionsLoading',
   data: 'promotionsData',
@@ -62,7 +102,7 @@ export const widgetPromotionsReducer = apiSlice(`${GET_PROMOTION}_${PromotionsTy
 export const vqPromotionsReducer = slice(
   { vqPromotionsData: [] as OnboardingPopup[] },
   {
-    [SET_VQ_PROMOTIONS]: (payload?: { preClaimed?: boolean }) => ({
+    [SET_VQ_PROMOTIONS]: (payload) => ({
       vqPromotionsData: [
         {
           imageCdnPath: onboardingImage,
@@ -75,25 +115,6 @@ export const vqPromotionsReducer = slice(
     [RESET_VQ_PROMOTIONS]: () => ({ vqPromotionsData: [] }),
   },
 );
-
-interface LobbyState {
-  /** 1 Points, 2 Pool 101, 3 Pool 201, 4 Deals, 5 Pool 61. */
-  currentGameType: number | null;
-  /** Player count, as text. */
-  currentGameVariant: string;
-  currentLobbyTab: number;
-  currentOffersTab: number;
-  currentGamesTab: number;
-  currentReferralTab: number;
-  isRegistrationGiftModalVisible: boolean;
-  referralProgressVisibility: boolean;
-  surprisePopupVisibility: boolean;
-  currentPrivateTablesTab: number;
-  currentTournamentFilter: number;
-  currentGamesSortOrder: keyof typeof GAMES_SORT_ORDER;
-  questIdToScrollTo: number;
-  currentMaxDeals: number;
-}
 
 export const lobbyReducer = fieldSlice<LobbyState>(
   {

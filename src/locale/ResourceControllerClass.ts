@@ -1,5 +1,8 @@
 import { APP_FLAVOR_LOCALE_PREFIX, DEFAULT_LANGUAGE } from '@/constants/appIdentity';
-import { LANGUAGE_UPDATE } from '@/core/actionTypes/languageActionTypes';
+import {
+  LANGUAGE_UPDATE,
+  type LANGUAGE_UPDATE_HELP_CENTER,
+} from '@/core/actionTypes/languageActionTypes';
 import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
@@ -27,7 +30,7 @@ export class ResourceControllerClass {
   currentLanguage: string = DEFAULT_LANGUAGE;
   langPreferenceKey = 'VQ.LANG.PREFS.KEY';
   /** The type of the store action that announces the current language. */
-  action: string = LANGUAGE_UPDATE;
+  readonly action: typeof LANGUAGE_UPDATE | typeof LANGUAGE_UPDATE_HELP_CENTER = LANGUAGE_UPDATE;
   default = 'default';
   languages = languageTables;
 

@@ -1,4 +1,5 @@
 import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { setPermissionPopUpTypeModal } from '@/core/api/appConfigApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
 import { showAlert } from '@/platform/alert';
@@ -8,6 +9,7 @@ import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { LOCATION_OCCASIONS, type LocationOccasion } from './occasions';
 import { passLocationGate } from './passLocationGate';
+import { noQuestion } from './useLocationAnswers';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/core/services/gressoClient', () => ({ gressoClient: { getLocationFailed() {} } }));
@@ -75,8 +77,7 @@ const stopClosing = store.subscribe(() => {
   if (!visiblity) return;
   const { type, screenName, bannedState = '' } = locationPermissionData;
   seen.push(`popup ${type} ${screenName} ${bannedState}`.trim());
-  const closed = { locationPermissionData: { type: 0 }, visiblity: false };
-  store.dispatch({ type: 'SET_PERMISSION_TYPE_POP_UP', payload: closed });
+  void store.dispatch(setPermissionPopUpTypeModal(noQuestion));
   rejectLocationPermission('locationModalClosed');
 });
 afterAll(stopClosing);

@@ -16,7 +16,8 @@ import { noop } from '@/utils/callbacks';
 
 const { goToSettings, callCsTeam } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 
-const noQuestion = {
+/** Takes the question from the screen. */
+export const noQuestion = {
   visiblity: false,
   locationPermissionData: { type: LOCATION_PERMISSION_POP_UP_TYPE.emptyState },
   resolveLocationPermission: noop,

@@ -1,6 +1,6 @@
 import { bonusHourBubbleConstants, runningGamesBubbleConstants } from '@/constants/layout';
 import { LOCATION_PERMISSION_POP_UP_TYPE, type LocationPrompt } from '@/constants/location';
-import { SET_PERMISSION_TYPE_POP_UP } from '@/core/actionTypes';
+import { type GAME_PLAY_ROOM, SET_PERMISSION_TYPE_POP_UP } from '@/core/actionTypes';
 import {
   SET_ADD_CASH_MODAL_VISIBILITY,
   SET_UPDATE_DISPLAY_NAME_MODAL_VISIBILITY,
@@ -15,26 +15,86 @@ import {
 import type { AppEvents } from '@/core/appEventEmitter';
 import { fieldSlice, recordSlice, slice } from '@/store/slice';
 
-interface InsufficientBalance {
+interface LowBalanceNotice {
   isVisible: boolean;
   message: string;
   /** "cash" offers a deposit, "ticket" only informs. */
   balanceType: string;
+  source?: string;
+}
+
+type WaitingEvent = 'joinGame' | 'joinTournament' | 'joinPrivateTable' | 'createTable';
+
+/** What the player was about to do when a display name was missing. */
+export type WaitingForName = {
+  [Event in WaitingEvent]: { eventName: Event; data: AppEvents[Event][0] };
+}[WaitingEvent];
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SHOW_INSUFFICIENT_BALANCE]: LowBalanceNotice & { entryFee?: number | string };
+    [SET_VERIFY_KYC_MODAL_VISIBILITY]: {
+      isVisible: boolean;
+      message: string;
+      source: string;
+      title: string;
+      cta: string;
+      kycTab: string;
+    };
+    [SET_VERIFY_ADDRESS_MODAL_VISIBILITY]: {
+      isVisible: boolean;
+      message: string;
+      title: string;
+      source?: string;
+      cta?: string;
+    };
+    [SET_VERIFY_ADDRESS_DROP_MODAL_VISIBILITY]: {
+      isVisible: boolean;
+      heading: string;
+      dec: string;
+      cta: string;
+      handleCustomActionSuccess?: () => void;
+      source?: string;
+    };
+    [SET_VERIFICATION_IN_PROGRESS_MODAL_VISIBILITY]: {
+      isVisible: boolean;
+      actionCode: number;
+      title: string;
+      message: string;
+    };
+    [SET_ADD_CASH_MODAL_VISIBILITY]: { isVisible: boolean };
+    [SET_UPDATE_DISPLAY_NAME_MODAL_VISIBILITY]: {
+      isVisible: boolean;
+      eventData: WaitingForName | null;
+    };
+    [UPDATE_RUNNING_GAMES_BUBBLE_COORDINATES]: { bubbleCoordinates: Place };
+    [UPDATE_BONUS_HOUR_BUBBLE_COORDINATES]: Place;
+    /** The question that the location sheet asks, and how its answer reaches whoever waits for it. */
+    [SET_PERMISSION_TYPE_POP_UP]: {
+      locationPermissionData: LocationPrompt;
+      visiblity: boolean;
+      rejectLocationPermission: (reason?: string) => void;
+      resolveLocationPermission: () => void;
+    };
+    /** The gameplay SDK answers this one. */
+    [GAME_PLAY_ROOM.setDoubleWindowVisibility]: boolean;
+  }
+}
+
+interface InsufficientBalance extends LowBalanceNotice {
   /** The fee that the balance does not cover. */
   balanceValue?: number | string;
-  source?: string;
 }
 
 export const insufficientBalanceLobbyReducer = slice<InsufficientBalance>(
   { isVisible: false, message: '', balanceType: '', balanceValue: '' },
   {
-    [SHOW_INSUFFICIENT_BALANCE]: ({
-      isVisible,
-      message,
-      balanceType,
-      entryFee,
-      source,
-    }: Omit<InsufficientBalance, 'balanceValue'> & { entryFee?: number | string }) => ({
+    [SHOW_INSUFFICIENT_BALANCE]: ({ isVisible, message, balanceType, entryFee, source }) => ({
       isVisible,
       message,
       balanceType,
@@ -66,8 +126,8 @@ export const verifyAddressDropModalReducer = recordSlice(SET_VERIFY_ADDRESS_DROP
   heading: '',
   dec: '',
   cta: '',
-  handleCustomActionSuccess: undefined as (() => void) | undefined,
-  source: undefined as string | undefined,
+  handleCustomActionSuccess: undefined,
+  source: undefined,
 });
 
 export const verificationInProgressModalReducer = recordSlice(
@@ -79,31 +139,17 @@ export const addCashModalReducer = recordSlice(SET_ADD_CASH_MODAL_VISIBILITY, {
   isVisible: false,
 });
 
-type WaitingEvent = 'joinGame' | 'joinTournament' | 'joinPrivateTable' | 'createTable';
-
-/** What the player was about to do when a display name was missing. */
-export type WaitingForName = {
-  [Event in WaitingEvent]: { eventName: Event; data: AppEvents[Event][0] };
-}[WaitingEvent];
-
 export const displayNameModalReducer = recordSlice(SET_UPDATE_DISPLAY_NAME_MODAL_VISIBILITY, {
   isVisible: false,
-  eventData: null as WaitingForName | null,
+  eventData: null,
 });
-
-interface Place {
-  x: number;
-  y: number;
-}
 
 export const runningGamesBubbleReducer = slice(
   { coordinates: runningGamesBubbleConstants.INITIAL_BUBBLE_COORDINATES as Place },
   {
-    [UPDATE_RUNNING_GAMES_BUBBLE_COORDINATES]: ({
-      bubbleCoordinates,
-    }: {
-      bubbleCoordinates: Place;
-    }) => ({ coordinates: bubbleCoordinates }),
+    [UPDATE_RUNNING_GAMES_BUBBLE_COORDINATES]: ({ bubbleCoordinates }) => ({
+      coordinates: bubbleCoordinates,
+    }),
   },
 );
 
@@ -112,10 +158,9 @@ export const bonusHourBubbleReducer = fieldSlice(
   { [UPDATE_BONUS_HOUR_BUBBLE_COORDINATES]: 'coordinates' },
 );
 
-/** The question that the location sheet asks, and how its answer reaches whoever waits for it. */
 export const locationPermissionPopUpTypeReducer = recordSlice(SET_PERMISSION_TYPE_POP_UP, {
-  locationPermissionData: { type: LOCATION_PERMISSION_POP_UP_TYPE.emptyState } as LocationPrompt,
+  locationPermissionData: { type: LOCATION_PERMISSION_POP_UP_TYPE.emptyState },
   visiblity: false,
-  rejectLocationPermission: (_reason?: string): void => {},
-  resolveLocationPermission: (): void => {},
+  rejectLocationPermission: () => {},
+  resolveLocationPermission: () => {},
 });

@@ -4,6 +4,15 @@ import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
 import type { UserQuestsData } from './questsRecords';
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [UI_QUESTS_ACTIONS.setCashAndPracticeGameQuestCount]: {
+      cashQuestCount: number;
+      practiceQuestCount: number;
+    };
+  }
+}
+
 const questsSlice = (kind: (typeof QuestsType)[keyof typeof QuestsType]) =>
   apiSlice(`${GET_USER_QUESTS}_${kind}`, {
     loading: 'userQuestsLoading',

@@ -11,6 +11,13 @@ import { fieldSlice, type Slice } from '@/store/slice';
 import { USER_GIFT_TYPE } from './rewardsApi';
 import type { FreeVariantsData, UserBonusData, UserGift, UserTicketsData } from './rewardsRecords';
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    /** An index of `YOUR_REWARDS_TAB_INDEXES`. */
+    [SET_CURRENT_REWARDS_TAB]: number;
+  }
+}
+
 const noBonuses: UserBonusData = {
   instantCashes: [],
   bonuses: [],

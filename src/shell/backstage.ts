@@ -10,9 +10,9 @@ export { reportVisit } from './login/number/reportVisit';
 export { ReferralCelebration } from './login/referral/ReferralCelebration';
 export { ReferralField } from './login/referral/ReferralField';
 export {
+  invitationCode,
   isReferralCodeValid,
   onReferralLink,
-  storedReferralCode,
 } from './login/referral/referralCodes';
 export { reportToProduct } from './login/report';
 export { Authenticate } from './session/Authenticate';

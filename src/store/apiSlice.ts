@@ -1,7 +1,7 @@
 import { API_STATE } from '@/core/actionTypes';
 import type { ApiFailure } from '@/core/api/types';
 import type { StoreAction } from '@/core/storeHolder';
-import { type Folds, type Slice, slice } from './slice';
+import { type RequestFolds, type Slice, slice } from './slice';
 
 /** Null while all went well, and otherwise what `firstError` reads. */
 export type RequestErrors = ApiFailure | null;
@@ -34,7 +34,7 @@ export function apiFolds<
   Errors extends string,
   Value,
   State extends ApiState<Loading, Data, Errors, Value>,
->(request: string, options: ApiSlice<Loading, Data, Errors, Value>): Folds<State> {
+>(request: string, options: ApiSlice<Loading, Data, Errors, Value>): RequestFolds<State> {
   const { loading, data, errors, initial, forgetErrors = 'onStart', dropData } = options;
   const keep = options.keep ?? ((reply: Value | undefined | null, held: Value) => reply ?? held);
   const change = (fields: Record<string, unknown>) => fields as Partial<State>;

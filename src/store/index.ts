@@ -1,8 +1,13 @@
 import type { gameReducers } from '@gameplay-sdk';
 import { useDispatch, useSelector } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Reducer,
+} from 'redux';
 import { type ThunkMiddleware, thunk } from 'redux-thunk';
-import { holdStore } from '@/core/storeHolder';
+import { type AppAction, holdStore } from '@/core/storeHolder';
 import type { appReducers } from './appReducers';
 import { firstReducers } from './firstReducers';
 
@@ -14,14 +19,18 @@ type Reducers = typeof appReducers & Omit<typeof gameReducers, keyof typeof appR
 
 const reducer = combineReducers({ ...firstReducers } as Partial<Reducers> as Reducers);
 
+export type RootState = ReturnType<typeof reducer>;
+
 // Nothing walks through the state or shows it: it holds functions, large drawings and bank data.
 export const configureStore = () =>
-  createStore(reducer, applyMiddleware(thunk as ThunkMiddleware<ReturnType<typeof reducer>>));
+  createStore(
+    reducer as Reducer<RootState, AppAction>,
+    applyMiddleware(thunk as ThunkMiddleware<RootState, AppAction>),
+  );
 
 export const store = configureStore();
 holdStore(store);
 
-export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;
 
 export const useAppSelector = useSelector.withTypes<RootState>();

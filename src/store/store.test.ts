@@ -1,6 +1,6 @@
 import { GamePlayReduxStore, gameReducers } from '@gameplay-sdk';
 import { showLoading } from '@/core/api/apiCreator';
-import { dispatchToStore } from '@/core/storeHolder';
+import { dispatchToStore, heldStore } from '@/core/storeHolder';
 import { store } from '.';
 import { appReducers } from './appReducers';
 import { addGameSlices } from './gameSlices';
@@ -21,7 +21,7 @@ it("holds the app's and the SDK's slices and serves both", () => {
 
 it('gives back the very same state for an action that nobody folds', () => {
   const before = state();
-  store.dispatch({ type: 'NOBODY_LISTENS', payload: 1, extraParams: { giftType: 'other' } });
+  heldStore().dispatch({ type: 'NOBODY_LISTENS', payload: 1, extraParams: { giftType: 'other' } });
   expect(state()).toBe(before);
 });
 

@@ -1,10 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
 import { analyticManager } from '@/core/analytics';
 import { Gradient } from '@/platform/gradient';
 import { ButtonGeneric, ButtonPrimary } from './Button';
+import { Ellipses } from './Ellipses';
 import { Text } from './Text';
-import { ELLIPSES_SIZES } from './theme';
 
 const steps: string[] = [];
 beforeEach(() => {
@@ -67,9 +66,7 @@ it('shows dots of its own size in place of all labels while loading, and still t
   );
   expect(screen.queryByText('Pay')).toBeNull();
   expect(screen.queryByText('₹500')).toBeNull();
-  const dots = screen.getAllByText('·');
-  expect(dots).toHaveLength(3);
-  expect(StyleSheet.flatten(dots[0]?.props.style).fontSize).toBe(ELLIPSES_SIZES.xxxlg);
+  expect(screen.UNSAFE_getByType(Ellipses).props.size).toBe('xxxlg');
   press();
   expect(act).toHaveBeenCalledTimes(1);
 });

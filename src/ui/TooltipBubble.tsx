@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { windowSize } from '@/platform/screen';
-import { NATIVE_DRIVER } from './motion';
 import { COLORS, SIZES, Z_INDEX } from './theme';
 
 type Placement = 'top' | 'bottom';

@@ -8,11 +8,9 @@ export const amountOf = (amount: Amount | undefined): number =>
 
 export const orZero = (amount: Amount | undefined): number => amountOf(amount) || 0;
 
-/** Sums of fractions are a breath off: 50.1 less 50 would show as 9 paise. */
-export const money = (amount: number): string => roundFee(Number(amount.toFixed(4)));
-
 /** "₹ 1,234.50" */
-export const spacedRupees = (amount: number): string => `${UNICODE_SYMBOLS.rupee} ${money(amount)}`;
+export const spacedRupees = (amount: number): string =>
+  `${UNICODE_SYMBOLS.rupee} ${roundFee(amount)}`;
 
 /** "₹1,234.50" */
-export const rupees = (amount: number): string => `${UNICODE_SYMBOLS.rupee}${money(amount)}`;
+export const rupees = (amount: number): string => `${UNICODE_SYMBOLS.rupee}${roundFee(amount)}`;

@@ -29,6 +29,21 @@ import type {
   WithdrawalTransaction,
 } from './walletRecords';
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [RESET_VERIFY_OTP_DATA]: undefined;
+    [SET_WITHDRAWAL_TYPE]: {
+      accountType: string;
+      kycVerifiedBankAccount: string;
+      kycVerifiedVpaAccount: string;
+      isPanVerified: boolean;
+    };
+    /** An index of `ACCOUNT_STATEMENT_FILTER`. */
+    [SET_CURRENT_ACCOUNT_STATEMENT_FILTER]: number;
+    [SET_ADD_CASH_OFFER_ID]: number;
+  }
+}
+
 const accountStatmentReducer = apiSlice(GET_ACCOUNT_MINI_STATEMENT, {
   loading: 'accountStatmentLoading',
   data: 'accountStatment',

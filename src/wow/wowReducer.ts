@@ -4,6 +4,12 @@ import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
 import type { HofData, WowConfig, WowFeatureEntry } from './wowRecords';
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SET_WOW_THEME]: string;
+  }
+}
+
 export const wowDataReducer = apiSlice(GET_WOW_DATA, {
   loading: 'wowDataLoading',
   data: 'wowData',

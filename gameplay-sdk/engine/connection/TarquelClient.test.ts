@@ -5,9 +5,12 @@ import { UIResponse } from './UIResponse';
 
 const mockSocket = {
   active: false,
+  connected: true,
   on: jest.fn(),
   connect: jest.fn(),
   disconnect: jest.fn(),
+  emit: jest.fn(),
+  timeout: () => mockSocket,
   io: { on: jest.fn(), opts: {} as { query?: Partial<ConnectionQuery> } },
 };
 jest.mock('socket.io-client', () => ({ io: () => mockSocket }));
@@ -38,5 +41,22 @@ it('leaves the line to another window until that has gone or the player is back'
   jest.mocked(onAppStateChange).mock.calls[0]?.[0]('active');
   await jest.advanceTimersByTimeAsync(0);
   expect(givesWay()).toBe(false);
+  client.close();
+});
+
+it.each([
+  ['discardCard', { success: false, message: 'Not your turn' }, { message: 'Not your turn' }],
+  ['rebuy', { success: false }, { message: '' }],
+  ['rebuy', { success: true, message: '' }, null],
+  // The other player said no, which is an answer like any other.
+  ['rematch', { success: false, message: '' }, null],
+] as const)('tells whether the server refused: %s with %j', (name, reply, refusal) => {
+  const url = 'ws://games';
+  const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+  const answered = jest.fn();
+  client.ask(name, { tableId: 7 } as never, answered);
+  const [, , answer] = mockSocket.emit.mock.lastCall ?? [];
+  answer(null, { reply, sentAt: 0, sequence: 1 });
+  expect(answered.mock.calls[0][0]).toEqual(refusal);
   client.close();
 });

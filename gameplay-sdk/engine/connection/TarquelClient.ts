@@ -8,6 +8,7 @@ import {
   connectionError,
   isConnectionError,
   type RequestError,
+  refusalIn,
 } from './failures';
 import {
   type CardGroups,
@@ -274,6 +275,8 @@ export class TarquelClient {
         const answer = given as GameAnswer<Name>;
         if ('refusal' in answer) return answered(answer.refusal);
         const { reply, sentAt, sequence } = answer;
+        const refusal = refusalIn(name, reply);
+        if (refusal) return answered(refusal);
         answered(null, this.punctuality.correct(reply, sentAt, askedAt), sequence);
       });
   }

@@ -1,4 +1,5 @@
 import { Logger } from '../../foundation/logger';
+import type { RequestName } from './messages';
 
 /**
  * How the line to a game server can fail: the name of the failure, with its code and the words for
@@ -35,6 +36,15 @@ export const isConnectionError = (failure: Failure): failure is RequestError =>
   typeof failure === 'object' &&
   failure.name !== undefined &&
   Object.hasOwn(CONNECTION_ERRORS, failure.name);
+
+/** Answers to an offer: here `success` tells what the players agreed on. */
+const AGREEMENTS: readonly RequestName[] = ['rematch', 'split'];
+
+/** A server may refuse with an ordinary reply that says it was no success. */
+export function refusalIn(name: RequestName, reply: object): RequestError | undefined {
+  const { success, message = '' } = reply as { success?: boolean; message?: string };
+  return success === false && !AGREEMENTS.includes(name) ? { message } : undefined;
+}
 
 /** Gives an answer to whoever asked; what they make of it is their own affair. */
 export function callBack<Values extends unknown[]>(

@@ -18,7 +18,11 @@ function classOf(latency: number): StrengthClass {
 async function probe(): Promise<NetworkStrength> {
   const start = Date.now();
   try {
-    await httpRequest({ baseURL: LATENCY_CHECK_API_BASEURL, url: LATENCY_CHECK_API_URL });
+    await httpRequest({
+      baseURL: LATENCY_CHECK_API_BASEURL,
+      url: LATENCY_CHECK_API_URL,
+      acceptsText: true,
+    });
   } catch {
     return NETWORK_ERROR_STRENGTH;
   }

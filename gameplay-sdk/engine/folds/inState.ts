@@ -206,16 +206,12 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
         },
       });
     },
-    pick_card_response: (table, reply, moment) =>
-      reply.success === false ? hint(table, reply.message, moment) : takeCard(table, reply, moment),
+    pick_card_response: takeCard,
     pickb_response: (table, reply, moment) =>
       change(takeCard(table, reply, moment), {
         running: { pickCardSource: reply.card ? PICK_CARD_SOURCE.open : PICK_CARD_SOURCE.close },
       }),
-    discard_card_response: (table, reply, moment) =>
-      reply.success === false
-        ? hint(table, reply.message, moment)
-        : layCard(table, reply, moment, false),
+    discard_card_response: (table, reply, moment) => layCard(table, reply, moment, false),
     discardb_response: (table, reply, moment) =>
       layCard(table, reply, moment, reply.userId === moment.myUserId),
     finish_response: finishWith({ pickedCard: '' }),

@@ -28,9 +28,9 @@ interface TableReplies {
   user_table_config: Extract<GamePushes['updateTable'], { type: 'user_table_config' }>;
 
   moveb_response: GamePushes['startMoveTimer'];
-  pick_card_response: Omit<Reply<'pickCard'>, 'success'> & Answered;
+  pick_card_response: Reply<'pickCard'>;
   pickb_response: GamePushes['pickCard'];
-  discard_card_response: Omit<Reply<'discardCard'>, 'success'> & Answered;
+  discard_card_response: Reply<'discardCard'>;
   discardb_response: GamePushes['discardCard'];
   finish_response: Reply<'show'>;
   finishb_response: GamePushes['show'];
@@ -76,12 +76,6 @@ interface TableReplies {
 }
 
 export type TableReplyType = keyof TableReplies;
-
-/** A refused move may come as a reply that says so. */
-interface Answered {
-  success: boolean;
-  message?: string;
-}
 
 /**
  * One piece of news as the engine takes it. The state is one of the engine's own states, and news

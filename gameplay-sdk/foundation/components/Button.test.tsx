@@ -37,7 +37,7 @@ it('shows its own content before the title, and only dots while it waits', () =>
   expect(screen.getByText('₹500')).toBeTruthy();
   expect(StyleSheet.flatten(screen.getByText('Pay').props.style).color).toBe('#222B45');
 
-  screen.rerender(<ButtonGeneric {...button} renderTitle={price} showLoader onPress={act} />);
+  screen.rerender(<ButtonGeneric {...button} renderTitle={price} isLoading onPress={act} />);
   expect(screen.queryByText(/Pay|₹500/)).toBeNull();
   expect(screen.UNSAFE_getByType(Ellipses).props.size).toBe('xlg');
 });

@@ -1,8 +1,5 @@
 // What phones and browsers draw differently.
 
-/** Opacity and movement run on the phone's own animation thread. */
-export const NATIVE_DRIVER = true;
-
 /** A phone finds the signs that a typeface lacks by itself. */
 export const withFallback = (fontFamily: string): string => fontFamily;
 

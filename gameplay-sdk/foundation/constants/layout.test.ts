@@ -1,3 +1,4 @@
+import { normalize } from '@/foundation/ui/normalize';
 import {
   ALERT_MESSAGE_TRANSLATE_VALUE_IN_RUNNING_STATE,
   CARD_SIZES,
@@ -5,7 +6,6 @@ import {
   HAND_DECK_GROUPS_MELD_HEIGHT,
   TABLE_IMAGE_SCALED_UP,
 } from './layout';
-import { normalize } from './normalize';
 import { SIZES } from './style';
 
 // A phone held upright, with two pixels to a unit.

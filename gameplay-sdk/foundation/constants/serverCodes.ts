@@ -41,5 +41,4 @@ export const VEXA_SDK_ERROR_CODES = {
 /** No private table has the code that was looked up. The server sends this one as a text. */
 export const PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE = '3300';
 
-/** The message of a request that never reached the server or waited too long for it. */
-export const REQUEST_NETWORK_ERROR_MESSAGE = 'Network Error';
+export { NETWORK_ERROR_MESSAGE as REQUEST_NETWORK_ERROR_MESSAGE } from '@/foundation/http/sendRequest';

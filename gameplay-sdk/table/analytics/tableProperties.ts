@@ -1,3 +1,4 @@
+import { toPaise, toRupees } from '@money';
 import { currentBattery } from '@/platform/battery';
 import {
   type GameTableStateName,
@@ -73,7 +74,7 @@ export function getGametablePropertiesForMixpanelEvents(
     globalGameTableSettings: settingsText(table, eventName, extra),
     dealId: common.dealId || 0,
     countOfPlayersNotDropped: others.filter(({ state }) => state !== USER_STATUS.Dropped).length,
-    walletCashBalance: Math.round(balance * 100) / 100,
+    walletCashBalance: toRupees(toPaise(balance)),
     ...(eventName === 'GametableLaunched' && {
       isHiddenExperienceShown: isHidingBeforeToss(table),
     }),

@@ -63,7 +63,7 @@ function useRoomEvent<Name extends RoomEvent>(
   const take = useEffectEvent((payload: UiEvents[Name]) => {
     if (payload.vexaRoomName === roomName) act(payload);
   });
-  useEffect(() => uiBus.on(name, (payload) => take(payload)), [name]);
+  useEffect(() => uiBus.on(name, (payload: UiEvents[Name]) => take(payload)), [name]);
 }
 
 /** Comes into the room as soon as nothing hinders the player, and leaves it when something does. */

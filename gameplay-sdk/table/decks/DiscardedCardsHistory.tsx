@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { normalize } from '@/foundation/ui/normalize';
 import { Text } from '../../foundation/components/Text';
 import { CARD_SIZES } from '../../foundation/constants/layout';
-import { normalize } from '../../foundation/constants/normalize';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable } from '../../store/hooks';

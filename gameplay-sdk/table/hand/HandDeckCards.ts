@@ -26,7 +26,7 @@ export class HandDeckCards {
   /** In the order in which they were selected. */
   setSelectedCards(tableId: number, selectedCards: readonly CardProperties[]) {
     this.selection.set(tableId, { selectedCards });
-    uiBus.emit(EM_UI_EVENTS.selectedCardsUpdation);
+    uiBus.emit(EM_UI_EVENTS.selectedCardsUpdation, undefined);
   }
 
   getSelectedcards(tableId: number): readonly CardProperties[] {

@@ -46,7 +46,7 @@ export function GameTableInfo() {
             size="xxlg"
             title="Retry"
             disabled={isLoading}
-            showLoader={isLoading}
+            isLoading={isLoading}
             onPress={read}
           />
         </>

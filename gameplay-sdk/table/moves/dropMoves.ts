@@ -1,3 +1,4 @@
+import { toPaise, toRupees } from '@money';
 import { showToast } from '@/platform/toast';
 import { GamesController } from '../../engine/GamesController';
 import { GAME_TYPE, VARIANT_TYPE } from '../../engine/protocol/enums';
@@ -24,7 +25,7 @@ export function dropText(
   if (!pointDenom || isPracticeGame || variantType === VARIANT_TYPE.Tournament) {
     return getFormattedMessage(texts.points, [points]);
   }
-  const amount = roundFee(Number(points) * pointDenom);
+  const amount = roundFee(toRupees(Number(points) * toPaise(pointDenom)));
   return getFormattedMessage(texts.pointsAndAmount, [points, amount]);
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { NATIVE_DRIVER } from '../../foundation/components/drawing';
+import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { MAX_FADE_IN_OPACITY } from '../../foundation/constants/display';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
 

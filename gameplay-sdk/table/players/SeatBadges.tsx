@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { normalize } from '@/foundation/ui/normalize';
 import { GamePlayImages } from '../../foundation/assets';
 import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
-import { normalize } from '../../foundation/constants/normalize';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { useCurrentTable } from '../../store/hooks';
 import { hasReached } from '../stages';

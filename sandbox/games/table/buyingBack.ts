@@ -1,3 +1,4 @@
+import { toRupees } from '@money';
 import {
   type OutcomeRecord,
   REJOIN_STATUS,
@@ -5,7 +6,6 @@ import {
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
-import { toRupees } from '../../world/money';
 import { leastMoney, payIn, tellBalance } from './money';
 import { tellSeats } from './passing';
 import { rulesOf } from './rules';

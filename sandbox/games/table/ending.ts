@@ -1,10 +1,10 @@
+import { type Paise, toRupees } from '@money';
 import {
   type GameResultRecord,
   REMATCH_STATUS,
   type RematchOfferRecord,
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { type Paise, toRupees } from '../../world/money';
 import { leastMoney, pay, releaseBonus } from './money';
 import { farewellMs, feeOn } from './rules';
 import { type Step, startTimer, tell } from './step';

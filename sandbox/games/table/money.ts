@@ -1,4 +1,4 @@
-import { type Paise, toRupees } from '../../world/money';
+import { type Paise, toRupees } from '@money';
 import { buyInOf } from '../../world/variants';
 import { balanceOf } from './records';
 import { NotAllowed, type Payment, type Step, tell } from './step';

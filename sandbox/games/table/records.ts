@@ -1,3 +1,4 @@
+import { type Paise, toRupees } from '@money';
 import {
   HISTORICAL_DECLARE_STATUS as DECLARED,
   type DropRecord,
@@ -14,7 +15,6 @@ import {
   type TableTimer,
   type TurnRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { type Paise, toRupees } from '../../world/money';
 import { feeOn, rulesOf } from './rules';
 import { isSplitOffered } from './split';
 import {

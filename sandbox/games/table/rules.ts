@@ -1,6 +1,6 @@
+import type { Paise } from '@money';
 import { POINT_RULES, type PointRules } from '@rummy';
 import type { VariantType } from '../../../gameplay-sdk/engine/connection/messages';
-import type { Paise } from '../../world/money';
 import { type Variant, variantTypes } from '../../world/variants';
 
 export interface Rules extends PointRules {

@@ -1,6 +1,6 @@
+import type { Paise } from '@money';
 import { TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
-import type { Paise } from '../../world/money';
 import type { Game } from '../../world/variants';
 import { pay, releaseBonus, tellBalance } from './money';
 import { rowsSoFar, settlementRecord } from './records';

@@ -1,5 +1,5 @@
+import { type Paise, toRupees } from '@money';
 import { SPLIT_STATUS, type SplitRecord } from '../../../gameplay-sdk/engine/connection/messages';
-import { type Paise, toRupees } from '../../world/money';
 import { feeOn, rulesOf } from './rules';
 import { type Player, playing, type Table } from './table';
 

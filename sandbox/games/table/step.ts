@@ -1,3 +1,4 @@
+import type { Paise } from '@money';
 import type { Card } from '@rummy';
 import {
   type GamePushes,
@@ -5,7 +6,6 @@ import {
   REFUSAL_CODES,
   type TimerType,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import type { Paise } from '../../world/money';
 import { type Player, present, type Table } from './table';
 
 /** What a table needs to know from outside to take its next step. */

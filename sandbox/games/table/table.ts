@@ -1,3 +1,4 @@
+import type { Paise } from '@money';
 import type { Card } from '@rummy';
 import type {
   CardGroups,
@@ -7,7 +8,6 @@ import type {
   Toss,
   UserStatus,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import type { Paise } from '../../world/money';
 import type { Variant } from '../../world/variants';
 
 /**

@@ -1,6 +1,6 @@
+import type { Paise } from '@money';
 import type { Card } from '@rummy';
 import type { RequestFields, RequestReply } from '../../../gameplay-sdk/engine/connection/messages';
-import type { Paise } from '../../world/money';
 import type { Variant } from '../../world/variants';
 import { join, type MoveName, play, timeUp } from './play';
 import { stack, stackToss } from './stackedDeck';

@@ -1,5 +1,5 @@
+import type { Paise } from '@money';
 import { type Card, holdSameCards, packsFor, shuffled } from '@rummy';
-import type { Paise } from '../../world/money';
 import type { Variant } from '../../world/variants';
 import { chooseDiscard, wantsOpenCard } from '../bots/brain';
 import { join, type MoveName, play, timeUp } from './play';

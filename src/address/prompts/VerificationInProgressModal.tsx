@@ -6,14 +6,14 @@ import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getKycStatusForMixpanelEvents } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { DocumentTopImage } from '../DocumentTopImage';
+import { setVerificationInProgressModalVisibility } from '../promptActions';
 import { PromptSheet, promptStyles } from './PromptSheet';
-import { setVerificationInProgressModalVisibility } from './promptActions';
 
 const textKeys = {
   howLong: 'AddressVerification.Modal.GamePlay.VerificationInProgressInfo',

@@ -3,8 +3,8 @@ import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
+import { setVerifyAddressDropModalVisibility } from '../promptActions';
 import { PromptSheet, promptStyles } from './PromptSheet';
-import { setVerifyAddressDropModalVisibility } from './promptActions';
 
 const textKeys = {
   heading: 'AddressVerification.VoterId.ExitModal.Header',

@@ -4,12 +4,12 @@ import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getKycStatusForMixpanelEvents } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
+import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
+import { setVerifyAddressModalVisibility } from '../promptActions';
 import { PromptSheet, promptStyles } from './PromptSheet';
-import { setVerifyAddressModalVisibility } from './promptActions';
 
 const textKeys = {
   title: 'AddressVerification.Modal.Header',

@@ -9,11 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { addBackHandler } from '@/platform/backButton';
-import type { RewardKind } from '@/rewards/howItWorks/explanations';
-import { HowItWorksButton } from '@/rewards/howItWorks/HowItWorksButton';
 import { appImages } from '@/ui/images/appImages';
 import { SIZES } from '@/ui/theme';
-import { StatementButton } from '@/wallet/weekly/StatementButton';
 import { BackButton } from './BackButton';
 import { HeaderBar } from './HeaderBar';
 import { PromptOnBackIconPressModal } from './PromptOnBackIconPressModal';
@@ -30,10 +27,8 @@ export interface HeaderProps {
   source?: string;
   /** Shows that payments are safe here. */
   trustIcon?: boolean;
-  /** Offers the account statement as a download. */
-  userStatement?: boolean;
-  howToIcon?: boolean;
-  modalKey?: RewardKind;
+  /** What the screen's feature adds to the bar. */
+  buttons?: ReactNode;
   renderRightComponent?: ReactNode;
   /** Asks before the player leaves. */
   promptOnBackDetails?: PromptOnBackDetails;
@@ -49,9 +44,7 @@ export function Header({
   headerContainerStyle,
   source,
   trustIcon,
-  userStatement,
-  howToIcon,
-  modalKey,
+  buttons,
   renderRightComponent,
   promptOnBackDetails,
   customFlowOnBackPress,
@@ -73,8 +66,7 @@ export function Header({
       {trustIcon ? (
         <Image source={appImages.trust} style={styles.trust} resizeMode="contain" />
       ) : null}
-      {userStatement ? <StatementButton /> : null}
-      {howToIcon ? <HowItWorksButton kind={modalKey} /> : null}
+      {buttons}
       {renderRightComponent ? <View style={styles.right}>{renderRightComponent}</View> : null}
       <PromptOnBackIconPressModal {...prompt} />
     </HeaderBar>

@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getKycStatusForMixpanelEvents } from '@/kyc/kycStatusHelpers';
 import { getAddressVerificationReducer } from '@/store/selectors';
+import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { ExitFlowWarningPopUpLoaded, ExitFlowWarningPopUpCTAClicked } = ANALYTIC_EVENTS.MixPanel;

@@ -5,7 +5,7 @@ import {
   SET_JUST_REGISTERED,
   SET_PREFERENCES,
 } from '../actionTypes/uiActionTypes';
-import { promiseCreator } from '../api/apiCreator';
+import { promiseCreator, setterOf } from '../api/apiCreator';
 
 /** Brings the signed-in app in place of the login screens. Only a restart leads back. */
 export const setIsLoggedIn = (isLoggedIn: boolean) =>
@@ -22,5 +22,4 @@ export const setIsInGameplay = (isInGameplay: boolean) =>
   promiseCreator({ type: SET_IS_IN_GAMEPLAY, payload: { isInGameplay } });
 
 /** What the player has decided once on this device. */
-export const setPreferences = (preferences: Record<string, boolean>) =>
-  promiseCreator({ type: SET_PREFERENCES, payload: preferences });
+export const setPreferences = setterOf(SET_PREFERENCES);

@@ -59,10 +59,12 @@ it('tells the app when the server no longer knows the player', async () => {
 
 it('dispatches local actions as they are', async () => {
   const dispatch = jest.fn();
-  await expect(promiseCreator({ type: 'SET', payload: 7 })(dispatch)).resolves.toBe(7);
+  await expect(
+    promiseCreator({ type: 'SET_ADD_CASH_OFFER_ID', payload: 7 })(dispatch),
+  ).resolves.toBe(7);
   await showLoading(false)(dispatch);
   expect(dispatch.mock.calls).toEqual([
-    [{ type: 'SET', payload: 7 }],
+    [{ type: 'SET_ADD_CASH_OFFER_ID', payload: 7 }],
     [{ type: 'UPDATE_LOADING', payload: { isLoading: false, message: '' } }],
   ]);
 });

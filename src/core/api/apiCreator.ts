@@ -4,11 +4,11 @@ import { UPDATE_LOADING } from '../actionTypes/uiActionTypes';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
-import type { StoreAction } from '../storeHolder';
+import type { ActionType, AppAction, StorePayloads } from '../storeHolder';
 import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from './firstError';
 import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
 
-type Dispatch = (action: StoreAction) => unknown;
+type Dispatch = (action: AppAction) => unknown;
 export type Thunk<Result> = (dispatch: Dispatch) => Result;
 
 /**
@@ -38,11 +38,11 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
   };
 
   return async (dispatch) => {
-    dispatch({ type: action + API_STATE.inProgress, extraParams });
+    dispatch({ type: `${action}${API_STATE.inProgress}`, extraParams });
     log('Api request : ', extraParams);
     try {
       const reply = await httpRequest<Data>(request);
-      dispatch({ type: action + API_STATE.succeeded, payload: reply.data, extraParams });
+      dispatch({ type: `${action}${API_STATE.succeeded}`, payload: reply.data, extraParams });
       log('Api response success : ', reply.data);
       return reply;
     } catch (caught) {
@@ -57,7 +57,7 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
       if (isSignedOut(failure)) {
         appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
       }
-      dispatch({ type: action + API_STATE.failed, errors: failure, extraParams });
+      dispatch({ type: `${action}${API_STATE.failed}`, errors: failure, extraParams });
       if (extraParams.withCatch) throw failure;
       return failure;
     }
@@ -66,11 +66,20 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
 
 /** Dispatches the action as it is and resolves with its payload. */
 export const promiseCreator =
-  <Payload>(action: { type: string; payload: Payload }): Thunk<Promise<Payload>> =>
+  <Type extends ActionType>(action: {
+    type: Type;
+    payload: StorePayloads[Type];
+  }): Thunk<Promise<StorePayloads[Type]>> =>
   async (dispatch) => {
-    dispatch(action);
+    dispatch(action as AppAction);
     return action.payload;
   };
+
+/** Makes the function that dispatches this action with what it is given. */
+export const setterOf =
+  <Type extends ActionType>(type: Type) =>
+  (payload: StorePayloads[Type]) =>
+    promiseCreator({ type, payload });
 
 /** Raises or lowers the loading overlay that covers the whole app. */
 export const showLoading = (isLoading: boolean, message = '') =>

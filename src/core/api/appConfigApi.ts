@@ -13,7 +13,7 @@ import type {
   GeoStatesData,
   HighlightFlags,
 } from '../records/appConfig';
-import { apiCreator, promiseCreator, withCatch } from './apiCreator';
+import { apiCreator, setterOf, withCatch } from './apiCreator';
 
 const read = <Data>(action: string, url: string) =>
   apiCreator<Data>({ action, url, retry: true, extraParams: withCatch });
@@ -32,5 +32,4 @@ export const getAppKycConfig = () =>
   read<Partial<AppKycConfig>>(GET_APP_KYC_CONFIG, '/app/kyc/config');
 
 /** Asks for the location through the app's own sheet, or takes the sheet away. */
-export const setPermissionPopUpTypeModal = <Question extends object>(payload: Question) =>
-  promiseCreator({ type: SET_PERMISSION_TYPE_POP_UP, payload });
+export const setPermissionPopUpTypeModal = setterOf(SET_PERMISSION_TYPE_POP_UP);

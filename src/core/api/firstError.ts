@@ -1,7 +1,6 @@
 import type { ApiError, ApiResponse, ApiResult } from './types';
 
-/** The message of a request that got no answer. */
-export const REQUEST_TIMEOUT_ERROR_MESSAGE = 'Network Error';
+export { NETWORK_ERROR_MESSAGE as REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/foundation/http/sendRequest';
 
 /** The server's code for whoever has no live session. */
 const SIGNED_OUT_CODE = '401';

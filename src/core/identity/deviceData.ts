@@ -1,23 +1,17 @@
-import { type DeviceInfo, readDeviceInfo } from '@/platform/device';
+import {
+  type DeviceHeaders,
+  DeviceHeadersAtHand,
+  readDevice,
+  readDeviceHeaders,
+  unknownDevice,
+} from '@/foundation/deviceHeaders';
 
-/** The device as the API host knows it; keys are the names of the request headers. */
-export type DeviceHeaders = {
-  'zp-android-version': string;
-  'zp-device-id': string;
-  'zp-device-name': string;
-  'zp-android-id': string;
-  'zp-wifi-mac': string;
-  'zp-app-version-name': string;
-};
-
-export const unknownDevice: DeviceHeaders = {
-  'zp-android-version': '',
-  'zp-device-id': '',
-  'zp-device-name': '',
-  'zp-android-id': '',
-  'zp-wifi-mac': '',
-  'zp-app-version-name': '',
-};
+export {
+  type DeviceHeaders,
+  knownDevice,
+  readDeviceHeaders as DeviceInformation,
+  unknownDevice,
+} from '@/foundation/deviceHeaders';
 
 export interface DeviceFacts {
   brand: string;
@@ -30,37 +24,9 @@ export interface DeviceFacts {
   deviceTotalMemory: number;
 }
 
-let known: DeviceInfo | undefined;
-
-async function readDevice(): Promise<DeviceInfo> {
-  known = await readDeviceInfo();
-  return known;
-}
-
-/** The device as it was last read, for those who cannot wait; absent before the first read. */
-export const knownDevice = (): DeviceInfo | undefined => known;
-
-export async function DeviceInformation(): Promise<DeviceHeaders> {
-  try {
-    const device = await readDevice();
-    return {
-      'zp-android-version': device.systemVersion,
-      'zp-device-id': device.uniqueId,
-      'zp-device-name': `${device.brand} ${device.model}`,
-      'zp-android-id': device.androidId,
-      'zp-wifi-mac': device.macAddress,
-      'zp-app-version-name': `${device.appVersion}`,
-    };
-  } catch {
-    throw new Error('Unable to fetch all deviceInfo');
-  }
-}
-
-export class DeviceData {
+export class DeviceData extends DeviceHeadersAtHand<DeviceHeaders> {
   private static DeviceDataInstance?: DeviceData;
 
-  private deviceInfo = unknownDevice;
-  private dataIncomplete = true;
   private deviceInformation: DeviceFacts = {
     brand: '',
     buildNumber: '',
@@ -71,12 +37,15 @@ export class DeviceData {
   };
 
   static getInstance(): DeviceData {
-    DeviceData.DeviceDataInstance ??= new DeviceData();
+    DeviceData.DeviceDataInstance ??= new DeviceData(unknownDevice, readDeviceHeaders);
     return DeviceData.DeviceDataInstance;
   }
 
-  deviceInfoCheck(headers: DeviceHeaders): void {
-    this.dataIncomplete = Object.values(headers).some((value) => !value);
+  /** Never fails: without device facts, requests go out with what is known so far. */
+  override async setDeviceInfo(): Promise<void> {
+    await super.setDeviceInfo().catch(() => {
+      // The next request to the API host tries again.
+    });
   }
 
   async setDeviceInformation(): Promise<void> {
@@ -89,22 +58,6 @@ export class DeviceData {
       systemVersion: device.systemVersion,
       deviceTotalMemory: device.totalMemory,
     };
-  }
-
-  /** Never fails: without device facts, requests go out with what is known so far. */
-  async setDeviceInfo(): Promise<void> {
-    try {
-      this.deviceInfo = await DeviceInformation();
-      this.deviceInfoCheck(this.deviceInfo);
-    } catch {
-      // The next request to the API host tries again.
-    }
-  }
-
-  /** Answers at once; while a value is missing, each call starts another read for the next one. */
-  getDeviceInfo(): DeviceHeaders {
-    if (this.dataIncomplete) void this.setDeviceInfo();
-    return this.deviceInfo;
   }
 
   async getDeviceInformation(): Promise<DeviceFacts> {

@@ -1,46 +1,31 @@
+import { createLog } from '@/foundation/log/createLog';
+import { toLogLine } from '@/foundation/log/logLine';
 import { buildConfig } from '@/platform/build';
 import { httpRequest } from '../http/httpRequest';
 import { UserInfo } from '../identity/userInfo';
-import { normalizeLogLines } from './logLine';
 
 type LogEntry = string | { type: string; log: string };
 
-const MAX_LOG_LINES = 10;
-/** Before sign-in nothing can be shipped; older entries then make room for newer ones. */
-const MAX_WAITING_ENTRIES = 1000;
+const toLine = (parts: unknown[]) => toLogLine(new Date(), parts);
 
-let logsData: LogEntry[] = [];
-
-async function publishLogs(): Promise<void> {
-  const userId = UserInfo.getInstance().getUserId();
-  if (!userId) return;
-  const logs = logsData;
-  logsData = [];
-  try {
-    await httpRequest({
+const log = createLog<LogEntry>({
+  batchSize: 10,
+  getUserId: () => UserInfo.getInstance().getUserId(),
+  toEntry: toLine,
+  ship: (userId, logs) =>
+    httpRequest({
       baseURL: buildConfig.hosts.log,
       url: '/logsHandler',
       method: 'POST',
       body: { userId, logs },
-    });
-  } catch (failure) {
-    Logger.write('Logger', 'Failed to publish logs', failure);
-  }
-}
+    }),
+});
 
-function append(entry: LogEntry): void {
-  logsData.push(entry);
-  if (logsData.length > MAX_WAITING_ENTRIES) logsData.shift();
-  if (logsData.length > MAX_LOG_LINES) void publishLogs();
-}
-
-/** The app's only log: lines wait in memory and travel to the log collector in batches. */
+/** The app's only log. */
 export const Logger = {
-  write(...args: unknown[]): void {
-    append(normalizeLogLines(args));
-  },
+  write: log.write,
   /** An entry that the log search finds by its type. */
-  writeToELK(type: string, ...args: unknown[]): void {
-    append({ type, log: normalizeLogLines(args) });
+  writeToELK(type: string, ...parts: unknown[]): void {
+    log.append({ type, log: toLine(parts) });
   },
 };

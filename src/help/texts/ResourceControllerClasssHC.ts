@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 /** The help center's texts: it speaks a language of its own, which the player chooses there. */
 class HelpCenterTexts extends ResourceControllerClass {
   override langPreferenceKey = 'VQ.LANG.PREFS.KEY.HC';
-  override action = LANGUAGE_UPDATE_HELP_CENTER;
+  override readonly action = LANGUAGE_UPDATE_HELP_CENTER;
 
   /** Until a language has been chosen here, the built-in default texts serve. */
   override async init(): Promise<void> {

@@ -47,15 +47,21 @@ interface LottiePlayState {
   lottieAnimationPlayCount: Record<string, number>;
 }
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [LOTTIE_ACTIONS.setLottiePlayStatus]: Partial<LottiePlayState['lottiePlayStatus']>;
+    [LOTTIE_ACTIONS.setLottieAnimationPlayCount]: LottiePlayState['lottieAnimationPlayCount'];
+  }
+}
+
 export const lottiePlayConfigReducer = slice<LottiePlayState>(
   { lottiePlayStatus: { earnMoney: true, lobby: true }, lottieAnimationPlayCount: {} },
   {
-    [LOTTIE_ACTIONS.setLottiePlayStatus]: (
-      changed: Partial<LottiePlayState['lottiePlayStatus']>,
-      { lottiePlayStatus },
-    ) => ({ lottiePlayStatus: { ...lottiePlayStatus, ...changed } }),
-    [LOTTIE_ACTIONS.setLottieAnimationPlayCount]: (
-      counts: LottiePlayState['lottieAnimationPlayCount'],
-    ) => ({ lottieAnimationPlayCount: counts }),
+    [LOTTIE_ACTIONS.setLottiePlayStatus]: (changed, { lottiePlayStatus }) => ({
+      lottiePlayStatus: { ...lottiePlayStatus, ...changed },
+    }),
+    [LOTTIE_ACTIONS.setLottieAnimationPlayCount]: (lottieAnimationPlayCount) => ({
+      lottieAnimationPlayCount,
+    }),
   },
 );

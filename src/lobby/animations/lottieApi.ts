@@ -1,18 +1,8 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import { LOTTIE_ACTIONS } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
-import type { AnimationConfig, AnimationDocument } from '@/core/records/animations';
-import { buildConfig } from '@/platform/build';
-
-const download = <Data = AnimationDocument>(action: string, url: string, timeout?: number) =>
-  apiCreator<Data>({
-    action,
-    baseURL: buildConfig.hosts.static,
-    url,
-    timeout,
-    retry: true,
-    extraParams: withCatch,
-  });
+import { setterOf } from '@/core/api/apiCreator';
+import { download } from '@/core/api/download';
+import type { AnimationConfig } from '@/core/records/animations';
 
 /** Which animations play where, and on which phones none do. */
 export const getLottieAnimationConfig = (isCash: boolean) =>
@@ -34,13 +24,6 @@ export const getWowDiwaliLotties = fromUrl(
   API_TIMEOUTS.getWowLottie,
 );
 
-export const getKycLottie = () =>
-  download<Record<string, AnimationDocument | undefined>>(
-    LOTTIE_ACTIONS.getKycLottie,
-    '/app/kyc/lotties/lotties.json',
-    API_TIMEOUTS.getKycLottie,
-  );
-
 export const getWithdrawalLottie = () =>
   download(
     LOTTIE_ACTIONS.getWithdrawalLottie,
@@ -48,9 +31,7 @@ export const getWithdrawalLottie = () =>
     API_TIMEOUTS.getWithdrawalLottie,
   );
 
-export const setLottiePlayStatus = (status: { earnMoney?: boolean; lobby?: boolean }) =>
-  promiseCreator({ type: LOTTIE_ACTIONS.setLottiePlayStatus, payload: status });
+export const setLottiePlayStatus = setterOf(LOTTIE_ACTIONS.setLottiePlayStatus);
 
 /** How often each animation has played, by its key. */
-export const setLottieAnimationPlayCount = (counts: Record<string, number>) =>
-  promiseCreator({ type: LOTTIE_ACTIONS.setLottieAnimationPlayCount, payload: counts });
+export const setLottieAnimationPlayCount = setterOf(LOTTIE_ACTIONS.setLottieAnimationPlayCount);

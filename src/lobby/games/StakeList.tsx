@@ -1,17 +1,15 @@
-import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { BALANCE_TYPE, GAMES_SORT_ORDER } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
-import ResourceController, { formatText, useResourceController } from '@/locale';
+import { useResourceController } from '@/locale';
 import { setInsufficientBalanceVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
-import { roundFee } from '@/utils/money';
 import { StakeRow } from './StakeRow';
+import { shortfallText } from './shortfall';
 import { type GameListEntry, isDeals, type Stake, stakesOf } from './stakes';
 
 const textKeys = {
@@ -104,16 +102,11 @@ export function StakeList({
 function useShortfall(gameType: number): (stake: Stake) => void {
   const dispatch = useAppDispatch();
   const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
-  return ({ value, needed }) => {
-    const message = formatText(
-      ResourceController.get('LobbyScreen.Text.InsufficientBalance'),
-      `₹${value}`,
-      lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '',
-      `₹${roundFee(needed - balance)}`,
-    );
+  return (stake) => {
+    const message = shortfallText(stake, gameType, balance);
     const { GameItems } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
     void dispatch(
-      setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, value, GameItems),
+      setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, stake.value, GameItems),
     );
   };
 }

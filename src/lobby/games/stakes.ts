@@ -1,4 +1,5 @@
 import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
+import { toPaise, toRupees } from '@money';
 import { POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR } from '@/constants/limits';
 import type { RootState } from '@/store';
 
@@ -29,7 +30,7 @@ export function stakesOf({ options }: GameListEntry, players: string): Stake[] {
     return {
       variantId,
       value: Number(value),
-      needed: Number(value) * factor,
+      needed: toRupees(toPaise(Number(value)) * factor),
       online: stakes?.onlinePlayersCount?.[players]?.[i] ?? 0,
       deals: stakes?.maxDealsAllowed?.[players]?.[i],
       isRapid: !!stakes?.isRapidVariant?.[players]?.[i],

@@ -3,7 +3,7 @@ import {
   setVerifyAddressModalVisibility,
   tellAddressIsChecked,
   tellPanIsChecked,
-} from '@/address/prompts/promptActions';
+} from '@/address/promptActions';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
 import {

@@ -16,7 +16,7 @@ import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { isCyberFraudUser } from '@/utils/refusals';
-import { type JoinPlace, useTableJoin } from './useTableJoin';
+import { type JoinPlace, useTableJoin } from '../useTableJoin';
 
 const { MixPanelEvents } = analyticManager;
 

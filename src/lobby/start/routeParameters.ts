@@ -1,4 +1,5 @@
 import { REAL_GAME_TYPES_MAP } from '@gameplay-sdk';
+import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import {
   AVAILABLE_GAME_VARIANTS,
   GAMES_TAB_INDEXES,
@@ -36,7 +37,7 @@ export function actionsFor(parameters: LobbyParameters, open: OpenTabs): Thunk<u
   const referralTab = lookUp(REFERRAL_TAB_INDEXES, text(parameters.referralTab));
   const deals = Number(dealTab);
   return [
-    lobbyTab !== undefined && lobby.setCurrentLobbyTab(lobbyTab),
+    lobbyTab !== undefined && setCurrentLobbyTab(lobbyTab),
     gamesTab !== undefined && lobby.setCurrentGamesTab(gamesTab),
     gameType !== undefined && lobby.setCurrentGameType(getNormalisedGameType(gameType)),
     players !== undefined && lobby.setCurrentGameVariant(players),

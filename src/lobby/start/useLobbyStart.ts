@@ -8,11 +8,7 @@ import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfig
 import { getUserDetails } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
-import {
-  HyperSdkCreateServices,
-  isHyperServicesNull,
-  sdkPrefetch,
-} from '@/deposit/gateway/hyperSdkBridge';
+import { HyperSdkCreateServices, isHyperServicesNull, sdkPrefetch } from '@/deposit/hyperSdkBridge';
 import { getUserKYC } from '@/kyc/kycApi';
 import { getReferralProgress } from '@/referral/referralApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -96,7 +92,6 @@ export function useLobbyStart(): void {
     void restoreReminders();
     warmUpPayments();
     void fetchWowState(dispatch);
-    // After what the lobby itself shows.
     later(prepareGamePlay, THREAD_DELAY.MEDIUM);
   }, [dispatch, later]);
 

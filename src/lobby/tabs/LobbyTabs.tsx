@@ -1,19 +1,22 @@
 import { type ComponentType, memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LaterScreen } from '@/components/laterScreen';
 import { AppFlavor } from '@/constants/appIdentity';
-import { ROUTES, type RouteName } from '@/constants/routes';
+import { ROUTES } from '@/constants/routes';
+import { THREAD_DELAY } from '@/constants/timing';
 import type { AppConfig } from '@/core/records/appConfig';
 import ResourceController from '@/locale';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
 import { buildConfig } from '@/platform/build';
 import { afterNextFrame } from '@/platform/screen';
 import { useAppSelector } from '@/store';
-import { type LobbyTab, lobbyTabs } from './lobbyTabs';
+import { useLater } from '@/utils/useLater';
+import { type LobbyTab, lobbyTabs, type TabRoute } from './lobbyTabs';
 import { TabBar } from './TabBar';
 import { useTabChange } from './useTabChange';
 
 /** What the practice app may withhold: the locale key that says so, while its switch is on. */
-function restrictionOn(tab: RouteName, config: AppConfig): string | undefined {
+function restrictionOn(tab: TabRoute, config: AppConfig): string | undefined {
   if (buildConfig.FLAVOR !== AppFlavor.practice) return undefined;
   if (tab === ROUTES.WalletTab && config.practiceAppDisableWallet) {
     return 'PracticeApp.Text.WalletRestricted';
@@ -24,11 +27,21 @@ function restrictionOn(tab: RouteName, config: AppConfig): string | undefined {
   return undefined;
 }
 
+export type TabScreens = Readonly<Record<TabRoute, ComponentType | LaterScreen>>;
+
+/** Every tab is one tap away, so its screen should be there by then. */
+function fetchAhead(screens: TabScreens): void {
+  for (const screen of Object.values(screens)) if ('fetchAhead' in screen) screen.fetchAhead();
+}
+
 /** A tab's screen is there from its first visit on, and keeps its state while others show. */
-export function LobbyTabs() {
+export function LobbyTabs({ screens }: { screens: TabScreens }) {
   const current = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
   const config = useAppSelector((state) => state.appConfigReducer.appConfig);
   const changeTab = useTabChange();
+  const later = useLater();
+  // After what the lobby itself shows.
+  useEffect(() => later(() => fetchAhead(screens), THREAD_DELAY.SHORT), [screens, later]);
   // The bar answers the touch; the screen, which takes longer to draw, follows.
   const [marked, mark] = useState(current);
   useEffect(() => mark(current), [current]);
@@ -49,9 +62,9 @@ export function LobbyTabs() {
   };
   return (
     <View style={styles.fill}>
-      {lobbyTabs.map(({ key, index, screen }) =>
+      {lobbyTabs.map(({ key, index }) =>
         visited.includes(index) ? (
-          <TabScreen key={key} screen={screen} isShown={index === current} />
+          <TabScreen key={key} screen={screens[key]} isShown={index === current} />
         ) : null,
       )}
       <TabBar current={marked} onPress={press} />

@@ -1,19 +1,18 @@
-import type { ComponentType } from 'react';
-import { comingNext } from '@/components/comingNext';
 import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
-import { ROUTES, type RouteName } from '@/constants/routes';
+import { ROUTES } from '@/constants/routes';
 import { LOBBY_TABS, PRACTICE_LOBBY_TABS } from '@/core/analytics/events';
 import { buildConfig } from '@/platform/build';
-import { MyProfile } from '@/profile/MyProfile';
-import { Wallet } from '@/wallet/Wallet';
-import { CashGames } from '../games/CashGames';
 import { tabIcons } from './tabIcons';
 
+type TabName =
+  'CashGamesTab' | 'WalletTab' | 'EarnMoneyTab' | 'ReferralTab' | 'ContactUsTab' | 'SupportTab';
+
+export type TabRoute = (typeof ROUTES)[TabName];
+
 export interface LobbyTab {
-  key: RouteName;
+  key: TabRoute;
   index: number;
-  screen: ComponentType;
   /** A locale key. */
   title: string;
   /** The tab without one has the golden button in its place. */
@@ -23,27 +22,23 @@ export interface LobbyTab {
 const games: LobbyTab = {
   key: ROUTES.CashGamesTab,
   index: LOBBY_TAB_INDEXES.games,
-  screen: CashGames,
   title: 'LobbyScreen.Tabs.Text.Games',
   icon: tabIcons.games,
 };
 const wallet = {
   key: ROUTES.WalletTab,
-  screen: Wallet,
   title: 'Global.Wallet',
   icon: tabIcons.wallet,
 };
 const referral: LobbyTab = {
   key: ROUTES.ReferralTab,
   index: LOBBY_TAB_INDEXES.referral,
-  screen: comingNext('referral'),
   title: 'Global.Referral',
   icon: tabIcons.referral,
 };
 const support: LobbyTab = {
   key: ROUTES.SupportTab,
   index: LOBBY_TAB_INDEXES.support,
-  screen: MyProfile,
   title: 'SideDrawer.Items.MyProfile',
   icon: tabIcons.support,
 };
@@ -54,7 +49,6 @@ const cashTabs: readonly LobbyTab[] = [
   {
     key: ROUTES.EarnMoneyTab,
     index: LOBBY_TAB_INDEXES.earnMoney,
-    screen: comingNext('earnMoney'),
     title: 'HOF.Text.EarnMoney',
   },
   referral,
@@ -66,7 +60,6 @@ const practiceTabs: readonly LobbyTab[] = [
   {
     key: ROUTES.ContactUsTab,
     index: LOBBY_TAB_INDEXES.contactUs,
-    screen: comingNext('help'),
     title: 'MyProfile.Label.ContactUs',
     icon: tabIcons.contactUs,
   },

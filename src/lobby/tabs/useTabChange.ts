@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
@@ -8,7 +9,6 @@ import { Logger } from '@/core/logger';
 import { buildConfig } from '@/platform/build';
 import { useAppDispatch } from '@/store';
 import { getAppConfigFromStore } from '@/store/selectors';
-import { setCurrentLobbyTab } from '../lobbyActions';
 import { tabNames } from './lobbyTabs';
 
 const { referral } = LOBBY_TAB_INDEXES;

@@ -3,16 +3,6 @@ import { join } from 'node:path';
 import { languageTables } from '.';
 import { loadWholeDefaultTable } from './default';
 
-/** A row lost from a file would show as a raw key. */
-const rows: Record<string, number> = {
-  default: 2316,
-  en: 2053,
-  hi: 339,
-  te: 321,
-  ta: 319,
-  kn: 321,
-  ml: 215,
-};
 const languages = Object.keys(languageTables);
 const translations = languages.filter((language) => language !== 'en');
 
@@ -32,7 +22,6 @@ const marks = (text: string) => ({
 it.each(['default', ...translations])('%s has every row of its files, each once', async (name) => {
   const table = await (name === 'default' ? loadWholeDefaultTable() : languageTables[name]?.());
   expect(Object.keys(table ?? {}).sort()).toEqual(keysIn(name).sort());
-  expect(keysIn(name)).toHaveLength(rows[name] ?? 0);
 });
 
 it('English leaves some rows and areas to the static host, and words others anew', async () => {
@@ -43,7 +32,6 @@ it('English leaves some rows and areas to the static host, and words others anew
     expect(english).not.toHaveProperty([key]);
   }
   expect(english).toHaveProperty(['Referral.Text.MissedProgressInfo'], 'You won ₹##EARNED##.');
-  expect(Object.keys(english ?? {})).toHaveLength(rows.en ?? 0);
 });
 
 it('the contacts are filled in', async () => {

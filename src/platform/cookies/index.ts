@@ -5,7 +5,3 @@ export async function readCookies(origin: string): Promise<Record<string, string
   const cookies = Object.values(await CookieManager.get(origin));
   return Object.fromEntries(cookies.map(({ name, value }) => [name, value]));
 }
-
-export async function clearCookies(): Promise<void> {
-  await CookieManager.clearAll();
-}

@@ -7,13 +7,6 @@ export async function readCookies(_origin: string): Promise<Record<string, strin
   return Object.fromEntries(pairs);
 }
 
-export async function clearCookies(): Promise<void> {
-  for (const name of Object.keys(await readCookies(window.location.origin))) {
-    // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing in some browsers.
-    document.cookie = `${name}=; path=/; max-age=0`;
-  }
-}
-
 function toPair(text: string): [name: string, value: string] {
   const at = text.indexOf('=');
   return [text.slice(0, at), text.slice(at + 1)];

@@ -3,5 +3,3 @@ export function vibrate(pattern: number | readonly number[]): void {
   // Browsers' lists start with a buzz.
   navigator.vibrate?.(typeof pattern === 'number' ? pattern : [0, ...pattern]);
 }
-
-export const cancelVibration = (): void => void navigator.vibrate?.(0);

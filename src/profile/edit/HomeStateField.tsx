@@ -1,17 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { tellPanIsChecked } from '@/address/prompts/promptActions';
+import { tellPanIsChecked } from '@/address/promptActions';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ADDRESS_VERIFICATION_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getKycStatusForMixpanelEvents, isInProcess } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { appImages, withdrawalIcons } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { getKycStatusForMixpanelEvents, isInProcess } from '@/utils/kycStatusHelpers';
 import { lookUp } from '@/utils/lookUp';
 import { ProfileChoiceField } from './ProfileField';
 

@@ -5,7 +5,6 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
 import type { UserKycStatus } from '@/kyc/kycRecords';
-import { getKYCUIStatus, isKycVerified } from '@/kyc/kycStatusHelpers';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -13,6 +12,7 @@ import { appImages, KycImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { getKYCUIStatus, isKycVerified } from '@/utils/kycStatusHelpers';
 import { modifyToFormat } from '@/utils/time';
 import { MenuRow } from './MenuRow';
 

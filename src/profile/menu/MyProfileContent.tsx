@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
@@ -6,15 +7,14 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { isHelpCenterEnabled } from '@/help/isHelpCenterEnabled';
-import { setCurrentLobbyTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';
 import { isCalendarFunctionalityEnabled } from '@/sdk-host/featureGates';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { useAnswer } from '@/utils/useAnswer';
 import { getPreferencesTabDetailsText } from '../preferences/preferences';
 import { EmailRow } from './EmailRow';
@@ -39,8 +39,8 @@ const isCash = buildConfig.FLAVOR === AppFlavor.cash;
 /** The ways to everything about the account, and out of it. */
 export function MyProfileContent() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
+  const openLobbyTab = useOpenLobbyTab();
   const hasHelpCenter = useAppSelector(isHelpCenterEnabled) && isCash;
   const hasPreferences = useAnswer(isCalendarFunctionalityEnabled) ?? false;
 
@@ -50,7 +50,7 @@ export function MyProfileContent() {
   };
   const contactUs = () => {
     if (isCash) return open(ROUTES.Support, MixPanel.SupportContactUsClicked)();
-    void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.contactUs));
+    openLobbyTab(LOBBY_TAB_INDEXES.contactUs);
     analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.SupportContactUsClicked);
   };
   return (

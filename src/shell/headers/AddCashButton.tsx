@@ -6,12 +6,12 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
-import { isKycVerified } from '@/kyc/kycStatusHelpers';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { BUTTON_GRADIENT, COLORS, SIZES } from '@/ui/theme';
+import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { roundFee } from '@/utils/money';
 
 const NO_BALANCE = '- - -';

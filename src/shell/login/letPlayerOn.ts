@@ -7,7 +7,7 @@ import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import type { UserSummary } from '@/core/records/user';
 import ResourceController from '@/locale';
-import { isNameMatchingInvalidPattern } from '@/profile/displayName/displayNameRules';
+import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
 import { store } from '@/store';
 import type { AuthNavigation } from '../session/authNavigation';
 import { loadSignedInApp } from '../session/loadSignedInApp';

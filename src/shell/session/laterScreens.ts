@@ -1,6 +1,6 @@
 import { type ComponentType, lazy } from 'react';
 import { withStore } from '@/store/withStore';
-import type { Loadable } from './loadable';
+import type { Loadable } from '@/utils/loadable';
 import { loadSignedInApp } from './loadSignedInApp';
 
 /** Unlike a promise, it answers whoever asks before they go on. */

@@ -1,5 +1,5 @@
 import { loadWholeDefaultTable } from '@/locale';
-import { loadable } from './loadable';
+import { loadable } from '@/utils/loadable';
 
 /**
  * The app that a player enters, with its texts. Call it early: whoever waits for it later finds it

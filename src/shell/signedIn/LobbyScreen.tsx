@@ -1,18 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Lobby } from '@/lobby/Lobby';
-import { setCurrentLobbyTab } from '@/lobby/lobbyActions';
 import { useBackButton } from '@/platform/backButton';
 import { useAppDispatch } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
 import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
 import { AppExitModal } from './AppExitModal';
+import { lobbyTabScreens } from './lobbyTabScreens';
 
 const { BackButtonPressedOnLobby } = ANALYTIC_EVENTS.CleverTap;
 
@@ -33,7 +34,7 @@ export function LobbyScreen() {
   });
   return (
     <>
-      <Lobby />
+      <Lobby tabScreens={lobbyTabScreens} />
       <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
       <CodePushModal />
       <AppExitModal showModal={isLeaving} handleClose={() => setIsLeaving(false)} />

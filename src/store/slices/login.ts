@@ -29,6 +29,23 @@ import { checkAndUpdateLottieConfig } from './lottieConfig';
 
 // The login needs these, so its first screen loads them: what it can do without belongs elsewhere.
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [SET_IS_LOGGED_IN]: { isLoggedIn: boolean };
+    [SET_JUST_LOGGED_IN]: { justLoggedIn: boolean };
+    [SET_JUST_REGISTERED]: { justRegistered: boolean };
+    [SET_IS_IN_GAMEPLAY]: { isInGameplay: boolean };
+    [CLEAR_GEN_OTP_RESULT]: undefined;
+    [RESET_VALIDATE_OTP]: undefined;
+    [SET_LOGIN_USERNAME]: { mobileNumber: string };
+    [LANGUAGE_UPDATE]: { lang: string } | undefined;
+    [LANGUAGE_UPDATE_HELP_CENTER]: { lang: string } | undefined;
+    [SHOW_INFO_MODAL]: { isVisible: boolean; message: string; title: string };
+    [UPDATE_APP_ACTIONS.appUpdateAvailabe]: UpdateDetails;
+    [UPDATE_APP_ACTIONS.showAppUpdateModal]: { showUpdateModal: boolean };
+  }
+}
+
 export const managedSessionReducer = namedFieldSlice(
   { isLoggedIn: false, justLoggedIn: false, justRegistered: false, isInGameplay: false },
   {
@@ -74,8 +91,8 @@ export const userStatusReducer = apiSlice(GET_USER_STATUS, {
 export const langReducer = slice(
   { appLanguage: 'en', helpCenterLanguage: null as string | null },
   {
-    [LANGUAGE_UPDATE]: (payload?: { lang: string }) => ({ appLanguage: payload?.lang ?? 'en' }),
-    [LANGUAGE_UPDATE_HELP_CENTER]: (payload?: { lang: string }) => ({
+    [LANGUAGE_UPDATE]: (payload) => ({ appLanguage: payload?.lang ?? 'en' }),
+    [LANGUAGE_UPDATE_HELP_CENTER]: (payload) => ({
       helpCenterLanguage: payload?.lang ?? 'en',
     }),
   },
@@ -108,7 +125,7 @@ export const updateAppReducer = slice(
       releaseNotesUrl,
       isMandatoryUpdate,
       downloadUrl,
-    }: UpdateDetails) => ({
+    }) => ({
       updateDetails: {
         versionName,
         versionCode,
@@ -118,11 +135,9 @@ export const updateAppReducer = slice(
         downloadUrl,
       },
     }),
-    [UPDATE_APP_ACTIONS.showAppUpdateModal]: ({
-      showUpdateModal,
-    }: {
-      showUpdateModal: boolean;
-    }) => ({ updateModalState: { showUpdateModal } }),
+    [UPDATE_APP_ACTIONS.showAppUpdateModal]: ({ showUpdateModal }) => ({
+      updateModalState: { showUpdateModal },
+    }),
   },
 );
 

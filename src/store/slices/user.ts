@@ -17,6 +17,13 @@ import { fieldSlice } from '../slice';
 import { writeSlice } from '../writeSlice';
 import { noAnalyticsData, noDetails, unknownUser } from './userDefaults';
 
+declare module '@/core/storeHolder' {
+  interface StorePayloads {
+    [DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY]: boolean;
+    [SET_PREFERENCES]: PreferencesMap;
+  }
+}
+
 export const userSummaryReducer = apiSlice(GET_USER_SUMMARY, {
   loading: 'userSummaryLoading',
   data: 'userSummary',

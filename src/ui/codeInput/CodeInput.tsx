@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Pulse } from '../Pulse';
+import { Pulse } from '@/foundation/ui/Pulse';
 import { Text } from '../Text';
 import { COLORS, SIZES } from '../theme';
 import { readCode } from './readCode';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
+import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { windowSize } from '@/platform/screen';
-import { NATIVE_DRIVER } from '../motion';
 
 interface Pose {
   opacity?: number;

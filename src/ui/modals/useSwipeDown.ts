@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { NATIVE_DRIVER } from '../motion';
+import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 
 const START_DISTANCE = 8;
 

@@ -7,7 +7,7 @@ import { spacedRupees } from '../amounts';
 import { WalletItem } from '../WalletItem';
 import { KycForWithdrawalModal } from './KycForWithdrawalModal';
 import { useBalances } from './useBalances';
-import { useMoneyRoads } from './useMoneyRoads';
+import { useWalletActions } from './useWalletActions';
 
 const textKeys = {
   cashBalance: 'WalletScreen.Text.CashBalance',
@@ -25,7 +25,7 @@ export function CashBalances() {
   const openScreen = useOpenScreen();
   const texts = useResourceController(textKeys);
   const { total, deposit, winnings } = useBalances();
-  const { withdraw, addCash, obstacle, clearObstacle } = useMoneyRoads(total);
+  const { withdraw, addCash, obstacle, clearObstacle } = useWalletActions(total);
   const viewStatement = () => {
     const { CleverTapEvents, MixPanelEvents } = analyticManager;
     const toScreen = 'View Statement';

@@ -7,7 +7,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SIZES } from '@/ui/theme';
 import { SheetHeading, SheetText } from './SheetTexts';
-import type { Obstacle } from './useMoneyRoads';
+import type { Obstacle } from './useWalletActions';
 
 const textKeys = {
   blocked: {

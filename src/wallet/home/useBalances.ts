@@ -1,3 +1,4 @@
+import { addRupees } from '@money';
 import { useAppSelector } from '@/store';
 
 /** What the player owns, as the wallet lists it. */
@@ -9,10 +10,9 @@ export function useBalances() {
   return {
     winnings,
     deposit,
-    // Rupees with paise add up to a breath more or less than whole paise.
-    total: Number((winnings + deposit).toFixed(2)),
+    total: addRupees(winnings, deposit),
     /** The part that no game has released yet. */
-    bonus: Number(((bonus?.totalAmount ?? 0) - (bonus?.releasedAmount ?? 0)).toFixed(2)),
+    bonus: addRupees(bonus?.totalAmount ?? 0, -(bonus?.releasedAmount ?? 0)),
     tickets: tickets.active,
     practiceChips,
   };

@@ -1,17 +1,12 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { useOpenScreen } from '@/components/useOpenScreen';
+import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { OffersDeeplinkMap, PRACTICE_WALLET_BANNER_REDIRECTION } from '@/constants/deepLinks';
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
-import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
-import {
-  setCurrentGamesTab,
-  setCurrentLobbyTab,
-  setCurrentReferralTab,
-} from '@/lobby/lobbyActions';
+import { setCurrentGamesTab, setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -33,7 +28,7 @@ const report = (event: string, toScreen: string) =>
 export function WalletBanners({ title }: { title: string }) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const openScreen = useOpenScreen();
+  const openLobbyTab = useOpenLobbyTab();
   const banners = useAppSelector((state) => state.bannerReducer.bannerData);
   const hasAddedCash = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
@@ -44,10 +39,6 @@ export function WalletBanners({ title }: { title: string }) {
   const [isRefusing, setIsRefusing] = useState(false);
   if (!banners?.length) return null;
 
-  const openLobbyTab = (tab: number) => {
-    void dispatch(setCurrentLobbyTab(tab));
-    openScreen(ROUTES.Lobby);
-  };
   const press = (link: number) => {
     if (link === Referral) {
       report(ReferralBanner, 'REFERRAL');

@@ -1,3 +1,5 @@
+import { addRupees } from '@money';
+
 const WELCOME_AMOUNT = 20;
 
 /** Whoever has never added cash has a welcome amount on top of the balance. */
@@ -7,5 +9,7 @@ export function duverAreduOf(
   isDefaultShown: boolean,
 ): number {
   if (isDefaultShown && balance <= 0) return WELCOME_AMOUNT;
-  return addCashCount !== undefined && addCashCount <= 0 ? balance + WELCOME_AMOUNT : balance;
+  return addCashCount !== undefined && addCashCount <= 0
+    ? addRupees(balance, WELCOME_AMOUNT)
+    : balance;
 }

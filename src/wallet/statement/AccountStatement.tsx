@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
+import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
@@ -9,7 +10,6 @@ import { EMAIL_STATUS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
-import { setCurrentLobbyTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -75,19 +75,15 @@ const emailTextKeys = {
 /** The weekly statement needs a verified address. */
 function EmailLine({ walletBalance }: { walletBalance?: number }) {
   const texts = useResourceController(emailTextKeys);
-  const dispatch = useAppDispatch();
+  const openLobbyTab = useOpenLobbyTab();
   const openScreen = useOpenScreen();
   const { email, emailStatus } = useAppSelector((state) => state.userDetailsReducer.userDetails);
   if (Number(emailStatus) === EMAIL_STATUS.verified) {
     return <Text style={styles.weekly}>{texts.weekly}</Text>;
   }
   const press = () => {
-    if (email) {
-      void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.support));
-      openScreen(ROUTES.Lobby);
-    } else {
-      openScreen(ROUTES.EditProfile);
-    }
+    if (email) openLobbyTab(LOBBY_TAB_INDEXES.support);
+    else openScreen(ROUTES.EditProfile);
     analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.LinkEmailClicked, {
       walletBalance,
       status: email ? 'Not Verified' : 'Not Added',

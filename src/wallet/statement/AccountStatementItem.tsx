@@ -6,7 +6,8 @@ import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { money, orZero } from '../amounts';
+import { roundFee } from '@/utils/money';
+import { orZero } from '../amounts';
 import type { AccountStatementEntry } from '../walletRecords';
 import { formatEntryDate } from './details';
 import {
@@ -47,7 +48,7 @@ export function AccountStatementItem({
   const isInProgress = getTxnProgress(statement, running) !== undefined;
 
   const amountNote = (text: string, amount: number) =>
-    amount ? `₹${fillTokens(text, { AMOUNT: money(amount) })}` : '';
+    amount ? `₹${fillTokens(text, { AMOUNT: roundFee(amount) })}` : '';
   const notes = () => {
     if (isCancelledTxn(statement)) {
       return [

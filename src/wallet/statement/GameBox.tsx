@@ -1,3 +1,4 @@
+import { addRupees } from '@money';
 import { Image, StyleSheet, View } from 'react-native';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
 import { analyticManager } from '@/core/analytics';
@@ -44,7 +45,9 @@ export function GameBox({
   const total = orZero(game.totalAmount);
   const gameCash = Math.abs(orZero(game.discountAmount));
   const isLost = total === 0 || total < buyin;
-  const amount = Math.abs(Math.abs(total) - buyin) - (isPointsGame ? gameCash : 0);
+  const amount = isPointsGame
+    ? addRupees(Math.abs(total), -gameCash)
+    : Math.abs(addRupees(Math.abs(total), -buyin));
   const subject = { gameType, tableId: tableId ?? '-', gameId };
 
   const toggle = () => {

@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { EntryPointSupport } from '@/components/EntryPointSupport';
 import { HELP_CENTER_ENTRY_FLOW, HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
 import { TRANSACTION_TYPES } from '@/constants/payments';
-import { EntryPointSupport } from '@/help/EntryPointSupport';
-import { isHelpCenterEnabled } from '@/help/isHelpCenterEnabled';
 import { fillTokens, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Ellipses } from '@/ui/Ellipses';
@@ -10,7 +9,9 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { money, orZero } from '../amounts';
+import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
+import { roundFee } from '@/utils/money';
+import { orZero } from '../amounts';
 import type { AccountStatementEntry } from '../walletRecords';
 import { type DetailValue, getTxnModalContent, type RowId, rowHeadings } from './details';
 import {
@@ -58,7 +59,7 @@ function notesOf(entry: AccountStatementEntry, id: RowId, isRunning: boolean, te
   };
   return (notes[id] ?? [])
     .filter(([, amount]) => orZero(amount) > 0)
-    .map(([text, amount]) => `₹${fillTokens(text, { AMOUNT: money(orZero(amount)) })}`);
+    .map(([text, amount]) => `₹${fillTokens(text, { AMOUNT: roundFee(orZero(amount)) })}`);
 }
 
 interface TransactionDetailsModalProps {

@@ -1,8 +1,10 @@
+import { addRupees } from '@money';
 import { dateFormats } from '@/constants/dates';
 import { getMaskedGameId, getMaskedTournamentId } from '@/utils/gameNames';
+import { roundFee } from '@/utils/money';
 import { modifyToFormat } from '@/utils/time';
-import { amountOf, money, orZero } from '../amounts';
-import type { AccountStatementEntry } from '../walletRecords';
+import { amountOf, orZero } from '../amounts';
+import type { AccountStatementEntry, Amount } from '../walletRecords';
 import { statementGameTypes } from './statementTables';
 
 /** Locale keys of the headings, looked up when a row is drawn. */
@@ -54,9 +56,9 @@ export function getTxnModalContent(entry: AccountStatementEntry): StatementDetai
   }
   return [
     [{ id: 'type', value: entry.modalTitle }],
-    row('amountIn', Math.abs(amountOf(entry.amountIn)) - orZero(entry.ruvaRozoAmountIn)),
+    row('amountIn', withoutGameCash(Math.abs(amountOf(entry.amountIn)), entry.ruvaRozoAmountIn)),
     ...laterPayments(entry),
-    row('amountOut', Math.abs(orZero(entry.finalAmount) - orZero(entry.ruvaRozoAmountOut))),
+    row('amountOut', Math.abs(withoutGameCash(orZero(entry.finalAmount), entry.ruvaRozoAmountOut))),
     ...corrections(entry),
     [
       { id: 'playedOn', value: date },
@@ -67,14 +69,21 @@ export function getTxnModalContent(entry: AccountStatementEntry): StatementDetai
   ];
 }
 
-const row = (id: RowId, amount: number): StatementDetailRow => [{ id, value: money(amount) }];
+const row = (id: RowId, amount: number): StatementDetailRow => [{ id, value: roundFee(amount) }];
+
+const withoutGameCash = (amount: number, gameCash: Amount | undefined): number =>
+  addRupees(amount, -orZero(gameCash));
 
 function laterPayments(entry: AccountStatementEntry): StatementDetailRow[] {
-  const { title, ruvaRozoAmountReBuy, ruvaRozoAmountReJoin } = entry;
+  const { title } = entry;
   const reBuy = orZero(entry.amountReBuy);
   const reJoin = orZero(entry.amountReJoin);
-  if (title === Points && reBuy > 0) return [row('reBuy', reBuy - orZero(ruvaRozoAmountReBuy))];
-  if (title === Pool && reJoin > 0) return [row('reJoin', reJoin - orZero(ruvaRozoAmountReJoin))];
+  if (title === Points && reBuy > 0) {
+    return [row('reBuy', withoutGameCash(reBuy, entry.ruvaRozoAmountReBuy))];
+  }
+  if (title === Pool && reJoin > 0) {
+    return [row('reJoin', withoutGameCash(reJoin, entry.ruvaRozoAmountReJoin))];
+  }
   return [];
 }
 

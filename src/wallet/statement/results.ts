@@ -1,4 +1,5 @@
 import { TOURNAMENT_STATUS_MAP } from '@gameplay-sdk';
+import { addRupees } from '@money';
 import { TRANSACTION_TYPES } from '@/constants/payments';
 import { amountOf, orZero, rupees, spacedRupees } from '../amounts';
 import type { AccountStatementEntry } from '../walletRecords';
@@ -63,21 +64,24 @@ export const isCancelledTxn = ({ isCancelled, title }: AccountStatementEntry): b
 
 /** Game cash that was used and not given back. */
 export const getRuvaRozoNet = (entry: AccountStatementEntry): number =>
-  orZero(entry.ruvaRozoAmountReBuy) -
-  orZero(entry.ruvaRozoAmountOut) +
-  orZero(entry.ruvaRozoAmountReJoin) +
-  orZero(entry.ruvaRozoAmountIn);
+  addRupees(
+    orZero(entry.ruvaRozoAmountIn),
+    orZero(entry.ruvaRozoAmountReJoin),
+    orZero(entry.ruvaRozoAmountReBuy),
+    -orZero(entry.ruvaRozoAmountOut),
+  );
 
 function getTrnGameFinalAmount(entry: AccountStatementEntry): Result {
   const paidBack = amountOf(entry.finalAmount);
   const cost = amountOf(entry.amountOut);
   const isCorrected = entry.title === statementGameTypes.Points && entry.isCancelled && paidBack;
   const correction = isCorrected
-    ? Math.max(0, orZero(entry.refundAmount)) - Math.max(0, orZero(entry.penaltyAmount))
+    ? addRupees(Math.max(0, orZero(entry.refundAmount)), -Math.max(0, orZero(entry.penaltyAmount)))
     : 0;
-  const netProfit = paidBack + correction - cost;
+  const netProfit = addRupees(paidBack, correction, -cost);
   if (Number.isNaN(netProfit)) return comesTo('');
-  const result = paidBack === cost && netProfit <= 0 ? 0 : netProfit + getRuvaRozoNet(entry);
+  const result =
+    paidBack === cost && netProfit <= 0 ? 0 : addRupees(netProfit, getRuvaRozoNet(entry));
   const sign = result < 0 ? '-' : '+';
   return comesTo(`${sign} ${spacedRupees(Math.abs(result))}`, netProfit);
 }
@@ -124,7 +128,10 @@ export function getTxnDirection(entry: AccountStatementEntry): Direction | undef
 /** The entry fee without game cash. Points tables have none. */
 export function getTxnBuyIn(entry: AccountStatementEntry): number {
   if (entry.isPointsGame) return 0;
-  const joined = orZero(entry.amountIn) - orZero(entry.ruvaRozoAmountIn);
-  const rejoined = orZero(entry.amountReJoin) - orZero(entry.ruvaRozoAmountReJoin);
-  return joined + rejoined;
+  return addRupees(
+    orZero(entry.amountIn),
+    -orZero(entry.ruvaRozoAmountIn),
+    orZero(entry.amountReJoin),
+    -orZero(entry.ruvaRozoAmountReJoin),
+  );
 }

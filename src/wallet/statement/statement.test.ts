@@ -42,7 +42,8 @@ const tournament = { title: 'Tournament Game', isTournamentTxn: true };
 test.each([
   ['a deposit', { amount: 500 }, '₹ 500'],
   ['a withdrawal', { amount: '-250.50' }, '- ₹ 250.50'],
-  ['a prize', { ...pool, finalAmount: 150.1, amountOut: 100 }, '+ ₹ 50.10'],
+  ['a prize', { ...pool, finalAmount: '150.1', amountOut: 100 }, '+ ₹ 50.10'],
+  ['a loss with paise', { ...pool, finalAmount: 0.56, amountOut: 5 }, '- ₹ 4.44'],
   [
     'game cash won on top',
     { ...pool, finalAmount: 150, amountOut: 100, ruvaRozoAmountIn: 20 },
@@ -105,8 +106,8 @@ test('a table is in progress as long as the player sits there', () => {
 });
 
 test('the entry fee counts without game cash, and Points have none', () => {
-  const fields = { amountIn: '0.25', amountReJoin: 10, ruvaRozoAmountReJoin: 1 };
-  expect(getTxnBuyIn(entry({ ...pool, ...fields }))).toBe(9.25);
+  const fields = { amountIn: '0.25', amountReJoin: 10, ruvaRozoAmountReJoin: 1.12 };
+  expect(getTxnBuyIn(entry({ ...pool, ...fields }))).toBe(9.13);
   expect(getTxnBuyIn(entry({ ...points, ...fields }))).toBe(0);
 });
 

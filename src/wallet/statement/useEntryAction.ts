@@ -1,3 +1,4 @@
+import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@/constants/lobby';
 import { TRANSACTION_TYPES } from '@/constants/payments';
@@ -13,15 +14,11 @@ import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
-import { isKycVerified } from '@/kyc/kycStatusHelpers';
-import { type JoinPlace, useTableJoin } from '@/lobby/joining/useTableJoin';
-import {
-  setCurrentGamesTab,
-  setCurrentLobbyTab,
-  setCurrentTournamentFilter,
-} from '@/lobby/lobbyActions';
+import { setCurrentGamesTab, setCurrentTournamentFilter } from '@/lobby/lobbyActions';
+import { type JoinPlace, useTableJoin } from '@/lobby/useTableJoin';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { amountOf } from '../amounts';
 import type { AccountStatementEntry } from '../walletRecords';
 import { getTxnModalAmount, getTxnProgress, type Running } from './results';
@@ -104,15 +101,14 @@ export function useEntryAction({ entry, running, total, handleClose }: Subject) 
 
 function useOpenTournaments(): () => void {
   const dispatch = useAppDispatch();
-  const openScreen = useOpenScreen();
+  const openLobbyTab = useOpenLobbyTab();
   const filters = useAppSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
   return () => {
-    void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));
     void dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.tournament));
     const open = filters.findIndex(
       ({ filterType }) => filterType === TOURNAMENT_FILTER_TYPES.regOpen,
     );
     if (open >= 0) void dispatch(setCurrentTournamentFilter(open));
-    openScreen(ROUTES.Lobby);
+    openLobbyTab(LOBBY_TAB_INDEXES.games);
   };
 }

@@ -46,5 +46,5 @@ export const sendSettings = (WSUrl: string, change: Partial<GameSettings>) =>
   engineBus.emit(EM_EVENTS.processRoomRequest, {
     requestType: 'requestUpdateMySettings',
     WSUrl,
-    data: { ...settingsAt(WSUrl), ...change },
+    data: change,
   });

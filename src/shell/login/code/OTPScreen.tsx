@@ -66,16 +66,14 @@ export const OTPScreen = withStore(function OTPScreen() {
             {error}
           </Text>
         ) : null}
-        {login.hasResent ? (
-          <TouchableView
-            accessibilityRole="link"
-            onPress={() => openDialer(texts.supportNumber)}
-            style={styles.centred}
-          >
-            <Text style={styles.support}>{texts.support}</Text>
-          </TouchableView>
-        ) : null}
-        <Resend secondsToWait={login.secondsToWait} texts={texts} onPress={login.resend} />
+        <Resend
+          secondsToWait={login.secondsToWait}
+          texts={texts}
+          onPress={() => {
+            void login.resend();
+            field.current?.focus();
+          }}
+        />
         <View style={styles.button}>
           <ButtonPrimary
             title={texts.continue}
@@ -85,6 +83,15 @@ export const OTPScreen = withStore(function OTPScreen() {
             onPress={login.verify}
           />
         </View>
+        {login.hasResent ? (
+          <TouchableView
+            accessibilityRole="link"
+            onPress={() => openDialer(texts.supportNumber)}
+            style={styles.centred}
+          >
+            <Text style={styles.support}>{texts.support}</Text>
+          </TouchableView>
+        ) : null}
       </ScrollView>
     </FullScreenGradient>
   );

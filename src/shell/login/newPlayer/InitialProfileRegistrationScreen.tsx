@@ -8,7 +8,7 @@ import { getUserSummary } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { DisplayNameField } from '@/profile/displayName/DisplayNameField';
-import { isValidNameLength } from '@/profile/displayName/displayNameRules';
+import { isValidNameLength } from '@/profile/displayNameRules';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';

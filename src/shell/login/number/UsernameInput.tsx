@@ -41,7 +41,7 @@ export function UsernameInput() {
     if (isWanted && !field.current?.isFocused()) field.current?.focus();
   }, [isCurrent, login.isPicking, login.error]);
 
-  const isInvited = referral.isStored && buildConfig.FLAVOR === AppFlavor.cash;
+  const isInvited = referral.isInvited && buildConfig.FLAVOR === AppFlavor.cash;
   return (
     <FullScreenGradient>
       {backstage ? <backstage.CardFan /> : null}
@@ -58,7 +58,10 @@ export function UsernameInput() {
             placeholder={texts.placeholder}
             isInvalid={!!login.error}
             autoFocus={!login.isPicking}
-            onChange={login.type}
+            onChange={(number) => {
+              referral.goOn();
+              login.type(number);
+            }}
             onSubmit={login.submit}
           />
         )}

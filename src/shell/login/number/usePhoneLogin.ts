@@ -60,7 +60,10 @@ export function usePhoneLogin(referralCode: string) {
     isWaiting,
     error,
     canContinue: isMobileNumber(login.number),
-    type: (number: string) => setLogin({ number }),
+    type: (number: string) => {
+      setLogin({ number });
+      setError('');
+    },
     forgetProof: () => setLogin(noNumber),
     submit: () => submit(login, true),
   };

@@ -6,18 +6,21 @@ import { getASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { referralCodeOf } from '../../deepLinks';
 
-/** The code of an earlier link, if there is one. */
-export async function storedReferralCode(): Promise<string | null> {
+/** The code of the link that opened the app, or else of an earlier one. */
+export async function invitationCode(): Promise<string | null> {
   try {
-    return await getASReferralCode();
+    const link = await firebaseService.dynamicLinksGetInitialLink();
+    return referralCodeOf(link) ?? (await getASReferralCode());
   } catch (error) {
     Logger.write('Referral code not read', error);
     return null;
   }
 }
 
-export async function isReferralCodeValid(code: string): Promise<boolean> {
+/** Nothing while the server could not be asked. */
+export async function isReferralCodeValid(code: string): Promise<boolean | undefined> {
   const answer = await store.dispatch(validateReferralCode(code));
+  if (answer instanceof Error) return undefined;
   return isSuccess(answer) && !!answer.status?.success;
 }
 

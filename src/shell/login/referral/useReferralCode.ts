@@ -11,43 +11,47 @@ export function useReferralCode() {
   const [code, setCode] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const [verdict, setVerdict] = useState<'valid' | 'invalid'>();
-  const [isStored, setIsStored] = useState(false);
+  const [isInvited, setIsInvited] = useState(false);
   const [isCelebrated, setIsCelebrated] = useState(false);
   const later = useLater();
   const latestCode = useRef('');
+  /** Whoever types their number by now is not interrupted. */
+  const hasGoneOn = useRef(false);
 
-  const accept = (delay: number) => {
-    setVerdict('valid');
-    later(() => setIsCelebrated(true), delay);
+  /** Only the server knows whose codes count. Tells whether this one does. */
+  const judge = async (text: string, celebrationDelay: number): Promise<boolean> => {
+    const isValid = await backstage?.isReferralCodeValid(text);
+    // The player may have typed on meanwhile.
+    if (latestCode.current !== text || isValid === undefined) return false;
+    setVerdict(isValid ? 'valid' : 'invalid');
+    if (isValid) later(() => setIsCelebrated(!hasGoneOn.current), celebrationDelay);
+    return isValid;
   };
 
   const change = async (text: string) => {
     latestCode.current = text;
+    hasGoneOn.current = false;
     setCode(text);
-    setVerdict('invalid');
-    if (text.length !== REFERRAL_CODE_LENGTH || !backstage) return;
-    const isValid = await backstage.isReferralCodeValid(text);
-    // The player may have typed on meanwhile.
-    if (latestCode.current !== text || !isValid) return;
-    backstage.reportToProduct('UserReferralCodeApplied', { codeAutoApplied: false });
-    accept(CELEBRATION_DELAY.typed);
+    const isComplete = text.length === REFERRAL_CODE_LENGTH;
+    setVerdict(isComplete ? undefined : 'invalid');
+    if (!isComplete || !(await judge(text, CELEBRATION_DELAY.typed))) return;
+    backstage?.reportToProduct('UserReferralCodeApplied', { codeAutoApplied: false });
   };
 
-  const apply = useEffectEvent((ready: string) => {
+  const apply = useEffectEvent((ready: string): Promise<boolean> => {
     latestCode.current = ready;
     setCode(ready);
     setIsOpen(true);
-    accept(CELEBRATION_DELAY.ready);
+    setVerdict(undefined);
+    return judge(ready, CELEBRATION_DELAY.ready);
   });
   useEffect(() => {
     if (!backstage) return;
-    void backstage.storedReferralCode().then((stored) => {
-      if (!stored || latestCode.current) return;
-      apply(stored);
-      setIsStored(true);
+    void backstage.invitationCode().then(async (given) => {
+      if (given && !latestCode.current) setIsInvited(await apply(given));
     });
-    return backstage.onReferralLink((linked) => {
-      apply(linked);
+    return backstage.onReferralLink(async (linked) => {
+      if (!(await apply(linked))) return;
       backstage.reportToProduct('UserReferralCodeApplied', { codeAutoApplied: true });
     });
   }, [backstage]);
@@ -56,12 +60,15 @@ export function useReferralCode() {
     code,
     isOpen,
     verdict,
-    isStored,
+    isInvited,
     isCelebrated,
     change,
     open: () => {
       backstage?.reportToProduct('UserReferralCodeClick');
       setIsOpen(true);
+    },
+    goOn: () => {
+      hasGoneOn.current = true;
     },
     endCelebration: () => setIsCelebrated(false),
   };

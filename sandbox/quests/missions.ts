@@ -1,0 +1,101 @@
+import { toPaise } from '@money';
+import type { Account } from '../world/accounts';
+import type { World } from '../world/world';
+import { dateOf, type Hours, hoursOn, wholeDay } from './days';
+import { activatedAt, type Quest } from './quest';
+
+export type MissionKind = 'EarnMoney' | 'GamePlay' | 'BonusHour';
+
+interface Plan extends Pick<Quest, 'task' | 'reward' | 'paysEachStep'> {
+  kind: MissionKind;
+  offerText: string;
+  /** Missing for what can be done once and at any time. */
+  hours?: Hours;
+  /** Whether the player's doings count only after a tap on "Activate". */
+  waitsForPlayer?: boolean;
+}
+
+export interface Mission extends Quest, Pick<Plan, 'kind' | 'offerText'> {}
+
+/** By the last digits of their ids. */
+const plans: Record<string, Plan> = {
+  11: {
+    kind: 'EarnMoney',
+    offerText: 'Verify your PAN and a bank account and get ₹50',
+    task: { measure: 'kyc', target: 1 },
+    reward: { title: 'Complete your KYC', cash: toPaise(50) },
+  },
+  12: {
+    kind: 'EarnMoney',
+    offerText: 'Add ₹500 today and get ₹50 bonus',
+    task: { measure: 'deposits', target: 500 },
+    reward: { title: 'Fill your purse', bonus: toPaise(50) },
+    hours: wholeDay,
+    waitsForPlayer: true,
+  },
+  13: {
+    kind: 'EarnMoney',
+    offerText: 'Play 5 cash games today and get ₹25 bonus',
+    task: { measure: 'games', target: 5, games: { currency: 'cash' } },
+    reward: { title: 'Five a day', bonus: toPaise(25) },
+    hours: wholeDay,
+  },
+  21: {
+    kind: 'GamePlay',
+    offerText: 'Play 3 Points cash games and get ₹15 bonus',
+    task: { measure: 'games', target: 3, games: { currency: 'cash', family: 'points' } },
+    reward: { title: 'Points player', bonus: toPaise(15) },
+    hours: wholeDay,
+    waitsForPlayer: true,
+  },
+  22: {
+    kind: 'GamePlay',
+    offerText: 'Play Pool for ₹100 in entry fees and get ₹10',
+    task: { measure: 'stakes', target: 100, games: { currency: 'cash', family: 'pool' } },
+    reward: { title: 'Pool player', cash: toPaise(10) },
+    hours: wholeDay,
+  },
+  23: {
+    kind: 'GamePlay',
+    offerText: 'Play 2 practice games and get ₹5 bonus',
+    task: { measure: 'games', target: 2, games: { currency: 'practice' } },
+    reward: { title: 'Practice makes perfect', bonus: toPaise(5) },
+    hours: wholeDay,
+  },
+  31: {
+    kind: 'BonusHour',
+    offerText: 'Earn ₹1 of bonus for every minute at Points cash tables',
+    task: { measure: 'minutes', target: 60, games: { currency: 'cash', family: 'points' } },
+    reward: { title: 'Bonus hour', bonus: toPaise(1) },
+    paysEachStep: true,
+    hours: { from: 20, lasts: 1, claim: 2 },
+  },
+};
+
+const always = {
+  opensAt: 0,
+  endsAt: Number.POSITIVE_INFINITY,
+  claimUntil: Number.POSITIVE_INFINITY,
+};
+
+export const missionsOf = (world: World, player: Account, kind: MissionKind): Mission[] =>
+  Object.entries(plans)
+    .filter(([, plan]) => plan.kind === kind)
+    .map(([number, plan]) => {
+      const date = plan.hours ? dateOf(world.clock.now(), plan.hours) : 0;
+      return missionOn(world, player, `${date || ''}${number}`, date, plan);
+    });
+
+/** Finds a mission of any day, as a claim may come again after midnight. */
+export function findMission(world: World, player: Account, id: string): Mission | undefined {
+  const [, date = '', number = ''] = /^(\d*)(\d\d)$/.exec(id) ?? [];
+  const plan = Object.hasOwn(plans, number) ? plans[number] : undefined;
+  return plan && missionOn(world, player, id, Number(date), plan);
+}
+
+function missionOn(world: World, player: Account, id: string, date: number, plan: Plan): Mission {
+  const { hours, waitsForPlayer, ...rest } = plan;
+  const stretch = hours ? hoursOn(date, hours) : always;
+  const startedAt = waitsForPlayer ? activatedAt(world, player, id) : stretch.opensAt;
+  return { ...rest, ...stretch, id, startedAt };
+}

@@ -1,0 +1,55 @@
+import { type Paise, toPaise, toRupees } from '@money';
+import type { Account } from '../world/accounts';
+import type { World } from '../world/world';
+import { dateOf, hoursOn, wholeDay } from './days';
+import { activate, activatedAt, claim, type Quest, standingOf } from './quest';
+
+/** A bonus for a deposit that is made in one way: a share of it, up to a limit in rupees. */
+interface PaymentOffer {
+  name: string;
+  /** How orders call this way to pay. */
+  mode: number;
+  minAmount: number;
+  maxAmount: number;
+  percent: number;
+  limit: number;
+}
+
+const offers: readonly PaymentOffer[] = [
+  { name: 'creditCards', mode: 1, minAmount: 500, maxAmount: 50_000, percent: 5, limit: 100 },
+  { name: 'netBanking', mode: 3, minAmount: 500, maxAmount: 50_000, percent: 5, limit: 100 },
+  { name: 'wallet', mode: 5, minAmount: 200, maxAmount: 50_000, percent: 4, limit: 50 },
+  { name: 'upiIntent', mode: 9, minAmount: 200, maxAmount: 50_000, percent: 3, limit: 50 },
+];
+
+function questOf(world: World, player: Account, offer: PaymentOffer, deposit: Paise = 0): Quest {
+  const date = dateOf(world.clock.now(), wholeDay);
+  const id = `${date}4${offer.mode}`;
+  const share = Math.floor((toRupees(deposit) * offer.percent) / 100);
+  return {
+    ...hoursOn(date, wholeDay),
+    id,
+    startedAt: activatedAt(world, player, id),
+    task: { measure: 'login', target: 0 },
+    reward: { title: 'Payment offer', bonus: toPaise(Math.min(share, offer.limit)) },
+  };
+}
+
+export function activatePaymentOffers(world: World, player: Account) {
+  for (const offer of offers) activate(world, player, questOf(world, player, offer));
+}
+
+/** The offers that the player's next deposit can use. */
+export const openPaymentOffers = (world: World, player: Account) =>
+  offers
+    .map((offer) => ({ ...offer, quest: questOf(world, player, offer) }))
+    .filter(({ quest }) => standingOf(world, player, quest).state === 'done');
+
+/** These rewards need no claim: the deposit brings them along. */
+export function payPaymentOffer(world: World, player: Account, mode: number, deposit: Paise) {
+  const rupees = toRupees(deposit);
+  const offer = openPaymentOffers(world, player).find(
+    (each) => each.mode === mode && each.minAmount <= rupees && rupees <= each.maxAmount,
+  );
+  if (offer) claim(world, player, questOf(world, player, offer, deposit));
+}

@@ -1,0 +1,115 @@
+import { claimOffer } from '../api/rewards';
+import { type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import { isKycComplete } from '../world/kyc';
+import { requirePermission } from '../world/permissions';
+import { Refusal } from '../world/refusal';
+import type { World } from '../world/world';
+import { type LoginDay, loginDaysOf } from './dailyLogin';
+import { findMission, type Mission, missionsOf } from './missions';
+import { activatePaymentOffers, openPaymentOffers } from './paymentOffers';
+import { activate, claim, claimedAt } from './quest';
+import { loginDayRecord, missionRecord } from './questRecords';
+
+const kinds = ['EarnMoney', 'GamePlay', 'BonusHour', 'PaymentMode'] as const;
+const kycRequired = '7001';
+const overallStates = { running: 2, completed: 3 };
+const bonusValidity = 30;
+
+export const questRoutes: Route[] = signedIn({
+  'GET /v2/quests': ({ world, player, input }) => {
+    const kind = input.values.type === undefined ? 'EarnMoney' : input.oneOf('type', kinds);
+    if (kind === 'PaymentMode') return describePaymentOffers(world, player);
+    return {
+      quests: missionsOf(world, player, kind).map((mission) =>
+        missionRecord(world, player, mission),
+      ),
+    };
+  },
+
+  'POST /quests/activate': ({ world, player, input }) => {
+    activate(world, player, missionNamed(world, player, input.text('questId')));
+    return {};
+  },
+
+  'POST /quests/claim': ({ world, player, input }) => {
+    requirePermission(world, player, 'claimQuest');
+    claim(world, player, missionNamed(world, player, input.text('questId')));
+    return {};
+  },
+
+  'POST /quests/paymentMode/activate': ({ world, player }) => {
+    activatePaymentOffers(world, player);
+    return {};
+  },
+
+  'GET /quests/user': ({ world, player }) => {
+    const days = loginDaysOf(world, player);
+    return days.length > 0 ? [describeDailyLogin(world, player, days)] : [];
+  },
+
+  'POST /claimReward': ({ world, player, input }) => {
+    requirePermission(world, player, 'dlcClaimReward');
+    const id = input.text('actionRewardId');
+    const quest = loginDaysOf(world, player)
+      .flatMap(({ login, task }) => [login, task])
+      .find((each) => each.id === id);
+    if (!quest) claimOffer(world, player, id);
+    else if (quest.reward.cash && !isKycComplete(player.kyc)) {
+      throw new Refusal(kycRequired, 'Please verify your KYC to claim this reward');
+    } else claim(world, player, quest);
+    return {};
+  },
+});
+
+function missionNamed(world: World, player: Account, id: string): Mission {
+  const mission = findMission(world, player, id);
+  if (!mission) throw new Refusal('404', 'There is no such mission');
+  return mission;
+}
+
+function describeDailyLogin(world: World, player: Account, days: readonly LoginDay[]) {
+  const lastTask = days.at(-1)?.task;
+  const hasTimeLeft = lastTask !== undefined && lastTask.endsAt > world.clock.now();
+  const isFinished = lastTask !== undefined && claimedAt(world, player, lastTask.id) !== undefined;
+  return {
+    id: 'daily-login',
+    title: 'Daily login cash',
+    name: 'Daily login cash',
+    offerText: 'Come every day and get up to ₹750',
+    overallStatus: isFinished || !hasTimeLeft ? overallStates.completed : overallStates.running,
+    tnc: '<ol><li>The five days begin with your first deposit.</li><li>Each reward can be claimed on its own day.</li></ol>',
+    isDlcActive: hasTimeLeft,
+    actionRewardsData: days.map((each) => loginDayRecord(world, player, each)),
+  };
+}
+
+function describePaymentOffers(world: World, player: Account) {
+  const offers = openPaymentOffers(world, player);
+  const [first] = offers;
+  const tnc =
+    '<p>The bonus comes with the deposit, once a day for each way to pay, and stays for 30 days.</p>';
+  return {
+    tnc,
+    expiryTime: first ? new Date(first.quest.endsAt).toISOString() : '',
+    paymentModeData: Object.fromEntries(
+      offers.map(({ name, minAmount, maxAmount, percent, limit, quest }) => [
+        name,
+        [
+          {
+            questId: Number(quest.id),
+            minAmount,
+            maxAmount,
+            promotionText: `${percent}% bonus, up to ₹${limit}`,
+            tnc,
+            reward: {
+              ticketList: [],
+              bonusList: [{ bonusAmountPercent: percent, bonusAmountLimit: limit, bonusValidity }],
+              instantCashList: [],
+            },
+          },
+        ],
+      ]),
+    ),
+  };
+}

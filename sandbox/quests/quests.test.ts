@@ -1,0 +1,187 @@
+import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { documentStatus } from '../world/kyc';
+import { notePlayedGame } from '../world/playedGames';
+import { findVariant, type Variant } from '../world/variants';
+
+const asha = '9000000001';
+const hour = 3_600_000;
+const day = 24 * hour;
+const india = 5.5 * hour;
+
+let sandbox: TestSandbox;
+let phone: ReturnType<typeof createPhone>;
+beforeEach(async () => {
+  sandbox = await startTestSandbox();
+  phone = createPhone(sandbox);
+  await phone.logIn(asha);
+});
+afterEach(() => sandbox.stop());
+
+const turn = (name: string, values: object) =>
+  fetch(`${sandbox.urls.page}/switches/${name}`, { method: 'POST', body: JSON.stringify(values) });
+
+/** Moves the clock on to an hour of the next day in India. */
+function goTo(hourOfDay: number) {
+  const { clock } = sandbox.world;
+  const midnight = Math.ceil((clock.now() + india) / day) * day - india;
+  clock.move(midnight + hourOfDay * hour - clock.now());
+}
+
+function play(variantId: number, minutes = 5) {
+  const { clock } = sandbox.world;
+  const startedAt = clock.now();
+  clock.move(minutes * 60_000);
+  const [player] = sandbox.world.accounts.all();
+  notePlayedGame(sandbox.world, {
+    gameId: 1,
+    tableId: 1,
+    variant: findVariant(variantId) as Variant,
+    startedAt,
+    endedAt: clock.now(),
+    results: new Map([[player?.userId ?? 0, 0]]),
+    deals: [],
+  });
+}
+
+async function pay(amount: number, mode: number) {
+  const { data } = await phone.ask('POST /payment/initiate', { amount, mode });
+  const { juspay } = data.params as { juspay: { client_auth_token: string } };
+  const address = `${sandbox.urls.services}/payments/${juspay.client_auth_token}`;
+  await fetch(address, { method: 'POST', body: JSON.stringify({ state: 'CHARGED' }) });
+}
+
+interface Mission {
+  questId: number;
+  title: string;
+  status: number;
+  progress: { value: number };
+}
+
+async function mission(type: string, title: string): Promise<Mission> {
+  const { data } = await phone.ask(`GET /v2/quests?type=${type}`);
+  return (data.quests as Mission[]).find((each) => each.title === title) as Mission;
+}
+
+async function purse() {
+  const { realChips, bonus } = (await phone.ask('GET /user/summary')).data as {
+    realChips: { added: number };
+    bonus: { totalAmount: number };
+  };
+  return { cash: realChips.added, bonus: bonus.totalAmount };
+}
+
+const status = { waiting: 2, running: 3, done: 4, claimed: 5, missed: 6 };
+
+test('a mission counts the right games from its activation on, and pays once though the answer is lost', async () => {
+  goTo(12);
+  const points = () => mission('GamePlay', 'Points player');
+  play(79);
+  const { questId, status: atFirst } = await points();
+  expect(atFirst).toBe(status.waiting);
+  await phone.ask('POST /quests/activate', { questId });
+  for (const variantId of [79, 46, 202, 40]) play(variantId);
+  expect(await points()).toMatchObject({ status: status.running, progress: { value: 2 } });
+  expect(await phone.refusal('POST /quests/claim', { questId })).toBe('1802');
+
+  play(80);
+  expect((await points()).status).toBe(status.done);
+  const { bonus } = await purse();
+  await turn('lose-answer', { path: '/api/quests/claim', times: 1 });
+  await expect(phone.ask('POST /quests/claim', { questId })).rejects.toThrow();
+  expect((await points()).status).toBe(status.claimed);
+  goTo(1);
+  expect(await phone.refusal('POST /quests/claim', { questId })).toBeUndefined();
+  expect((await purse()).bonus).toBe(bonus + 15);
+  expect((await points()).status).toBe(status.waiting);
+});
+
+test('deposits and verified documents move missions on', async () => {
+  goTo(12);
+  const { questId } = await mission('EarnMoney', 'Fill your purse');
+  await phone.ask('POST /quests/activate', { questId });
+  await pay(300, 9);
+  expect((await mission('EarnMoney', 'Fill your purse')).progress.value).toBe(300);
+  await pay(200, 9);
+  expect((await mission('EarnMoney', 'Fill your purse')).status).toBe(status.done);
+
+  expect((await mission('EarnMoney', 'Complete your KYC')).status).toBe(status.running);
+  verify();
+  expect((await mission('EarnMoney', 'Complete your KYC')).status).toBe(status.done);
+});
+
+function verify() {
+  const [player] = sandbox.world.accounts.all();
+  Object.assign(player?.kyc ?? {}, {
+    panStatus: documentStatus.verified,
+    bankStatus: documentStatus.verified,
+  });
+}
+
+test('the bonus hour pays a rupee for each minute within it, after its end and not for ever', async () => {
+  const bonusHour = () => mission('BonusHour', 'Bonus hour');
+  goTo(19.9);
+  play(81, 16);
+  play(46, 10);
+  expect(await bonusHour()).toMatchObject({ status: status.running, progress: { value: 10 } });
+  const { questId } = await bonusHour();
+  expect(await phone.refusal('POST /quests/claim', { questId })).toBe('1802');
+
+  sandbox.world.clock.move(hour);
+  const { bonus } = await purse();
+  await phone.ask('POST /quests/claim', { questId });
+  expect((await purse()).bonus).toBe(bonus + 10);
+
+  goTo(20);
+  play(81, 10);
+  const next = await bonusHour();
+  sandbox.world.clock.move(3 * hour);
+  expect(await phone.refusal('POST /quests/claim', next)).toBe('1802');
+});
+
+test('an activated payment offer adds its bonus to the first deposit that fits', async () => {
+  goTo(12);
+  const offers = async () =>
+    Object.keys(
+      (await phone.ask('GET /v2/quests?type=PaymentMode')).data.paymentModeData as object,
+    );
+  expect(await offers()).toEqual([]);
+  await phone.ask('POST /quests/paymentMode/activate');
+  expect(await offers()).toContain('wallet');
+
+  const { bonus } = await purse();
+  // Each deposit from ₹100 on has ten per cent besides.
+  await pay(100, 5);
+  await pay(1000, 5);
+  await pay(1000, 5);
+  expect((await purse()).bonus).toBe(bonus + 10 + 100 + 100 + 40);
+  expect(await offers()).not.toContain('wallet');
+});
+
+test('each day of the daily login pays for coming, then for its task once KYC is complete', async () => {
+  type Day = Record<'primaryAction' | 'secondaryAction', { id: string; status: number }>;
+  const today = async () => {
+    const [programme] = (await phone.ask('GET /quests/user')).data as unknown as {
+      actionRewardsData: (Day & { isActive: boolean })[];
+    }[];
+    const active = programme?.actionRewardsData.find(({ isActive }) => isActive);
+    return [active?.primaryAction.status, active?.secondaryAction.status];
+  };
+  const claim = (actionRewardId: string) => phone.refusal('POST /claimReward', { actionRewardId });
+  const before = await purse();
+  expect(await today()).toEqual([2, 1]);
+  expect(await claim('login-2')).toBe('1802');
+  expect(await claim('login-1')).toBeUndefined();
+  expect(await today()).toEqual([4, 2]);
+
+  for (const variantId of [79, 46, 12]) play(variantId);
+  expect(await today()).toEqual([4, 3]);
+  expect(await claim('task-1')).toBe('7001');
+  verify();
+  await Promise.all([claim('task-1'), claim('task-1')]);
+  expect(await purse()).toEqual({ cash: before.cash + 50, bonus: before.bonus + 20 });
+
+  sandbox.world.clock.move(day);
+  expect(await today()).toEqual([2, 1]);
+  sandbox.world.clock.move(5 * day);
+  expect(await claim('login-2')).toBe('1802');
+});

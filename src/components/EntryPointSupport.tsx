@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { HELP_CENTER_ISSUE_TYPES, type HelpCenterIssue } from '@/constants/helpCenter';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { useResourceController } from '@/locale';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { useOpenScreen } from './useOpenScreen';
+
+const textKeys = { needHelp: 'HelpCenter.EntryPoint.Text.NeedHelp' } as const;
+const { withdrawals, addCash, recentGames } = HELP_CENTER_ISSUE_TYPES;
+
+interface EntryPointSupportProps {
+  issue: HelpCenterIssue;
+  source: string;
+  /** The withdrawal in question, for the screen that opens. */
+  transactionDetails?: object;
+  /** Called before the help center opens. */
+  onClick?: () => void;
+}
+
+function screenFor({
+  issue,
+  source,
+  transactionDetails,
+}: EntryPointSupportProps): [RouteName, object] {
+  if (issue === withdrawals && transactionDetails) {
+    return [ROUTES.WithdrawalTxnHelp, { transactionDetails, source }];
+  }
+  if (issue === withdrawals || issue === addCash) {
+    return [ROUTES.HelpWithTxns, { txnType: issue, source }];
+  }
+  if (issue === recentGames) return [ROUTES.HelpWithRecentGames, { source }];
+  return [ROUTES.HelpCenter, { source: `${source} ${issue}` }];
+}
+
+/** The way into the help center, to the answers about one matter. */
+export function EntryPointSupport({ onClick = noop, ...matter }: EntryPointSupportProps) {
+  const texts = useResourceController(textKeys);
+  const openScreen = useOpenScreen();
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      onPress={() => {
+        onClick();
+        openScreen(...screenFor(matter));
+      }}
+      style={styles.row}
+    >
+      <SvgIcons.ContextualHelpIcon width={SIZES.s_20} />
+      <Text style={styles.text}>{texts.needHelp}</Text>
+      <SvgIcons.ForwardGrey width={SIZES.s_18} />
+    </TouchableView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_10,
+    minHeight: SIZES.s_48,
+    paddingHorizontal: SIZES.s_12,
+    borderRadius: SIZES.s_8,
+    backgroundColor: COLORS.whiteAccentWithOpacity08,
+  },
+  text: { flex: 1, color: COLORS.white, fontSize: SIZES.s_14, textTransform: 'capitalize' },
+});

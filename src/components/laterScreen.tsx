@@ -1,0 +1,76 @@
+import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useResourceController } from '@/locale';
+import { ButtonPrimary } from '@/ui/Button';
+import { Spinner } from '@/ui/Spinner';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { type Loadable, loadable } from '@/utils/loadable';
+import { useLater } from '@/utils/useLater';
+
+const NOTICEABLE_MS = 300;
+const PATIENCE_MS = 15_000;
+
+const textKeys = {
+  failure: 'Global.Text.CheckInternetConnection',
+  retry: 'Global.Button.RetryNow',
+} as const;
+
+export type LaterScreen = ComponentType & {
+  /** For a screen that the player is likely to open soon. */
+  fetchAhead: () => void;
+};
+
+/** A screen whose code is fetched when it is opened. */
+export function laterScreen(load: () => Promise<ComponentType>): LaterScreen {
+  const part = loadable(load);
+  return Object.assign(() => <Part load={part} />, {
+    fetchAhead: () => void part().catch(noop),
+  });
+}
+
+function Part({ load }: { load: Loadable<ComponentType> }) {
+  const [round, nextRound] = useReducer((count: number) => count + 1, 0);
+  const Content = load.now;
+  return Content ? <Content /> : <Loading key={round} load={load} onEnd={nextRound} />;
+}
+
+interface LoadingProps {
+  load: () => Promise<unknown>;
+  /** The code is there, or the player wants another try. */
+  onEnd: () => void;
+}
+
+/** One try to fetch a screen. Code that comes after the failure was told still counts. */
+function Loading({ load, onEnd }: LoadingProps) {
+  const texts = useResourceController(textKeys);
+  const later = useLater();
+  const [isNoticeable, setIsNoticeable] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    const fail = () => setHasFailed(true);
+    later(() => setIsNoticeable(true), NOTICEABLE_MS);
+    load().then(onEnd, fail);
+    later(fail, PATIENCE_MS);
+  }, [load, onEnd, later]);
+
+  if (!hasFailed) return isNoticeable ? <Spinner /> : null;
+  return (
+    <View style={styles.failure}>
+      <Text style={styles.text}>{texts.failure}</Text>
+      <ButtonPrimary title={texts.retry} size="xxlg" onPress={onEnd} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SIZES.s_20,
+    padding: SIZES.s_32,
+  },
+  text: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
+});

@@ -1,0 +1,143 @@
+import type { ApiError, ApiResponse, HttpRequest } from './types';
+
+/** The message of a request that got no answer. */
+export const NETWORK_ERROR_MESSAGE = 'Network Error';
+
+const DEFAULT_TIMEOUT = 10_000;
+const RETRIES = 3;
+const FIRST_PAUSE_MS = 100;
+
+type Addressed = HttpRequest & {
+  baseURL: string;
+  /** Gives up an attempt after `timeout`, so that a retrying call asks a silent server again. */
+  limitsAttempts?: boolean;
+};
+
+interface Reply {
+  status: number;
+  text: string;
+}
+
+export const isSameHost = (one: string, other: string): boolean =>
+  new URL(one).origin === new URL(other).origin;
+
+function addressOf({ baseURL, url, params = {} }: Addressed): string {
+  const query = new URLSearchParams();
+  for (const [name, value] of Object.entries(params)) {
+    // A list becomes one parameter for each entry: userIds=1&userIds=2
+    for (const one of Array.isArray(value) ? value : [value]) {
+      if (one !== undefined && one !== null) query.append(name, String(one));
+    }
+  }
+  const text = query.toString();
+  return baseURL + url + (text && `?${text}`);
+}
+
+function headersOf({ headers = {}, body }: Addressed): Headers {
+  const all = new Headers({
+    accept: 'application/json',
+    ...(body && { 'content-type': 'application/json' }),
+  });
+  for (const [name, value] of Object.entries(headers)) all.set(name, value);
+  // The platform names the boundary between the parts of a form.
+  if (body instanceof FormData) all.delete('content-type');
+  return all;
+}
+
+/** Work that has not ended in time is cancelled, as it is when the whole that it belongs to is. */
+async function withinTime<Result>(
+  ms: number,
+  work: (signal: AbortSignal) => Promise<Result>,
+  whole?: AbortSignal,
+): Promise<Result> {
+  const cancellation = new AbortController();
+  const cancel = () => cancellation.abort();
+  const timer = setTimeout(cancel, ms);
+  whole?.addEventListener('abort', cancel);
+  try {
+    return await work(cancellation.signal);
+  } catch (failure) {
+    throw cancellation.signal.aborted ? new Error(NETWORK_ERROR_MESSAGE) : failure;
+  } finally {
+    clearTimeout(timer);
+    whole?.removeEventListener('abort', cancel);
+  }
+}
+
+async function fetchReply(request: Addressed, signal: AbortSignal): Promise<Reply> {
+  const { method = 'GET', body, withCredentials = true } = request;
+  const options: RequestInit = {
+    method: method.toUpperCase(),
+    headers: headersOf(request),
+    body: body instanceof FormData ? body : body && JSON.stringify(body),
+    credentials: withCredentials ? 'include' : 'omit',
+    signal,
+  };
+  try {
+    const response = await fetch(addressOf(request), options);
+    return { status: response.status, text: await response.text() };
+  } catch {
+    throw new Error(NETWORK_ERROR_MESSAGE);
+  }
+}
+
+async function send(request: Addressed, signal: AbortSignal): Promise<Reply> {
+  const reply = await fetchReply(request, signal);
+  // Refusals come with 4xx as well, so there the body tells how the request went.
+  if (reply.status >= 500) throw new Error(`The server failed with status ${reply.status}`);
+  return reply;
+}
+
+const pause = (ms: number, signal: AbortSignal): Promise<void> =>
+  new Promise((resolve) => {
+    const timer = setTimeout(resolve, ms);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+async function sendAgain(request: Addressed, whole: AbortSignal): Promise<Reply> {
+  const { method = 'GET', retry, timeout = DEFAULT_TIMEOUT, limitsAttempts } = request;
+  const attempt = () =>
+    limitsAttempts
+      ? withinTime(timeout, (signal) => send(request, signal), whole)
+      : send(request, whole);
+  let retriesLeft = retry && method.toUpperCase() === 'GET' ? RETRIES : 0;
+  for (let wait = FIRST_PAUSE_MS; ; wait *= 2) {
+    try {
+      return await attempt();
+    } catch (failure) {
+      if (retriesLeft === 0 || whole.aborted) throw failure;
+      retriesLeft -= 1;
+      // Phones that lost the line together must not come back together.
+      await pause(wait * (1 + Math.random() / 5), whole);
+    }
+  }
+}
+
+/** The reply's body if the server says that it did what was asked; its list of errors is thrown. */
+function judge({ status, text }: Reply, acceptsText?: boolean): unknown {
+  if (text === '' && status < 300) return {};
+  if (acceptsText && !/^\s*[{[]/.test(text)) return { data: text };
+  const body: unknown = JSON.parse(text);
+  if (typeof body !== 'object' || body === null) {
+    throw new Error(`Unreadable reply with status ${status}`);
+  }
+  const verdict = (body as Partial<ApiResponse>).status;
+  if (!verdict || verdict.success) return body;
+  const errors: ApiError[] = Array.isArray(verdict.errors) ? verdict.errors : [];
+  throw errors;
+}
+
+/**
+ * Resolves with the reply's body. Rejects with the server's list of errors when it refused, with an
+ * error whose message is "Network Error" when no answer came, and with another error for a broken
+ * server or an unreadable reply.
+ */
+export async function sendRequest<Data>(request: Addressed): Promise<ApiResponse<Data>> {
+  const { timeout = DEFAULT_TIMEOUT, retry, acceptsText } = request;
+  const limit = retry ? 2 * timeout : timeout;
+  const reply = await withinTime(limit, (signal) => sendAgain(request, signal));
+  return judge(reply, acceptsText) as ApiResponse<Data>;
+}

@@ -1,0 +1,194 @@
+import type { ComponentType, ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  type StyleProp,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { Ellipses, type EllipsesSize } from './Ellipses';
+import { PALETTE } from './palette';
+import { SIZES } from './sizes';
+import { TouchableView } from './TouchableView';
+
+interface ButtonMeasures {
+  height: number;
+  padding: number;
+  radius: number;
+  font: number;
+}
+
+const BUTTON_SIZES = {
+  xs: { height: SIZES.s_16, padding: SIZES.s_8, radius: SIZES.s_14, font: SIZES.s_9 },
+  sm: { height: SIZES.s_20, padding: SIZES.s_8, radius: SIZES.s_14, font: SIZES.s_10 },
+  md: { height: SIZES.s_24, padding: SIZES.s_8, radius: SIZES.s_16, font: SIZES.s_12 },
+  lg: { height: SIZES.s_28, padding: SIZES.s_12, radius: SIZES.s_18, font: SIZES.s_12 },
+  xlg: { height: SIZES.s_32, padding: SIZES.s_12, radius: SIZES.s_20, font: SIZES.s_14 },
+  xxlg: { height: SIZES.s_40, padding: SIZES.s_16, radius: SIZES.s_28, font: SIZES.s_16 },
+  xxxlg: { height: SIZES.s_48, padding: SIZES.s_16, radius: SIZES.s_28, font: SIZES.s_16 },
+  tab: { height: SIZES.s_32, padding: SIZES.s_8, radius: SIZES.s_16, font: SIZES.s_11 },
+} satisfies Record<string, ButtonMeasures>;
+
+type ButtonSize = keyof typeof BUTTON_SIZES;
+
+export interface ButtonProps {
+  /** Shown in capitals. */
+  title?: string;
+  size?: ButtonSize;
+  loaderSize?: EllipsesSize;
+  /** Takes all free space along the main axis of the parent. */
+  fullWidth?: boolean;
+  disabled?: boolean;
+  disabledBgGradientColors?: readonly string[];
+  onPress: (event: GestureResponderEvent) => void;
+  /** Recorded on each press, with `eventObject` as its properties. */
+  eventName?: string;
+  eventObject?: Record<string, unknown>;
+  hitSlop?: Insets;
+  removeHorizontalPadding?: boolean;
+  testID?: string;
+  /** Shows dots in place of the label. Presses still count: pass `disabled` too to refuse them. */
+  isLoading?: boolean;
+  renderTitle?: () => ReactNode;
+}
+
+export interface ColoredButtonProps extends ButtonProps {
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** What the buttons of the app and those of the tables do each in their own way. */
+export interface ButtonManners {
+  Text: ComponentType<TextProps & { weight?: 'bold' }>;
+  /** The height of a label's line, as a multiple of its font size. */
+  lineHeight: number;
+  recordEvent: (name: string, properties?: Record<string, unknown>) => void;
+}
+
+interface ButtonLook {
+  colors: readonly string[];
+  label?: string;
+}
+
+interface GradientButtonProps extends ColoredButtonProps {
+  look: ButtonLook;
+  manners: ButtonManners;
+}
+
+const DARK_LABEL = '#222B45';
+const DISABLED_COLORS = [PALETTE.buttonDisabledStart, PALETTE.buttonDisabledEnd];
+const NO_COLORS = ['transparent', 'transparent'];
+
+export const BUTTON_LOOKS = {
+  warning: { colors: [PALETTE.warning3, PALETTE.warning4], label: DARK_LABEL },
+  accent: { colors: [PALETTE.accent4, PALETTE.accent5], label: DARK_LABEL },
+  default: { colors: ['#E0E0E0', '#4A4A4A'], label: '#000000' },
+} satisfies Record<string, ButtonLook>;
+
+function sizeStyles(size: ButtonSize | undefined, lineHeight: number) {
+  if (size === undefined || !Object.hasOwn(BUTTON_SIZES, size)) return undefined;
+  const { height, padding, radius, font } = BUTTON_SIZES[size];
+  return {
+    body: { height, paddingHorizontal: padding, borderRadius: radius },
+    label: { fontSize: font, lineHeight: font * lineHeight },
+  };
+}
+
+export function GradientButton({
+  title,
+  size,
+  loaderSize = size,
+  fullWidth = false,
+  disabled = false,
+  disabledBgGradientColors = DISABLED_COLORS,
+  onPress,
+  eventName,
+  eventObject,
+  hitSlop,
+  removeHorizontalPadding = false,
+  testID = '',
+  isLoading = false,
+  renderTitle,
+  textStyle,
+  look,
+  manners: { Text, lineHeight, recordEvent },
+}: GradientButtonProps) {
+  const sized = sizeStyles(size, lineHeight);
+  const press = (event: GestureResponderEvent) => {
+    if (eventName) recordEvent(eventName, eventObject);
+    onPress(event);
+  };
+  const labelStyle = [styles.label, sized?.label, { color: look.label }, textStyle];
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      aria-busy={isLoading}
+      activeOpacity={0.7}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={press}
+      style={fullWidth && styles.fullWidth}
+      testID={testID}
+    >
+      <Gradient
+        colors={disabled ? disabledBgGradientColors : look.colors}
+        style={[styles.body, sized?.body, removeHorizontalPadding && styles.flush]}
+      >
+        {isLoading ? (
+          <Ellipses size={loaderSize} />
+        ) : (
+          <>
+            {renderTitle?.()}
+            {title ? (
+              <Text weight="bold" numberOfLines={1} style={labelStyle}>
+                {title}
+              </Text>
+            ) : null}
+          </>
+        )}
+      </Gradient>
+    </TouchableView>
+  );
+}
+
+export interface TransparentButtonProps extends ColoredButtonProps {
+  color?: string;
+}
+
+export const TransparentButton = ({
+  color,
+  ...props
+}: TransparentButtonProps & { manners: ButtonManners }) => (
+  <GradientButton {...props} look={{ colors: NO_COLORS, label: color }} />
+);
+
+export interface GenericButtonProps extends ButtonProps {
+  bgGradientColors: readonly string[];
+  textStyles?: StyleProp<TextStyle>[];
+}
+
+export const GenericButton = ({
+  bgGradientColors,
+  textStyles,
+  ...props
+}: GenericButtonProps & { manners: ButtonManners }) => (
+  <GradientButton
+    {...props}
+    look={{ colors: bgGradientColors, label: DARK_LABEL }}
+    textStyle={textStyles}
+  />
+);
+
+const styles = StyleSheet.create({
+  fullWidth: { flex: 1 },
+  body: { alignItems: 'center', justifyContent: 'center' },
+  flush: { paddingHorizontal: 0 },
+  label: {
+    textTransform: 'uppercase',
+    letterSpacing: 0.3,
+    textAlign: 'center',
+    textAlignVertical: 'center',
+  },
+});

@@ -1,0 +1,9 @@
+import { KYCVerificationModal } from './prompts/KYCVerificationModal';
+import { useIsKycMandatory, useKycOnboarding } from './prompts/useKycOnboarding';
+import { VerifyKYCModal } from './prompts/VerifyKYCModal';
+
+/** Asks for KYC over the lobby; at more length where the server makes it a must. */
+export function KycPrompt() {
+  useKycOnboarding();
+  return useIsKycMandatory() ? <KYCVerificationModal /> : <VerifyKYCModal />;
+}

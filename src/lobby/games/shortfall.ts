@@ -1,0 +1,19 @@
+import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
+import { addRupees } from '@money';
+import ResourceController, { formatText } from '@/locale';
+import { lookUp } from '@/utils/lookUp';
+import { roundFee } from '@/utils/money';
+import type { Stake } from './stakes';
+
+/** What a player has to add before they can take a seat. */
+export const shortfallText = (
+  { value, needed }: Pick<Stake, 'value' | 'needed'>,
+  gameType: number,
+  balance: number,
+): string =>
+  formatText(
+    ResourceController.get('LobbyScreen.Text.InsufficientBalance'),
+    `₹${value}`,
+    lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '',
+    `₹${roundFee(addRupees(needed, -balance))}`,
+  );

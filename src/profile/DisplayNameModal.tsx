@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { getUserSummary } from '@/core/api/userApi';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { useResourceController } from '@/locale';
+import { setUpdateDisplayNameModalVisibility } from '@/overlays/overlayActions';
+import type { WaitingForName } from '@/overlays/overlaysReducer';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { ModalBody } from '@/ui/modals/ModalBody';
+import { ModalContainer } from '@/ui/modals/ModalContainer';
+import { ModalHeader } from '@/ui/modals/ModalHeader';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { DisplayNameField } from './displayName/DisplayNameField';
+import { saveDisplayName } from './displayName/saveDisplayName';
+import { isValidNameLength } from './displayNameRules';
+
+const textKeys = {
+  title: 'DisplayNameModal.Text.EnterDisplayName',
+  placeholder: 'DisplayNameModal.Text.UsernamePlaceHolder',
+  save: 'DisplayNameModal.Button.Save',
+  failure: 'Global.Text.GenericError',
+} as const;
+
+/** Lets what has waited for a name go on: whoever asked for it listens. */
+function goOn({ eventName, data }: WaitingForName): void {
+  // The two belong together, which the compiler cannot follow through the union.
+  const emit = appEventEmitter.emit as (event: string, data: object) => void;
+  emit(eventName, data);
+}
+
+/** Who has no name of their own yet chooses one before they sit down at a table. */
+export function DisplayNameModal() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const { isVisible, eventData } = useAppSelector((state) => state.displayNameModalReducer);
+  const isSaving = useAppSelector((state) => state.updateUserReducer.updateUserInProgress);
+  const [name, setName] = useState('');
+  const [error, setError] = useState('');
+  useEffect(() => void dispatch(getUserSummary()), [dispatch]);
+
+  const save = useOneAtATime(async () => {
+    setError('');
+    const { isSaved, reason } = await saveDisplayName(name.trim());
+    if (!isSaved) {
+      setError(reason || texts.failure);
+      return;
+    }
+    analyticManager.CleverTapEvents.recordEvent(
+      ANALYTIC_EVENTS.CleverTap.displayNameEnforcementOnJoin,
+    );
+    await dispatch(getUserSummary());
+    await dispatch(setUpdateDisplayNameModalVisibility(false));
+    if (eventData) goOn(eventData);
+  });
+  const canSave = !isSaving && isValidNameLength(name);
+  return (
+    <ModalContainer isVisible={isVisible} containerStyle={styles.frame}>
+      <ModalHeader title={texts.title} removeCloseOption />
+      <ModalBody customStyle={styles.body}>
+        <DisplayNameField
+          autoFocus
+          onChangeText={setName}
+          onSubmitEditing={() => {
+            if (canSave) void save();
+          }}
+          placeholder={texts.placeholder}
+          value={name}
+        />
+        {error ? (
+          <Text accessibilityRole="alert" style={styles.error}>
+            {error}
+          </Text>
+        ) : null}
+        <ButtonPrimary title={texts.save} size="xxlg" disabled={!canSave} onPress={save} />
+      </ModalBody>
+    </ModalContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '90%' },
+  body: { gap: SIZES.s_16 },
+  error: { color: COLORS.danger1, fontSize: SIZES.s_14, textAlign: 'center' },
+});

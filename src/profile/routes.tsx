@@ -1,0 +1,12 @@
+import { comingNext } from '@/components/comingNext';
+import { laterScreen } from '@/components/laterScreen';
+import { type ScreenRoute, titled } from '@/components/routes';
+import { ROUTES } from '@/constants/routes';
+
+export const MyProfileScreen = laterScreen(async () => (await import('./MyProfile')).MyProfile);
+const EditProfileScreen = laterScreen(async () => (await import('./edit/EditProfile')).EditProfile);
+
+export const profileRoutes: ScreenRoute[] = [
+  titled(ROUTES.EditProfile, EditProfileScreen, 'EditProfile.Header.EditProfileHeader'),
+  titled(ROUTES.Preferences, comingNext('preferences'), 'Preferences.Header.PreferencesHeader'),
+];

@@ -1,0 +1,16 @@
+import { comingNext } from '@/components/comingNext';
+import { ROUTES } from '@/constants/routes';
+import { CashGames } from '@/lobby/games/CashGames';
+import type { TabScreens } from '@/lobby/tabs/LobbyTabs';
+import { MyProfileScreen } from '@/profile/routes';
+import { WalletScreen } from '@/wallet/routes';
+
+/** What each tab of the lobby opens. */
+export const lobbyTabScreens: TabScreens = {
+  [ROUTES.CashGamesTab]: CashGames,
+  [ROUTES.WalletTab]: WalletScreen,
+  [ROUTES.EarnMoneyTab]: comingNext('earnMoney'),
+  [ROUTES.ReferralTab]: comingNext('referral'),
+  [ROUTES.ContactUsTab]: comingNext('help'),
+  [ROUTES.SupportTab]: MyProfileScreen,
+};

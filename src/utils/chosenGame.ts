@@ -1,0 +1,15 @@
+import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
+import { NA } from '@/constants/common';
+import { getLobbyDataFromState } from '@/store/selectors';
+import { lookUp } from './lookUp';
+
+/** The game that the player looks at in the lobby, as reports name it. */
+export function chosenGame() {
+  const { currentGameType, currentGameVariant, currentMaxDeals } = getLobbyDataFromState();
+  return {
+    totalDealCount:
+      currentGameType === GAME_TYPES_IDENTIFIER.Deals ? `${currentMaxDeals} deal` : NA,
+    gameType: lookUp(GAME_TYPE_NAME_MAP, currentGameType) ?? '',
+    maxPlayersSelected: currentGameVariant,
+  };
+}

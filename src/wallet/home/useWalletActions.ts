@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+import { KYC_UI_STATUS, PERMISSION_DENIED_ERROR_FROM_BACKEND } from '@/constants/serverCodes';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { firstError } from '@/core/api/firstError';
+import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { useAppDispatch } from '@/store';
+import { getKycReducerFromState } from '@/store/selectors';
+import { getKYCUIStatus, isKycVerified } from '@/utils/kycStatusHelpers';
+import { isCyberFraudUser } from '@/utils/refusals';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+const { recordEvent } = analyticManager.CleverTapEvents;
+const { recordEventMixPanel } = analyticManager.MixPanelEvents;
+const { walletScreen } = ANALYTIC_EVENTS.CleverTap;
+const { MixPanel } = ANALYTIC_EVENTS;
+
+/** Why a withdrawal cannot begin yet. */
+export type Obstacle = 'kycMissing' | 'blocked';
+
+function tellFailure(action: string, error: unknown): void {
+  const { message } = firstError(error) ?? {};
+  ToastMessage({
+    message: message || ResourceController.get('Global.Text.GenericError'),
+    duration: TOAST_DURATIONS.LONG,
+  });
+  Logger.write(`Error in ${action}`, error);
+}
+
+/** Adding and withdrawing cash, each once the server allows it, and what keeps a withdrawal back. */
+export function useWalletActions(walletBalance: number) {
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const [obstacle, setObstacle] = useState<Obstacle>();
+
+  const openCyberFraudNotice = (event: string) => {
+    openScreen(ROUTES.CyberFraudOverlay);
+    recordEventMixPanel(MixPanel.CFScreenShown);
+    recordEventMixPanel(event);
+  };
+
+  const withdraw = useOneAtATime(async () => {
+    try {
+      const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.newWithdrawal));
+      if (firstError(answer)?.code === PERMISSION_DENIED_ERROR_FROM_BACKEND.type7) {
+        setObstacle('blocked');
+        return;
+      }
+      if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletWithdraw);
+      recordEvent(walletScreen, { toScreen: 'Withdraw' });
+      recordEventMixPanel(MixPanel.WithdrawClicked, { walletBalance });
+      const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
+      const isVerified =
+        getKYCUIStatus(panStatus, bankStatus, upiStatus) === KYC_UI_STATUS.verified;
+      if (isVerified) openScreen(ROUTES.WithdrawCash);
+      else setObstacle('kycMissing');
+    } catch (error) {
+      tellFailure('navigateToWithdrawStatement', error);
+    }
+  });
+
+  const addCash = useOneAtATime(async () => {
+    try {
+      const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.addCash));
+      if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletScreenAddCash);
+      recordEvent(walletScreen, { toScreen: 'Add cash' });
+      const kycStatus = isKycVerified();
+      recordEventMixPanel(MixPanel.AddCashViewLoaded, { from: walletScreen, kycStatus });
+      recordEventMixPanel(MixPanel.AddCashClicked, {
+        cta: 'Deposit',
+        from: walletScreen,
+        walletBalance,
+      });
+      openScreen(ROUTES.Packs);
+    } catch (error) {
+      tellFailure('navigateToAddCash', error);
+    }
+  });
+  return { withdraw, addCash, obstacle, clearObstacle: () => setObstacle(undefined) };
+}
