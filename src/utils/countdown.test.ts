@@ -52,9 +52,10 @@ it('counts down by the clock and ends once for each end', async () => {
   await pass(5000);
   rerender({ end: start + 2500 });
   rerender({ end: start + 1000 });
+  rerender({ end: Number.NaN });
   await pass(5000);
   expect(result.current).toBe(0);
-  expect(onEnd.mock.calls).toEqual([[start + 2500], [start + 1000]]);
+  expect(onEnd.mock.calls).toEqual([[start + 2500], [start + 1000], [Number.NaN]]);
 });
 
 it('asks a server anew at an end with growing gaps, until it has acted', async () => {
