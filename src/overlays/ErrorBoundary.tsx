@@ -1,7 +1,8 @@
-import { Component, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Logger } from '@/core/logger';
 import { crashReporter } from '@/core/services/crashReporter';
+import { Boundary } from '@/foundation/ui/Boundary';
 import ResourceController from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { ButtonPrimary } from '@/ui/Button';
@@ -10,31 +11,10 @@ import { shellImages } from '@/ui/images/shellImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
-interface ErrorBoundaryProps {
-  children?: ReactNode;
-  /** Drawn in place of children that failed; the second argument draws the children again. */
-  fallback?: (error: Error, resetError: () => void) => ReactNode;
-  disableReportingSentry?: boolean;
-}
-
-/** Keeps a failure of drawing to the part of the screen that it happened in. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, { error: Error | null }> {
-  static getDerivedStateFromError = (error: Error) => ({ error });
-
-  override state: { error: Error | null } = { error: null };
-
-  override componentDidCatch(error: Error) {
-    Logger.write(`Exception: ${error.name}, ${error.message}, ${error.stack}`);
-    if (!this.props.disableReportingSentry) crashReporter.captureException(error);
-  }
-
-  resetError = () => this.setState({ error: null });
-
-  override render() {
-    const { error } = this.state;
-    const { children, fallback = () => <StartAgain /> } = this.props;
-    return error ? fallback(error, this.resetError) : children;
-  }
+export class ErrorBoundary extends Boundary {
+  protected override log = (text: string) => Logger.write(text);
+  protected override report = (error: Error) => crashReporter.captureException(error);
+  protected override renderApology = () => <StartAgain />;
 }
 
 function StartAgain() {

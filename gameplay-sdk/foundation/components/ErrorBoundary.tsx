@@ -1,5 +1,6 @@
-import { Component, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
+import { Boundary } from '@/foundation/ui/Boundary';
 import { NAVIGATION_ROUTES } from '../constants/host';
 import { SIZES } from '../constants/style';
 import { SdkSentryEvents } from '../crashReports';
@@ -11,52 +12,25 @@ import { getDisplayName } from './displayName';
 import { FullScreenGradient } from './FullScreenGradient';
 import { Text } from './Text';
 
-interface ErrorBoundaryProps {
-  children?: ReactNode;
-  /** Draws something in place of the failed children; `reset` draws them again. */
-  fallback?: (error: Error, reset: () => void) => ReactNode;
-  disableReportingSentry?: boolean;
-}
-
-interface ErrorBoundaryState {
-  error: Error | null;
-}
-
-/** Keeps a failure while drawing from taking the rest of the screen along. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
-  override state: ErrorBoundaryState = { error: null };
-
+export class ErrorBoundary extends Boundary {
   // Looked up beforehand: whatever failed may be what the texts need.
   private readonly texts = {
     GenericError: sdkLocale.get('Global.Text.GenericError'),
     GoToLobby: sdkLocale.get('Global.Text.GoToLobby'),
   };
 
-  static getDerivedStateFromError = (error: Error): ErrorBoundaryState => ({ error });
-
-  override componentDidCatch(error: Error) {
-    Logger.write(`Exception: ${error.name}, ${error.message}, ${error.stack}`);
-    if (!this.props.disableReportingSentry) SdkSentryEvents.captureException(error);
-  }
-
-  private readonly reset = () => this.setState({ error: null });
-
-  override render() {
-    const { error } = this.state;
-    const { children, fallback } = this.props;
-    if (!error) return children;
-    if (fallback) return fallback(error, this.reset);
-    return (
-      <FullScreenGradient containerStyle={errorFallbackStyles.container}>
-        <Text style={errorFallbackStyles.heading}>{this.texts.GenericError}</Text>
-        <ButtonPrimary
-          size="xlg"
-          title={this.texts.GoToLobby}
-          onPress={() => sdkNavigation.navigate(NAVIGATION_ROUTES.RESTART)}
-        />
-      </FullScreenGradient>
-    );
-  }
+  protected override log = (text: string) => Logger.write(text);
+  protected override report = (error: Error) => SdkSentryEvents.captureException(error);
+  protected override renderApology = () => (
+    <FullScreenGradient containerStyle={errorFallbackStyles.container}>
+      <Text style={errorFallbackStyles.heading}>{this.texts.GenericError}</Text>
+      <ButtonPrimary
+        size="xlg"
+        title={this.texts.GoToLobby}
+        onPress={() => sdkNavigation.navigate(NAVIGATION_ROUTES.RESTART)}
+      />
+    </FullScreenGradient>
+  );
 }
 
 /** The component inside a boundary of its own. */

@@ -1,6 +1,8 @@
 import { DefaultBadgeImages } from '../assets/imagePaths';
 import { namesOf } from './namesOf';
 
+export { getOrdinalIndicator, ORDINAL_INDICATOR } from '@/foundation/ordinals';
+
 // Width over height.
 export const PRACTICE_BADGE_ASPECT_RATIO_DEFAULT = 276 / 43;
 export const BADGE_ASPECT_RATIO_DEFAULT = 5;
@@ -41,26 +43,6 @@ export const GAMES_SORT_ORDER = namesOf(['ASCENDING', 'DESCENDING', 'NEUTRAL']);
 export type GamesSortOrder = keyof typeof GAMES_SORT_ORDER;
 /** The numbers by which the configuration names the order to start with. */
 export const GAMES_SORT_ORDER_REVERSE = { ASCENDING: 1, DESCENDING: 2 } as const;
-
-/** The ending of a position by its last digit. Use `getOrdinalIndicator`, which knows 11 to 13. */
-export const ORDINAL_INDICATOR = {
-  0: 'th',
-  1: 'st',
-  2: 'nd',
-  3: 'rd',
-  4: 'th',
-  5: 'th',
-  6: 'th',
-  7: 'th',
-  8: 'th',
-  9: 'th',
-} as const;
-
-/** The ending of a position: "st" for 1 and 21, "th" for 11. */
-export function getOrdinalIndicator(position: number): string {
-  const isTeen = Math.floor((position % 100) / 10) === 1;
-  return isTeen ? 'th' : ORDINAL_INDICATOR[(position % 10) as keyof typeof ORDINAL_INDICATOR];
-}
 
 export const TARQUEL_GAME_TABLE_INFO_GAME_TYPE_KEY = 'Game type';
 
