@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, tab } from './screen';
+import { asha, backToTable, button, tab } from './screen';
 
 const goBack = (page: Page) => page.keyboard.press('Escape');
 
@@ -46,6 +46,16 @@ test('a link opens its screen, and another leads to a tab of the lobby', async (
 
   await sandbox.turn('link', { url: '/dl/lobby?lobbyTab=referral' });
   await expect(tab(page, 'Referral')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a screen whose code does not arrive can be tried again', async ({ page, world }) => {
+  await page.route(/AccountStatement-/, (route) => route.abort(), { times: 1 });
+  await world.start('returning-player', { mobile: asha });
+  await tab(page, 'Wallet').tap();
+  await button(page, 'View Statement').tap();
+  await expect(page.getByRole('heading', { name: 'Account Statement' })).toBeVisible();
+  await button(page, 'Retry Now').tap();
+  await expect(page.getByTestId('statement-entry').first()).toBeVisible();
 });
 
 test('an update is offered, and whoever puts it off is left in peace', async ({ page, world }) => {
