@@ -3,13 +3,13 @@ import { Provider } from 'react-redux';
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
-import { AddressPrompts } from '../AddressPrompts';
+import { AddressPrompts } from './AddressPrompts';
 import {
   setVerifyAddressDropModalVisibility,
   setVerifyAddressModalVisibility,
   tellAddressIsChecked,
   tellPanIsChecked,
-} from '../promptActions';
+} from './promptActions';
 
 const mockOpenScreen = jest.fn();
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
