@@ -6,7 +6,6 @@ import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { setInsufficientBalanceVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { ModalBody } from '@/ui/modals/ModalBody';
@@ -16,6 +15,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { chosenGame } from '@/utils/chosenGame';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
+import { setInsufficientBalanceVisibility } from './promptActions';
 
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { AddCashClicked, AddCashViewLoaded } = ANALYTIC_EVENTS.MixPanel;

@@ -5,8 +5,6 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useResourceController } from '@/locale';
-import { setUpdateDisplayNameModalVisibility } from '@/overlays/overlayActions';
-import type { WaitingForName } from '@/overlays/overlaysReducer';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { ModalBody } from '@/ui/modals/ModalBody';
@@ -18,6 +16,8 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import { DisplayNameField } from './displayName/DisplayNameField';
 import { saveDisplayName } from './displayName/saveDisplayName';
 import { isValidNameLength } from './displayNameRules';
+import { setUpdateDisplayNameModalVisibility } from './promptActions';
+import type { WaitingForName } from './promptReducer';
 
 const textKeys = {
   title: 'DisplayNameModal.Text.EnterDisplayName',

@@ -6,12 +6,12 @@ import { DEFAULT_REWARD_URL } from '@/constants/webAddresses';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { KycImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { setVerifyKYCModalVisibility } from '../promptActions';
 
 const textKeys = { complete: 'Global.CompleteKYC' } as const;
 

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
-import { setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { ModalBody } from '@/ui/modals/ModalBody';
@@ -10,6 +9,7 @@ import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { setVerifyKYCModalVisibility } from '../promptActions';
 
 const textKeys = { title: 'Global.CompleteYourKYC', cta: 'Global.CompleteKYCNow' } as const;
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
-import { setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { setVerifyKYCModalVisibility } from '../promptActions';
 
 export const useIsKycMandatory = (): boolean =>
   useAppSelector(

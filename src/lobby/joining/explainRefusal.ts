@@ -14,9 +14,9 @@ import {
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
+import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import ResourceController, { formatText } from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
-import { setVerifyKYCModalVisibility } from '@/overlays/overlayActions';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
