@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
@@ -99,10 +99,18 @@ function LastGameRow({ tableId }: { tableId: number }) {
       !hasReached(table, 'running') ||
       table.currentState === 'declare',
   );
-  const disabled = !useIsLeaveAllowed() || isTooEarlyOrLate;
+  const [isAsked, setIsAsked] = useState(false);
+  const disabled = !useIsLeaveAllowed() || isTooEarlyOrLate || isAsked;
   if (!isOffered || !ConfigController.getGamePlayConfig().enableMarkAsLastGame) return null;
   const title = sdkLocale.get('Gameplay.Header.markLastGameText');
-  const mark = () => markLastGame(tableId, !isLastGame, () => close(tableId));
+  // A second tap would take back what the first one has done.
+  const mark = () => {
+    setIsAsked(true);
+    markLastGame(tableId, !isLastGame, (isDone) => {
+      setIsAsked(false);
+      if (isDone) close(tableId);
+    });
+  };
   return (
     <>
       <View style={styles.separator} />
