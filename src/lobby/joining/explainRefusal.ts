@@ -6,6 +6,7 @@ import {
 } from '@/address/promptActions';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
+import { BALANCE_TYPE } from '@/constants/lobby';
 import {
   LOCATION_PERMISSION_ERROR_MESSAGES,
   LOCATION_PERMISSION_POP_UP_TYPE,
@@ -14,6 +15,8 @@ import {
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
+import { getUserSummary } from '@/core/api/userApi';
+import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import ResourceController, { formatText } from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
@@ -67,6 +70,16 @@ const askForAddress = () =>
     setVerifyAddressModalVisibility(true, text('AddressVerification.Modal.GamePlay.Dec')),
   );
 
+/** Another device may have spent it: the balance on screen is old. */
+function tellTooLittleMoney({ message = '' }: JoinRefusal): void {
+  void store.dispatch(getUserSummary());
+  void store.dispatch(setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash));
+}
+
+function tellReason({ message = '' }: JoinRefusal): void {
+  void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
+}
+
 const noPermission = hint('LobbyScreen.Text.LocationPermissionDeniedMessage');
 const tryAgain = hint('Alert.Text.TryingToConnectTryAgain');
 
@@ -83,11 +96,7 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   [LOCATION_CHECK_REFUSALS.dropped]: noop,
 
   [server.requestInProcess]: hint('Alert.Text.GameJoinBeforeRateLimitTimeout'),
-  [server.userBlocked]: ({ message }) => {
-    if (message) {
-      void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
-    } else tryAgain();
-  },
+  [server.insufficientBalance]: tellTooLittleMoney,
   [server.userBlockedDueToKYC]: askForKyc,
   [server.addressVerificationRequired]: askForAddress,
   [server.voterIdVerificationInProgress]: tellAddressIsChecked,
@@ -120,5 +129,7 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
 export function explainRefusal(refusal: JoinRefusal = {}): void {
   const { message, code, name } = refusal;
   const react = lookUp(reactions, message) ?? lookUp(reactions, code) ?? lookUp(reactions, name);
-  (react ?? tryAgain)(refusal);
+  // A server that gives a code has decided: it says itself what is wrong.
+  const isDecided = code !== undefined && !!message;
+  (react ?? (isDecided ? tellReason : tryAgain))(refusal);
 }
