@@ -35,6 +35,12 @@ it('parts a frame of the lobby feed into cash and practice games', () => {
   expect(Object.keys(extractPracticeGamesFromWSData({ games }))).toEqual(['2001']);
 });
 
+it('skips a game of the lobby feed that came without its stakes', () => {
+  const bare = { displayName: 'Pool', onlinePlayersCount: 4 } as GameListEntry;
+  const games = { 1001: entry({}), 1002: bare };
+  expect(Object.keys(extractRealGamesFromWSData({ games }))).toEqual(['1001']);
+});
+
 it('tells the host of no game server, and keeps the list itself whole', () => {
   const games = {
     1001: entry({ pointValue: stakes(1) }),

@@ -95,13 +95,14 @@ export const practiceGamesOrderInNumber = ({ order }: Pick<GameList, 'order'> = 
 export const realGamesOrderInNumber = ({ order }: Pick<GameList, 'order'> = {}): number[] =>
   practiceGamesOrderInNumber({ order: order?.filter((gameType) => gameType !== '1') });
 
+/** Skips a game that came without its stakes: the others can be played. */
 const extractGames =
   (gameTypes: readonly number[]) =>
   ({ games = {} }: GameList = {}): Record<string, GameListEntry> =>
     Object.fromEntries(
       gameTypes.flatMap((gameType) => {
         const entry = games[gameType];
-        return entry ? [[gameType, entry]] : [];
+        return entry?.options ? [[gameType, entry]] : [];
       }),
     );
 

@@ -114,8 +114,8 @@ export interface JoinGameProperties {
 
 type Games = NonNullable<NonNullable<RootState['realGamesReducer']['realGames']>['games']>;
 
-function findVariant(games: Games, variantId: number) {
-  for (const [gameType, { options }] of Object.entries(games)) {
+function findVariant(games: Games | undefined, variantId: number) {
+  for (const [gameType, { options }] of Object.entries(games ?? {})) {
     const stakes = options.pointValue ?? options.entryFee;
     for (const [players, variants] of Object.entries(stakes?.sdkParams ?? {})) {
       const stake = variants.findIndex((variant) => variant.variantId === variantId);
@@ -141,12 +141,10 @@ function isFree(variantId: number): boolean {
   );
 }
 
-/** What a join needs to know of a variant; null while the lists are missing or don't hold it. */
+/** What a join needs to know of a variant; null while no list that is there holds it. */
 export function getJoinGameProperties(variantId: number): JoinGameProperties | null {
-  const cashGames = state().realGamesReducer.realGames?.games;
-  const practiceGames = state().practiceGamesReducer.practiceGames?.games;
-  if (!cashGames || !practiceGames) return null;
-  const cash = findVariant(cashGames, variantId);
-  const found = cash ?? findVariant(practiceGames, variantId);
+  const { realGamesReducer, practiceGamesReducer } = state();
+  const cash = findVariant(realGamesReducer.realGames?.games, variantId);
+  const found = cash ?? findVariant(practiceGamesReducer.practiceGames?.games, variantId);
   return found ? { ...found, isPractice: !cash, isFreeVariant: isFree(variantId) } : null;
 }

@@ -112,7 +112,7 @@ describe('a variant to join', () => {
     },
   });
 
-  it('is found once both lists are there', () => {
+  it('is found as soon as its own list is there', () => {
     succeed('GET_FREE_VARIANTS', {
       raraZaraGame: [],
       extraRaraZaraGame: [
@@ -121,8 +121,6 @@ describe('a variant to join', () => {
       ],
     });
     succeed('GET_REAL_GAMES', games(1002, 12));
-    expect(getJoinGameProperties(12)).toBeNull();
-    succeed('GET_PRACTICE_GAMES', games(2002, 46));
     const found = { currentGameVariant: '6', isRapid: true };
     expect(getJoinGameProperties(12)).toEqual({
       ...found,
@@ -130,6 +128,8 @@ describe('a variant to join', () => {
       isPractice: false,
       isFreeVariant: true,
     });
+    expect(getJoinGameProperties(46)).toBeNull();
+    succeed('GET_PRACTICE_GAMES', games(2002, 46));
     expect(getJoinGameProperties(46)).toEqual({
       ...found,
       gameType: 2002,

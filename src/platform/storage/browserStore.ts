@@ -14,16 +14,28 @@ const memoryStore: TextStore = {
   keys: () => [...heldTexts.keys()],
 };
 
+/** Memory holds what no longer fits into the browser's storage. */
+const roomyStore = (local: Storage): TextStore => ({
+  getItem: (key) => memoryStore.getItem(key) ?? local.getItem(key),
+  setItem: (key, text) => {
+    try {
+      local.setItem(key, text);
+      memoryStore.removeItem(key);
+    } catch {
+      memoryStore.setItem(key, text);
+    }
+  },
+  removeItem: (key) => {
+    local.removeItem(key);
+    memoryStore.removeItem(key);
+  },
+  keys: () => [...new Set([...Object.keys(local), ...memoryStore.keys()])],
+});
+
 /** The browser's storage, or memory where the browser forbids pages to store anything. */
 export function browserStore(): TextStore {
   try {
-    const local = window.localStorage;
-    return {
-      getItem: (key) => local.getItem(key),
-      setItem: (key, text) => local.setItem(key, text),
-      removeItem: (key) => local.removeItem(key),
-      keys: () => Object.keys(local),
-    };
+    return roomyStore(window.localStorage);
   } catch {
     return memoryStore;
   }

@@ -1,12 +1,33 @@
 /** @jest-environment jsdom */
 import { storage } from './index.web';
 
-it('remembers for the visit where the browser forbids pages to store anything', async () => {
-  jest.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
-    throw new DOMException('Denied', 'SecurityError');
-  });
-  await storage.setItem('VQ.LANG.PREFS.KEY', 'hi');
-  expect(await storage.getItem('VQ.LANG.PREFS.KEY')).toBe('hi');
-  await storage.multiRemove(['VQ.LANG.PREFS.KEY']);
+const key = 'VQ.LANG.PREFS.KEY';
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  [
+    'forbids pages to store anything',
+    () =>
+      jest.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+        throw new DOMException('Denied', 'SecurityError');
+      }),
+  ],
+  [
+    'has no room left',
+    () => {
+      window.localStorage.setItem(key, 'en');
+      jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+        throw new DOMException('Full', 'QuotaExceededError');
+      });
+    },
+  ],
+])('remembers for the visit where the browser %s', async (_why, fail) => {
+  fail();
+  await storage.setItem(key, 'hi');
+  expect(await storage.getItem(key)).toBe('hi');
+  expect(await storage.getAllKeys()).toEqual([key]);
+  await storage.multiRemove([key]);
+  expect(await storage.getItem(key)).toBeNull();
   expect(await storage.getAllKeys()).toEqual([]);
 });

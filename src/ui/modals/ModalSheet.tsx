@@ -82,6 +82,8 @@ function PresentSheet({
         <Pressable
           accessible={false}
           tabIndex={-1}
+          // The second tap of a double tap on what opened the sheet must not close it.
+          disabled={!motion.isStanding}
           onPress={() => isVisible && onBackdropPress?.()}
           style={styles.fill}
           testID="modal-backdrop"

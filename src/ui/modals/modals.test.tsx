@@ -15,6 +15,12 @@ afterEach(() => jest.useRealTimers());
 const pressBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'));
 const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 const waitForAnimation = () => act(() => jest.advanceTimersByTime(1000));
+const letStand = () => {
+  // Fired events do not reach a view that leaves touches to its content.
+  const { onLayout } = screen.getByTestId('sheet').props;
+  act(() => onLayout({ nativeEvent: { layout: { height: 300 } } }));
+  waitForAnimation();
+};
 
 it.each([
   ['low', low, true, true],
@@ -35,7 +41,8 @@ it.each([
   ['a scrollable sheet', BottomSheetScrollable, 1, 1],
 ])('%s answers to its own default importance', (_name, Piece, byBackdrop, byBack) => {
   const close = jest.fn();
-  render(<Piece isVisible handleClose={close} />);
+  render(<Piece isVisible handleClose={close} testID="sheet" />);
+  letStand();
   pressBackdrop();
   expect(close).toHaveBeenCalledTimes(byBackdrop);
   pressBack();
@@ -49,15 +56,18 @@ function Offer({ onClose }: { onClose: () => void }) {
     setOffer(undefined);
   };
   return (
-    <BottomSheet isVisible={offer !== undefined} handleClose={close}>
+    <BottomSheet isVisible={offer !== undefined} handleClose={close} testID="sheet">
       <Text>{offer}</Text>
     </BottomSheet>
   );
 }
 
-it('closes once, keeps its content while it leaves, and is gone afterwards', () => {
+it('stays open under the second tap of a double tap, then closes once and keeps its content while it leaves', () => {
   const close = jest.fn();
   render(<Offer onClose={close} />);
+  pressBackdrop();
+  expect(close).not.toHaveBeenCalled();
+  letStand();
   pressBackdrop();
   pressBackdrop();
   pressBack();

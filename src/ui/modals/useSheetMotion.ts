@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { windowSize } from '@/platform/screen';
@@ -39,6 +39,7 @@ export function useSheetMotion({
   onGone,
 }: SheetMotion) {
   const presence = useRef(new Animated.Value(0)).current;
+  const [isStanding, setIsStanding] = useState(false);
   const isMeasured = height !== undefined;
   const leave = useEffectEvent(onGone);
   useEffect(() => {
@@ -48,9 +49,14 @@ export function useSheetMotion({
       useNativeDriver: NATIVE_DRIVER,
     });
     motion.start(({ finished }) => {
-      if (finished && !isVisible) leave();
+      if (!finished) return;
+      if (isVisible) setIsStanding(true);
+      else leave();
     });
-    return () => motion.stop();
+    return () => {
+      motion.stop();
+      setIsStanding(false);
+    };
   }, [presence, isVisible, isMeasured]);
 
   const hidden = isVisible ? animationIn.from : animationOut.to;
@@ -59,6 +65,8 @@ export function useSheetMotion({
     presence.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const way = height ?? windowSize().height;
   return {
+    /** The sheet has come all the way in and is not leaving. */
+    isStanding,
     /** From 0, gone, to 1, there. */
     presence,
     opacity: between(hidden.opacity, shown.opacity),
