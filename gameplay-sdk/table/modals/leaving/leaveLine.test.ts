@@ -40,6 +40,13 @@ it.each([
     'If you leave now you will be dropped by 40 points.',
   ],
   ['after a drop', { currentState: 'running' as const }, { seat: { state: 'Dropped' } }, /^$/],
+  ['while others play', { currentState: 'running' as const }, { seat: { state: 'Waiting' } }, /^$/],
+  [
+    'between two deals, once eliminated',
+    { common: { ...pool, dealCount: 1 } },
+    { seat: { state: 'eliminated' } },
+    /^$/,
+  ],
   [
     'with a picked card',
     { currentState: 'running' as const },

@@ -1,10 +1,10 @@
-import { VARIANT_TYPE } from '../../../engine/protocol/enums';
+import { USER_STATUS, VARIANT_TYPE } from '../../../engine/protocol/enums';
 import type { TableStateData } from '../../../engine/records/tableState';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
-import { isOutOfDeal } from '../../players/playerStatus';
+import { holdsCards, isOutOfDeal } from '../../players/playerStatus';
 import { hasReached } from '../../stages';
 
 const texts = GamePlayMessages.leaveTableMessage;
@@ -24,8 +24,10 @@ export function leaveLine(table: TableStateData, me: Leaver): string {
       ? texts.reallocationInProcess
       : texts.afterThresholdTimerStart;
   }
+  if (me.seat.state === USER_STATUS.Eliminated) return texts.playerDropped;
   if (!hasReached(table, 'toss')) return refundLine(common, me);
-  if (isOutOfDeal(me.seat.state) || currentState === 'declare' || currentState === 'settlement') {
+  const isPlaying = holdsCards(me.seat.state) && !isOutOfDeal(me.seat.state);
+  if (!isPlaying || currentState === 'declare' || currentState === 'settlement') {
     return texts.playerDropped;
   }
   return currentState === 'running'
