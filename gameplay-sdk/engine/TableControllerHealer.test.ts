@@ -45,6 +45,17 @@ it('looks at the table anew when a turn should be over, and reports one that sta
   expect(anomalies).toEqual([{ anomalyFeature: 'tableStuck', tableId: 7 }]);
 });
 
+it('reports no table that the player has in another window', () => {
+  mockServer.says('startMoveTimer', { currentPlayer: ravi, baseTime: 5000 });
+  mockServer.says(
+    'showDoubleWindow',
+    { type: 'change_client_connection', message: 'Elsewhere' },
+    0,
+  );
+  jest.advanceTimersByTime(60_000);
+  expect(anomalies).toEqual([]);
+});
+
 it('expects nothing more once the deal has its results', () => {
   mockServer.says('startMoveTimer', { currentPlayer: ravi, baseTime: 5000 });
   mockServer.says('updateResultWindow', {});

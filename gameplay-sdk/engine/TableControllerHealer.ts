@@ -191,10 +191,11 @@ export class TableControllerHealer {
     );
   }
 
-  /** On an unstable line the player is told already. */
+  /** On an unstable line, or when another window has the table, the player is told already. */
   private reportStuck() {
     const { url, roomStateData } = this.table.roomController;
-    const { connectionError, networkState } = roomStateData;
+    const { connectionError, networkState, doubleWindow } = roomStateData;
+    if (doubleWindow.isValid) return;
     if (connectionError.hasConnectionError && networkState[url]) return;
     engineBus.emit(EM_EVENTS.reportAnomaly, {
       anomalyFeature: 'tableStuck',

@@ -10,6 +10,7 @@ export const GamePlayMessages = {
   leaveTableMessage: {
     general: 'You will be dropped from the game.',
     dropWithPoints: 'If you leave now you will be dropped by %s points.',
+    feeIsGone: 'The entry fee of %s is not returned.',
     cardPicked: 'Please complete your turn to leave the game',
     beforeThresholdTimerStart:
       'If you leave now, complete amount will be added back to your balance.',

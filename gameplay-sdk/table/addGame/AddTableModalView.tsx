@@ -6,9 +6,11 @@ import { Ellipses } from '../../foundation/components/Ellipses';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { REAL_TO_PRACTICE_ADD_FACTOR } from '../../foundation/constants/gameTypes';
+import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useSdkSelector } from '../../store/hooks';
+import { reasonOf } from '../modals/notices/explainRefusal';
 import { StakeRow } from './StakeRow';
 import { stakesOf } from './stakesOf';
 
@@ -25,6 +27,10 @@ export function AddTableModalView() {
   const practiceGames = useSdkSelector((state) => state.practiceGamesReducer.practiceGames);
   const [chosen, choose] = useState<number>();
   useEffect(readLists, []);
+  const hasAllTables = useSdkSelector(
+    (state) =>
+      Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length >= MAX_PARALLEL_GAME_LIMIT,
+  );
 
   const gameType = chosen ?? realGamesOrder[0];
   if (gameType === undefined) return realGamesLoading ? <Ellipses /> : <NoGames />;
@@ -34,6 +40,9 @@ export function AddTableModalView() {
   ];
   return (
     <>
+      {hasAllTables && (
+        <Text style={styles.limit}>{reasonOf({ name: 'MAX_PARALLEL_GAME_LIMIT' })}</Text>
+      )}
       <View style={styles.types}>
         {realGamesOrder.map((type) => {
           const Button = type === gameType ? ButtonPrimary : ButtonDefault;
@@ -64,6 +73,7 @@ const NoGames = () => (
 );
 
 const styles = StyleSheet.create({
+  limit: { color: '#ffffff', fontSize: SIZES.s_12, textAlign: 'center', paddingTop: SIZES.s_12 },
   types: { flexDirection: 'row', gap: SIZES.s_8, padding: SIZES.s_12 },
   stakes: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.s_16 },

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { USER_STATUS } from '../../engine/protocol/enums';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
@@ -17,7 +18,7 @@ import { speedIcon } from './speedIcon';
 export function GameDescription() {
   const [, others] = useCurrentSeats();
   const isBeforeToss = useCurrentTable((table) => !hasReached(table, 'toss'));
-  const areNamesLocked = others.length > 0 && isBeforeToss;
+  const areNamesLocked = isBeforeToss && others.some(({ state }) => state !== USER_STATUS.Empty);
   const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
   const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
   return (

@@ -4,8 +4,10 @@ import { storage } from '@/platform/storage';
 import { EM_EVENTS, engineBus, type RoomRequest } from '../../engine/eventBus';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UserInfo } from '../../foundation/userInfo';
+import { setPlayerMeAndRestPlayers } from '../../store/uiGamePlayActions';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';
+import { separateMeAndRestPlayers } from '../players/seats';
 import { shownBalance } from './AddCashButton';
 import { gameTitle } from './gameTitle';
 import { Header } from './Header';
@@ -85,6 +87,21 @@ it('closes its sheets when the turn comes to the player', async () => {
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Gameplay Settings')).toBeNull();
 });
+
+it.each([
+  ['alone', [], false],
+  ['with a friend', [{ id: 2, displayName: 'Ravi', state: 'playing' as const, position: 2 }], true],
+])(
+  'says at a private table that names are hidden if there are any: %s',
+  async (_who, friends, isSaid) => {
+    const playerList = [{ id: me, state: 'playing' as const, position: 1 }, ...friends];
+    openTable({ currentState: 'ready', common: { ...common, tableType: 'PRIVATE', playerList } });
+    const seats = separateMeAndRestPlayers(playerList, me, 'id', tableId);
+    setPlayerMeAndRestPlayers(tableId, seats as never);
+    await open();
+    expect(screen.queryByText(/hidden player names/) !== null).toBe(isSaid);
+  },
+);
 
 it.each([
   ['Points Rummy ', { variantType: 100, dealCount: 3 }],

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LatencyController } from '../../engine/connection/latencyController';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import type { TableReply } from '../../engine/records/tableReplies';
 import { GET_TOURNAMENTS } from '../../foundation/constants/actionTypes';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
 import {
@@ -11,6 +12,7 @@ import {
   startPollGames,
 } from '../../host/polls';
 import { openTable, startStore } from '../../testing/store';
+import { LottieAnimationController } from '../results/LottieAnimationController';
 import { GeneralOperations } from './GeneralOperations';
 
 jest.mock('../../host/polls');
@@ -31,6 +33,18 @@ it('measures the network and pauses the lobby for as long as the tables are open
   screen.unmount();
   expect(dispose).toHaveBeenCalledTimes(1);
   expect(startPollGames).toHaveBeenCalledTimes(1);
+});
+
+it('has the first win celebrated, too', () => {
+  render(
+    <Provider store={startStore()}>
+      <GeneralOperations />
+    </Provider>,
+  );
+  const data = { type: 'game_settlement_response' } as TableReply;
+  engineBus.emit(EM_EVENTS.processUIResponse, { responseType: '', tableId: 12, data });
+  const flags = LottieAnimationController.getInstance();
+  expect(flags.getControls(12, 'scoreboardConfetti')).toBe(true);
 });
 
 it('watches the joined games until the last tournament that is close', () => {

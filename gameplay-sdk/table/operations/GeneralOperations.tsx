@@ -16,6 +16,7 @@ import { GamePlayReduxStore } from '../../store/storeHolder';
 import { getGameTableInfo } from '../../store/updateGamePlay';
 import { sendSettings } from '../header/settings/serverSettings';
 import { showLoader } from '../modals/notices/notices';
+import { LottieAnimationController } from '../results/LottieAnimationController';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { settleMissedMoves } from './missedMoves';
 import { handleGameAnalyticsEvent } from './recordGameEvents';
@@ -27,6 +28,7 @@ export function GeneralOperations() {
   useEffect(() => engineBus.on(EM_EVENTS.reportAnomaly, reportAnomaly), []);
   useEffect(() => engineBus.on(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent), []);
   useEffect(measureNetwork, []);
+  useEffect(followWins, []);
   useEffect(pauseLobby, []);
   useEffect(() => letBatteryHintsReturn, []);
   useTableInfo();
@@ -42,6 +44,11 @@ function reportAnomaly({ anomalyFeature, tableId }: EngineEvents['reportAnomaly'
 function measureNetwork() {
   GamesController.initializeLatencyController();
   return () => GamesController.disposeLatencyController();
+}
+
+/** From the first game on: the results themselves come too late to hear of it. */
+function followWins() {
+  LottieAnimationController.getInstance();
 }
 
 /** Nobody looks at the lists of games meanwhile. */

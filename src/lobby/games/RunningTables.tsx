@@ -1,4 +1,4 @@
-import { REAL_GAME_TYPES } from '@gameplay-sdk';
+import { PRIVATE_REAL_GAME_TYPES_MAP, REAL_GAME_TYPES } from '@gameplay-sdk';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useWindowSize } from '@/platform/screen';
 import { type RootState, useAppSelector } from '@/store';
@@ -11,8 +11,13 @@ import { useResumeTable } from '../joining/useResumeTable';
 
 type JoinedGame = NonNullable<RootState['joinedGamesReducer']['joinedGames']>[string];
 
+const cashGames: readonly number[] = [
+  ...REAL_GAME_TYPES,
+  ...Object.values(PRIVATE_REAL_GAME_TYPES_MAP),
+];
+
 function nameOf({ gameId, shortName, pointValue, entryFee }: JoinedGame): string {
-  const isCash = REAL_GAME_TYPES.some((list) => list === Number(gameId));
+  const isCash = cashGames.includes(Number(gameId));
   return `${shortName} ${isCash ? '₹' : ''}${roundFee(pointValue || entryFee)}`;
 }
 

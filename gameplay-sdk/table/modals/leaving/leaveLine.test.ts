@@ -23,7 +23,21 @@ it.each([
     {},
     'complete amount will be added',
   ],
-  ['between two deals of a pool', { common: { ...pool, dealCount: 1 } }, {}, 'You will be dropped'],
+  [
+    'between two deals of a pool',
+    { common: { ...pool, dealCount: 1 } },
+    {},
+    'You will be dropped from the game. The entry fee of Rs 50 is not returned.',
+  ],
+  [
+    'during a deal of a pool',
+    {
+      currentState: 'running' as const,
+      common: { ...pool, dealCount: 1, playerMetaData: { expectedDropPoints: '20' } },
+    },
+    {},
+    'dropped by 20 points. The entry fee of Rs 50 is not returned.',
+  ],
   [
     'during play',
     {
@@ -40,6 +54,13 @@ it.each([
     'If you leave now you will be dropped by 40 points.',
   ],
   ['after a drop', { currentState: 'running' as const }, { seat: { state: 'Dropped' } }, /^$/],
+  ['while others play', { currentState: 'running' as const }, { seat: { state: 'Waiting' } }, /^$/],
+  [
+    'between two deals, once eliminated',
+    { common: { ...pool, dealCount: 1 } },
+    { seat: { state: 'eliminated' } },
+    /^$/,
+  ],
   [
     'with a picked card',
     { currentState: 'running' as const },

@@ -1,13 +1,15 @@
-import { VARIANT_TYPE } from '../../../engine/protocol/enums';
+import { isPool, USER_STATUS, VARIANT_TYPE } from '../../../engine/protocol/enums';
 import type { TableStateData } from '../../../engine/records/tableState';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
-import { isOutOfDeal } from '../../players/playerStatus';
+import { holdsCards, isOutOfDeal } from '../../players/playerStatus';
 import { hasReached } from '../../stages';
 
 const texts = GamePlayMessages.leaveTableMessage;
+
+type TableCommon = TableStateData['common'];
 
 interface Leaver {
   seat: SeatRecord;
@@ -24,28 +26,42 @@ export function leaveLine(table: TableStateData, me: Leaver): string {
       ? texts.reallocationInProcess
       : texts.afterThresholdTimerStart;
   }
+  if (me.seat.state === USER_STATUS.Eliminated) return texts.playerDropped;
   if (!hasReached(table, 'toss')) return refundLine(common, me);
-  if (isOutOfDeal(me.seat.state) || currentState === 'declare' || currentState === 'settlement') {
+  const isPlaying = holdsCards(me.seat.state) && !isOutOfDeal(me.seat.state);
+  if (!isPlaying || currentState === 'declare' || currentState === 'settlement') {
     return texts.playerDropped;
   }
-  return currentState === 'running'
-    ? getFormattedMessage(texts.dropWithPoints, [common.playerMetaData.expectedDropPoints])
-    : texts.general;
+  const drop =
+    currentState === 'running'
+      ? getFormattedMessage(texts.dropWithPoints, [common.playerMetaData.expectedDropPoints])
+      : texts.general;
+  return drop + lostFee(common);
+}
+
+const moneyOf = ({ isPracticeGame }: TableCommon, amount: number | undefined): string =>
+  isPracticeGame ? `${roundFee(amount)} chips` : `Rs ${roundFee(amount)}`;
+
+/** Pool and Deals games are paid for as a whole: who leaves one that has begun gets nothing back. */
+function lostFee(common: TableCommon): string {
+  const { variantType, joiningFee } = common;
+  const isPaidOnce = variantType === VARIANT_TYPE.Deals || isPool(variantType);
+  if (!isPaidOnce || joiningFee <= 0) return '';
+  return ` ${getFormattedMessage(texts.feeIsGone, [moneyOf(common, joiningFee)])}`;
 }
 
 /** Before a game the player gets back what they have brought, unless they are in the middle of one. */
-function refundLine(common: TableStateData['common'], { seat, isOnTable }: Leaver): string {
+function refundLine(common: TableCommon, { seat, isOnTable }: Leaver): string {
   const { variantType, showRebuy, rebuyResponse, isPracticeGame } = common;
   const isPoints = variantType === VARIANT_TYPE.Points;
   const hasNothingThere = !isOnTable || (showRebuy && !rebuyResponse.isAutoRebuyEnabled);
   const isInGame = variantType === VARIANT_TYPE.Tournament || common.dealCount >= 1;
-  if (isPoints ? hasNothingThere : isInGame) return texts.general;
+  if (isPoints ? hasNothingThere : isInGame) return texts.general + lostFee(common);
   if (!isPracticeGame && !ConfigController.isCashApp()) return texts.beforeThresholdTimerStart;
 
   const stake = isPoints ? common.pointDenom : common.joiningFee;
-  const amount = roundFee(isPoints ? seat.amount : common.joiningFee);
-  const refund = isPracticeGame ? `${amount} chips` : `Rs ${amount}`;
+  const amount = isPoints ? seat.amount : common.joiningFee;
   return getFormattedMessage(texts.beforeThresholdTimerStartWithAmount, [
-    stake > 0 && amount ? refund : texts.completeAmount,
+    stake > 0 && amount !== undefined ? moneyOf(common, amount) : texts.completeAmount,
   ]);
 }
