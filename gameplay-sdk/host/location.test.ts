@@ -153,8 +153,8 @@ it.each<[string, Situation, string[]]>([
     ['error TryAgain', 'INTERNAL_ERROR: Failed to validate user location'],
   ],
   [
-    'the server says nothing',
-    { server: Promise.resolve({}) },
+    'the server says nothing, which is no fault of the phone for any brand',
+    { host: brand, server: Promise.resolve({}) },
     ['error TryAgain', 'INTERNAL_ERROR: Failed to validate user location'],
   ],
 ])('refuses once: %s', async (_why, situation, expected) => {

@@ -21,7 +21,6 @@ const BRAND_REFUSALS = {
   MISSING_LOCATION_PERMISSIONS: 'USER_DECLINE_LOCATION_PERMISSION',
   TRY_AGAIN: 'UNABLE_TO_GET_LOCATION',
   GAMEPLAY_LOCATION_CHECK_FAILED: 'BANNED_LOCATION',
-  INTERNAL_ERROR: 'UNABLE_TO_GET_LOCATION',
 } as const;
 
 const refusalOf = (code: keyof typeof BRAND_REFUSALS, message: string): SdkError =>
@@ -99,7 +98,8 @@ export async function validateLocation(
     });
   if (isAllowed === null) {
     sdkErrorHandler(SDK_EVENTS.TRY_AGAIN);
-    refuse(refusalOf('INTERNAL_ERROR', 'Failed to validate user location'));
+    // The position is known; it is the server that could not judge it.
+    refuse(getErrorMessage('INTERNAL_ERROR', 'Failed to validate user location'));
     return false;
   }
   Logger.write('Gameplay location check result. IsAllowed: ', isAllowed);

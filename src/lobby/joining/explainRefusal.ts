@@ -123,6 +123,7 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   USER_DECLINE_LOCATION_PERMISSION: noPermission,
   UNABLE_TO_GET_LOCATION: tellNotFound,
   BANNED_LOCATION: () => tellBarred(),
+  INTERNAL_ERROR: hint('Global.Text.GenericError'),
 };
 
 /** Tells the player why a join was refused, with a way on where there is one. */
