@@ -39,6 +39,16 @@ test('only a deposit that the gateway has charged raises the balance, once', asy
   expect((await statement())[0]).toMatchObject({ title: 'Cash added', amount: 250 });
 });
 
+test('orders that were open together are paid only up to the limit without KYC', async () => {
+  const ravi = createPhone(sandbox);
+  await ravi.logIn('9000000002');
+  await ravi.tellPosition('addCash');
+  const open = () => ravi.ask('POST /payment/initiate', { amount: 50_000, mode: 9 });
+  const orders = await Promise.all([1, 2, 3, 4, 5].map(open));
+  for (const { data } of orders) await settle(data, 'CHARGED');
+  expect((await ravi.ask('GET /user/summary')).data.realChips).toMatchObject({ added: 200_000 });
+});
+
 test('a withdrawal leaves the winnings when its code is right, and reaches the bank', async () => {
   const wish = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };
   expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4012');

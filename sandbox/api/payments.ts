@@ -110,11 +110,14 @@ export const paymentRoutes: Route[] = signedIn({
 /** What the gateway decides about an order, told by the token that the app gave it. */
 export function settlePayment(world: World, token: string, state: PaymentState): Order {
   const order = [...ordersIn(world).values()].find((each) => each.token === token);
-  if (!order) throw new Refusal('404', 'There is no such payment');
+  const player = order && world.accounts.find(order.userId);
+  if (!order || !player) throw new Refusal('404', 'There is no such payment');
   if (order.state === 'CHARGED') return order;
-  order.state = state;
+  // Other orders may have been paid since this one was opened.
+  const isTooMuch = state === 'CHARGED' && refusalByLimits(world, player, order.amount);
+  order.state = isTooMuch ? 'AUTHENTICATION_FAILED' : state;
   order.updatedAt = world.clock.now();
-  if (state === 'CHARGED') creditDeposit(world, order);
+  if (order.state === 'CHARGED') creditDeposit(world, player, order);
   return order;
 }
 
@@ -122,9 +125,7 @@ export function settlePayment(world: World, token: string, state: PaymentState):
 export const bonusOn = (amount: Paise): Paise =>
   amount < smallestWithBonus ? 0 : Math.floor((amount * bonusPercent) / 100);
 
-function creditDeposit(world: World, { orderId, userId, amount, mode }: Order) {
-  const player = world.accounts.find(userId);
-  if (!player) return;
+function creditDeposit(world: World, player: Account, { orderId, userId, amount, mode }: Order) {
   world.ledger.book({
     reference: `deposit ${orderId}`,
     reason: 'Deposit',
@@ -141,6 +142,11 @@ function creditDeposit(world: World, { orderId, userId, amount, mode }: Order) {
 }
 
 function requireWithinLimits(world: World, player: Account, amount: Paise) {
+  const refusal = refusalByLimits(world, player, amount);
+  if (refusal) throw refusal;
+}
+
+function refusalByLimits(world: World, player: Account, amount: Paise): Refusal | undefined {
   const paid = ordersOf(world, player).filter(({ state }) => state === 'CHARGED');
   const total = paid.reduce((sum, order) => sum + order.amount, 0);
   const left = largestWithoutKyc - total;
@@ -149,8 +155,9 @@ function requireWithinLimits(world: World, player: Account, amount: Paise) {
       availableAddCashAmt: toRupees(Math.max(0, availableAddCashAmt)),
       addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(largestWithoutKyc) } },
     });
-  if (amount > largestDeposit) throw refuse('6001', largestDeposit);
-  if (!isVerified(player.kyc.panStatus) && amount > left) throw refuse('6002', left);
+  if (amount > largestDeposit) return refuse('6001', largestDeposit);
+  if (!isVerified(player.kyc.panStatus) && amount > left) return refuse('6002', left);
+  return undefined;
 }
 
 const ordersOf = (world: World, { userId }: Account): Order[] =>
