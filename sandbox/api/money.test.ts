@@ -1,5 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import type { Account } from '../world/accounts';
 
 const asha = '9000000001';
 
@@ -106,6 +108,28 @@ test('claims pay once, and only to the player who earned them', async () => {
   await Promise.all([gift, gift].map((each) => stranger.ask('POST /user/gifts', each)));
   const { data } = await stranger.ask('GET /user/summary');
   expect(data).toMatchObject({ realChips: { added: 25 }, bonus: { totalAmount: 50 } });
+});
+
+test("a claimed free game makes one seat free, and its stake is nobody's to take along", async () => {
+  const variantId = 83;
+  await fetch(`${sandbox.urls.page}/switches/free-game`, {
+    method: 'POST',
+    body: JSON.stringify({ mobile: asha, variantId, inMinutes: 0 }),
+  });
+  const { world } = sandbox;
+  const player = connectPlayer(world, world.accounts.all()[0] as Account);
+  await player.ready;
+  const before = await balances();
+  await phone.ask('POST /user/gifts/claimFreeVariant', { variant: variantId });
+  expect(await balances()).toEqual(before);
+
+  const { tableId } = await player.get('joinTable', { variantId });
+  expect(await balances()).toEqual(before);
+  await player.get('leaveTable', { tableId });
+  expect(await balances()).toEqual(before);
+  await player.get('joinTable', { variantId });
+  expect(await balances()).toMatchObject({ added: 0 });
+  player.socket.close();
 });
 
 test('a ticket that a tester gives is in the wallet', async () => {

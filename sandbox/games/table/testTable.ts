@@ -57,7 +57,7 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
   function accept<Reply>(outcome: Outcome<Reply>): Reply {
     for (const payment of outcome.payments) {
       payments.push(payment);
-      if (payment.kind === 'fee') continue;
+      if (!('player' in payment)) continue;
       const sign = payment.kind === 'payout' || payment.kind === 'refund' ? 1 : -1;
       const before = purses.get(payment.player) ?? 1_000_000;
       purses.set(payment.player, before + sign * payment.amount);
