@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 
 const asha = '9000000001';
 
@@ -130,6 +131,30 @@ test("a claimed free game makes one seat free, and its stake is nobody's to take
   await player.get('joinTable', { variantId });
   expect(await balances()).toMatchObject({ added: 0 });
   player.socket.close();
+});
+
+test('the referral leaderboard keeps the ranks of its end, and pays until its claims close', async () => {
+  const { clock, accounts } = sandbox.world;
+  const ravi = createPhone(sandbox);
+  await ravi.logIn('9000000002');
+  const [ashaId, raviId] = accounts.all().map(({ userId }) => userId);
+  const standing = async (who: typeof phone) =>
+    (await who.ask('GET /user/referral/leaderboard')).data.referralLeaderBoardProgressData;
+  const claim = (who: typeof phone) =>
+    who.refusal('POST /user/referral/leaderboard/claim', { lbid: 1 });
+  await standing(phone);
+  const befriend = (referredBy: number | undefined, ...mobiles: string[]) =>
+    mobiles.map((mobile) => accounts.open(mobile, { referredBy }));
+  befriend(ashaId, '9000000003', '9000000004');
+  befriend(raviId, '9000000005');
+
+  clock.move(7 * day);
+  befriend(raviId, '9000000006', '9000000007');
+  expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 3 });
+  expect(await claim(phone)).toBeUndefined();
+  clock.move(7 * day);
+  expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 5 });
+  expect(await claim(ravi)).toBe('1102');
 });
 
 test('a ticket that a tester gives is in the wallet', async () => {
