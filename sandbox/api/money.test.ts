@@ -22,10 +22,10 @@ const balances = async () => (await phone.ask('GET /user/summary')).data.realChi
 const statement = async () =>
   (await phone.ask('GET /chips/statement/mini')).data as unknown as Record<string, unknown>[];
 
-async function settle(order: Record<string, unknown>, state: string) {
+async function settle(order: Record<string, unknown>, state: string, securesCard = false) {
   const { juspay } = order.params as { juspay: { client_auth_token: string } };
   const address = `${sandbox.urls.services}/payments/${juspay.client_auth_token}`;
-  await fetch(address, { method: 'POST', body: JSON.stringify({ state }) });
+  await fetch(address, { method: 'POST', body: JSON.stringify({ state, securesCard }) });
 }
 
 test('only a deposit that the gateway has charged raises the balance, once', async () => {
@@ -51,6 +51,19 @@ test('orders that were open together are paid only up to the limit without KYC',
   const orders = await Promise.all([1, 2, 3, 4, 5].map(open));
   for (const { data } of orders) await settle(data, 'CHARGED');
   expect((await ravi.ask('GET /user/summary')).data.realChips).toMatchObject({ added: 200_000 });
+});
+
+test('the bonus for a secured card is for a card that the gateway has secured, once', async () => {
+  const payOneRupee = async (securesCard: boolean) => {
+    const { data } = await phone.ask('POST /payment/initiate', { amount: 1, mode: 1 });
+    await settle(data, 'CHARGED', securesCard);
+  };
+  const claim = () => phone.refusal('GET /user/claimTokenizationReward');
+  await payOneRupee(false);
+  expect(await claim()).toBe('7003');
+  await payOneRupee(true);
+  expect(await claim()).toBeUndefined();
+  expect(await claim()).toBe('7003');
 });
 
 test('a withdrawal leaves the winnings when its code is right, and reaches the bank', async () => {
