@@ -33,7 +33,11 @@ export const variant = (game: Variant['game'], details: Partial<Variant> = {}): 
 });
 
 /** A table played by hand, without a clock: `dealer.asha.discards('13s')`. */
-export function tableFor<Name extends string>(of: Variant, names: readonly Name[]) {
+export function tableFor<Name extends string>(
+  of: Variant,
+  names: readonly Name[],
+  hasFreeSeats = false,
+) {
   let table = openTable(7, of, of.isPrivate ? 1 : undefined);
   let now = 1_000_000;
   let nextDeal: TestDeal = {};
@@ -111,7 +115,8 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
   };
 
   for (const name of names) {
-    accept(join(table, surroundings(), { id: idOf(name), name, missedLimit: 3 }));
+    const newcomer = { id: idOf(name), name, missedLimit: 3, isFree: hasFreeSeats };
+    accept(join(table, surroundings(), newcomer));
   }
 
   const dealer = {
