@@ -1,7 +1,7 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
-import { documentStatus } from '../world/kyc';
+import { documentStatus, isBeingChecked, isVerified } from '../world/kyc';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
@@ -9,9 +9,13 @@ type StatusField = 'panStatus' | 'bankStatus' | 'upiStatus' | 'voterIdStatus' | 
 type Upload = Call<Account>;
 
 const checkTakesMs = 15_000;
+const panTaken = '1024';
 
 /** The documents whose pictures a player has sent, by kind. */
 const uploadsIn = keep(() => new Map<number, Set<string>>());
+
+/** What stops a running check, by player and status. */
+const checksIn = keep(() => new Map<string, () => void>());
 
 const formats = {
   pan: { pattern: /^[A-Z]{5}[0-9]{4}[A-Z]$/ },
@@ -33,7 +37,8 @@ export const kycRoutes: Route[] = signedIn({
     }
     const name = nameOf(player);
     if (kind === 'VOTER_ID') return { name, voterId: 'ABC1234567', state: player.state ?? 'Goa' };
-    return { name, panNumber: 'ABCPE1234F', dob: '1990-01-31', errorDetails: null };
+    const panNumber = `ABCPE${String(player.userId).slice(-4)}F`;
+    return { name, panNumber, dob: '1990-01-31', errorDetails: null };
   },
 
   'POST /user/kyc/document': (call) => {
@@ -80,8 +85,12 @@ export const kycRoutes: Route[] = signedIn({
 // A refused field leaves the record as it is: what was verified before must not be half replaced.
 const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
   PAN: ({ world, player, input }) => {
+    const panNumber = input.text('panNumber', formats.pan);
+    if (world.accounts.all().some((other) => other !== player && holdsPan(other, panNumber))) {
+      throw new Refusal(panTaken, 'This PAN belongs to another account');
+    }
     update(player.kyc, {
-      panNumber: input.text('panNumber', formats.pan),
+      panNumber,
       panUserName: input.optionalText('panUserName') || nameOf(player),
       panDob: input.optionalText('dob'),
     });
@@ -95,11 +104,13 @@ const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
     });
     return check(world, player, 'bankStatus');
   },
-  VOTER_ID: ({ player, input }) => {
+  VOTER_ID: ({ world, player, input }) => {
     const voterId = input.text('voterId');
     const name = input.optionalText('name') || nameOf(player);
     const state = input.optionalText('state');
-    update(player.kyc, { voterId, voterIdName: name, voterIdGeoState: state });
+    stopCheck(world, player, 'voterIdStatus');
+    const voterIdStatus = documentStatus.missing;
+    update(player.kyc, { voterId, voterIdName: name, voterIdGeoState: state, voterIdStatus });
     return { voterId, name, state };
   },
   AADHAR: ({ world, player, input }) => {
@@ -119,13 +130,23 @@ function submitUpi({ world, player }: Upload, upiId: string) {
 }
 
 /** A document is looked at for a while, then found good; a tester sets the status to see the rest. */
-function check(world: World, { kyc }: Account, field: StatusField) {
+function check(world: World, player: Account, field: StatusField) {
+  const { kyc } = player;
+  stopCheck(world, player, field);
   kyc[field] = documentStatus.inCheck;
-  world.clock.after(checkTakesMs, () => {
+  const stop = world.clock.after(checkTakesMs, () => {
     if (kyc[field] === documentStatus.inCheck) kyc[field] = documentStatus.verified;
   });
+  checksIn(world).set(`${player.userId} ${field}`, stop);
   return {};
 }
+
+/** The check of one document says nothing about the next. */
+const stopCheck = (world: World, { userId }: Account, field: StatusField) =>
+  checksIn(world).get(`${userId} ${field}`)?.();
+
+const holdsPan = ({ kyc }: Account, panNumber: string): boolean =>
+  kyc.panNumber === panNumber && (isVerified(kyc.panStatus) || isBeingChecked(kyc.panStatus));
 
 function receivePicture({ world, player, input }: Upload) {
   if (!input.files.some(({ size }) => size > 0)) throw new Refusal('400', 'No file has arrived');

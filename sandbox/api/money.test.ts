@@ -1,5 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
+import { documentStatus } from '../world/kyc';
 
 const asha = '9000000001';
 
@@ -18,10 +22,10 @@ const balances = async () => (await phone.ask('GET /user/summary')).data.realChi
 const statement = async () =>
   (await phone.ask('GET /chips/statement/mini')).data as unknown as Record<string, unknown>[];
 
-async function settle(order: Record<string, unknown>, state: string) {
+async function settle(order: Record<string, unknown>, state: string, securesCard = false) {
   const { juspay } = order.params as { juspay: { client_auth_token: string } };
   const address = `${sandbox.urls.services}/payments/${juspay.client_auth_token}`;
-  await fetch(address, { method: 'POST', body: JSON.stringify({ state }) });
+  await fetch(address, { method: 'POST', body: JSON.stringify({ state, securesCard }) });
 }
 
 test('only a deposit that the gateway has charged raises the balance, once', async () => {
@@ -37,6 +41,29 @@ test('only a deposit that the gateway has charged raises the balance, once', asy
   expect((await claimPaid()).data.paymentStatus).toBe(true);
   expect(await balances()).toMatchObject({ added: 750, addCashCount: 2 });
   expect((await statement())[0]).toMatchObject({ title: 'Cash added', amount: 250 });
+});
+
+test('orders that were open together are paid only up to the limit without KYC', async () => {
+  const ravi = createPhone(sandbox);
+  await ravi.logIn('9000000002');
+  await ravi.tellPosition('addCash');
+  const open = () => ravi.ask('POST /payment/initiate', { amount: 50_000, mode: 9 });
+  const orders = await Promise.all([1, 2, 3, 4, 5].map(open));
+  for (const { data } of orders) await settle(data, 'CHARGED');
+  expect((await ravi.ask('GET /user/summary')).data.realChips).toMatchObject({ added: 200_000 });
+});
+
+test('the bonus for a secured card is for a card that the gateway has secured, once', async () => {
+  const payOneRupee = async (securesCard: boolean) => {
+    const { data } = await phone.ask('POST /payment/initiate', { amount: 1, mode: 1 });
+    await settle(data, 'CHARGED', securesCard);
+  };
+  const claim = () => phone.refusal('GET /user/claimTokenizationReward');
+  await payOneRupee(false);
+  expect(await claim()).toBe('7003');
+  await payOneRupee(true);
+  expect(await claim()).toBeUndefined();
+  expect(await claim()).toBe('7003');
 });
 
 test('a withdrawal leaves the winnings when its code is right, and reaches the bank', async () => {
@@ -76,6 +103,28 @@ test('winnings go to no account that was never checked', async () => {
   expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4011');
 });
 
+test('a check verifies the document that it began with, and a PAN belongs to one account', async () => {
+  const ravi = createPhone(sandbox);
+  await ravi.logIn('9000000002');
+  const send = (document: object) => ravi.refusal('POST /user/kyc/document', document);
+  const bankStatus = async () => (await ravi.ask('GET /user/kyc')).data.bankStatus;
+  const pass = async (seconds: number) => {
+    sandbox.world.clock.move(seconds * 1000);
+    await wait(5);
+  };
+  const bank = { docType: 'BANK', bankIFSC: 'HDFC0000123' };
+  await send({ ...bank, bankAccountNumber: '111111111111' });
+  await pass(14);
+  await send({ ...bank, bankAccountNumber: '222222222222' });
+  await pass(2);
+  expect(await bankStatus()).toBe(documentStatus.inCheck);
+  await pass(14);
+  expect(await bankStatus()).toBe(documentStatus.verified);
+
+  expect(await send({ docType: 'PAN', panNumber: 'ABCPR1234F' })).toBe('1024');
+  expect(await send({ docType: 'PAN', panNumber: 'ABCPI1234F' })).toBeUndefined();
+});
+
 test('claims pay once, and only to the player who earned them', async () => {
   const offer = { mobile: asha, id: 'r1', title: 'Mission', cash: 10 };
   await fetch(`${sandbox.urls.page}/switches/reward`, {
@@ -96,6 +145,52 @@ test('claims pay once, and only to the player who earned them', async () => {
   await Promise.all([gift, gift].map((each) => stranger.ask('POST /user/gifts', each)));
   const { data } = await stranger.ask('GET /user/summary');
   expect(data).toMatchObject({ realChips: { added: 25 }, bonus: { totalAmount: 50 } });
+});
+
+test("a claimed free game makes one seat free, and its stake is nobody's to take along", async () => {
+  const variantId = 83;
+  await fetch(`${sandbox.urls.page}/switches/free-game`, {
+    method: 'POST',
+    body: JSON.stringify({ mobile: asha, variantId, inMinutes: 0 }),
+  });
+  const { world } = sandbox;
+  const player = connectPlayer(world, world.accounts.all()[0] as Account);
+  await player.ready;
+  const before = await balances();
+  await phone.ask('POST /user/gifts/claimFreeVariant', { variant: variantId });
+  expect(await balances()).toEqual(before);
+
+  const { tableId } = await player.get('joinTable', { variantId });
+  expect(await balances()).toEqual(before);
+  await player.get('leaveTable', { tableId });
+  expect(await balances()).toEqual(before);
+  await player.get('joinTable', { variantId });
+  expect(await balances()).toMatchObject({ added: 0 });
+  player.socket.close();
+});
+
+test('the referral leaderboard keeps the ranks of its end, and pays until its claims close', async () => {
+  const { clock, accounts } = sandbox.world;
+  const ravi = createPhone(sandbox);
+  await ravi.logIn('9000000002');
+  const [ashaId, raviId] = accounts.all().map(({ userId }) => userId);
+  const standing = async (who: typeof phone) =>
+    (await who.ask('GET /user/referral/leaderboard')).data.referralLeaderBoardProgressData;
+  const claim = (who: typeof phone) =>
+    who.refusal('POST /user/referral/leaderboard/claim', { lbid: 1 });
+  await standing(phone);
+  const befriend = (referredBy: number | undefined, ...mobiles: string[]) =>
+    mobiles.map((mobile) => accounts.open(mobile, { referredBy }));
+  befriend(ashaId, '9000000003', '9000000004');
+  befriend(raviId, '9000000005');
+
+  clock.move(7 * day);
+  befriend(raviId, '9000000006', '9000000007');
+  expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 3 });
+  expect(await claim(phone)).toBeUndefined();
+  clock.move(7 * day);
+  expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 5 });
+  expect(await claim(ravi)).toBe('1102');
 });
 
 test('a ticket that a tester gives is in the wallet', async () => {

@@ -21,6 +21,8 @@ interface Order {
   amount: Paise;
   mode: number;
   state: PaymentState;
+  /** Whether the gateway has put a token in the place of the card's number. */
+  isTokenised: boolean;
   /** The gateway shows the payment to whoever holds this. */
   token: string;
   createdAt: number;
@@ -31,7 +33,6 @@ const largestDeposit = toPaise(50_000);
 const largestWithoutKyc = toPaise(200_000);
 const bonusPercent = 10;
 const smallestWithBonus = toPaise(100);
-const cardModes = [1, 2];
 
 const ordersIn = keep(() => new Map<string, Order>());
 
@@ -47,6 +48,7 @@ export const paymentRoutes: Route[] = signedIn({
       amount,
       mode: input.number('mode', 0),
       state: 'NEW',
+      isTokenised: false,
       token: randomBytes(16).toString('hex'),
       createdAt: now,
       updatedAt: now,
@@ -66,7 +68,7 @@ export const paymentRoutes: Route[] = signedIn({
       status: order.state,
       errorMessage: isPaid ? '' : 'Your payment was not completed',
       showErrorResponse: !isPaid,
-      isTokenised: isTokenised(order),
+      isTokenised: order.isTokenised,
     };
   },
 
@@ -95,7 +97,7 @@ export const paymentRoutes: Route[] = signedIn({
   'GET /user/claimTokenizationReward': ({ world, player }) => {
     requirePermission(world, player, 'claimReward');
     const reference = `secured card ${player.userId}`;
-    const isEarned = ordersOf(world, player).some(isTokenised);
+    const isEarned = ordersOf(world, player).some((order) => order.isTokenised);
     if (!isEarned || world.ledger.find(reference)) {
       throw new Refusal('7003', 'This reward has already been given');
     }
@@ -108,13 +110,21 @@ export const paymentRoutes: Route[] = signedIn({
 });
 
 /** What the gateway decides about an order, told by the token that the app gave it. */
-export function settlePayment(world: World, token: string, state: PaymentState): Order {
+export function settlePayment(
+  world: World,
+  token: string,
+  { state, securesCard }: { state: PaymentState; securesCard: boolean },
+): Order {
   const order = [...ordersIn(world).values()].find((each) => each.token === token);
-  if (!order) throw new Refusal('404', 'There is no such payment');
+  const player = order && world.accounts.find(order.userId);
+  if (!order || !player) throw new Refusal('404', 'There is no such payment');
   if (order.state === 'CHARGED') return order;
-  order.state = state;
+  // Other orders may have been paid since this one was opened.
+  const isTooMuch = state === 'CHARGED' && refusalByLimits(world, player, order.amount);
+  order.state = isTooMuch ? 'AUTHENTICATION_FAILED' : state;
+  order.isTokenised = securesCard && order.state === 'CHARGED';
   order.updatedAt = world.clock.now();
-  if (state === 'CHARGED') creditDeposit(world, order);
+  if (order.state === 'CHARGED') creditDeposit(world, player, order);
   return order;
 }
 
@@ -122,9 +132,7 @@ export function settlePayment(world: World, token: string, state: PaymentState):
 export const bonusOn = (amount: Paise): Paise =>
   amount < smallestWithBonus ? 0 : Math.floor((amount * bonusPercent) / 100);
 
-function creditDeposit(world: World, { orderId, userId, amount, mode }: Order) {
-  const player = world.accounts.find(userId);
-  if (!player) return;
+function creditDeposit(world: World, player: Account, { orderId, userId, amount, mode }: Order) {
   world.ledger.book({
     reference: `deposit ${orderId}`,
     reason: 'Deposit',
@@ -141,6 +149,11 @@ function creditDeposit(world: World, { orderId, userId, amount, mode }: Order) {
 }
 
 function requireWithinLimits(world: World, player: Account, amount: Paise) {
+  const refusal = refusalByLimits(world, player, amount);
+  if (refusal) throw refusal;
+}
+
+function refusalByLimits(world: World, player: Account, amount: Paise): Refusal | undefined {
   const paid = ordersOf(world, player).filter(({ state }) => state === 'CHARGED');
   const total = paid.reduce((sum, order) => sum + order.amount, 0);
   const left = largestWithoutKyc - total;
@@ -149,16 +162,13 @@ function requireWithinLimits(world: World, player: Account, amount: Paise) {
       availableAddCashAmt: toRupees(Math.max(0, availableAddCashAmt)),
       addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(largestWithoutKyc) } },
     });
-  if (amount > largestDeposit) throw refuse('6001', largestDeposit);
-  if (!isVerified(player.kyc.panStatus) && amount > left) throw refuse('6002', left);
+  if (amount > largestDeposit) return refuse('6001', largestDeposit);
+  if (!isVerified(player.kyc.panStatus) && amount > left) return refuse('6002', left);
+  return undefined;
 }
 
 const ordersOf = (world: World, { userId }: Account): Order[] =>
   [...ordersIn(world).values()].filter((order) => order.userId === userId);
-
-/** A card is secured by paying one rupee with it. */
-const isTokenised = ({ state, amount, mode }: Order): boolean =>
-  state === 'CHARGED' && amount === toPaise(1) && cardModes.includes(mode);
 
 function logOrder({ world, player, input }: Call<Account>) {
   world.journal.write('log', { userId: player.userId, line: { type: 'order', ...input.values } });

@@ -67,10 +67,9 @@ export const referralRoutes: Route[] = [
 
     'POST /user/referral/leaderboard/claim': ({ world, player, input }) => {
       requirePermission(world, player, 'claimReward');
-      const { lbid, endTime } = leaderboardIn(world);
+      const { lbid } = leaderboardIn(world);
       const prize = prizes[rankOf(world, player) - 1];
-      const hasEnded = endTime <= world.clock.now();
-      if (input.number('lbid') !== lbid || !hasEnded || prize === undefined) {
+      if (input.number('lbid') !== lbid || !isClaimOpen(world) || prize === undefined) {
         throw new Refusal('1102', 'There is no prize for you to claim');
       }
       payReward(world, player, `referral leaderboard ${lbid} ${player.userId}`, {
@@ -137,12 +136,26 @@ function ranking(world: World) {
     .sort((a, b) => b.points - a.points);
 }
 
-const pointsOf = (world: World, player: Account): number =>
-  friendsOf(world, player).reduce(
-    (sum, { depositCount }) =>
-      sum + scoring.registration + (depositCount > 0 ? scoring.addCash : 0),
-    0,
-  );
+/** Friends who sign up or add cash after the leaderboard's end no longer count. */
+function pointsOf(world: World, player: Account): number {
+  const { endTime } = leaderboardIn(world);
+  const hasDeposited = ({ userId }: Account) =>
+    world.ledger
+      .bookingsOf(userId)
+      .some(({ about, at }) => about?.kind === 'deposit' && at < endTime);
+  return friendsOf(world, player)
+    .filter(({ createdAt }) => createdAt < endTime)
+    .reduce(
+      (sum, friend) => sum + scoring.registration + (hasDeposited(friend) ? scoring.addCash : 0),
+      0,
+    );
+}
+
+function isClaimOpen(world: World): boolean {
+  const { endTime, endClaimTime } = leaderboardIn(world);
+  const now = world.clock.now();
+  return endTime <= now && now < endClaimTime;
+}
 
 const rankOf = (world: World, player: Account): number =>
   ranking(world).findIndex((row) => row.player === player) + 1;
@@ -153,8 +166,9 @@ function leaderboardFor(world: World, player: Account) {
   const prize = prizes[userRank - 1];
   const isClaimed = world.ledger.find(`referral leaderboard ${lbid} ${player.userId}`);
   const hasEnded = endTime <= world.clock.now();
-  const wonStatus = isClaimed ? leaderboardStates.claimed : leaderboardStates.unclaimed;
-  const endStatus = prize === undefined ? leaderboardStates.lost : wonStatus;
+  const { running, unclaimed, claimed, lost } = leaderboardStates;
+  const openStatus = prize !== undefined && isClaimOpen(world) ? unclaimed : lost;
+  const endStatus = isClaimed ? claimed : openStatus;
   const rows = ranking(world).map((row, index) => ({
     rank: index + 1,
     player: row.player.displayName,
@@ -163,7 +177,7 @@ function leaderboardFor(world: World, player: Account) {
   }));
   return {
     lbid,
-    status: hasEnded ? endStatus : leaderboardStates.running,
+    status: hasEnded ? endStatus : running,
     startTime: new Date(startTime).toISOString(),
     endTime: new Date(endTime).toISOString(),
     endClaimTime: new Date(endClaimTime).toISOString(),

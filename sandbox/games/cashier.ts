@@ -7,7 +7,8 @@ import type { Table } from './table/table';
 
 export type Cashier = ReturnType<typeof createCashier>;
 
-type PlayerPayment = Exclude<Payment, { kind: 'fee' }>;
+type PlayerPayment = Extract<Payment, { player: number }>;
+type HousePayment = Exclude<Payment, PlayerPayment>;
 
 const potOf = ({ id }: Table): Holder => `pot/table ${id}`;
 
@@ -19,6 +20,8 @@ const reasons: Record<Payment['kind'], string> = {
   refund: 'The game had not begun',
   bonus: 'Bonus released',
   fee: 'Share of the house',
+  freeSeat: 'A free seat',
+  freeSeatBack: 'Left of a free seat',
 };
 
 /** Books what tables pay and are paid. Whoever has no account is a bot and plays with the house's money. */
@@ -35,7 +38,7 @@ export function createCashier({ ledger, accounts }: World) {
   function movesOf(table: Table, payment: Payment): Move[] {
     const pot = potOf(table);
     const { amount } = payment;
-    if (payment.kind === 'fee') return [{ from: pot, to: 'house/fees', amount }];
+    if (!('player' in payment)) return [houseMove(pot, payment)];
 
     const own = purse(payment.player, table.variant.currency);
     const isOut = payment.kind === 'payout' || payment.kind === 'refund';
@@ -102,7 +105,12 @@ export function createCashier({ ledger, accounts }: World) {
   };
 }
 
-function subjectOf({ id, variant }: Table, { kind }: Payment): Subject | undefined {
-  if (kind === 'fee') return undefined;
-  return { kind: 'table', tableId: id, variantId: variant.variantId, step: kind };
+function houseMove(pot: Holder, { kind, amount }: HousePayment): Move {
+  if (kind === 'freeSeat') return { from: 'house/free seats', to: pot, amount };
+  return { from: pot, to: kind === 'fee' ? 'house/fees' : 'house/free seats', amount };
+}
+
+function subjectOf({ id, variant }: Table, payment: Payment): Subject | undefined {
+  if (!('player' in payment)) return undefined;
+  return { kind: 'table', tableId: id, variantId: variant.variantId, step: payment.kind };
 }

@@ -3,6 +3,7 @@ import type { RequestReply } from '../../gameplay-sdk/engine/connection/messages
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
 import { minute } from '../world/clock';
+import { claimedGameOf, spendFreeGame } from '../world/freeGames';
 import type { PrivateTable } from '../world/gameServers';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
@@ -102,10 +103,13 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     const { userId, displayName } = account;
     const needed = buyInOf(variant);
     if (variant.currency !== 'cash') fillUpChips(world, account, needed);
-    requireMoney(cashier.purseOf(userId, variant.currency), needed);
+    const freeGame = claimedGameOf(world, account, variant.variantId);
+    if (!freeGame) requireMoney(cashier.purseOf(userId, variant.currency), needed);
     const missedLimit = missedLimitOf(account, variant);
     const running = find();
-    running.join({ id: userId, name: displayName, missedLimit }, answer);
+    const isFree = freeGame !== undefined;
+    running.join({ id: userId, name: displayName, missedLimit, isFree }, answer);
+    if (freeGame) spendFreeGame(world, account, freeGame);
     return running;
   }
 

@@ -44,7 +44,8 @@ const answerRequest = answerFrom(
     // The payment gateway shows a sheet; what the player chooses there is what the server believes.
     'POST /payments/:token': ({ world, input, part }) => {
       const state = input.oneOf('state', ['CHARGED', 'AUTHENTICATION_FAILED', 'ABANDONED']);
-      const order = settlePayment(world, part('token'), state);
+      const securesCard = input.flag('securesCard');
+      const order = settlePayment(world, part('token'), { state, securesCard });
       return { orderId: order.orderId, status: order.state };
     },
 

@@ -1,10 +1,10 @@
 import { toPaise } from '@money';
-import { giveFreeGame } from '../api/freeGames';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
 import type { Input } from '../http/input';
 import { change } from '../records';
 import { minute } from '../world/clock';
+import { giveFreeGame } from '../world/freeGames';
 import { purseOf } from '../world/ledger';
 import { states } from '../world/places';
 import { Refusal } from '../world/refusal';

@@ -28,22 +28,38 @@ export function payIn(step: Step, player: Player, kind: 'join' | 'rejoin' | 'reb
   const amount = kind === 'rejoin' ? table.variant.stake : missingMoney(step, player);
   requireMoney(step.purseOf(player.id), amount);
   pay(step, { kind, player: player.id, amount });
+  bring(table, player, amount);
+}
+
+export function payFreeSeat(step: Step, player: Player) {
+  const amount = leastMoney(step.table);
+  pay(step, { kind: 'freeSeat', amount });
+  bring(step.table, player, amount);
+  player.given = amount;
+}
+
+function bring(table: Table, player: Player, amount: Paise) {
   player.money += amount;
   if (table.variant.game !== 'points') table.pot += amount;
 }
 
 /** Everything that a Points player has at the table, but what an unsettled deal will cost. */
 export function payOut(step: Step, player: Player, kept: Paise = 0) {
-  const amount = player.money - Math.min(kept, player.money);
-  player.money -= amount;
-  pay(step, { kind: 'payout', player: player.id, amount });
+  giveBack(step, player, 'payout', player.money - Math.min(kept, player.money));
 }
 
 /** The entry fee, as long as the game has not begun. */
 export function refund(step: Step, player: Player) {
   step.table.pot -= player.money;
-  pay(step, { kind: 'refund', player: player.id, amount: player.money });
-  player.money = 0;
+  giveBack(step, player, 'refund', player.money);
+}
+
+function giveBack(step: Step, player: Player, kind: 'payout' | 'refund', amount: Paise) {
+  const toHouse = Math.min(amount, player.given);
+  player.money -= amount;
+  player.given -= toHouse;
+  pay(step, { kind: 'freeSeatBack', amount: toHouse });
+  pay(step, { kind, player: player.id, amount: amount - toHouse });
 }
 
 /** Everybody at the table sees what a player has now. */

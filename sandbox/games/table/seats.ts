@@ -7,7 +7,7 @@ import { update } from '../../records';
 import { leaveSplit, rematch } from './agreements';
 import { tellWhoMayRejoin } from './buyingBack';
 import { endGameFor, isForTwo } from './ending';
-import { payIn, payOut, refund } from './money';
+import { payFreeSeat, payIn, payOut, refund } from './money';
 import { goOut, tellSeats } from './passing';
 import { dropRecord, snapshot } from './records';
 import { noLeavingMs, rulesOf } from './rules';
@@ -29,6 +29,8 @@ export interface Newcomer {
   id: number;
   name: string;
   missedLimit: number;
+  /** The house pays for the seat. */
+  isFree?: boolean;
 }
 
 /** Only a Points table takes players while a game runs: they wait for the next one. */
@@ -38,7 +40,7 @@ export const hasSeatFor = (table: Table): boolean =>
     ? table.phase !== 'closed'
     : table.deals === 0 && (table.phase === 'waiting' || table.phase === 'countdown'));
 
-export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
+export function sit(step: Step, { isFree, ...newcomer }: Newcomer): TableSnapshot {
   const { table } = step;
   if (!hasSeatFor(table)) throw new NotAllowed('tableGone', 'There is no free seat at this table');
   if (table.players.some(({ id }) => id === newcomer.id)) {
@@ -53,6 +55,7 @@ export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
     status: isInPlay(table) || table.phase === 'settled' ? 'Waiting' : 'playing',
     hand: [],
     money: 0,
+    given: 0,
     score: 0,
     won: 0,
     isLastGame: false,
@@ -60,7 +63,8 @@ export function sit(step: Step, newcomer: Newcomer): TableSnapshot {
     isConnected: true,
     canRejoin: false,
   };
-  payIn(step, player, 'join');
+  if (isFree) payFreeSeat(step, player);
+  else payIn(step, player, 'join');
   table.players = [...table.players, player].sort((a, b) => a.position - b.position);
 
   const isComplete = playing(table).length >= rulesOf(table.variant).minPlayers;

@@ -57,6 +57,7 @@ const scorePoints: Scoring = ({ variant }, winner, losers) => {
   for (const loser of losers) {
     const loss = Math.min((loser.lost ?? 0) * variant.stake, loser.money);
     loser.money -= loss;
+    loser.given = Math.min(loser.given, loser.money);
     won += loss;
     amounts.set(loser.id, -loss);
   }

@@ -27,7 +27,8 @@ type PlayerPaymentKind = 'join' | 'rejoin' | 'rebuy' | 'payout' | 'refund' | 'bo
 
 /** Money that moves between a player, the table and the house; a bonus moves within the player's purse. */
 export type Payment =
-  { kind: PlayerPaymentKind; player: number; amount: Paise } | { kind: 'fee'; amount: Paise };
+  | { kind: PlayerPaymentKind; player: number; amount: Paise }
+  | { kind: 'fee' | 'freeSeat' | 'freeSeatBack'; amount: Paise };
 
 /** Players who go on at another table of the same game. */
 export interface Onward {

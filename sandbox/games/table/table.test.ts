@@ -230,6 +230,16 @@ describe('dropping and leaving', () => {
     expect(refusal(() => late.asha.leaves())).toBe(REFUSAL_CODES.leaveNotAllowed);
   });
 
+  it('leaves what was won on a free seat, and costs nothing there', () => {
+    const { dealer, asha, bilal } = tableFor(variant('points'), ['asha', 'bilal'], true);
+    dealer.deals(winning);
+    asha.drops();
+    dealer.waitsFor('countdown');
+    asha.leaves();
+    bilal.leaves();
+    expect([asha.purse, bilal.purse]).toEqual([1_000_000, 1_000_000 + 1800]);
+  });
+
   it('makes another player the host of a private table', () => {
     const { asha, bilal } = tableFor(variant('points', { isPrivate: true }), ['asha', 'bilal']);
     asha.leaves();

@@ -78,6 +78,8 @@ export interface Player {
   hand: CardGroups;
   /** Money at the table (Points), or what was paid to play this game. */
   money: Paise;
+  /** How much of it the house gave for a free seat, and gets back unless it is lost. */
+  given: Paise;
   /** Pool: the points so far. Deals: the chips. */
   score: number;
   /** What the whole game brought, once it is over. */

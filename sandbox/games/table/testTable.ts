@@ -33,7 +33,11 @@ export const variant = (game: Variant['game'], details: Partial<Variant> = {}): 
 });
 
 /** A table played by hand, without a clock: `dealer.asha.discards('13s')`. */
-export function tableFor<Name extends string>(of: Variant, names: readonly Name[]) {
+export function tableFor<Name extends string>(
+  of: Variant,
+  names: readonly Name[],
+  hasFreeSeats = false,
+) {
   let table = openTable(7, of, of.isPrivate ? 1 : undefined);
   let now = 1_000_000;
   let nextDeal: TestDeal = {};
@@ -57,7 +61,7 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
   function accept<Reply>(outcome: Outcome<Reply>): Reply {
     for (const payment of outcome.payments) {
       payments.push(payment);
-      if (payment.kind === 'fee') continue;
+      if (!('player' in payment)) continue;
       const sign = payment.kind === 'payout' || payment.kind === 'refund' ? 1 : -1;
       const before = purses.get(payment.player) ?? 1_000_000;
       purses.set(payment.player, before + sign * payment.amount);
@@ -111,7 +115,8 @@ export function tableFor<Name extends string>(of: Variant, names: readonly Name[
   };
 
   for (const name of names) {
-    accept(join(table, surroundings(), { id: idOf(name), name, missedLimit: 3 }));
+    const newcomer = { id: idOf(name), name, missedLimit: 3, isFree: hasFreeSeats };
+    accept(join(table, surroundings(), newcomer));
   }
 
   const dealer = {

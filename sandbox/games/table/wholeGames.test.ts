@@ -40,7 +40,7 @@ function playOut(of: Variant, seed: number) {
   function accept({ table: next, payments, news }: Outcome<unknown>) {
     table = next;
     for (const payment of payments) {
-      if (payment.kind === 'fee') house += payment.amount;
+      if (!('player' in payment)) house += payment.amount;
       else {
         const isOut = payment.kind === 'payout' || payment.kind === 'refund';
         const purse = (purses.get(payment.player) ?? 0) + (isOut ? 1 : -1) * payment.amount;
