@@ -11,6 +11,7 @@ import { Logger } from '../foundation/logger';
 import { sdkNavigation } from '../foundation/navigation';
 import { VexaAudioVideo } from './audioVideo/VexaAudioVideo';
 import { GameplayImage } from './centre/GameplayImage';
+import { TableFrame } from './components/TableFrame';
 import { DoubleWindow } from './modals/notices/DoubleWindow';
 import { InsufficientBalanceModal } from './modals/notices/InsufficientBalanceModal';
 import { GeneralOperations } from './operations/GeneralOperations';
@@ -55,22 +56,24 @@ export function GamePlay() {
   useEffect(() => AudioHelper.getInstance().initializeSounds(), []);
   return (
     <View style={styles.screen}>
-      {isTurned && (
-        <>
-          <GameplayImage />
-          <Room />
-        </>
-      )}
-      <DoubleWindow />
-      <InsufficientBalanceModal />
-      <GeneralOperations />
-      <ErrorBoundary fallback={() => null}>
-        <HidingInfoBeforeToss />
-      </ErrorBoundary>
-      <Loader />
-      <FadeInFadeOut />
-      <Tooltip />
-      {ConfigController.getIsAudioVideoInPrivateTablesEnabled() && <VexaAudioVideo />}
+      <TableFrame>
+        {isTurned && (
+          <>
+            <GameplayImage />
+            <Room />
+          </>
+        )}
+        <DoubleWindow />
+        <InsufficientBalanceModal />
+        <GeneralOperations />
+        <ErrorBoundary fallback={() => null}>
+          <HidingInfoBeforeToss />
+        </ErrorBoundary>
+        <Loader />
+        <FadeInFadeOut />
+        <Tooltip />
+        {ConfigController.getIsAudioVideoInPrivateTablesEnabled() && <VexaAudioVideo />}
+      </TableFrame>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { SIZES } from './style';
 
 // The table lies in landscape over the whole screen, whichever way the phone is held while this
 // loads. The geometry is fixed from then on, so that a card dragged from the hand lands exactly on
-// a deck that another component drew.
+// a deck that another component drew. Where the window changes, the whole table is scaled to it.
 const screen = screenSize();
 
 export const GAME_SCREEN_DIMENSIONS = {

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { use, useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -8,6 +8,7 @@ import {
 } from '../../foundation/constants/layout';
 import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import type { CardProperties } from '../../store/records/hand';
+import { FrameScale } from '../components/frameScale';
 import type { HandInPlay } from './cardShiftState';
 import { checkAndResetCardPanBounds } from './handDrag';
 import type { Place } from './place';
@@ -49,13 +50,14 @@ function useFinger({ id, movedKey, x, y, scale, carry, letGo }: FingerOptions) {
   const touch = useSharedValue({ fingerX: 0, fingerY: 0, cardX: 0, cardY: 0 });
   const isDrag = useSharedValue(false);
   const isLifted = useSharedValue(false);
+  const frameScale = use(FrameScale);
   return useMemo(() => {
     const follow = ({ absoluteX, absoluteY }: { absoluteX: number; absoluteY: number }) => {
       'worklet';
       if (movedKey.value !== id) return;
       const { fingerX, fingerY, cardX, cardY } = touch.value;
-      const dx = absoluteX - fingerX;
-      const dy = absoluteY - fingerY;
+      const dx = (absoluteX - fingerX) / frameScale;
+      const dy = (absoluteY - fingerY) / frameScale;
       const left = { dx: cardX + dx, dy: cardY + dy };
       const place = checkAndResetCardPanBounds(left, { x: 0 });
       x.value = place.dx;
@@ -92,5 +94,5 @@ function useFinger({ id, movedKey, x, y, scale, carry, letGo }: FingerOptions) {
         const place = isDrag.value ? { x: x.value, y: y.value, scale: 1 } : undefined;
         scheduleOnRN(letGo, isLifted.value, place);
       });
-  }, [id, touch, isDrag, isLifted, movedKey, x, y, scale, carry, letGo]);
+  }, [id, touch, isDrag, isLifted, movedKey, x, y, scale, frameScale, carry, letGo]);
 }
