@@ -40,10 +40,16 @@ export function payOut(step: Step, player: Player, kept: Paise = 0) {
 }
 
 /** The entry fee, as long as the game has not begun. */
-export function refund(step: Step, player: Player) {
+function refund(step: Step, player: Player) {
   step.table.pot -= player.money;
   pay(step, { kind: 'refund', player: player.id, amount: player.money });
   player.money = 0;
+}
+
+/** What a player takes along who goes before the game begins. */
+export function giveBack(step: Step, player: Player) {
+  if (step.table.variant.game === 'points') payOut(step, player);
+  else refund(step, player);
 }
 
 /** Everybody at the table sees what a player has now. */
