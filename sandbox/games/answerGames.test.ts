@@ -243,6 +243,13 @@ it('deals nobody into a game for money who may no longer play', async () => {
   expect(await other.refusal('joinTable', { variantId: 79 })).toBe(2008);
 });
 
+it('opens only so many private tables for one player', () => {
+  const { games } = sandbox.world;
+  const open = () => games.openPrivateTable(asha, findVariant(303) as Variant, {});
+  for (let tables = 0; tables < 10; tables++) open();
+  expect(open).toThrow('too many private tables');
+});
+
 it('refuses what is not allowed', async () => {
   const stranger = connectPlayer(sandbox.world, asha);
   await stranger.ready;
