@@ -181,6 +181,12 @@ export const handRecord = (table: Table, player: Player): HandRecord => ({
   myCards: player.hand,
 });
 
+/** The deal before, unless the viewer has just come to these players. */
+export const lastDealFor = (table: Table, viewer?: Player): Table['lastDeal'] =>
+  areNamesKnown(table) || table.lastDeal?.rows.some(({ player }) => player === viewer?.id)
+    ? table.lastDeal
+    : undefined;
+
 /**
  * The results of the deal as far as they are known. Players who still arrange their hand see none,
  * and before the first declaration nobody does.
@@ -192,7 +198,7 @@ export function results(
   const isShowdown = table.phase === 'declare';
   const mayLook = !isShowdown || viewer?.status !== 'playing';
   const soFar = { rows: isShowdown ? rowsSoFar(table) : [], fee: 0, notes: [] };
-  const { rows, fee, notes } = (!isShowdown && table.lastDeal) || soFar;
+  const { rows, fee, notes } = (!isShowdown && lastDealFor(table, viewer)) || soFar;
   const [first = '', second = ''] = notes;
   const own = rows.find(({ player }) => player === viewer?.id);
   return {
