@@ -1,4 +1,5 @@
 import { REFUSAL_CODES } from '../../../gameplay-sdk/engine/connection/messages';
+import { lastDeal } from './history';
 import { results } from './records';
 import { NotAllowed } from './step';
 import type { Table } from './table';
@@ -80,6 +81,15 @@ describe('turns', () => {
         record: expect.objectContaining({ finishCard: '13d' }),
       }),
     );
+  });
+
+  it('shows the deal before only to those who were there, until the next one begins', () => {
+    const { dealer, asha } = two();
+    asha.drops();
+    dealer.waitsFor('countdown');
+    const rowsFor = (id: number) =>
+      lastDeal(dealer.table, { ...asha.seat, id }).orderedScoreList.length;
+    expect([rowsFor(1), rowsFor(99)]).toEqual([2, 0]);
   });
 
   it('gives extra time once, then discards the picked card for the player', () => {
