@@ -38,6 +38,11 @@ it.each([
   expect([reply.status, await reply.text()]).toEqual([status, text]);
 });
 
+it('lets no foreign page frame the app', async () => {
+  const { headers } = await fetch(address);
+  expect(headers.get('content-security-policy')).toBe("frame-ancestors 'self'");
+});
+
 it('tells the page its flavour and where the servers are', async () => {
   const script = await (await fetch(`${address}/build-config.js`)).text();
   const { FLAVOR, hosts } = JSON.parse(script.replace(/^[^{]*|;\s*$/g, ''));

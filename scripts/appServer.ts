@@ -44,6 +44,8 @@ export async function serveApp(options: AppServerOptions): Promise<Server> {
   const configuration = buildConfiguration(options);
   const answer = 'folder' in from ? fileServer(from.folder) : proxyTo(from.bundlerPort);
   const server = createServer((request, response) => {
+    // The app shows itself in a phone's frame; a foreign page could make players tap unseen buttons.
+    response.setHeader('content-security-policy', "frame-ancestors 'self'");
     if (pathOf(request) === '/build-config.js') {
       response.writeHead(200, { 'content-type': types['.js'], 'cache-control': 'no-store' });
       response.end(configuration + moveClock(clockOffset()));

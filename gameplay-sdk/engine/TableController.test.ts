@@ -89,9 +89,10 @@ it('follows a deal from the toss to its results', () => {
     isServerDiscard: false,
   });
 
-  mockServer.says('show', { ...turnOf(ravi), userId: ravi, card: '2c' });
-  expect(table()).toMatchObject({ currentState: 'finish', finish: { finishCard: '2c' } });
-  mockServer.says('declare', { ...turnOf(ravi), userId: ravi });
+  mockServer.says('show', { ...turnOf(ravi), userId: ravi, card: '' });
+  expect(table()).toMatchObject({ currentState: 'finish', finish: { userId: ravi } });
+  mockServer.says('declare', { ...turnOf(ravi), userId: ravi, finishCard: '2c' });
+  expect(table()).toMatchObject({ currentState: 'declare', finish: { finishCard: '2c' } });
   const row = { userId: ravi, displayName: '9XX876XX5X', result: 'Won' } as const;
   mockServer.says('updateResultWindow', {
     orderedScoreList: [row],

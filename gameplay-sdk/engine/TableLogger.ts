@@ -33,6 +33,14 @@ export const EventIdToNameMapping: Readonly<Record<string, string>> = namesOf(
 export const nameOfEvent = (id: string | undefined): string =>
   id !== undefined && Object.hasOwn(EventIdToNameMapping, id) ? id : '(unnamed event)';
 
+/** What would tell a reader of the log the player's hand while the deal still runs. */
+const HAND_FIELDS = ['card', 'cards', 'myCards', 'playerCards', 'cardsToMelds', 'melds'];
+
+function withoutHand(data: unknown): unknown {
+  if (typeof data !== 'object' || !data || data instanceof Error) return data || null;
+  return Object.fromEntries(Object.entries(data).filter(([name]) => !HAND_FIELDS.includes(name)));
+}
+
 /** The trail of what happened to one table, in the SDK's log. */
 export class TableLogger {
   private tableId = 0;
@@ -52,7 +60,9 @@ export class TableLogger {
     this.isEnabled = isEnabled;
   }
 
+  /** The player's cards enter the log with the results of the deal. */
   logEvent(event: string, data?: unknown) {
-    if (this.isEnabled) Logger.write(this.tableId, this.gameId, event, data || null);
+    if (!this.isEnabled) return;
+    Logger.write(this.tableId, this.gameId, event, withoutHand(data));
   }
 }

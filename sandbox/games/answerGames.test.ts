@@ -226,6 +226,30 @@ it('lets a window that was pushed aside back in once the other one has gone', as
   back.socket.disconnect();
 });
 
+it('deals nobody into a game for money who may no longer play', async () => {
+  const before = cash(asha);
+  const [player, other] = [await connect(asha), await connect(ravi)];
+  const { tableId } = await player.get('joinTable', { variantId: 79 });
+  await other.get('joinTable', { variantId: 79 });
+  const [barred = ''] = sandbox.world.bannedStates;
+  asha.state = barred;
+  expect(await player.refusal('rebuy', { tableId })).toBe(2047);
+  sandbox.world.clock.move(11_000);
+  await wait(5);
+  expect(sandbox.world.games.tablesOf(asha.userId)).toEqual([]);
+  expect(cash(asha)).toBe(before);
+
+  ravi.userType = 20;
+  expect(await other.refusal('joinTable', { variantId: 79 })).toBe(2008);
+});
+
+it('opens only so many private tables for one player', () => {
+  const { games } = sandbox.world;
+  const open = () => games.openPrivateTable(asha, findVariant(303) as Variant, {});
+  for (let tables = 0; tables < 10; tables++) open();
+  expect(open).toThrow('too many private tables');
+});
+
 it('refuses what is not allowed', async () => {
   const stranger = connectPlayer(sandbox.world, asha);
   await stranger.ready;

@@ -5,6 +5,7 @@ import type {
   RequestReply,
 } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
+import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { findVariant, type Variant } from '../world/variants';
 import type { World } from '../world/world';
@@ -19,6 +20,9 @@ import { seatOf } from './table/table';
 
 /** What can be asked without sitting at a table. */
 type DoorRequest = Exclude<RequestName, MoveName | QuestionName>;
+
+/** What brings new money to a table; the app tells no new position then. */
+const newStakes: readonly RequestName[] = ['rebuy', 'rejoin'];
 
 /** Does what a player asks for; says no by throwing. The answer goes out before any news. */
 export function answerRequests(world: World, floor: Floor, links: Links) {
@@ -75,6 +79,9 @@ export function answerRequests(world: World, floor: Floor, links: Links) {
     if (!isMove(name) && !isQuestion(name)) return atTheDoor[name](player, fields as never, say);
 
     const running = floor.findRunning((fields as { tableId: number }).tableId);
+    if (newStakes.includes(name) && running.table.variant.currency === 'cash') {
+      requirePermission(world, player, 'playGame');
+    }
     if (isMove(name)) return running.play(userId, name, fields as never, say);
     const seat = seatOf(running.table, userId);
     if (!seat) throw new NotAllowed('notAtTable', 'You do not sit at this table');

@@ -6,9 +6,16 @@ import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
 import { documentOf } from '../world/documents';
 import { Refusal } from '../world/refusal';
-import { keep } from '../world/world';
+import { keep, type World } from '../world/world';
 
 const linksIn = keep(() => new Map<string, string>());
+
+/** A short link stands for a page of the website, which opens the app at the same place. */
+function readAppLink({ hosts }: World, link: string): string {
+  const url = URL.canParse(link, hosts.app) ? new URL(link, hosts.app) : undefined;
+  if (url?.origin === new URL(hosts.app).origin) return url.href;
+  throw new Refusal('400', 'This is no link to the app');
+}
 
 /** The outside companies that the app works with: their clients live in the app's `src/platform`. */
 const answerRequest = answerFrom(
@@ -35,9 +42,7 @@ const answerRequest = answerFrom(
 
     'POST /links': ({ world, input }) => {
       const id = randomBytes(4).toString('hex');
-      const link = input.text('link', { max: 2000 });
-      if (!URL.canParse(link, world.hosts.app)) throw new Refusal('400', 'This is not a link');
-      linksIn(world).set(id, link);
+      linksIn(world).set(id, readAppLink(world, input.text('link', { max: 2000 })));
       return { shortLink: `${world.hosts.services}/l/${id}` };
     },
 
@@ -75,7 +80,5 @@ export const answerServices: Answer = (exchange) => {
 
   const link = linksIn(world).get(linkId);
   if (!link) throw new Refusal('404', 'There is no such link', null, 404);
-  // A short link stands for a page of the website, which opens the app at the same place.
-  const { pathname, search } = new URL(link, world.hosts.app);
-  response.writeHead(302, { location: world.hosts.app + pathname + search }).end();
+  response.writeHead(302, { location: link }).end();
 };

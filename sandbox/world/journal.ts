@@ -11,9 +11,14 @@ export interface JournalRecord {
 }
 
 const keptOfEachKind = 2000;
+/** In characters: anybody may send records, and large ones. */
+const keptTextOfEachKind = 5_000_000;
+
+const sizeOf = ({ content }: JournalRecord): number => JSON.stringify(content).length;
 
 export function createJournal(clock: Clock) {
   const records = new Map<RecordKind, JournalRecord[]>();
+  const sizes = new Map<RecordKind, number>();
   const readers = new Set<(record: JournalRecord) => void>();
   let lastId = 0;
 
@@ -22,7 +27,13 @@ export function createJournal(clock: Clock) {
       const record: JournalRecord = { id: ++lastId, kind, at: clock.now(), content };
       const sameKind = records.get(kind) ?? [];
       sameKind.push(record);
-      if (sameKind.length > keptOfEachKind) sameKind.shift();
+      let size = (sizes.get(kind) ?? 0) + sizeOf(record);
+      while (sameKind.length > keptOfEachKind || size > keptTextOfEachKind) {
+        const oldest = sameKind.shift();
+        if (!oldest) break;
+        size -= sizeOf(oldest);
+      }
+      sizes.set(kind, size);
       records.set(kind, sameKind);
       for (const read of readers) read(record);
     },

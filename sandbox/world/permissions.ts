@@ -3,6 +3,8 @@ import { isBeingChecked, isVerified } from './kyc';
 import { Refusal } from './refusal';
 import type { World } from './world';
 
+const deactivated = 20;
+
 const messages: Record<string, string> = {
   '2008': 'Your account is blocked. Please contact support.',
   '2040': 'Your account is on hold. Please contact support.',
@@ -25,9 +27,13 @@ export function requirePermission(world: World, player: Account, action: string)
   throw new Refusal(code, messages[code] ?? 'This is not allowed for your account', data);
 }
 
+export const isPermitted = (world: World, player: Account, action: string): boolean =>
+  refusalCode(world, player, action) === undefined;
+
 function refusalCode(world: World, player: Account, action: string): string | undefined {
-  const { kyc, permissionCode, state, mustVerifyAddress } = player;
+  const { kyc, permissionCode, state, mustVerifyAddress, userType } = player;
   if (permissionCode) return permissionCode;
+  if (action === 'playGame' && userType === deactivated) return '2008';
   if (action === 'newWithdrawal') {
     if (isBeingChecked(kyc.panStatus)) return '2046';
     if (!isVerified(kyc.panStatus)) return '1403';

@@ -233,7 +233,11 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
         { declare: { userId: 0 } },
       ),
     declareb_response: (table, reply, moment) =>
-      change(table, { running: turnIn(reply, moment), declare: { userId: reply.userId } }),
+      change(table, {
+        running: turnIn(reply, moment),
+        finish: { finishCard: reply.finishCard },
+        declare: { userId: reply.userId },
+      }),
     moveb_response: (table, reply, moment) =>
       change(table, {
         running: { ...turnIn(reply, moment), runningSubState: mustPick, pickDiscardUserId: 0 },

@@ -19,12 +19,13 @@ export function FinishDeckView() {
   const { finishCard, userId } = useCurrentTable((table) => table.finish);
   const isUnderWay = useIsCardUnderWay('finish');
   const isMine = userId === UserInfo.getInstance().userId;
+  const isOthers = userId !== 0 && !isMine;
   return (
     <View style={[deckStyles.reach, { left: deckLeft.finish }]}>
       <View {...measured} style={deckStyles.slot}>
         {!(finishCard && isMine) && <FinishHere />}
         {finishCard !== '' && isMine && <Card value={finishCard} size="lg" />}
-        {finishCard !== '' && !isMine && !isUnderWay && <OthersFinishCard card={finishCard} />}
+        {isOthers && !isUnderWay && <OthersFinishCard card={finishCard} />}
       </View>
     </View>
   );
@@ -43,7 +44,7 @@ function FinishHere() {
   );
 }
 
-/** Lies face down until the finisher has declared. */
+/** Lies face down, and is unknown, until the finisher has declared. */
 function OthersFinishCard({ card }: { card: CardCode }) {
   const isOpen = useCurrentTable((table) => table.currentState === 'declare');
   return (
@@ -51,9 +52,7 @@ function OthersFinishCard({ card }: { card: CardCode }) {
       <Face turn={isOpen ? 180 : 0}>
         <Card value="backface" size="lg" />
       </Face>
-      <Face turn={isOpen ? 0 : 180}>
-        <Card value={card} size="lg" />
-      </Face>
+      <Face turn={isOpen ? 0 : 180}>{card !== '' && <Card value={card} size="lg" />}</Face>
     </>
   );
 }

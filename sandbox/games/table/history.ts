@@ -5,13 +5,13 @@ import {
   type HistoryRecord,
   type ScoreBoardRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { scoreRow } from './records';
+import { lastDealFor, scoreRow } from './records';
 import { rulesOf } from './rules';
 import type { Player, Table } from './table';
 
-/** The last deal, which everybody at the table may see in full. */
-export function lastDeal(table: Table): HistoryRecord {
-  const { joker = '', rows = [] } = table.lastDeal ?? {};
+/** The last deal, which everybody who was at the table may see in full. */
+export function lastDeal(table: Table, player: Player): HistoryRecord {
+  const { joker = '', rows = [] } = lastDealFor(table, player) ?? {};
   return {
     type: 'get_table_history_response',
     tableId: table.id,
@@ -21,8 +21,8 @@ export function lastDeal(table: Table): HistoryRecord {
   };
 }
 
-export function scoreBoard(table: Table): ScoreBoardRecord {
-  const deals = table.scores.map(({ scores }) => scores);
+export function scoreBoard(table: Table, player: Player): ScoreBoardRecord {
+  const deals = lastDealFor(table, player) ? table.scores.map(({ scores }) => scores) : [];
   return {
     type: 'get_score_board_response',
     tableId: table.id,

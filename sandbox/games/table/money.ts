@@ -45,21 +45,28 @@ function bring(table: Table, player: Player, amount: Paise) {
 
 /** Everything that a Points player has at the table, but what an unsettled deal will cost. */
 export function payOut(step: Step, player: Player, kept: Paise = 0) {
-  giveBack(step, player, 'payout', player.money - Math.min(kept, player.money));
+  moveOut(step, player, 'payout', player.money - Math.min(kept, player.money));
 }
 
 /** The entry fee, as long as the game has not begun. */
-export function refund(step: Step, player: Player) {
+function refund(step: Step, player: Player) {
   step.table.pot -= player.money;
-  giveBack(step, player, 'refund', player.money);
+  moveOut(step, player, 'refund', player.money);
 }
 
-function giveBack(step: Step, player: Player, kind: 'payout' | 'refund', amount: Paise) {
+/** What the house gave for a free seat goes back to it first. */
+function moveOut(step: Step, player: Player, kind: 'payout' | 'refund', amount: Paise) {
   const toHouse = Math.min(amount, player.given);
   player.money -= amount;
   player.given -= toHouse;
   pay(step, { kind: 'freeSeatBack', amount: toHouse });
   pay(step, { kind, player: player.id, amount: amount - toHouse });
+}
+
+/** What a player takes along who goes before the game begins. */
+export function giveBack(step: Step, player: Player) {
+  if (step.table.variant.game === 'points') payOut(step, player);
+  else refund(step, player);
 }
 
 /** Everybody at the table sees what a player has now. */

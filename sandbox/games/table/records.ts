@@ -65,7 +65,7 @@ export function tableData<Type extends TableData['type']>(
     state: stateOf(table),
     currentTimer: timerOf(table, now),
     playerList: (isInPlay(table) ? table.players : present(table)).map((player) =>
-      seat(table, player),
+      seat(table, player, viewer),
     ),
     observers: [],
     viewers: [],
@@ -110,10 +110,15 @@ export function speedOf({ variant }: Table): TableData['speedVariant'] {
   return variant.isRapid ? 'turbo' : 'normal';
 }
 
-function seat(table: Table, player: Player): Seat {
+function seat(table: Table, player: Player, viewer?: Player): Seat {
   const { id, name, status, position } = player;
-  return { id, displayName: name, state: status, amount: balanceOf(table, player), position };
+  const displayName = id === viewer?.id || areNamesKnown(table) ? name : '';
+  return { id, displayName, state: status, amount: balanceOf(table, player), position };
 }
+
+/** Strangers learn who plays against them when the game has begun, too late to choose their opponents. */
+const areNamesKnown = (table: Table): boolean =>
+  table.variant.isPrivate || table.deals > 0 || isInPlay(table);
 
 /** What a seat shows beside the name: money at Points tables, the score at all others. */
 export const balanceOf = ({ variant }: Table, { money, score }: Player): number =>
@@ -137,7 +142,11 @@ export const cardsFor = (table: Table, viewer?: Player) => ({
 
 export function snapshot(table: Table, now: number, viewer?: Player): TableSnapshot {
   const { phase, finish } = table;
-  const finished = { finisher: finish?.player ?? 0, finishCard: finish?.card ?? '' };
+  const maySeeCard = phase !== 'finish' || finish?.player === viewer?.id;
+  const finished = {
+    finisher: finish?.player ?? 0,
+    finishCard: (maySeeCard && finish?.card) || '',
+  };
   const hasResults = phase === 'declare' || phase === 'settled' || phase === 'over';
   return {
     ...tableData(table, 'table_data_response', now, viewer),
@@ -172,14 +181,24 @@ export const handRecord = (table: Table, player: Player): HandRecord => ({
   myCards: player.hand,
 });
 
-/** The results of the deal as far as they are known; players who still arrange their hand see none. */
+/** The deal before, unless the viewer has just come to these players. */
+export const lastDealFor = (table: Table, viewer?: Player): Table['lastDeal'] =>
+  areNamesKnown(table) || table.lastDeal?.rows.some(({ player }) => player === viewer?.id)
+    ? table.lastDeal
+    : undefined;
+
+/**
+ * The results of the deal as far as they are known. Players who still arrange their hand see none,
+ * and before the first declaration nobody does.
+ */
 export function results(
   table: Table,
   viewer?: Player,
 ): Omit<SettlementRecord, 'type' | 'tableId' | 'state'> {
-  const mayLook = table.phase !== 'declare' || viewer?.status !== 'playing';
-  const isOut = table.phase !== 'declare' && table.lastDeal;
-  const { rows, fee, notes } = isOut || { rows: rowsSoFar(table), fee: 0, notes: [] };
+  const isShowdown = table.phase === 'declare';
+  const mayLook = !isShowdown || viewer?.status !== 'playing';
+  const soFar = { rows: isShowdown ? rowsSoFar(table) : [], fee: 0, notes: [] };
+  const { rows, fee, notes } = (!isShowdown && lastDealFor(table, viewer)) || soFar;
   const [first = '', second = ''] = notes;
   const own = rows.find(({ player }) => player === viewer?.id);
   return {

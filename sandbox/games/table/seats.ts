@@ -7,7 +7,7 @@ import { update } from '../../records';
 import { leaveSplit, rematch } from './agreements';
 import { tellWhoMayRejoin } from './buyingBack';
 import { endGameFor, isForTwo } from './ending';
-import { payFreeSeat, payIn, payOut, refund } from './money';
+import { giveBack, payFreeSeat, payIn, payOut } from './money';
 import { goOut, tellSeats } from './passing';
 import { dropRecord, snapshot } from './records';
 import { noLeavingMs, rulesOf } from './rules';
@@ -115,8 +115,7 @@ function leaveBeforeDeal(step: Step, player: Player) {
     throw new NotAllowed('leaveNotAllowed', 'Leave table is not allowed in last 3 seconds');
   }
   if (table.deals === 0) {
-    if (table.variant.game === 'points') payOut(step, player);
-    else refund(step, player);
+    giveBack(step, player);
     table.players = table.players.filter((other) => other !== player);
     if (playing(table).length < rulesOf(table.variant).minPlayers) {
       table.phase = 'waiting';

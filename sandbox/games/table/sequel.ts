@@ -2,7 +2,7 @@ import { SPLIT_STATUS, TIMER_TYPE } from '../../../gameplay-sdk/engine/connectio
 import type { Game } from '../../world/variants';
 import { fillUp, offerRejoin } from './buyingBack';
 import { endGameFor } from './ending';
-import { leastMoney, payOut } from './money';
+import { giveBack, leastMoney } from './money';
 import { tellSeats } from './passing';
 import { countdownMs, rulesOf } from './rules';
 import { maySplit } from './split';
@@ -88,24 +88,27 @@ function lastWinner(table: Table): Player {
   return table.players.find(({ id }) => id === winner) as Player;
 }
 
+const hasEnoughPlayers = (table: Table): boolean =>
+  playing(table).length >= (table.deals > 0 ? 2 : rulesOf(table.variant).minPlayers);
+
 /** Starts the countdown if there are enough players, and tells everybody. */
 export function prepareDeal(step: Step, ms = countdownMs.usual) {
   const { table } = step;
-  const { minPlayers } = rulesOf(table.variant);
-  const isEnough = playing(table).length >= (table.deals > 0 ? 2 : minPlayers);
+  const isEnough = hasEnoughPlayers(table);
   table.phase = isEnough ? 'countdown' : table.players.length > 0 ? 'waiting' : 'closed';
   delete table.timer;
   if (isEnough) startTimer(step, TIMER_TYPE.startGame, ms);
   tellSeats(step, present(table), 'join_game_response');
 }
 
-/** The countdown is over. Whoever cannot pay for the dearest hand has to go. */
+/** The countdown is over. Whoever may not play, or cannot pay for the dearest hand, has to go. */
 export function startDeal(step: Step) {
   const { table } = step;
-  if (table.variant.game === 'points') {
+  if (table.deals === 0) {
+    const isReady = ({ id, money }: Player) => money >= leastMoney(table) && step.mayPlay(id);
     sendAway(
       step,
-      table.players.filter(({ money }) => money < leastMoney(table)),
+      table.players.filter((player) => !isReady(player)),
     );
   }
   delete table.split;
@@ -114,7 +117,7 @@ export function startDeal(step: Step) {
     for (const player of table.players) player.score = firstScore(table);
   }
   for (const player of table.players) player.canRejoin = false;
-  if (playing(table).length < 2) prepareDeal(step);
+  if (!hasEnoughPlayers(table)) prepareDeal(step);
   else deal(step, playing(table));
 }
 
@@ -125,7 +128,7 @@ const firstScore = ({ variant }: Table): number =>
 /** Takes players off the table, with their money. */
 function sendAway(step: Step, players: readonly Player[]) {
   const { table } = step;
-  for (const player of players) payOut(step, player);
+  for (const player of players) giveBack(step, player);
   table.players = table.players.filter((player) => !players.includes(player));
   replaceHost(table, players);
   const gone = players.filter(({ hasLeft }) => !hasLeft);

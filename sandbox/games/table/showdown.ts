@@ -26,7 +26,7 @@ export function show(step: Step, player: Player, card: Card, groups: CardGroups)
   table.finish = { player: player.id, card };
   startTimer(step, TIMER_TYPE.finish, rulesOf(table.variant).times.declare);
   const record = { ...turnRecord(table, step.now), userId: player.id, card };
-  tell(step, others(table, player), 'show', record);
+  tell(step, others(table, player), 'show', { ...record, card: '' });
   return {
     ...record,
     type: 'finish_response',
@@ -93,6 +93,7 @@ function finish(step: Step, player: Player, isAsked: boolean) {
   tell(step, isAsked ? others(table, player) : present(table), 'declare', {
     ...turnRecord(table, step.now),
     userId: player.id,
+    finishCard: table.finish?.card ?? '',
   });
   showResultsSoFar(step);
 }

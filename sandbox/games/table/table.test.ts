@@ -1,5 +1,8 @@
 import { REFUSAL_CODES } from '../../../gameplay-sdk/engine/connection/messages';
+import { lastDeal } from './history';
+import { results } from './records';
 import { NotAllowed } from './step';
+import type { Table } from './table';
 import { type TestDeal, tableFor, variant } from './testTable';
 
 const complete = '1s 2s 3s | 5h 6h 7h | 4c 4d 4h | 10c 10d 10h 10s';
@@ -20,6 +23,12 @@ function six(of = variant('points', { players: 6 }), deal: TestDeal = winning) {
   game.dealer.deals(deal);
   return game;
 }
+
+const resultsFor = (table: Table, name: string) =>
+  results(
+    table,
+    table.players.find((player) => player.name === name),
+  ).orderedScoreList;
 
 const refusal = (action: () => unknown): number | undefined => {
   try {
@@ -50,6 +59,37 @@ describe('turns', () => {
     bilal.hears();
     asha.picks('closed');
     expect(bilal.hears()).toMatchObject([{ name: 'pickCard', record: { userId: 1, card: '' } }]);
+  });
+
+  it('shows nobody a hand, the finishing card or the name of a stranger too early', () => {
+    const { dealer, asha, chitra } = six();
+    const seats = chitra.hears().find(({ name }) => name === 'updateTable');
+    expect(JSON.stringify(seats)).not.toMatch(/asha|bilal/);
+    asha.drops();
+    expect(resultsFor(dealer.table, 'bilal')).toEqual([]);
+
+    const game = two();
+    game.asha.picks('closed');
+    game.bilal.hears();
+    game.asha.finishesWith('13d');
+    expect(game.bilal.hears()).toMatchObject([{ name: 'show', record: { card: '' } }]);
+    expect(game.bilal.ask('getMyDetails', {})).toMatchObject({ finisher: 1, finishCard: '' });
+    game.asha.declares(complete);
+    expect(game.bilal.hears()).toContainEqual(
+      expect.objectContaining({
+        name: 'declare',
+        record: expect.objectContaining({ finishCard: '13d' }),
+      }),
+    );
+  });
+
+  it('shows the deal before only to those who were there, until the next one begins', () => {
+    const { dealer, asha } = two();
+    asha.drops();
+    dealer.waitsFor('countdown');
+    const rowsFor = (id: number) =>
+      lastDeal(dealer.table, { ...asha.seat, id }).orderedScoreList.length;
+    expect([rowsFor(1), rowsFor(99)]).toEqual([2, 0]);
   });
 
   it('gives extra time once, then discards the picked card for the player', () => {

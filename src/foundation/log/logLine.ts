@@ -1,6 +1,6 @@
 const HIDDEN = '[hidden]';
 const SECRET_NAMES =
-  'otp|passw|pass_?code|token|session|cookie|authori[sz]ation|secret|cvv|cvc|security_?code|card_?num|account_?num|pan_?num|table_?pin|dsn';
+  'otp|passw|pass_?code|token|session|cookie|authori[sz]ation|secret|cvv|cvc|security_?code|card_?num|account_?num|pan_?num|table_?pin|dsn|picked_?card|finish_?card';
 const secretKey = new RegExp(SECRET_NAMES, 'i');
 // Finds "name: value" and "name=value" in plain text, in a query and in JSON text inside a text.
 const secretInText = new RegExp(

@@ -38,6 +38,7 @@ export interface DiscardReply extends DiscardRecord {
 /** `card` lies face down at the table until the declaration is judged. */
 export interface FinishRecord extends TurnRecord {
   userId: number;
+  /** Empty for everybody else until the hand is declared. */
   card: string;
 }
 
@@ -49,6 +50,7 @@ export interface FinishReply extends FinishRecord {
 
 export interface DeclareRecord extends TurnRecord {
   userId: number;
+  finishCard: string;
 }
 
 /**
