@@ -2,6 +2,7 @@ import { PRINTED_JOKER } from '@rummy';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: borderRadius,
     backgroundColor: '#01932A',
   },
-  tagText: { color: '#ffffff', fontSize: 0.15 * width },
+  tagText: { color: '#ffffff', fontSize: readable(0.15 * width) },
 });

@@ -6,6 +6,7 @@ import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable } from '../../store/hooks';
@@ -114,7 +115,7 @@ const styles = StyleSheet.create({
   name: { position: 'absolute', bottom: 1.1 * S, left: -20, right: -20 },
   nameText: {
     color: 'rgba(255, 255, 255, 0.8)',
-    fontSize: 0.25 * S,
+    fontSize: readable(0.25 * S),
     textAlign: 'center',
     // The name may cross the table's edge.
     alignSelf: 'center',
@@ -130,5 +131,5 @@ const styles = StyleSheet.create({
     borderRadius: S,
     paddingHorizontal: 0.15 * S,
   },
-  balanceText: { fontSize: 0.25 * S },
+  balanceText: { fontSize: readable(0.25 * S) },
 });

@@ -10,7 +10,7 @@ import {
   TABLE_TYPE_DISPLAY_MAP,
 } from '../../foundation/constants/gameTypes';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
-import { SELECTED_BUBBLE_GRADIENT } from '../../foundation/constants/style';
+import { readable, SELECTED_BUBBLE_GRADIENT } from '../../foundation/constants/style';
 import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournaments';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
@@ -136,7 +136,7 @@ const Ticket = () => (
   />
 );
 
-const fontSize = 0.15 * CONTROLS_HEIGHT;
+const fontSize = readable(0.15 * CONTROLS_HEIGHT);
 const gold = SELECTED_BUBBLE_GRADIENT[0];
 
 const styles = StyleSheet.create({
