@@ -54,15 +54,18 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   const looksOn = isDealt && !holdsCards(status);
   const isPrivate = tableType === TABLE_TYPE.PRIVATE;
   const motion = useSeatMotion(isMe, isPrivate ? !isFree : hasTurn);
-  const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt;
+  const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt && !isFree;
 
   return (
     <Pressable
       {...measured}
       accessibilityLabel={displayName}
-      disabled={!hasProfile}
+      // A free seat holds a button of its own, which would be hidden or disabled with it.
+      accessible={!isFree}
+      focusable={hasProfile}
+      disabled={!hasProfile && !isFree}
       pointerEvents={hasProfile || isFree ? 'auto' : 'none'}
-      onPress={() => openProfile(id)}
+      onPress={hasProfile ? () => openProfile(id) : undefined}
       style={[styles.seat, looksOn && styles.onlooker]}
     >
       {showDisplayName && isRevealed && (
