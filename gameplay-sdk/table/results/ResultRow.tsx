@@ -8,7 +8,6 @@ import { Ellipses } from '../../foundation/components/Ellipses';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import { PLAYER_SCORE_WINDOW_VIDEO_COMPONENT } from '../../foundation/constants/layout';
 import { readable, SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
@@ -122,7 +121,7 @@ const styles = StyleSheet.create({
   winnersFigure: { color: '#220027' },
   face: {
     position: 'absolute',
-    left: -0.75 * PLAYER_SCORE_WINDOW_VIDEO_COMPONENT,
+    right: '100%',
     top: 0,
     bottom: 0,
     justifyContent: 'center',
