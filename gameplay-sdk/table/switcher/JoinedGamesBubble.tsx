@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   bubble: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 0.8 * CONTROLS_HEIGHT,
+    height: 0.9 * CONTROLS_HEIGHT,
     paddingHorizontal: 0.06 * CONTROLS_HEIGHT,
     borderWidth: 1,
     borderTopWidth: 0,
@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, width: 0.2 * CONTROLS_HEIGHT, height: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 0.04 * CONTROLS_HEIGHT },
   icon: { width: fontSize, height: fontSize },
-  text: { color: '#ffffff', fontSize },
+  text: { color: '#ffffff', fontSize, lineHeight: 1.2 * fontSize },
 });
