@@ -7,7 +7,7 @@ import { cardBack, fan, hand } from '../parts/cards';
 import { glint } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { extraCashToken, freeCashToken, gem } from '../parts/money';
-import { silhouette } from '../parts/people';
+import { portrait } from '../parts/people';
 import { confetti, crown, trophy } from '../parts/prizes';
 import { padlock } from '../parts/things';
 import {
@@ -119,7 +119,7 @@ export const gamePlay = inFolder('sdk/images/gamePlay', {
     arrowUp: 'arrow-up',
   }),
   // Fills the pale circle of a seat.
-  profile: icon(put(silhouette('#7A4A8C'), 50, 58, 100)),
+  profile: icon(put(portrait('#7A4A8C'), 50, 58, 100)),
   // The menu shows this one turned half round.
   leave: icon(turned(180, 50, 50, glyph('log-out'))),
   'video-off': icon(glyph('video-off', { colour: '#FF6B74' })),

@@ -5,7 +5,7 @@ import { blue, cream, glow, gold, grey, plum, red, slate, white } from '../look'
 import { glint, podium, shining, target } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { bonusToken, coin, coins, gameCashToken, rupee, star, ticket } from '../parts/money';
-import { silhouette } from '../parts/people';
+import { portrait } from '../parts/people';
 import { confetti, gift, rays, scratchCard, trophy } from '../parts/prizes';
 import { rocket } from '../parts/things';
 import { circle, clip, down, faint, path, put, rect, svg } from '../svg';
@@ -92,7 +92,7 @@ export const shared = inFolder('img', {
     settings: ['settings', cream],
   }),
   profileIcon: icon(
-    marks.disc(plum, clip(circle(50, 50, 50), put(silhouette(cream), 50, 56, 100)), 96),
+    marks.disc(plum, clip(circle(50, 50, 50), put(portrait(cream), 50, 56, 100)), 96),
     40,
   ),
   expand_icon: icon(marks.line24('plus')),

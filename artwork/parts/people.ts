@@ -48,3 +48,6 @@ export const headset = [
 /** Somebody whose face the app does not know. */
 export const silhouette = (colour: string) =>
   circle(50, 34, 19, colour) + path('M14 92c0-24 16-34 36-34s36 10 36 34z', colour);
+
+/** Goes on below the shoulders, for a round frame to cut off. */
+export const portrait = (colour: string) => silhouette(colour) + rect(14, 91, 72, 20, 0, colour);

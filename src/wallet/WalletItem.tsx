@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     // A button that finds no room beside a large amount goes under it.
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     columnGap: SIZES.s_12,
   },
   balance: { flex: 1, gap: SIZES.s_2, paddingVertical: SIZES.s_8 },

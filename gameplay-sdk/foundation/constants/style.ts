@@ -1,7 +1,7 @@
 import { PALETTE } from '@/foundation/ui/palette';
 
 export { APP_BG_GRADIENT_COLORS } from '@/foundation/ui/palette';
-export { SIZES, Z_INDEX } from '@/foundation/ui/sizes';
+export { readable, SIZES, Z_INDEX } from '@/foundation/ui/sizes';
 
 export const MODAL_ANIMATION_IN = {
   from: { opacity: 0, scale: 0.9 },

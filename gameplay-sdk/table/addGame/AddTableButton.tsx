@@ -4,6 +4,7 @@ import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { measureOnScreen } from '../components/measureOnScreen';
 import { setAddTableButtonLayout } from './addTable';
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
   button: { alignItems: 'center', marginHorizontal: 0.04 * CONTROLS_HEIGHT },
   pressed: { opacity: 0.5 },
   picture: { width: 0.6 * CONTROLS_HEIGHT, height: 0.6 * CONTROLS_HEIGHT },
-  label: { color: '#ffffff', fontSize: 0.15 * CONTROLS_HEIGHT },
+  label: { color: '#ffffff', fontSize: readable(0.15 * CONTROLS_HEIGHT) },
 });

@@ -6,6 +6,7 @@ import {
   GAME_PLAY_DIMENSIONS,
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { TABLE_ALERT_MESSAGE_CODES } from '../../foundation/constants/tableTimes';
 import {
   useCurrentTable,
@@ -75,5 +76,5 @@ const styles = StyleSheet.create({
     transform: [{ scale: 1.25 }, { translateY: ALERT_MESSAGE_TRANSLATE_VALUE_IN_RUNNING_STATE }],
   },
   icon: { width: 0.03 * height, height: 0.03 * height, marginRight: 0.015 * height },
-  text: { fontSize: 0.025 * height },
+  text: { fontSize: readable(0.025 * height) },
 });

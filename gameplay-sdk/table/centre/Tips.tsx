@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { GAME_PLAY_DIMENSIONS, TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { TIPS_ROTATION_INTERVAL } from '../../foundation/constants/tableTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { getRandomArrayItem } from '../../foundation/utils/lists';
@@ -52,5 +53,5 @@ const styles = StyleSheet.create({
     top: TABLE_IMAGE_SCALED_DOWN.marginTop + 1.05 * TABLE_IMAGE_SCALED_DOWN.height,
   },
   icon: { width: 0.04 * height, height: 0.04 * height, marginRight: 0.02 * height },
-  text: { fontSize: 0.028 * height },
+  text: { fontSize: readable(0.028 * height) },
 });

@@ -8,7 +8,7 @@ import {
   LAST_GAME_HISTORY_CONTAINER,
   PLAYER_COMPONENT_SIZE,
 } from '../../foundation/constants/layout';
-import { SIZES, Z_INDEX } from '../../foundation/constants/style';
+import { readable, SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 
 interface EdgeTabProps {
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   left: { borderTopRightRadius: height, borderBottomRightRadius: height },
   right: { borderTopLeftRadius: height, borderBottomLeftRadius: height },
   icon: { width: 0.6 * PLAYER_COMPONENT_SIZE, aspectRatio: 1.11 },
-  title: { fontSize: 0.25 * height, textAlign: 'center', textTransform: 'uppercase' },
+  title: { fontSize: readable(0.25 * height), textAlign: 'center', textTransform: 'uppercase' },
 });

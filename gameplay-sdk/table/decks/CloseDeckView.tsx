@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
@@ -42,5 +43,9 @@ const styles = StyleSheet.create({
     paddingVertical: 0.04 * height,
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
-  text: { color: 'rgba(255, 255, 255, 0.88)', fontSize: 0.15 * height, lineHeight: 0.15 * height },
+  text: {
+    color: 'rgba(255, 255, 255, 0.88)',
+    fontSize: readable(0.15 * height),
+    lineHeight: readable(0.15 * height),
+  },
 });

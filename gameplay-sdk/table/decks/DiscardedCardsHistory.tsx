@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { normalize } from '@/foundation/ui/normalize';
 import { Text } from '../../foundation/components/Text';
 import { CARD_SIZES } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#42AAFF',
     color: '#ffffff',
-    fontSize: SIZES.s_8,
+    fontSize: readable(SIZES.s_8),
     textAlign: 'center',
     textTransform: 'capitalize',
   },

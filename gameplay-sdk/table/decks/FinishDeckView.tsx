@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   text: {
     color: 'rgba(255, 255, 255, 0.5)',
-    fontSize: 0.2 * TABLE_DECK_CARD_SIZE.width,
+    fontSize: readable(0.2 * TABLE_DECK_CARD_SIZE.width),
     textAlign: 'center',
     textTransform: 'uppercase',
   },

@@ -1,7 +1,8 @@
 import { PRINTED_JOKER } from '@rummy';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
-import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
+import { TABLE_DECK_CARD_SIZE, TABLE_DECK_CONTAINER } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
@@ -11,15 +12,17 @@ import { deckStyles } from './deckStyles';
 export function JokerCard() {
   const joker = useCurrentTable((table) => table.common.joker);
   return (
-    <View style={[deckStyles.slot, styles.lying]}>
-      <Card value={joker} size="lg" />
-      <View style={[styles.blank, joker === PRINTED_JOKER && styles.jesterBlank]} />
+    <>
+      <View style={[deckStyles.slot, styles.lying]}>
+        <Card value={joker} size="lg" />
+        <View style={[styles.blank, joker === PRINTED_JOKER && styles.jesterBlank]} />
+      </View>
       <View style={styles.tag}>
         <Text weight="bold" style={styles.tagText}>
           {sdkLocale.get('Gameplay.Text.Card.Joker')}
         </Text>
       </View>
-    </View>
+    </>
   );
 }
 
@@ -42,13 +45,15 @@ const styles = StyleSheet.create({
     backgroundColor: '#fcfcfd',
   },
   jesterBlank: { width: '70%' },
+  // On the card's upper edge, where it leaves the rank free.
   tag: {
     position: 'absolute',
-    top: 0,
-    right: 0,
-    paddingHorizontal: 0.04 * width,
-    borderBottomLeftRadius: borderRadius,
+    left: borderRadius,
+    bottom: (TABLE_DECK_CONTAINER.height + width) / 2,
+    paddingHorizontal: 0.08 * width,
+    borderTopLeftRadius: borderRadius,
+    borderTopRightRadius: borderRadius,
     backgroundColor: '#01932A',
   },
-  tagText: { color: '#ffffff', fontSize: 0.15 * width },
+  tagText: { color: '#ffffff', fontSize: readable(0.15 * width) },
 });

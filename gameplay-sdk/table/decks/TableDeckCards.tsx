@@ -9,7 +9,7 @@ import {
   TABLE_DECK_CONTAINER,
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
-import { Z_INDEX } from '../../foundation/constants/style';
+import { readable, Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useEngineHints } from '../centre/useEngineHints';
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   pressed: { opacity: 0.5 },
-  tabText: { color: '#ffffff', fontSize: 0.2 * width },
+  tabText: { color: '#ffffff', fontSize: readable(0.2 * width) },
   tabIcon: { width: 0.14 * width, aspectRatio: 0.6, marginLeft: 0.08 * width },
 });

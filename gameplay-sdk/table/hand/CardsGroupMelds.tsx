@@ -10,7 +10,7 @@ import {
   HAND_DECK_GROUPS_MELD_HEIGHT,
   HAND_DECK_HEIGHT,
 } from '../../foundation/constants/layout';
-import { Z_INDEX } from '../../foundation/constants/style';
+import { readable, Z_INDEX } from '../../foundation/constants/style';
 import { HAND_DECK_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { mostGroups } from './cards';
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   label: {
     height: HAND_DECK_GROUPS_MELD_HEIGHT,
     color: '#fff',
-    fontSize: 0.6 * HAND_DECK_GROUPS_MELD_HEIGHT,
+    fontSize: readable(0.6 * HAND_DECK_GROUPS_MELD_HEIGHT),
     lineHeight: HAND_DECK_GROUPS_MELD_HEIGHT,
   },
 });

@@ -4,7 +4,7 @@ import { type Battery, readBattery } from '@/platform/battery';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import {
   TOOLTIP_DURATION,
   TOOLTIP_PRIORITY,
@@ -153,6 +153,6 @@ const HINTS = {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   battery: { flexDirection: 'row', alignItems: 'center', marginLeft: 0.2 * HEADER_HEIGHT },
-  level: { fontSize: 0.35 * HEADER_HEIGHT, marginRight: 0.1 * HEADER_HEIGHT },
+  level: { fontSize: readable(0.35 * HEADER_HEIGHT), marginRight: 0.1 * HEADER_HEIGHT },
   icon: { width: 0.7 * HEADER_HEIGHT, height: 0.5 * HEADER_HEIGHT },
 });

@@ -16,7 +16,6 @@ import { HamburgerMenu } from './HamburgerMenu';
 import { HeaderButton } from './HeaderButton';
 import { HostPanels } from './HostPanels';
 import { LeaveButton } from './LeaveButton';
-import { Separator } from './Separator';
 import { useGameplaySettings } from './settings/useGameplaySettings';
 
 /** The bar above the table. */
@@ -36,7 +35,7 @@ export function Header() {
       <GameDescription />
       <View style={[styles.side, styles.right]}>
         {isRunning && <BatteryAndNetworkIcons />}
-        {canAddCash ? <AddCashButton /> : isRunning && <Separator />}
+        {canAddCash && <AddCashButton />}
         <HeaderButton label="Menu" icon={GamePlayImages.Hamburger} onPress={openMenu} />
       </View>
       <HamburgerMenu />

@@ -6,6 +6,7 @@ import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentTable } from '../../store/hooks';
@@ -53,15 +54,18 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   const looksOn = isDealt && !holdsCards(status);
   const isPrivate = tableType === TABLE_TYPE.PRIVATE;
   const motion = useSeatMotion(isMe, isPrivate ? !isFree : hasTurn);
-  const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt;
+  const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt && !isFree;
 
   return (
     <Pressable
       {...measured}
       accessibilityLabel={displayName}
-      disabled={!hasProfile}
+      // A free seat holds a button of its own, which would be hidden or disabled with it.
+      accessible={!isFree}
+      focusable={hasProfile}
+      disabled={!hasProfile && !isFree}
       pointerEvents={hasProfile || isFree ? 'auto' : 'none'}
-      onPress={() => openProfile(id)}
+      onPress={hasProfile ? () => openProfile(id) : undefined}
       style={[styles.seat, looksOn && styles.onlooker]}
     >
       {showDisplayName && isRevealed && (
@@ -114,7 +118,7 @@ const styles = StyleSheet.create({
   name: { position: 'absolute', bottom: 1.1 * S, left: -20, right: -20 },
   nameText: {
     color: 'rgba(255, 255, 255, 0.8)',
-    fontSize: 0.25 * S,
+    fontSize: readable(0.25 * S),
     textAlign: 'center',
     // The name may cross the table's edge.
     alignSelf: 'center',
@@ -130,5 +134,5 @@ const styles = StyleSheet.create({
     borderRadius: S,
     paddingHorizontal: 0.15 * S,
   },
-  balanceText: { fontSize: 0.25 * S },
+  balanceText: { fontSize: readable(0.25 * S) },
 });

@@ -7,7 +7,7 @@ import {
   PLAYER_ME_COMPONENT_TRANSLATEY,
   PLAYER_COMPONENT_SIZE as S,
 } from '../../foundation/constants/layout';
-import { Z_INDEX } from '../../foundation/constants/style';
+import { readable, Z_INDEX } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/userInfo';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { hasReached } from '../stages';
@@ -48,6 +48,10 @@ const styles = StyleSheet.create({
     left: -0.5 * S,
     width: 2 * S,
   },
-  nameText: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 0.25 * S, textAlign: 'center' },
+  nameText: {
+    color: 'rgba(255, 255, 255, 0.8)',
+    fontSize: readable(0.25 * S),
+    textAlign: 'center',
+  },
   privateName: { transform: [{ translateY: 1.5 * PLAYER_ME_COMPONENT_TRANSLATEY }] },
 });

@@ -4,6 +4,7 @@ import { GAME_TABLE_STATES } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
+import { readable } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable } from '../../store/hooks';
 import { isOutOfDeal } from './playerStatus';
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
   },
   normal: { bottom: 0.35 * S },
   private: { top: 0.4 * S },
-  text: { color: '#ffffff', fontSize: 0.24 * S },
+  text: { color: '#ffffff', fontSize: readable(0.24 * S) },
 });

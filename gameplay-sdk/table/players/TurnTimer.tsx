@@ -57,12 +57,13 @@ function Seconds({ endsAt, color, textColor, isAside }: SecondsProps) {
     <Animated.View
       style={[
         styles.seconds,
-        isAside ? styles.aside : styles.centred,
-        { backgroundColor: color },
+        isAside
+          ? [styles.aside, { borderColor: color }]
+          : [styles.centred, { backgroundColor: color }],
         seconds <= lastSeconds && BEAT,
       ]}
     >
-      <Text weight="bold" style={[styles.digits, { color: textColor }]}>
+      <Text weight="bold" style={[styles.digits, { color: isAside ? '#ffffff' : textColor }]}>
         {seconds}
       </Text>
     </Animated.View>
@@ -95,7 +96,8 @@ const styles = StyleSheet.create({
     borderRadius: size / 2,
   },
   centred: { left: (S - size) / 2, top: (S - size) / 2 },
-  aside: { right: -0.23 * S, bottom: 0.19 * S },
+  // Dark, to stand out from the ring, and on the side away from the own buttons.
+  aside: { left: -0.23 * S, bottom: 0.19 * S, borderWidth: 1, backgroundColor: '#0F0231' },
   // The digits themselves are a quarter of the seat high.
   digits: { fontSize: 0.35 * S, lineHeight: size },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0.15 * S,
     paddingVertical: 0.05 * S,
   },
-  text: { fontSize: 0.25 * S, lineHeight: 0.32 * S },
+  text: { fontSize: readable(0.25 * S), lineHeight: readable(0.32 * S) },
 });

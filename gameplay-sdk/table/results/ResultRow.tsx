@@ -8,8 +8,7 @@ import { Ellipses } from '../../foundation/components/Ellipses';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import { PLAYER_SCORE_WINDOW_VIDEO_COMPONENT } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { getVexaRoomNameFromTableId } from '../../foundation/utils/ids';
@@ -116,13 +115,13 @@ const styles = StyleSheet.create({
   last: { borderBottomLeftRadius: SIZES.s_8, borderBottomRightRadius: SIZES.s_8 },
   who: { flexShrink: 1 },
   name: { fontSize: SIZES.s_12 },
-  invalid: { color: '#FB5263', fontSize: SIZES.s_8, textTransform: 'uppercase' },
+  invalid: { color: '#FB5263', fontSize: readable(SIZES.s_8), textTransform: 'uppercase' },
   wonTag: { height: SIZES.s_18, width: SIZES.s_36, marginLeft: SIZES.s_6 },
   figure: { color: '#ffffff', fontSize: SIZES.s_12 },
   winnersFigure: { color: '#220027' },
   face: {
     position: 'absolute',
-    left: -0.75 * PLAYER_SCORE_WINDOW_VIDEO_COMPONENT,
+    right: '100%',
     top: 0,
     bottom: 0,
     justifyContent: 'center',

@@ -10,7 +10,7 @@ import {
   TABLE_TYPE_DISPLAY_MAP,
 } from '../../foundation/constants/gameTypes';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
-import { SELECTED_BUBBLE_GRADIENT } from '../../foundation/constants/style';
+import { readable, SELECTED_BUBBLE_GRADIENT } from '../../foundation/constants/style';
 import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournaments';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
@@ -136,14 +136,14 @@ const Ticket = () => (
   />
 );
 
-const fontSize = 0.15 * CONTROLS_HEIGHT;
+const fontSize = readable(0.15 * CONTROLS_HEIGHT);
 const gold = SELECTED_BUBBLE_GRADIENT[0];
 
 const styles = StyleSheet.create({
   bubble: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 0.8 * CONTROLS_HEIGHT,
+    height: 0.9 * CONTROLS_HEIGHT,
     paddingHorizontal: 0.06 * CONTROLS_HEIGHT,
     borderWidth: 1,
     borderTopWidth: 0,
@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, width: 0.2 * CONTROLS_HEIGHT, height: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 0.04 * CONTROLS_HEIGHT },
   icon: { width: fontSize, height: fontSize },
-  text: { color: '#ffffff', fontSize },
+  text: { color: '#ffffff', fontSize, lineHeight: 1.2 * fontSize },
 });

@@ -3,7 +3,7 @@ import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: 0.3 * CONTROLS_HEIGHT,
     overflow: 'hidden',
   },
-  text: { color: '#ffffff', fontSize: 0.2 * CONTROLS_HEIGHT },
+  text: { color: '#ffffff', fontSize: readable(0.2 * CONTROLS_HEIGHT) },
   bar: { width: '80%', height: SIZES.s_4 },
 });

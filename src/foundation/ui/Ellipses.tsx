@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { Pulse } from './Pulse';
 import { PALETTE } from './palette';
 import { ELLIPSES_SIZES } from './sizes';
@@ -11,7 +11,7 @@ interface EllipsesProps {
   opacity?: number;
   /** How long each dot waits for the one before it, in milliseconds. */
   animationDelay?: number;
-  color?: keyof typeof PALETTE;
+  color?: ColorValue;
   size?: EllipsesSize;
 }
 
@@ -22,7 +22,7 @@ export function Ellipses({
   dots = 3,
   opacity = 0.4,
   animationDelay = 100,
-  color = 'ellipses1',
+  color = PALETTE.ellipses1,
   size = 'md',
 }: EllipsesProps) {
   // The size is that of a text: its full stops are so large and so far apart.
@@ -32,7 +32,7 @@ export function Ellipses({
     height: diameter,
     marginHorizontal: diameter / 4,
     borderRadius: diameter / 2,
-    backgroundColor: PALETTE[color],
+    backgroundColor: color,
   };
   return (
     <View accessibilityRole="progressbar" style={ellipsesStyles.container}>

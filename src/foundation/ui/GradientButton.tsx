@@ -119,7 +119,13 @@ export function GradientButton({
     if (eventName) recordEvent(eventName, eventObject);
     onPress(event);
   };
-  const labelStyle = [styles.label, sized?.label, { color: look.label }, textStyle];
+  const labelStyle = [
+    styles.label,
+    sized?.label,
+    { color: look.label },
+    textStyle,
+    disabled && styles.disabledLabel,
+  ];
   return (
     <TouchableView
       accessibilityRole="button"
@@ -137,7 +143,7 @@ export function GradientButton({
         style={[styles.body, sized?.body, removeHorizontalPadding && styles.flush]}
       >
         {isLoading ? (
-          <Ellipses size={loaderSize} />
+          <Ellipses size={loaderSize} color={StyleSheet.flatten<TextStyle>(labelStyle).color} />
         ) : (
           <>
             {renderTitle?.()}
@@ -191,4 +197,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textAlignVertical: 'center',
   },
+  disabledLabel: { color: PALETTE.white },
 });

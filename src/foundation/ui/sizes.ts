@@ -37,6 +37,11 @@ export const SIZES: Readonly<typeof FIXED_STEPS & typeof scaledSteps> = {
   ...scaledSteps,
 };
 
+const LEAST_FONT_SIZE = 10;
+
+/** A font size that follows the screen, yet can still be read on the smallest one. */
+export const readable = (fontSize: number): number => Math.max(fontSize, LEAST_FONT_SIZE);
+
 export const Z_INDEX = { xs: 100, sm: 200, md: 300, lg: 400 } as const;
 
 /** Font sizes of the loading dots, under the names of the button sizes. */

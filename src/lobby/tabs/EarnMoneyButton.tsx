@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { LOTTIE_FEATURE_TYPE } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { WOW_STATES } from '@/constants/wow';
-import { useResourceController } from '@/locale';
 import { Animation } from '@/platform/animation';
 import { Gradient } from '@/platform/gradient';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,12 +14,10 @@ import { useSlotAnimation } from '../animations/useSlotAnimation';
 import { EarnMoneyIcon } from './tabIcons';
 import { useTabChange } from './useTabChange';
 
-const textKeys = { earnMoney: 'HOF.Text.EarnMoney' } as const;
 const { earnMoney } = LOBBY_TAB_INDEXES;
 
 /** The golden button over the middle of the tab bar; during the event it shows the event's sign. */
 export function EarnMoneyButton() {
-  const texts = useResourceController(textKeys);
   const changeTab = useTabChange();
   const isSelected = useAppSelector((state) => state.lobbyReducer.currentLobbyTab === earnMoney);
   const isWowLive = useAppSelector(
@@ -30,14 +27,9 @@ export function EarnMoneyButton() {
     if (!isSelected) changeTab(earnMoney);
   };
   return (
-    <View pointerEvents="box-none" style={styles.place}>
-      <TouchableView
-        accessibilityLabel={texts.earnMoney}
-        accessibilityRole="button"
-        activeOpacity={0.8}
-        onPress={press}
-        style={styles.button}
-      >
+    // Screen readers have the tab below it.
+    <View aria-hidden pointerEvents="box-none" style={styles.place}>
+      <TouchableView focusable={false} activeOpacity={0.8} onPress={press} style={styles.button}>
         {isWowLive ? (
           <Image source={appImages.wowSmIcon} style={styles.event} />
         ) : (

@@ -10,7 +10,7 @@ import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { BUTTON_GRADIENT, COLORS, SIZES } from '@/ui/theme';
+import { BUTTON_GRADIENT, COLORS, readable, SIZES } from '@/ui/theme';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { roundFee } from '@/utils/money';
 
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.blackWithOpacity32,
   },
   texts: { alignItems: 'flex-end' },
-  caption: { color: COLORS.secondary1, fontSize: SIZES.s_9, letterSpacing: 0.6 },
+  caption: { color: COLORS.secondary1, fontSize: readable(SIZES.s_9), letterSpacing: 0.6 },
   balance: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_18 },
   disc: {
     width: SIZES.s_30,

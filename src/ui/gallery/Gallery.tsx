@@ -157,8 +157,8 @@ function Loading() {
     <Section title="Loading">
       <View style={styles.row}>
         <Ellipses size="xxs" />
-        <Ellipses size="xs" color="ellipses2" />
-        <Ellipses size="sm" color="ellipses3" />
+        <Ellipses size="xs" color={COLORS.ellipses2} />
+        <Ellipses size="sm" color={COLORS.ellipses3} />
         <Ellipses />
       </View>
       <View style={styles.spinner}>

@@ -5,7 +5,7 @@ import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { Text } from '../../../foundation/components/Text';
 import { CONTROLS_HEIGHT } from '../../../foundation/constants/layout';
-import { SIZES, Z_INDEX } from '../../../foundation/constants/style';
+import { readable, SIZES, Z_INDEX } from '../../../foundation/constants/style';
 import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/tooltips';
 import { GUIElementsController } from '../../../foundation/guiElementsController';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     zIndex: Z_INDEX.md,
   },
   title: { fontSize: SIZES.s_11, lineHeight: SIZES.s_15 },
-  subTitle: { fontSize: SIZES.s_9, lineHeight: SIZES.s_12 },
+  subTitle: { fontSize: readable(SIZES.s_9), lineHeight: SIZES.s_12 },
   close: { position: 'absolute', top: SIZES.s_6, right: SIZES.s_6 },
   arrow: {
     position: 'absolute',
