@@ -131,3 +131,10 @@ it.each<[string, UserStatus, boolean]>([
   });
   expect(screen.queryByText('30') !== null).toBe(isRunning);
 });
+
+it('lets friends be invited to every free seat of a private table', () => {
+  open({ common: { tableType: 'PRIVATE', playerList: seated({}, ['Me', 'Dev']) } });
+  const invitations = screen.getAllByRole('button', { name: 'Invite' });
+  expect(invitations).toHaveLength(4);
+  for (const invitation of invitations) expect(invitation).toBeEnabled();
+});
