@@ -4,7 +4,7 @@ import { App } from '@/shell/App';
 
 // Only development builds hold the page that shows every piece of the UI kit.
 if (__DEV__ && globalThis.location?.search.startsWith('?gallery')) {
-  import('@/ui/gallery/Gallery').then(({ Gallery }) => {
+  import('@/shell/gallery/Gallery').then(({ Gallery }) => {
     registerRoot('velquaron', Gallery);
     hideSplash();
   });

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import {
@@ -10,26 +10,26 @@ import {
   ButtonSuccess,
   ButtonTransparent,
   ButtonWarning,
-} from '../Button';
-import { CountdownDisplay } from '../CountdownDisplay';
-import { CodeInput } from '../codeInput/CodeInput';
-import { Divider } from '../Divider';
-import { Ellipses } from '../Ellipses';
-import { FAQsComponent } from '../FAQsComponent';
-import { FullScreenGradient } from '../FullScreenGradient';
-import { loadTypeface } from '../fonts';
-import { Icon } from '../icons/Icon';
-import { type SvgIconName, SvgIcons } from '../icons/svgIcons';
-import { BottomSheet } from '../modals/BottomSheet';
-import { BottomSheetScrollable } from '../modals/BottomSheetScrollable';
-import { ModalBody } from '../modals/ModalBody';
-import { ModalContainer } from '../modals/ModalContainer';
-import { ModalHeader } from '../modals/ModalHeader';
-import { PlayerAvatar } from '../PlayerAvatar';
-import { Spinner } from '../Spinner';
-import { Text } from '../Text';
-import { TooltipBubble } from '../TooltipBubble';
-import { COLORS, GAMES_HELP_GRADIENT, LANGUAGES, SIZES } from '../theme';
+} from '@/ui/Button';
+import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { CodeInput } from '@/ui/codeInput/CodeInput';
+import { Divider } from '@/ui/Divider';
+import { Ellipses } from '@/ui/Ellipses';
+import { FAQsComponent } from '@/ui/FAQsComponent';
+import { Icon } from '@/ui/icons/Icon';
+import { type SvgIconName, SvgIcons } from '@/ui/icons/svgIcons';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
+import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
+import { ModalBody } from '@/ui/modals/ModalBody';
+import { ModalContainer } from '@/ui/modals/ModalContainer';
+import { ModalHeader } from '@/ui/modals/ModalHeader';
+import { PlayerAvatar } from '@/ui/PlayerAvatar';
+import { Spinner } from '@/ui/Spinner';
+import { Text } from '@/ui/Text';
+import { TooltipBubble } from '@/ui/TooltipBubble';
+import { COLORS, GAMES_HELP_GRADIENT, LANGUAGES, SIZES } from '@/ui/theme';
+
+import { Section } from './Section';
 
 const nothing = () => {};
 
@@ -60,42 +60,6 @@ const RULES = [
   'When the closed deck runs out, the open deck is shuffled and dealt from again.',
   'A game that the server has to cancel returns every entry fee.',
 ];
-
-/** Every piece of the kit in its states, for those who build screens from them. */
-export function Gallery() {
-  useEffect(loadTypeface, []);
-  return (
-    <FullScreenGradient>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text weight="bold" style={styles.title}>
-          Pieces
-        </Text>
-        <Texts />
-        <Buttons />
-        <Loading />
-        <Countdowns />
-        <Inputs />
-        <Sheets />
-        <Bubbles />
-        <Section title="Questions">
-          <View style={styles.questions}>
-            <FAQsComponent FAQsData={FAQS} />
-          </View>
-        </Section>
-        <Icons />
-      </ScrollView>
-    </FullScreenGradient>
-  );
-}
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <Text style={styles.sectionTitle}>{title}</Text>
-      {children}
-    </View>
-  );
-}
 
 function Texts() {
   return (
@@ -275,6 +239,16 @@ function Bubbles() {
   );
 }
 
+function Questions() {
+  return (
+    <Section title="Questions">
+      <View style={styles.questions}>
+        <FAQsComponent FAQsData={FAQS} />
+      </View>
+    </Section>
+  );
+}
+
 function Icons() {
   return (
     <Section title="Icons">
@@ -304,11 +278,20 @@ function Icons() {
   );
 }
 
+/** The pieces that every screen is made of. */
+export const kitSections = [
+  Texts,
+  Buttons,
+  Loading,
+  Countdowns,
+  Inputs,
+  Sheets,
+  Bubbles,
+  Questions,
+  Icons,
+];
+
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_32, padding: SIZES.s_16, paddingBottom: SIZES.s_48 },
-  title: { color: COLORS.white, fontSize: SIZES.s_28 },
-  section: { gap: SIZES.s_12 },
-  sectionTitle: { color: COLORS.secondary2, fontSize: SIZES.s_14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
   apart: { justifyContent: 'space-between' },
   amount: { color: COLORS.white, fontSize: SIZES.s_32 },

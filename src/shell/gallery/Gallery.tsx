@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { addGameSlices } from '@/store/gameSlices';
+import { withStore } from '@/store/withStore';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { loadTypeface } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { kitSections } from './kitSections';
+
+addGameSlices();
+
+/** Whoever builds a piece that several screens draw shows its states in a section of its own here. */
+const sections = [...kitSections];
+
+/** Every piece of the app's screens in its states, for those who build screens from them. */
+export const Gallery = withStore(function Gallery() {
+  useEffect(loadTypeface, []);
+  return (
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text weight="bold" style={styles.title}>
+          Pieces
+        </Text>
+        {sections.map((Section) => (
+          <Section key={Section.name} />
+        ))}
+      </ScrollView>
+    </FullScreenGradient>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_32, padding: SIZES.s_16, paddingBottom: SIZES.s_48 },
+  title: { color: COLORS.white, fontSize: SIZES.s_28 },
+});
