@@ -13,7 +13,6 @@ import { GameOffers } from './GameOffers';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameTypeTabs } from './GameTypeTabs';
 import { PlayerCounts } from './PlayerCounts';
-import { RunningTables } from './RunningTables';
 import { reloadGames, useGameChoice } from './useGameChoice';
 
 const textKeys = {
@@ -53,7 +52,6 @@ export function CashGames() {
         <PlayerCounts counts={playerCounts} current={players} onChoose={choosePlayers} />
       </View>
       <GameOffers game={offered} players={seats} />
-      <RunningTables />
     </FullScreenGradient>
   );
 }
