@@ -11,18 +11,19 @@ const UNSEEN_MS = 200;
 
 /** Covers the whole app while something runs that nothing else may interrupt. */
 export function Loader() {
-  const { isLoading, message } = useAppSelector((state) => state.loadingReducer);
-  return isLoading ? <Cover message={message} /> : null;
+  const { isLoading, message, canLeave } = useAppSelector((state) => state.loadingReducer);
+  return isLoading ? <Cover message={message} canLeave={canLeave} /> : null;
 }
 
-function Cover({ message }: { message: string }) {
+function Cover({ message, canLeave }: { message: string; canLeave?: boolean }) {
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSeen(true), UNSEEN_MS);
     return () => clearTimeout(timer);
   }, []);
-  // Going back would leave a request behind that still changes the screen.
-  useBackButton(() => true);
+  // Going back would leave a request behind that still changes the screen, unless its screen takes
+  // care of that.
+  useBackButton(() => !canLeave);
 
   return (
     <View style={StyleSheet.absoluteFill} testID="loader">

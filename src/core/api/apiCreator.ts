@@ -81,9 +81,9 @@ export const setterOf =
   (payload: StorePayloads[Type]) =>
     promiseCreator({ type, payload });
 
-/** Raises or lowers the loading overlay that covers the whole app. */
-export const showLoading = (isLoading: boolean, message = '') =>
-  promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message } });
+/** Raises or lowers the loading overlay that covers the whole app, and may leave the way back open. */
+export const showLoading = (isLoading: boolean, message = '', canLeave?: boolean) =>
+  promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message, canLeave } });
 
 export function ToastMessage({
   message = '',
