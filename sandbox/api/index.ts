@@ -8,6 +8,7 @@ import { kycRoutes } from './kyc';
 import { loginRoutes } from './login';
 import { marketingRoutes } from './marketing';
 import { offerRoutes } from './offers';
+import { packRoutes } from './packs';
 import { paymentMethodRoutes } from './paymentMethods';
 import { paymentRoutes } from './payments';
 import { periodStatementRoutes } from './periodStatements';
@@ -40,6 +41,7 @@ export const routes: Route[] = [
   ...gameRoutes,
   ...tournamentRoutes,
   ...paymentRoutes,
+  ...packRoutes,
   ...paymentMethodRoutes,
   ...withdrawalRoutes,
   ...statementRoutes,

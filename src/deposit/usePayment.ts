@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
@@ -35,7 +36,8 @@ export type Pay = (payment: Payment) => Promise<PaymentEnd>;
  */
 export function usePayment(): Pay {
   const openScreen = useOpenScreen();
-  const [screen] = useState(() => ({}));
+  const navigation = useNavigation();
+  const [screen] = useState(() => ({ goBack: () => navigation.goBack() }));
 
   useEffect(() => {
     addHyperSdkEventListener();

@@ -11,19 +11,21 @@ const UNSEEN_MS = 200;
 
 /** Covers the whole app while something runs that nothing else may interrupt. */
 export function Loader() {
-  const { isLoading, message, canLeave } = useAppSelector((state) => state.loadingReducer);
-  return isLoading ? <Cover message={message} canLeave={canLeave} /> : null;
+  const { isLoading, message, onBack } = useAppSelector((state) => state.loadingReducer);
+  return isLoading ? <Cover message={message} onBack={onBack} /> : null;
 }
 
-function Cover({ message, canLeave }: { message: string; canLeave?: boolean }) {
+function Cover({ message, onBack }: { message: string; onBack?: () => void }) {
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSeen(true), UNSEEN_MS);
     return () => clearTimeout(timer);
   }, []);
-  // Going back would leave a request behind that still changes the screen, unless its screen takes
-  // care of that.
-  useBackButton(() => !canLeave);
+  useBackButton(() => {
+    onBack?.();
+    // Leaving the screen would leave a request behind that still changes it.
+    return true;
+  });
 
   return (
     <View style={StyleSheet.absoluteFill} testID="loader">

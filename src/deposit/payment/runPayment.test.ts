@@ -65,16 +65,18 @@ function gatewaySays(status: string, otherInfo = {}) {
   tellApp(JSON.stringify({ event: 'process_result', ...result }));
 }
 
-async function tap(owner = {}) {
-  const end = runPayment(payment, owner);
+const somewhere = () => ({ goBack() {} });
+
+async function tap(screen = somewhere()) {
+  const end = runPayment(payment, screen);
   await passes(0);
   return end.then(({ how }) => how);
 }
 
 /** A tap whose end is not awaited, with the place where that end will be written. */
-function begin(owner = {}) {
+function begin(screen = somewhere()) {
   const seen: { how?: string } = {};
-  void runPayment(payment, owner).then(({ how }) => {
+  void runPayment(payment, screen).then(({ how }) => {
     seen.how = how;
   });
   return passes(0).then(() => seen);
@@ -203,7 +205,7 @@ it('without an order nothing is paid, and the next tap can try again', async () 
 });
 
 it('whoever leaves before the gateway has the payment does not pay', async () => {
-  const screen = {};
+  const screen = somewhere();
   const end = runPayment(payment, screen);
   leavePayment(screen);
   await passes(0);
@@ -213,10 +215,10 @@ it('whoever leaves before the gateway has the payment does not pay', async () =>
 });
 
 it('whoever leaves later can pay anew, and hears of the first payment', async () => {
-  const screen = {};
+  const screen = somewhere();
   const first = await begin(screen);
   const old = sent()[0];
-  leavePayment({});
+  leavePayment(somewhere());
   expect(first.how).toBeUndefined();
   leavePayment(screen);
   const second = await begin();

@@ -21,7 +21,7 @@ import {
   setTransactionUndecided,
 } from '../depositApi';
 import type { GatewayEvent } from '../depositRecords';
-import { HyperSdkProcessPayment } from '../hyperSdkBridge';
+import { HyperSdkProcessPayment, IsHyperSdkBackPressed } from '../hyperSdkBridge';
 import type { HyperSdkRequest, OrderToPay } from '../hyperSdkPayloads';
 import { followPayment } from './followPayment';
 
@@ -56,15 +56,20 @@ export type PaymentEnd =
   | { how: 'paid' | 'failed'; result: GatewayEvent }
   | { how: 'notOrdered' | 'notAllowed' | 'left' | 'busy' };
 
-let underWay: { owner: object; left: AbortController } | undefined;
+/** Where a payment was begun. */
+export interface PaymentScreen {
+  goBack: () => void;
+}
+
+let underWay: { screen: PaymentScreen; left: AbortController } | undefined;
 
 /** Pays once: from the tap until the end is known, or the player leaves, no other payment begins. */
-export async function runPayment(payment: Payment, owner: object): Promise<PaymentEnd> {
+export async function runPayment(payment: Payment, screen: PaymentScreen): Promise<PaymentEnd> {
   if (underWay) return { how: 'busy' };
   const left = new AbortController();
-  const mine = { owner, left };
+  const mine = { screen, left };
   underWay = mine;
-  showProgress(payment);
+  showProgress(payment, screen);
   try {
     return await Promise.race([pay(payment, left.signal), leaving(left.signal)]);
   } finally {
@@ -73,9 +78,9 @@ export async function runPayment(payment: Payment, owner: object): Promise<Payme
   }
 }
 
-/** Lets the player go on while a payment is open: any, or only the one that this owner has begun. */
-export function leavePayment(owner?: object): void {
-  if (!underWay || (owner && underWay.owner !== owner)) return;
+/** Lets the player go on while a payment is open: any, or only the one that began on this screen. */
+export function leavePayment(screen?: PaymentScreen): void {
+  if (!underWay || (screen && underWay.screen !== screen)) return;
   const { left } = underWay;
   underWay = undefined;
   left.abort();
@@ -94,13 +99,14 @@ const leaving = (left: AbortSignal) =>
     left.addEventListener('abort', () => resolve({ how: 'left' })),
   );
 
-function showProgress({ isInsideScreen }: Payment): void {
+function showProgress({ isInsideScreen }: Payment, screen: PaymentScreen): void {
   if (isInsideScreen) {
     void store.dispatch(setFragmentTransactionLoading());
-  } else {
-    void store.dispatch(setTransactionLoading());
-    void store.dispatch(showLoading(true, 'Processing order...', true));
+    return;
   }
+  void store.dispatch(setTransactionLoading());
+  const goBack = () => IsHyperSdkBackPressed() || screen.goBack();
+  void store.dispatch(showLoading(true, 'Processing order...', goBack));
 }
 
 async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {

@@ -101,7 +101,7 @@ export const langReducer = slice(
 export const loadingReducer = recordSlice(UPDATE_LOADING, {
   isLoading: false,
   message: '',
-  canLeave: false,
+  onBack: undefined as (() => void) | undefined,
 });
 
 export const infoModalReducer = recordSlice(SHOW_INFO_MODAL, {
