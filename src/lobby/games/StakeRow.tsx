@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ButtonPrimary, ButtonSuccess } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
-import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
+import { LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
@@ -49,7 +49,7 @@ export function StakeRow({
       </View>
       <View style={styles.middle}>
         <View style={styles.online}>
-          <Image source={GameRoomLobbyIcons.OnlineUser} style={styles.person} />
+          <Image source={LobbyIcons.OnlineUser} style={styles.person} />
           <Text style={styles.count}>{stake.online}</Text>
         </View>
         {mark ? <Text style={styles.mark}>{mark}</Text> : null}
