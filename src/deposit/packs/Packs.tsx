@@ -22,6 +22,7 @@ import { Separator } from './Separator';
 import { useAddCashOffer } from './useAddCashOffer';
 import { useLoadReport } from './useLoadReport';
 import { usePackChoice } from './usePackChoice';
+import { usePaymentPreparation } from './usePaymentPreparation';
 import { useUrgency } from './useUrgency';
 import { useWantedAmount } from './useWantedAmount';
 
@@ -53,6 +54,7 @@ export function Packs() {
   const { amount, chosen, packs, highlighted, hasFailed, isTooMuch } = choice;
   const urgency = useUrgency();
   const offerId = useAddCashOffer();
+  const loadMethods = usePaymentPreparation();
   useLoadReport(urgency.isKnown, urgency.endsAt !== undefined);
   useWantedAmount(wanted, { hasPacks: packs.length > 0, hasFailed }, choice.type);
 
@@ -115,7 +117,10 @@ export function Packs() {
             choice={choice}
             offerEndsAt={urgency.endsAt}
             selectPack={selectPack}
-            onRetry={choice.load}
+            onRetry={() => {
+              choice.load();
+              loadMethods();
+            }}
           />
         </ScrollView>
         <ContinueArea
