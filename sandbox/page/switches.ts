@@ -1,4 +1,5 @@
 import { toPaise } from '@money';
+import { limitsWithoutKyc } from '../api/payments';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
 import type { Input } from '../http/input';
@@ -182,6 +183,16 @@ export const switches: Record<string, Switch> = {
       change(record, input.record('fields'));
       return record;
     },
+  },
+  'deposit-limits': {
+    title: 'Limit deposits',
+    what: 'Sets how many rupees a player without KYC may add at once, and in all.',
+    fields: { perDeposit: 1000, total: 5000 },
+    turn: (world, input) =>
+      Object.assign(limitsWithoutKyc(world), {
+        perDeposit: input.rupees('perDeposit'),
+        total: input.rupees('total'),
+      }),
   },
   'ban-state': {
     title: 'Ban a state',

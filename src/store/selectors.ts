@@ -1,4 +1,6 @@
+import { EXTRA_FREE_VARIANT_ITEM_STATE_VALUES } from '@/constants/lobby';
 import { heldStore } from '@/core/storeHolder';
+import { getExtraFreeVariantItemState } from '@/utils/extraFreeVariants';
 import type { RootState } from '.';
 
 // For code that is not a screen. Each call reads the store as it is now; a value may be old after the
@@ -136,7 +138,9 @@ function isFree(variantId: number): boolean {
   return (
     raraZaraGame.some((variant) => variant.variantId === variantId) ||
     extraRaraZaraGame.some(
-      ({ variantId: id, startTime }) => id === variantId && Number(startTime) <= Date.now(),
+      (variant) =>
+        variant.variantId === variantId &&
+        getExtraFreeVariantItemState(variant) === EXTRA_FREE_VARIANT_ITEM_STATE_VALUES.running,
     )
   );
 }

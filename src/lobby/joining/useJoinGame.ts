@@ -11,8 +11,7 @@ import {
   setDeactivatedUserType20ModalVisibility,
 } from '@/core/api/userApi';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
-import { Logger } from '@/core/logger';
-import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import { gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { isCyberFraudUser } from '@/utils/refusals';
@@ -24,10 +23,10 @@ const gameList: JoinPlace = {
   source: EVENT_EMIT_LOCATION.joinGame.gameItems,
   screenName: MIX_PANEL_ACTION_VALUE_CONSTANTS.lobby,
   reportedAs: 'lobbyGames',
-  reportRefusal(data) {
-    const text = 'Join Game Error from GameItems: ';
-    Logger.writeToELK(ELK_LOG_TYPES.joinGameGameItems, text, { isSuccess: false, data });
-    gressoClient.joinGameFailed(gressoFeatures.joinGameFailedGameItems);
+  failures: {
+    from: 'GameItems',
+    logType: ELK_LOG_TYPES.joinGameGameItems,
+    counter: gressoFeatures.joinGameFailedGameItems,
   },
 };
 
