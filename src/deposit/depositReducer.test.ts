@@ -77,6 +77,7 @@ it('has one state of a transaction at a time', () => {
     transactionLoading: false,
     transactionSuccess: false,
     transactionFailed: true,
+    transactionUndecided: false,
     fragementTxnLoading: false,
   });
 });

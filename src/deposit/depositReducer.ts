@@ -32,6 +32,7 @@ import {
   TRANSACTION_LOADING,
   TRANSACTION_RESET,
   TRANSACTION_SUCCESS,
+  TRANSACTION_UNDECIDED,
   WALLET_LIST_RESET,
 } from '@/core/actionTypes';
 import type { ActionType, StoreAction } from '@/core/storeHolder';
@@ -72,6 +73,7 @@ declare module '@/core/storeHolder' {
     [TRANSACTION_LOADING]: undefined;
     [TRANSACTION_SUCCESS]: undefined;
     [TRANSACTION_FAILED]: undefined;
+    [TRANSACTION_UNDECIDED]: undefined;
     [FRAGMENT_TRANSACTION_LOADING]: undefined;
     [SET_IS_PHONEPE_READY]: undefined;
   }
@@ -225,6 +227,7 @@ const noTransaction = {
   transactionLoading: false,
   transactionSuccess: false,
   transactionFailed: false,
+  transactionUndecided: false,
   fragementTxnLoading: false,
 };
 
@@ -233,6 +236,7 @@ const juspayTxnReducer = slice(noTransaction, {
   [TRANSACTION_LOADING]: transaction('transactionLoading'),
   [TRANSACTION_SUCCESS]: transaction('transactionSuccess'),
   [TRANSACTION_FAILED]: transaction('transactionFailed'),
+  [TRANSACTION_UNDECIDED]: transaction('transactionUndecided'),
   [FRAGMENT_TRANSACTION_LOADING]: transaction('fragementTxnLoading'),
 });
 
