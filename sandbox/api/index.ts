@@ -11,6 +11,7 @@ import { offerRoutes } from './offers';
 import { packRoutes } from './packs';
 import { paymentMethodRoutes } from './paymentMethods';
 import { paymentRoutes } from './payments';
+import { payoutAccountRoutes } from './payoutAccounts';
 import { periodStatementRoutes } from './periodStatements';
 import { placeRoutes } from './places';
 import { playedGameRoutes } from './playedGames';
@@ -30,6 +31,7 @@ export const routes: Route[] = [
   ...profileRoutes,
   ...placeRoutes,
   ...kycRoutes,
+  ...payoutAccountRoutes,
   ...configurationRoutes,
   ...marketingRoutes,
   ...offerRoutes,

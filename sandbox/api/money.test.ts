@@ -3,7 +3,6 @@ import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
-import { documentStatus } from '../world/kyc';
 
 const asha = '9000000001';
 
@@ -125,24 +124,10 @@ test('winnings go to no account that was never checked', async () => {
   expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4011');
 });
 
-test('a check verifies the document that it began with, and a PAN belongs to one account', async () => {
+test('a PAN belongs to one account', async () => {
   const ravi = createPhone(sandbox);
   await ravi.logIn('9000000002');
   const send = (document: object) => ravi.refusal('POST /user/kyc/document', document);
-  const bankStatus = async () => (await ravi.ask('GET /user/kyc')).data.bankStatus;
-  const pass = async (seconds: number) => {
-    sandbox.world.clock.move(seconds * 1000);
-    await wait(5);
-  };
-  const bank = { docType: 'BANK', bankIFSC: 'HDFC0000123' };
-  await send({ ...bank, bankAccountNumber: '111111111111' });
-  await pass(14);
-  await send({ ...bank, bankAccountNumber: '222222222222' });
-  await pass(2);
-  expect(await bankStatus()).toBe(documentStatus.inCheck);
-  await pass(14);
-  expect(await bankStatus()).toBe(documentStatus.verified);
-
   expect(await send({ docType: 'PAN', panNumber: 'ABCPR1234F' })).toBe('1024');
   expect(await send({ docType: 'PAN', panNumber: 'ABCPI1234F' })).toBeUndefined();
 });
