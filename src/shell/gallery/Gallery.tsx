@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import ResourceController from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -7,15 +8,17 @@ import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { kitSections } from './kitSections';
+import { layoutSections } from './layoutSections';
 
 addGameSlices();
 
 /** Whoever builds a piece that several screens draw shows its states in a section of its own here. */
-const sections = [...kitSections];
+const sections = [...kitSections, ...layoutSections];
 
 /** Every piece of the app's screens in its states, for those who build screens from them. */
 export const Gallery = withStore(function Gallery() {
   useEffect(loadTypeface, []);
+  useEffect(() => void ResourceController.init(), []);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>
