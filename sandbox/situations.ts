@@ -4,6 +4,7 @@ import type { Account } from './world/accounts';
 import { day } from './world/clock';
 import { documentStatus, type KycRecord } from './world/kyc';
 import { type Purse, purseOf, type Subject } from './world/ledger';
+import type { PayoutAccount } from './world/payoutAccounts';
 import { states } from './world/places';
 import { findVariant } from './world/variants';
 import type { World } from './world/world';
@@ -32,9 +33,10 @@ export const situations = {
 
   /** Can withdraw: PAN and bank account are verified. */
   'verified-player': (world: World) => {
-    const { kyc } = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
+    const player = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
     const bankUpdatedAt = new Date(world.clock.now() - 30 * day).toISOString();
-    update(kyc, { ...verified, bankUpdatedAt });
+    update(player.kyc, { ...verified, bankUpdatedAt });
+    player.payoutAccounts.push(...ashasAccounts());
   },
 
   /** Wherever the browser says to be, playing for money is not allowed there. */
@@ -92,11 +94,18 @@ const verified: Partial<KycRecord> = {
   panStatus: documentStatus.verified,
   panNumber: 'ABCPR1234F',
   panUserName: 'Asha Rao',
+  panDob: '1990-01-31',
   bankStatus: documentStatus.verified,
   bankAccountNumber: '123456789012',
   bankIFSC: 'HDFC0000123',
   bankUserName: 'Asha Rao',
 };
+
+const payee = { name: 'Asha Rao', kycStatus: documentStatus.verified };
+const ashasAccounts = (): PayoutAccount[] => [
+  { ...payee, accountNumber: '123456789012', ifsc: 'HDFC0000123' },
+  { ...payee, accountNumber: 'asha@okaxis', ifsc: '' },
+];
 
 const pointsForTwo = 81;
 const poolForSix = 46;

@@ -13,8 +13,15 @@ import {
   RequestLocationPermission,
 } from './permissions';
 
+// The host has often looked just before, and a phone may need long to find itself once more.
+const POSITION_LASTS_MS = 60_000;
+
 export const GetLocation = () =>
-  readPosition({ enableHighAccuracy: false, timeout: LOCATION_REQUEST_TIMEOUT });
+  readPosition({
+    enableHighAccuracy: false,
+    timeout: LOCATION_REQUEST_TIMEOUT,
+    maximumAge: POSITION_LASTS_MS,
+  });
 
 /** What a host that draws the location prompts itself is told in place of the SDK's refusals. */
 const BRAND_REFUSALS = {

@@ -8,8 +8,10 @@ import { kycRoutes } from './kyc';
 import { loginRoutes } from './login';
 import { marketingRoutes } from './marketing';
 import { offerRoutes } from './offers';
+import { packRoutes } from './packs';
 import { paymentMethodRoutes } from './paymentMethods';
 import { paymentRoutes } from './payments';
+import { payoutAccountRoutes } from './payoutAccounts';
 import { periodStatementRoutes } from './periodStatements';
 import { placeRoutes } from './places';
 import { playedGameRoutes } from './playedGames';
@@ -29,6 +31,7 @@ export const routes: Route[] = [
   ...profileRoutes,
   ...placeRoutes,
   ...kycRoutes,
+  ...payoutAccountRoutes,
   ...configurationRoutes,
   ...marketingRoutes,
   ...offerRoutes,
@@ -40,6 +43,7 @@ export const routes: Route[] = [
   ...gameRoutes,
   ...tournamentRoutes,
   ...paymentRoutes,
+  ...packRoutes,
   ...paymentMethodRoutes,
   ...withdrawalRoutes,
   ...statementRoutes,

@@ -1,11 +1,12 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import { update } from '../records';
-import type { Account } from '../world/accounts';
+import { type Account, nameOf } from '../world/accounts';
 import { documentStatus, isBeingChecked, isVerified } from '../world/kyc';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
+import { submitBankAccount } from './payoutAccounts';
 
-type StatusField = 'panStatus' | 'bankStatus' | 'upiStatus' | 'voterIdStatus' | 'aadharStatus';
+type StatusField = 'panStatus' | 'voterIdStatus' | 'aadharStatus';
 type Upload = Call<Account>;
 
 const checkTakesMs = 15_000;
@@ -17,12 +18,7 @@ const uploadsIn = keep(() => new Map<number, Set<string>>());
 /** What stops a running check, by player and status. */
 const checksIn = keep(() => new Map<string, () => void>());
 
-const formats = {
-  pan: { pattern: /^[A-Z]{5}[0-9]{4}[A-Z]$/ },
-  ifsc: { pattern: /^[A-Z]{4}0[A-Z0-9]{6}$/ },
-  accountNumber: { pattern: /^[0-9]{9,18}$/ },
-  upiId: { pattern: /^[\w.-]+@[A-Za-z]+$/ },
-};
+const panFormat = { pattern: /^[A-Z]{5}[0-9]{4}[A-Z]$/ };
 
 export const kycRoutes: Route[] = signedIn({
   'GET /user/kyc': ({ player }) => player.kyc,
@@ -48,20 +44,6 @@ export const kycRoutes: Route[] = signedIn({
     return submit(call);
   },
 
-  // Every well-formed account exists, and no bank is banned.
-  'GET /chips/bank/check-vpa': ({ input }) => ({ vpa: input.text('vpa', formats.upiId) }),
-  'GET /chips/bank/banned': ({ input }) => {
-    input.text('ac', formats.accountNumber);
-    input.text('ifsc', formats.ifsc);
-    return { banned: false, digitalBank: false, showDeclaration: false };
-  },
-
-  'POST /user/kyc/upi': (call) => submitUpi(call, call.input.text('upiId', formats.upiId)),
-  'POST /chips/bank/validateAndStoreUPI': (call) =>
-    submitUpi(call, call.input.text('upiHandle', formats.upiId)),
-
-  'POST /chips/request/consent': () => ({}),
-
   'POST /user/persistDocument': ({ world, player }) => {
     check(world, player, player.kyc.voterId ? 'voterIdStatus' : 'aadharStatus');
     return {};
@@ -85,7 +67,7 @@ export const kycRoutes: Route[] = signedIn({
 // A refused field leaves the record as it is: what was verified before must not be half replaced.
 const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
   PAN: ({ world, player, input }) => {
-    const panNumber = input.text('panNumber', formats.pan);
+    const panNumber = input.text('panNumber', panFormat);
     if (world.accounts.all().some((other) => other !== player && holdsPan(other, panNumber))) {
       throw new Refusal(panTaken, 'This PAN belongs to another account');
     }
@@ -96,14 +78,7 @@ const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
     });
     return check(world, player, 'panStatus');
   },
-  BANK: ({ world, player, input }) => {
-    update(player.kyc, {
-      bankAccountNumber: input.text('bankAccountNumber', formats.accountNumber),
-      bankIFSC: input.text('bankIFSC', formats.ifsc),
-      bankUserName: nameOf(player),
-    });
-    return check(world, player, 'bankStatus');
-  },
+  BANK: submitBankAccount,
   VOTER_ID: ({ world, player, input }) => {
     const voterId = input.text('voterId');
     const name = input.optionalText('name') || nameOf(player);
@@ -123,11 +98,6 @@ const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
     return { link: `${world.hosts.static}/app/kyc/aadhaar.html` };
   },
 };
-
-function submitUpi({ world, player }: Upload, upiId: string) {
-  update(player.kyc, { upiId, upiName: nameOf(player) });
-  return check(world, player, 'upiStatus');
-}
 
 /** A document is looked at for a while, then found good; a tester sets the status to see the rest. */
 function check(world: World, player: Account, field: StatusField) {
@@ -157,6 +127,3 @@ function receivePicture({ world, player, input }: Upload) {
   );
   return {};
 }
-
-const nameOf = ({ firstName, lastName, displayName }: Account): string =>
-  `${firstName} ${lastName}`.trim() || displayName;

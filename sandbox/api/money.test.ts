@@ -3,7 +3,6 @@ import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
-import { documentStatus } from '../world/kyc';
 
 const asha = '9000000001';
 
@@ -47,10 +46,32 @@ test('orders that were open together are paid only up to the limit without KYC',
   const ravi = createPhone(sandbox);
   await ravi.logIn('9000000002');
   await ravi.tellPosition('addCash');
-  const open = () => ravi.ask('POST /payment/initiate', { amount: 50_000, mode: 9 });
-  const orders = await Promise.all([1, 2, 3, 4, 5].map(open));
+  const open = () => ravi.ask('POST /payment/initiate', { amount: 25_000, mode: 9 });
+  const orders = await Promise.all(Array.from({ length: 9 }, open));
   for (const { data } of orders) await settle(data, 'CHARGED');
   expect((await ravi.ask('GET /user/summary')).data.realChips).toMatchObject({ added: 200_000 });
+});
+
+test('a deposit brings what its pack shows, and no other pack', async () => {
+  const { data } = await phone.ask('GET /v3/promotion/addChips?selectedAmount=1000');
+  const [pack, larger] = data.packs as { amount: number; worth: number; promoCode: string }[];
+  const open = (promotionCode = '') => ({ amount: 1000, mode: 9, promotionCode });
+  expect(await phone.refusal('POST /payment/initiate', open(larger?.promoCode))).toBe('6010');
+
+  const before = await phone.ask('GET /user/summary');
+  const { data: order } = await phone.ask('POST /payment/initiate', open(pack?.promoCode));
+  await settle(order, 'CHARGED');
+  expect(pack).toMatchObject({ instantCash: 20, bonus: 100, ticketList: [{ ticketWorth: 10 }] });
+  expect(pack?.worth).toBe(1130);
+  expect(await balances()).toMatchObject({ added: 1520 });
+  const bonusOf = ({ data: summary }: typeof before) =>
+    (summary.bonus as { totalAmount: number }).totalAmount;
+  expect(bonusOf(await phone.ask('GET /user/summary')) - bonusOf(before)).toBe(100);
+  const promotionCode = pack?.promoCode;
+  const { bonuses } = (await phone.ask('GET /user/bonus')).data as { bonuses: unknown[] };
+  expect(bonuses[0]).toMatchObject({ promotionCode, totalAmount: 100 });
+  const { tickets } = (await phone.ask('GET /user/ticket')).data as { tickets: unknown[] };
+  expect(tickets[0]).toMatchObject({ promotionCode });
 });
 
 test('the bonus for a secured card is for a card that the gateway has secured, once', async () => {
@@ -103,24 +124,10 @@ test('winnings go to no account that was never checked', async () => {
   expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4011');
 });
 
-test('a check verifies the document that it began with, and a PAN belongs to one account', async () => {
+test('a PAN belongs to one account', async () => {
   const ravi = createPhone(sandbox);
   await ravi.logIn('9000000002');
   const send = (document: object) => ravi.refusal('POST /user/kyc/document', document);
-  const bankStatus = async () => (await ravi.ask('GET /user/kyc')).data.bankStatus;
-  const pass = async (seconds: number) => {
-    sandbox.world.clock.move(seconds * 1000);
-    await wait(5);
-  };
-  const bank = { docType: 'BANK', bankIFSC: 'HDFC0000123' };
-  await send({ ...bank, bankAccountNumber: '111111111111' });
-  await pass(14);
-  await send({ ...bank, bankAccountNumber: '222222222222' });
-  await pass(2);
-  expect(await bankStatus()).toBe(documentStatus.inCheck);
-  await pass(14);
-  expect(await bankStatus()).toBe(documentStatus.verified);
-
   expect(await send({ docType: 'PAN', panNumber: 'ABCPR1234F' })).toBe('1024');
   expect(await send({ docType: 'PAN', panNumber: 'ABCPI1234F' })).toBeUndefined();
 });

@@ -1,12 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
-import { bonusOn } from './payments';
 
 const methods = [
   { paymentMethodType: 'UPI', paymentMethod: 'com.phonepe.app', description: 'PhonePe' },
@@ -24,7 +22,6 @@ const methods = [
   { paymentMethodType: 'NB', paymentMethod: 'NB_HDFC', description: 'HDFC Bank' },
   { paymentMethodType: 'NB', paymentMethod: 'NB_ICICI', description: 'ICICI Bank' },
 ];
-const packAmounts = [100, 250, 500, 1000, 2500].map(toPaise);
 const walletBalance = 2000;
 
 interface Wallet {
@@ -40,10 +37,6 @@ const walletsIn = keep(() => new Map<number, Wallet>());
 const gatewaySays = (data: unknown) => ({ data });
 
 export const paymentMethodRoutes: Route[] = signedIn({
-  'GET /v3/promotion/addChips': ({ input }) => ({
-    packs: packsFor(input.number('selectedAmount', 0) > 0 ? input.rupees('selectedAmount') : 0),
-  }),
-
   'GET /juspay/list': ({ player }) =>
     gatewaySays({
       customerId: customerOf(player),
@@ -97,22 +90,4 @@ function ownWallet(world: World, { userId }: Account, id: string): Wallet {
   const wallet = walletsIn(world).get(userId);
   if (wallet?.id !== id) throw new Refusal('404', 'There is no such wallet');
   return wallet;
-}
-
-/** The amount that the player typed comes first, the usual ones follow. */
-function packsFor(selected: Paise) {
-  const amounts =
-    selected > 0 ? [selected, ...packAmounts.filter((a) => a !== selected)] : packAmounts;
-  return amounts.map((amount) => {
-    const bonus = bonusOn(amount);
-    return {
-      amount: toRupees(amount),
-      worth: toRupees(amount + bonus),
-      bonus: toRupees(bonus),
-      instantCash: 0,
-      promoCode: bonus > 0 ? 'BONUS10' : '',
-      hideBonus: false,
-      ticketList: [],
-    };
-  });
 }

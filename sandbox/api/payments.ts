@@ -9,6 +9,7 @@ import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
+import { payPack, requirePack } from './packs';
 import { rewardReferrer } from './referral';
 import { payReward } from './rewards';
 
@@ -20,6 +21,7 @@ interface Order {
   userId: number;
   amount: Paise;
   mode: number;
+  promotionCode: string;
   state: PaymentState;
   /** Whether the gateway has put a token in the place of the card's number. */
   isTokenised: boolean;
@@ -29,10 +31,16 @@ interface Order {
   updatedAt: number;
 }
 
+const smallestDeposit = toPaise(20);
 const largestDeposit = toPaise(50_000);
-const largestWithoutKyc = toPaise(200_000);
-const bonusPercent = 10;
-const smallestWithBonus = toPaise(100);
+const cardModes = [1, 2];
+/** The price of securing a card. */
+const oneRupee = toPaise(1);
+
+export const limitsWithoutKyc = keep(() => ({
+  perDeposit: toPaise(25_000),
+  total: toPaise(200_000),
+}));
 
 const ordersIn = keep(() => new Map<string, Order>());
 
@@ -40,13 +48,20 @@ export const paymentRoutes: Route[] = signedIn({
   'POST /payment/initiate': ({ world, player, input }) => {
     const amount = input.rupees('amount');
     requirePermissionHere(world, player, 'addCash');
+    const mode = input.number('mode', 0);
+    const promotionCode = input.optionalText('promotionCode');
+    if (amount < smallestDeposit && !(amount === oneRupee && cardModes.includes(mode))) {
+      throw new Refusal('6011', 'This amount is too small');
+    }
     requireWithinLimits(world, player, amount);
+    requirePack(promotionCode, amount);
     const now = world.clock.now();
     const order: Order = {
       orderId: `VQ${randomBytes(8).toString('hex').toUpperCase()}`,
       userId: player.userId,
       amount,
-      mode: input.number('mode', 0),
+      mode,
+      promotionCode,
       state: 'NEW',
       isTokenised: false,
       token: randomBytes(16).toString('hex'),
@@ -128,11 +143,8 @@ export function settlePayment(
   return order;
 }
 
-/** What a deposit brings besides. */
-export const bonusOn = (amount: Paise): Paise =>
-  amount < smallestWithBonus ? 0 : Math.floor((amount * bonusPercent) / 100);
-
-function creditDeposit(world: World, player: Account, { orderId, userId, amount, mode }: Order) {
+function creditDeposit(world: World, player: Account, order: Order) {
+  const { orderId, userId, amount, mode } = order;
   world.ledger.book({
     reference: `deposit ${orderId}`,
     reason: 'Deposit',
@@ -140,10 +152,7 @@ function creditDeposit(world: World, player: Account, { orderId, userId, amount,
     about: { kind: 'deposit', title: 'Cash added' },
   });
   player.depositCount += 1;
-  const bonus = bonusOn(amount);
-  if (bonus > 0) {
-    payReward(world, player, `deposit bonus ${orderId}`, { title: 'Deposit bonus', bonus });
-  }
+  payPack(world, player, order);
   payPaymentOffer(world, player, mode, amount);
   rewardReferrer(world, player);
 }
@@ -154,17 +163,17 @@ function requireWithinLimits(world: World, player: Account, amount: Paise) {
 }
 
 function refusalByLimits(world: World, player: Account, amount: Paise): Refusal | undefined {
+  const { perDeposit, total } = limitsWithoutKyc(world);
+  const isKnown = isVerified(player.kyc.panStatus);
   const paid = ordersOf(world, player).filter(({ state }) => state === 'CHARGED');
-  const total = paid.reduce((sum, order) => sum + order.amount, 0);
-  const left = largestWithoutKyc - total;
-  const refuse = (code: string, availableAddCashAmt: Paise) =>
+  const left = total - paid.reduce((sum, order) => sum + order.amount, 0);
+  const refuse = (code: string) =>
     new Refusal(code, 'This is more than you may add now', {
-      availableAddCashAmt: toRupees(Math.max(0, availableAddCashAmt)),
-      addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(largestWithoutKyc) } },
+      availableAddCashAmt: toRupees(Math.max(0, left)),
+      addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(perDeposit) } },
     });
-  if (amount > largestDeposit) return refuse('6001', largestDeposit);
-  if (!isVerified(player.kyc.panStatus) && amount > left) return refuse('6002', left);
-  return undefined;
+  if (amount > (isKnown ? largestDeposit : perDeposit)) return refuse('6001');
+  return !isKnown && amount > left ? refuse('6002') : undefined;
 }
 
 const ordersOf = (world: World, { userId }: Account): Order[] =>

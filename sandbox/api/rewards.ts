@@ -10,6 +10,7 @@ import { keep, type World } from '../world/world';
 import { processedWithdrawalsOf } from './withdrawals';
 
 const bonusLifetime = 30 * day;
+const depositBonusLifetime = 7 * day;
 const welcomeLifetime = 7 * day;
 export const rewardUnknown = '7002';
 
@@ -17,6 +18,8 @@ export interface Reward {
   title: string;
   cash?: Paise;
   bonus?: Paise;
+  /** Of the deposit that brought it. */
+  promotionCode?: string;
 }
 
 const welcomeGift: Reward = { title: 'Welcome gift', cash: toPaise(25), bonus: toPaise(50) };
@@ -45,16 +48,17 @@ export function claimOffer(world: World, player: Account, id: string) {
 /** Pays a reward. The same reference is paid once. */
 export function payReward(world: World, player: Account, reference: string, reward: Reward) {
   const moves: Move[] = [];
-  const { title, cash = 0, bonus = 0 } = reward;
+  const { title, cash = 0, bonus = 0, promotionCode } = reward;
   const from = 'house/rewards';
   if (cash > 0) moves.push({ from, to: purseOf(player.userId, 'deposits'), amount: cash });
   if (bonus > 0) moves.push({ from, to: purseOf(player.userId, 'bonus'), amount: bonus });
-  world.ledger.book({ reference, reason: title, moves, about: { kind: 'reward', title } });
+  const about = { kind: 'reward', title, promotionCode } as const;
+  world.ledger.book({ reference, reason: title, moves, about });
 }
 
 export const rewardRoutes: Route[] = signedIn({
   'GET /user/bonus': ({ world, player }) => ({
-    bonuses: bonusesOf(world, player),
+    bonuses: bonusesOf(world, player).reverse(),
     instantCashes: rewardsPaidTo(world, player, 'deposits').map(({ reference, at, amount }) => ({
       id: reference,
       amount: toRupees(amount),
@@ -132,12 +136,13 @@ function bonusesOf(world: World, player: Account) {
   const given = rewardsPaidTo(world, player, 'bonus');
   const held = world.ledger.balance(purseOf(player.userId, 'bonus'));
   let released = given.reduce((sum, { amount }) => sum + amount, 0) - held;
-  return given.map(({ reference, at, amount }) => {
+  return given.map(({ reference, at, amount, promotionCode }) => {
     const releasedAmount = Math.min(released, amount);
     released -= releasedAmount;
-    const expiry = at + bonusLifetime;
+    const expiry = at + (promotionCode ? depositBonusLifetime : bonusLifetime);
     return {
       id: reference,
+      promotionCode,
       bonusType: 1,
       totalAmount: toRupees(amount),
       releasedAmount: toRupees(releasedAmount),
@@ -150,7 +155,11 @@ function bonusesOf(world: World, player: Account) {
 function rewardsPaidTo(world: World, { userId }: Account, purse: 'bonus' | 'deposits') {
   return world.ledger
     .bookingsOf(userId)
-    .filter(({ about }) => about?.kind === 'reward')
-    .map((booking) => ({ ...booking, amount: changeFor(userId, booking, [purse]) }))
+    .flatMap((booking) => {
+      const { about, reference, at } = booking;
+      if (about?.kind !== 'reward') return [];
+      const amount = changeFor(userId, booking, [purse]);
+      return { reference, at, amount, promotionCode: about.promotionCode };
+    })
     .filter(({ amount }) => amount > 0);
 }

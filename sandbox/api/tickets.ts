@@ -22,6 +22,8 @@ interface Ticket {
   tournamentPrize: string;
   tournamentStartTimeDesc: string;
   filterType: string;
+  /** Of the deposit that brought it. */
+  promotionCode: string;
 }
 
 const ticketsIn = keep(() => new Map<number, Ticket[]>());
@@ -38,8 +40,27 @@ export function countTickets(world: World, player: Account) {
   return { active: count(ticketStatus.active), used: count(ticketStatus.used) };
 }
 
+/** What a ticket says of itself before anybody has it. */
+export const packTicket = (tournamentName: string, worth: number) => ({
+  type: forTournaments,
+  code: tournamentName,
+  numOfTickets: 1,
+  ticketWorth: worth,
+  description: `Pays the entry to ${tournamentName}`,
+  tournamentName,
+  tournamentPrize: '',
+  tournamentStartTimeDesc: '',
+  validityInDays: lifetime / day,
+});
+
 /** Lets a player into a tournament of this name, worth so many rupees. */
-export function giveTicket(world: World, player: Account, tournamentName: string, worth: number) {
+export function giveTicket(
+  world: World,
+  player: Account,
+  tournamentName: string,
+  worth: number,
+  promotionCode = '',
+) {
   const id = randomInt(1_000_000, 10_000_000);
   const ticket: Ticket = {
     id,
@@ -54,6 +75,7 @@ export function giveTicket(world: World, player: Account, tournamentName: string
     tournamentPrize: '',
     tournamentStartTimeDesc: '',
     filterType: '',
+    promotionCode,
   };
-  ticketsIn(world).set(player.userId, [...ticketsOf(world, player), ticket]);
+  ticketsIn(world).set(player.userId, [ticket, ...ticketsOf(world, player)]);
 }

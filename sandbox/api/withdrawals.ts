@@ -1,9 +1,9 @@
 import { type Paise, toPaise, toRupees } from '@money';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
-import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { sendTextMessage } from '../world/messages';
+import { payeesOf } from '../world/payoutAccounts';
 import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
@@ -69,12 +69,14 @@ export const withdrawalRoutes: Route[] = signedIn({
       throw new Refusal('4004', 'You can withdraw no more than your winnings');
     }
     const accountNumber = input.text('accountNumber');
-    const payee = payeesOf(player).find((each) => each.accountNumber === accountNumber);
+    const payee = payeesOf(world, player).find((each) => each.accountNumber === accountNumber);
     if (!payee) throw new Refusal('4011', 'This account is not verified');
     withdrawalsIn(world).waitingForCode.set(player.userId, {
       userId: player.userId,
       amount,
-      ...payee,
+      accountNumber,
+      ifsc: payee.ifsc,
+      fullName: payee.name,
     });
     sendCode(world, player);
     throw new Refusal(otpRequired, 'Please confirm with the code that we have sent you');
@@ -86,20 +88,6 @@ export const withdrawalRoutes: Route[] = signedIn({
   },
 
   'POST /user/withdrawal/otp/verify': confirm,
-
-  'GET /user/banks/list': ({ player }) =>
-    payeesOf(player)
-      .filter(({ ifsc }) => ifsc !== '')
-      .map(({ fullName, ...account }) => ({
-        ...account,
-        name: fullName,
-        kycStatus: player.kyc.bankStatus,
-      })),
-
-  'GET /chips/vpa/list': ({ player }) =>
-    payeesOf(player)
-      .filter(({ ifsc }) => ifsc === '')
-      .map(({ accountNumber }) => ({ accountNumber })),
 
   'GET /downtime/summary': () => ({}),
   'GET /downtime/details': () => [],
@@ -145,17 +133,6 @@ function sendCode(world: World, player: Account) {
   // The app takes the second word as the code.
   const text = `OTP: ${code} confirms your withdrawal from Velquaron. Do not share it with anyone.`;
   sendTextMessage(world, { to: player.mobile, text, code });
-}
-
-/** The verified accounts to which a player's winnings may go. */
-function payeesOf({ kyc }: Account): Omit<Withdrawal, 'userId' | 'amount'>[] {
-  const { bankStatus, bankAccountNumber, bankIFSC, bankUserName, upiStatus, upiId, upiName } = kyc;
-  return [
-    ...(isVerified(bankStatus)
-      ? [{ accountNumber: bankAccountNumber, ifsc: bankIFSC, fullName: bankUserName }]
-      : []),
-    ...(isVerified(upiStatus) ? [{ accountNumber: upiId, ifsc: '', fullName: upiName }] : []),
-  ];
 }
 
 function progressOf({ clock }: World, createdAt: number) {

@@ -1,4 +1,5 @@
 import { toPaise } from '@money';
+import { limitsWithoutKyc } from '../api/payments';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
 import type { Input } from '../http/input';
@@ -162,11 +163,11 @@ export const switches: Record<string, Switch> = {
   },
   'free-game': {
     title: 'Give a free game',
-    what: 'Makes a game free for a player, from a moment on and for an hour.',
-    fields: { mobile: '9000000001', variantId: 79, inMinutes: 0 },
+    what: 'Makes a seat free for a player, from a moment on and for some minutes; with 0 until they take it.',
+    fields: { mobile: '9000000001', variantId: 79, inMinutes: 0, minutes: 60 },
     turn: (world, input) => {
       const startTime = world.clock.now() + input.number('inMinutes', 0) * minute;
-      const endTime = startTime + 60 * minute;
+      const endTime = startTime + (input.number('minutes', 60) * minute || Infinity);
       const variantId = input.number('variantId');
       giveFreeGame(world, accountOf(world, input), { variantId, startTime, endTime });
       return {};
@@ -182,6 +183,16 @@ export const switches: Record<string, Switch> = {
       change(record, input.record('fields'));
       return record;
     },
+  },
+  'deposit-limits': {
+    title: 'Limit deposits',
+    what: 'Sets how many rupees a player without KYC may add at once, and in all.',
+    fields: { perDeposit: 1000, total: 5000 },
+    turn: (world, input) =>
+      Object.assign(limitsWithoutKyc(world), {
+        perDeposit: input.rupees('perDeposit'),
+        total: input.rupees('total'),
+      }),
   },
   'ban-state': {
     title: 'Ban a state',

@@ -24,6 +24,10 @@ const dayPlans: readonly DayPlan[] = [
   { bonus: 60, cash: 200, task: { measure: 'games', target: 10, games: cashGames } },
 ];
 
+export const loginDays = dayPlans.length;
+/** Rupees that coming on each of the days brings. */
+export const loginBonus = dayPlans.reduce((sum, { bonus }) => sum + bonus, 0);
+
 export interface LoginDay {
   login: Quest;
   /** Begins once the login's reward is claimed. */

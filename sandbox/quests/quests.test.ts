@@ -160,11 +160,10 @@ test('an activated payment offer adds its bonus to the first deposit that fits',
   expect(await offers()).toContain('wallet');
 
   const { bonus } = await purse();
-  // Each deposit from ₹100 on has ten per cent besides.
   await pay(100, 5);
   await pay(1000, 5);
   await pay(1000, 5);
-  expect((await purse()).bonus).toBe(bonus + 10 + 100 + 100 + 40);
+  expect((await purse()).bonus).toBe(bonus + 40);
   expect(await offers()).not.toContain('wallet');
 });
 

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Clock } from './clock';
 import { emptyKyc, type KycRecord } from './kyc';
+import type { PayoutAccount } from './payoutAccounts';
 
 export interface Account {
   userId: number;
@@ -29,9 +30,15 @@ export interface Account {
   /** Answers every permission check with this server code, "2040" for instance. */
   permissionCode?: string;
   kyc: KycRecord;
+  /** All that the player has given, whatever came of the check. */
+  payoutAccounts: PayoutAccount[];
   /** What this player's app configuration says differently from everybody's. */
   appConfig: Record<string, unknown>;
 }
+
+/** As on the player's documents. */
+export const nameOf = ({ firstName, lastName, displayName }: Account): string =>
+  `${firstName} ${lastName}`.trim() || displayName;
 
 export type Accounts = ReturnType<typeof createAccounts>;
 
@@ -63,6 +70,7 @@ export function createAccounts(clock: Clock) {
         mustVerifyAddress: false,
         isAllowedAnyBankWithdrawal: true,
         kyc: emptyKyc(),
+        payoutAccounts: [],
         appConfig: {},
         ...details,
       };

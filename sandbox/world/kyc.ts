@@ -7,7 +7,13 @@ export const documentStatus = {
   refused: 5,
 } as const;
 
-type DocumentStatus = (typeof documentStatus)[keyof typeof documentStatus];
+export type DocumentStatus = (typeof documentStatus)[keyof typeof documentStatus];
+
+/** Why a document was refused. */
+interface DocumentError {
+  code: string;
+  message: string;
+}
 
 export const isVerified = (status: DocumentStatus): boolean => status === documentStatus.verified;
 export const isBeingChecked = (status: DocumentStatus): boolean =>
@@ -31,29 +37,29 @@ export function emptyKyc() {
     panNumber: '',
     panUserName: '',
     panStatusReason: 0,
-    panError: null as string | null,
+    panError: null as DocumentError | null,
     panDob: '',
     bankUpdatedAt: '',
     bankAccountNumber: '',
     bankIFSC: '',
     bankUserName: '',
     bankStatusReason: 0,
-    bankError: null as string | null,
+    bankError: null as DocumentError | null,
     upiId: '',
     upiName: '',
     upiRejectionReason: '',
-    upiError: null as string | null,
+    upiError: null as DocumentError | null,
     upiUpdatedAt: '',
     voterIdName: '',
     voterId: '',
     voterIdGeoState: '',
-    voterIdError: null as string | null,
+    voterIdError: null as DocumentError | null,
     voterIdRejectionReason: '',
     voterIdUpdatedAt: '',
     aadharName: '',
     aadharId: '',
     aadharGeoState: '',
-    aadharError: null as string | null,
+    aadharError: null as DocumentError | null,
     aadharRejectionReason: '',
     aadharUpdatedAt: '',
     addressData: null as Record<string, unknown> | null,

@@ -22,7 +22,8 @@ export interface Move {
 
 /** What the account statement tells about a booking. */
 export type Subject =
-  | { kind: 'deposit' | 'withdrawal' | 'reward' | 'adjustment'; title: string }
+  | { kind: 'deposit' | 'withdrawal' | 'adjustment'; title: string }
+  | { kind: 'reward'; title: string; promotionCode?: string }
   | {
       kind: 'table';
       tableId: number;

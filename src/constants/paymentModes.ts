@@ -104,7 +104,12 @@ export const CARD_FIELDS_MIN_LENGTH = {
 
 export const CARD_FIELDS_MAX_LENGTH = { cvv: 3, amexCvv: 4 } as const;
 
-export const EVENT_DATA_SERVER_STATUS = { CHARGED: 'CHARGED', FAILED: 'FAILED' } as const;
+/** How a payment ended, as far as the server could be asked. */
+export const EVENT_DATA_SERVER_STATUS = {
+  CHARGED: 'CHARGED',
+  FAILED: 'FAILED',
+  UNKNOWN: 'UNKNOWN',
+} as const;
 
 export const NET_BANKING_NAMES = {
   NB_SBI: 'State Bank of India',

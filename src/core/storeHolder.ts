@@ -12,7 +12,7 @@ import type { UPDATE_LOADING } from './actionTypes/uiActionTypes';
  *     }
  */
 export interface StorePayloads {
-  [UPDATE_LOADING]: { isLoading: boolean; message: string };
+  [UPDATE_LOADING]: { isLoading: boolean; message: string; onBack?: () => void };
 }
 
 export type ActionType = keyof StorePayloads;

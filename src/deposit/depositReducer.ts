@@ -32,11 +32,12 @@ import {
   TRANSACTION_LOADING,
   TRANSACTION_RESET,
   TRANSACTION_SUCCESS,
+  TRANSACTION_UNDECIDED,
   WALLET_LIST_RESET,
 } from '@/core/actionTypes';
 import type { ActionType, StoreAction } from '@/core/storeHolder';
 import { apiSlice, type RequestErrors } from '@/store/apiSlice';
-import { fieldSlice, type RequestFolds, resetBy, slice } from '@/store/slice';
+import { fieldSlice, type RequestFolds, resetBy, type Slice, slice } from '@/store/slice';
 import type {
   AddCashPack,
   GatewayEvent,
@@ -72,6 +73,7 @@ declare module '@/core/storeHolder' {
     [TRANSACTION_LOADING]: undefined;
     [TRANSACTION_SUCCESS]: undefined;
     [TRANSACTION_FAILED]: undefined;
+    [TRANSACTION_UNDECIDED]: undefined;
     [FRAGMENT_TRANSACTION_LOADING]: undefined;
     [SET_IS_PHONEPE_READY]: undefined;
   }
@@ -118,9 +120,11 @@ const createOrderReducer = resetBy(
 
 interface PacksState extends Step {
   data: { packs?: AddCashPack[] };
+  /** What the newest question was for. */
+  selectedAmount?: number;
 }
 
-const packsReducer = slice<PacksState>(
+const foldPacks = slice<PacksState>(
   { loading: false, errors: false, data: {} },
   stepFolds<PacksState>(
     GET_PACKS,
@@ -128,6 +132,18 @@ const packsReducer = slice<PacksState>(
     (data?: PacksState['data']) => data && { data },
   ),
 );
+
+/** Each digit that a player types asks anew, and answers may overtake each other: only the newest counts. */
+const packsReducer: Slice<PacksState> = (state, action) => {
+  const selectedAmount = action.extraParams?.selectedAmount as number | undefined;
+  if (action.type === GET_PACKS + API_STATE.inProgress) {
+    return { ...foldPacks(state, action), selectedAmount };
+  }
+  const isForPacks = action.type.startsWith(GET_PACKS);
+  return state && isForPacks && selectedAmount !== state.selectedAmount
+    ? state
+    : foldPacks(state, action);
+};
 
 const selectedPackReducer = resetBy(
   RESET_SELECTED_PACK,
@@ -225,6 +241,7 @@ const noTransaction = {
   transactionLoading: false,
   transactionSuccess: false,
   transactionFailed: false,
+  transactionUndecided: false,
   fragementTxnLoading: false,
 };
 
@@ -233,6 +250,7 @@ const juspayTxnReducer = slice(noTransaction, {
   [TRANSACTION_LOADING]: transaction('transactionLoading'),
   [TRANSACTION_SUCCESS]: transaction('transactionSuccess'),
   [TRANSACTION_FAILED]: transaction('transactionFailed'),
+  [TRANSACTION_UNDECIDED]: transaction('transactionUndecided'),
   [FRAGMENT_TRANSACTION_LOADING]: transaction('fragementTxnLoading'),
 });
 

@@ -1,10 +1,13 @@
-import type { Answer } from '@gameplay-sdk';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import type { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading } from '@/core/api/apiCreator';
 import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
+import { Logger } from '@/core/logger';
+import { firebaseService } from '@/core/services/firebaseService';
+import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
 import ResourceController from '@/locale';
 import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
 import { setUpdateDisplayNameModalVisibility } from '@/profile/promptActions';
@@ -12,6 +15,7 @@ import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { explainRefusal, type JoinRefusal } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
+import { beginJoin, type Join } from './joining/runningJoin';
 
 const { AppsFlyerEvents, CleverTapEvents } = analyticManager;
 const { StartGame } = ANALYTIC_EVENTS.CleverTap;
@@ -23,54 +27,81 @@ export interface JoinPlace {
   screenName: string;
   /** What the report of a success calls the place. */
   reportedAs: string;
-  reportRefusal: (data: unknown) => void;
+  /** How failures are found in the log and counted. */
+  failures: {
+    from: string;
+    logType: keyof typeof ELK_LOG_TYPES;
+    counter: keyof typeof gressoFeatures;
+  };
+}
+
+/** The record of a refusal may hold the table's tokens: the logs get no more than the reason. */
+function reportRefusal(
+  { from, logType, counter }: JoinPlace['failures'],
+  { code, name, message }: JoinRefusal,
+): void {
+  const text = `Join Game Error from ${from}: `;
+  const reason = { isSuccess: false, data: { code, name, message } };
+  CleverTapEvents.recordEvent(StartGame, { response: 'failed' });
+  Logger.writeToELK(logType, text, reason);
+  firebaseService.crashlyticsLog(text + JSON.stringify(reason));
+  gressoClient.joinGameFailed(counter);
 }
 
 /** Takes the player to a table, one at a time; what stands in the way is told. */
-export function useTableJoin({ source, screenName, reportedAs, reportRefusal }: JoinPlace) {
+export function useTableJoin({ source, screenName, reportedAs, failures }: JoinPlace) {
   const dispatch = useAppDispatch();
-  const isJoining = useRef(false);
 
-  const start = () => {
-    isJoining.current = true;
-    void dispatch(showLoading(true, ResourceController.get('Loader.Message.PreparingGame')));
+  const begin = (): Join | undefined => {
+    const join = beginJoin();
+    if (!join) return undefined;
+    const text = ResourceController.get('Loader.Message.PreparingGame');
+    const giveUp = () => void (join.giveUp() && dispatch(showLoading(false)));
+    void dispatch(showLoading(true, text, giveUp));
+    return join;
   };
-  const stop = () => {
-    isJoining.current = false;
+  const end = (join: Join): void => {
+    join.end();
     void dispatch(showLoading(false));
   };
-  const finish: Answer = (isSuccess, data) => {
-    stop();
-    if (!isSuccess) {
-      CleverTapEvents.recordEvent(StartGame, { response: 'failed' });
-      reportRefusal(data);
-      explainRefusal((data ?? {}) as JoinRefusal);
-      return;
-    }
-    AppsFlyerEvents.logEvent(AF_EVENTS.userPlayVariant, { [AF_EVENT_PARAMETERS.afSuccess]: true });
-    CleverTapEvents.recordEvent(StartGame, { response: 'success', source: reportedAs });
-    void dispatch(setIsInGameplay(true));
-  };
+
+  const takeSeat = (variantId: number, join: Join) =>
+    handleJoinGame({ variantId, screenName, askForSeat: join.askForSeat }, (isSuccess, data) => {
+      if (!join.isWanted()) return;
+      end(join);
+      if (!isSuccess) {
+        const refusal = (data ?? {}) as JoinRefusal;
+        explainRefusal(refusal);
+        reportRefusal(failures, refusal);
+        return;
+      }
+      AppsFlyerEvents.logEvent(AF_EVENTS.userPlayVariant, {
+        [AF_EVENT_PARAMETERS.afSuccess]: true,
+      });
+      CleverTapEvents.recordEvent(StartGame, { response: 'success', source: reportedAs });
+      void dispatch(setIsInGameplay(true));
+    });
 
   // The player has chosen the name that the join had to wait for.
   const goOn = useEffectEvent((wish: { source: string; variantId: number }) => {
-    if (wish.source !== source || isJoining.current) return;
-    start();
-    void handleJoinGame(wish.variantId, screenName, finish);
+    const join = wish.source === source ? begin() : undefined;
+    if (join) void takeSeat(wish.variantId, join);
   });
   useEffect(() => appEventEmitter.on('joinGame', (wish) => goOn(wish)), []);
 
   return async (variantId: number, mayPlay?: () => Promise<boolean>) => {
-    if (isJoining.current) return;
-    start();
-    if (mayPlay && !(await mayPlay())) {
-      stop();
+    const join = begin();
+    if (!join) return;
+    const isAllowed = !mayPlay || (await mayPlay());
+    if (!join.isWanted()) return;
+    if (!isAllowed) {
+      end(join);
     } else if (isNameMatchingInvalidPattern(getUserSummaryFromState().userSummary.displayName)) {
-      stop();
+      end(join);
       const eventData = { eventName: 'joinGame', data: { source, variantId } } as const;
       void dispatch(setUpdateDisplayNameModalVisibility(true, eventData));
     } else {
-      void handleJoinGame(variantId, screenName, finish);
+      void takeSeat(variantId, join);
     }
   };
 }

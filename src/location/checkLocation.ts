@@ -104,7 +104,10 @@ async function judgePosition(
   return judgePosition(occasion, true);
 }
 
-/** What speaks for or against it where the player is. For those who hold the lock below. */
+/**
+ * What speaks for or against it where the player is. For those who run one check at a time, by the lock
+ * below or their own.
+ */
 export async function findVerdict(
   occasion: LocationOccasion,
   reports: PermissionReports = {},
@@ -125,7 +128,3 @@ export async function oneAtATime(check: () => Promise<LocationVerdict>): Promise
     isUnderWay = false;
   }
 }
-
-/** Whether the player may do this where they are, for callers who tell them the answer themselves. */
-export const checkLocation = (occasion: LocationOccasion, reports?: PermissionReports) =>
-  oneAtATime(() => findVerdict(occasion, reports));

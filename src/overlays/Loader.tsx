@@ -11,18 +11,21 @@ const UNSEEN_MS = 200;
 
 /** Covers the whole app while something runs that nothing else may interrupt. */
 export function Loader() {
-  const { isLoading, message } = useAppSelector((state) => state.loadingReducer);
-  return isLoading ? <Cover message={message} /> : null;
+  const { isLoading, message, onBack } = useAppSelector((state) => state.loadingReducer);
+  return isLoading ? <Cover message={message} onBack={onBack} /> : null;
 }
 
-function Cover({ message }: { message: string }) {
+function Cover({ message, onBack }: { message: string; onBack?: () => void }) {
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSeen(true), UNSEEN_MS);
     return () => clearTimeout(timer);
   }, []);
-  // Going back would leave a request behind that still changes the screen.
-  useBackButton(() => true);
+  useBackButton(() => {
+    onBack?.();
+    // Leaving the screen would leave a request behind that still changes it.
+    return true;
+  });
 
   return (
     <View style={StyleSheet.absoluteFill} testID="loader">

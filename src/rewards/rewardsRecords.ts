@@ -55,8 +55,10 @@ export interface UserGift {
 
 export interface FreeVariant {
   variantId: number;
-  /** Epoch milliseconds; only extra free games start at a time. */
+  /** Epoch milliseconds. Only extra free games have a time, and are announced before it begins. */
+  preStartTime?: number;
   startTime?: number;
+  endTime?: number;
 }
 
 export interface FreeVariantsData {

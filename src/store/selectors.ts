@@ -1,4 +1,6 @@
+import { EXTRA_FREE_VARIANT_ITEM_STATE_VALUES } from '@/constants/lobby';
 import { heldStore } from '@/core/storeHolder';
+import { getExtraFreeVariantItemState } from '@/utils/extraFreeVariants';
 import type { RootState } from '.';
 
 // For code that is not a screen. Each call reads the store as it is now; a value may be old after the
@@ -118,7 +120,7 @@ function findVariant(games: Games | undefined, variantId: number) {
   for (const [gameType, { options }] of Object.entries(games ?? {})) {
     const stakes = options.pointValue ?? options.entryFee;
     for (const [players, variants] of Object.entries(stakes?.sdkParams ?? {})) {
-      const stake = variants.findIndex((variant) => variant.variantId === variantId);
+      const stake = variants.findIndex((variant) => variant?.variantId === variantId);
       if (stake >= 0) {
         return {
           currentGameVariant: players,
@@ -136,7 +138,9 @@ function isFree(variantId: number): boolean {
   return (
     raraZaraGame.some((variant) => variant.variantId === variantId) ||
     extraRaraZaraGame.some(
-      ({ variantId: id, startTime }) => id === variantId && Number(startTime) <= Date.now(),
+      (variant) =>
+        variant.variantId === variantId &&
+        getExtraFreeVariantItemState(variant) === EXTRA_FREE_VARIANT_ITEM_STATE_VALUES.running,
     )
   );
 }

@@ -116,8 +116,8 @@ describe('a variant to join', () => {
     succeed('GET_FREE_VARIANTS', {
       raraZaraGame: [],
       extraRaraZaraGame: [
-        { variantId: 12, startTime: Date.now() - 1 },
-        { variantId: 46, startTime: Date.now() + 60_000 },
+        { variantId: 12, startTime: Date.now() - 1, endTime: Date.now() + 60_000 },
+        { variantId: 46, startTime: Date.now() - 60_000, endTime: Date.now() - 1 },
       ],
     });
     succeed('GET_REAL_GAMES', games(1002, 12));

@@ -15,7 +15,8 @@ let isJoining = false;
  */
 export function joinBesideTable({ variantId, isPractice }: Stake) {
   hideAddTableModal();
-  showToast(sdkLocale.get('GameRoomLobbyScreen.Text.JoiningTable'), TOAST_DURATIONS.MEDIUM);
+  const notice = isJoining ? 'StillJoining' : 'JoiningTable';
+  showToast(sdkLocale.get(`GameRoomLobbyScreen.Text.${notice}`), TOAST_DURATIONS.MEDIUM);
   if (isJoining) return;
   isJoining = true;
   void joinGame((isSuccess, refusal) => {

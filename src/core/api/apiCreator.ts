@@ -81,9 +81,9 @@ export const setterOf =
   (payload: StorePayloads[Type]) =>
     promiseCreator({ type, payload });
 
-/** Raises or lowers the loading overlay that covers the whole app. */
-export const showLoading = (isLoading: boolean, message = '') =>
-  promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message } });
+/** Raises or lowers the loading overlay that covers the whole app, and takes the back button. */
+export const showLoading = (isLoading: boolean, message = '', onBack?: () => void) =>
+  promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message, onBack } });
 
 export function ToastMessage({
   message = '',

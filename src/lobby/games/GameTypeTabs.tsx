@@ -2,13 +2,13 @@ import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
 import { useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
+import { GameTabIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 
-const { Points, Pool101, Pool201, Deals, Pool61 } = GameRoomLobbyIcons;
+const { Points, Pool101, Pool201, Deals, Pool61 } = GameTabIcons;
 const pictures = { 1: Points, 2: Pool101, 3: Pool201, 4: Deals, 5: Pool61 };
 
 const TAB = SIZES.s_72;

@@ -80,6 +80,15 @@ function tellReason({ message = '' }: JoinRefusal): void {
   void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
 }
 
+const tellTooManyTables = hint(
+  'LobbyScreen.Text.JoinedGamesThreshWarning',
+  MAX_PARALLEL_GAME_LIMIT,
+);
+const tellNotAllowedHere = () =>
+  ToastMessage({
+    message: text('Alert.Text.UserNotAllowedDetails'),
+    duration: TOAST_DURATIONS.LONG,
+  });
 const noPermission = hint('LobbyScreen.Text.LocationPermissionDeniedMessage');
 const tryAgain = hint('Alert.Text.TryingToConnectTryAgain');
 
@@ -104,17 +113,10 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   [server.panVerificationInProgress]: tellPanIsChecked,
   [server.addressFromBannedState]: ({ data }) => tellBarred(data?.voterIdGeoState),
 
-  [own.joinedGamesThreshold]: hint(
-    'LobbyScreen.Text.JoinedGamesThreshWarning',
-    MAX_PARALLEL_GAME_LIMIT,
-  ),
+  [own.joinedGamesThreshold]: tellTooManyTables,
   [own.connectedFromAnotherDevice]: hint('LobbyScreen.Text.ConnectedFromAnotherDeviceAlert'),
   [own.locationPermissionDenied]: noPermission,
-  [own.UserNotAllowedDetails]: () =>
-    ToastMessage({
-      message: text('Alert.Text.UserNotAllowedDetails'),
-      duration: TOAST_DURATIONS.LONG,
-    }),
+  [own.UserNotAllowedDetails]: tellNotAllowedHere,
   [own.geoLocationGeoError]: ({ message }) =>
     ToastMessage({ message: message || text('Global.Text.GenericError') }),
 
@@ -122,7 +124,9 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   MISSING_LOCATION_PERMISSIONS: noPermission,
   USER_DECLINE_LOCATION_PERMISSION: noPermission,
   UNABLE_TO_GET_LOCATION: tellNotFound,
+  GAMEPLAY_LOCATION_CHECK_FAILED: tellNotAllowedHere,
   BANNED_LOCATION: () => tellBarred(),
+  MAX_PARALLEL_GAME_LIMIT: tellTooManyTables,
   INTERNAL_ERROR: hint('Global.Text.GenericError'),
 };
 

@@ -17,11 +17,25 @@ import { refusalByLocation } from './refusalByLocation';
 
 const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
 
-async function takeSeat(variantId: number, game: JoinGameProperties, answer: Answer) {
-  const { data } = await GamesController.getJoinedGames();
-  if (Object.keys(data.games ?? {}).length >= MAX_PARALLEL_GAME_LIMIT) {
+interface Wish {
+  variantId: number;
+  /** Where the player came from, as reports call it. */
+  screenName: string;
+  /** Asked just before anything is claimed or paid for: a no ends the join. */
+  askForSeat: () => boolean;
+}
+
+async function takeSeat(
+  { variantId, askForSeat }: Wish,
+  game: JoinGameProperties,
+  answer: Answer,
+): Promise<void> {
+  const { games } = (await GamesController.getJoinedGames()).data;
+  if (!games) return answer(false);
+  if (Object.keys(games).length >= MAX_PARALLEL_GAME_LIMIT) {
     return answer(false, { code: codes.joinedGamesThreshold });
   }
+  if (!askForSeat()) return answer(false);
   void GamesController.setGameTypeVariantInAsyncStorage(game.gameType, game.currentGameVariant);
   if (game.isFreeVariant) await store.dispatch(claimFreeVariants(variantId));
   const sdk = await getRummyGameSDKInstance();
@@ -33,11 +47,8 @@ async function takeSeat(variantId: number, game: JoinGameProperties, answer: Ans
  * Takes the player to a seat in a game, if nothing speaks against it. `answer` is called once; a
  * refusal comes as a `JoinRefusal`.
  */
-export async function handleJoinGame(
-  variantId: number,
-  screenName: string,
-  answer: Answer,
-): Promise<void> {
+export async function handleJoinGame(wish: Wish, answer: Answer): Promise<void> {
+  const { variantId, screenName } = wish;
   const game = getJoinGameProperties(variantId);
   if (!game) return answer(false, { code: codes.gameNotFound });
   analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.StartGame, {
@@ -53,7 +64,7 @@ export async function handleJoinGame(
       ? undefined
       : await refusalByLocation(LOCATION_OCCASIONS.joinGame, screenName);
     if (refusal) answer(false, refusal);
-    else await takeSeat(variantId, game, answer);
+    else await takeSeat(wish, game, answer);
   } catch (error) {
     const text = 'games (Velquaron), inside joinGame, getJoinedGames() promise rejected';
     Logger.write(text, error);

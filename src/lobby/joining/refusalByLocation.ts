@@ -6,7 +6,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
-import { checkLocation, type LocationVerdict, speaksByPopup } from '@/location/checkLocation';
+import { findVerdict, type LocationVerdict, speaksByPopup } from '@/location/checkLocation';
 import type { LocationOccasion } from '@/location/occasions';
 import { type JoinRefusal, LOCATION_CHECK_REFUSALS } from './explainRefusal';
 
@@ -59,7 +59,7 @@ export async function refusalByLocation(
   occasion: LocationOccasion,
   screenName: string,
 ): Promise<JoinRefusal | undefined> {
-  const verdict = await checkLocation(occasion, {
+  const verdict = await findVerdict(occasion, {
     onAnswer: () =>
       MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, {
         screenName,

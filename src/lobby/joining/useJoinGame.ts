@@ -11,11 +11,11 @@ import {
   setDeactivatedUserType20ModalVisibility,
 } from '@/core/api/userApi';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
-import { Logger } from '@/core/logger';
-import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import { gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { isCyberFraudUser } from '@/utils/refusals';
+import { lobbyProperties } from '../lobbyProperties';
 import { type JoinPlace, useTableJoin } from '../useTableJoin';
 
 const { MixPanelEvents } = analyticManager;
@@ -24,15 +24,22 @@ const gameList: JoinPlace = {
   source: EVENT_EMIT_LOCATION.joinGame.gameItems,
   screenName: MIX_PANEL_ACTION_VALUE_CONSTANTS.lobby,
   reportedAs: 'lobbyGames',
-  reportRefusal(data) {
-    const text = 'Join Game Error from GameItems: ';
-    Logger.writeToELK(ELK_LOG_TYPES.joinGameGameItems, text, { isSuccess: false, data });
-    gressoClient.joinGameFailed(gressoFeatures.joinGameFailedGameItems);
+  failures: {
+    from: 'GameItems',
+    logType: ELK_LOG_TYPES.joinGameGameItems,
+    counter: gressoFeatures.joinGameFailedGameItems,
   },
 };
 
+interface ChosenStake {
+  variantId: number;
+  value: number;
+  players: string;
+  isCash: boolean;
+}
+
 /** Takes the player from the lobby to a table, if they may play. */
-export function useJoinGame(): (variantId: number, isCash: boolean) => void {
+export function useJoinGame(): (stake: ChosenStake) => void {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const join = useTableJoin(gameList);
@@ -51,5 +58,14 @@ export function useJoinGame(): (variantId: number, isCash: boolean) => void {
     MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.CFLobbyPlayGame);
     return false;
   };
-  return (variantId, isCash) => void join(variantId, () => mayPlay(isCash));
+  return ({ variantId, value, players, isCash }) =>
+    void join(variantId, async () => {
+      if (!(await mayPlay(isCash))) return false;
+      MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GameTableSelected, {
+        ...lobbyProperties(),
+        maxPlayersSelected: players,
+        buyin: value,
+      });
+      return true;
+    });
 }

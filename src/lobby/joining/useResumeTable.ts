@@ -1,5 +1,4 @@
 import { TABLE_TYPE } from '@gameplay-sdk';
-import { useRef } from 'react';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { analyticManager } from '@/core/analytics';
@@ -11,6 +10,7 @@ import ResourceController from '@/locale';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store, useAppDispatch } from '@/store';
+import { beginJoin, type Join } from './runningJoin';
 
 const report = (properties: Record<string, unknown>) =>
   analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
@@ -29,14 +29,13 @@ async function arePrivateTablesReady(): Promise<boolean> {
 /** Takes the player back to a table at which they still sit. */
 export function useResumeTable(): (tableId: number, gameId: number) => Promise<void> {
   const dispatch = useAppDispatch();
-  const isResuming = useRef(false);
 
-  const stop = () => {
-    isResuming.current = false;
+  const end = (join: Join) => {
+    join.end();
     void dispatch(showLoading(false));
   };
-  const finish = (isSuccess: boolean, data?: unknown) => {
-    stop();
+  const finish = (join: Join, isSuccess: boolean, data?: unknown) => {
+    end(join);
     report({ response: isSuccess ? 'success' : 'failed' });
     if (isSuccess) {
       void dispatch(setIsInGameplay(true));
@@ -49,17 +48,17 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
   };
 
   return async (tableId, gameId) => {
-    if (isResuming.current) return;
-    isResuming.current = true;
+    const join = beginJoin();
+    if (!join) return;
     report({ gameVariant: gameId });
     void dispatch(showLoading(true, ResourceController.get('Loader.Message.JoiningGame')));
     if (!(await arePrivateTablesReady())) {
-      stop();
+      end(join);
       tell('Global.Text.GenericError');
       return;
     }
     const sdk = await getRummyGameSDKInstance();
-    if (sdk) await sdk.resumeGame(finish, tableId);
-    else finish(false);
+    if (sdk) await sdk.resumeGame((isSuccess, data) => finish(join, isSuccess, data), tableId);
+    else finish(join, false);
   };
 }

@@ -1,78 +1,20 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { DEFAULT_TOOLTIP_DELAY } from '@/constants/timing';
 import {
-  GUI_ELEMENTS_PRIORITY_MAP,
+  type GUI_ELEMENTS_PRIORITY_MAP,
   TOOLTIP_VISIBILITY_KEY_MAP,
   TOOLTIPS_VISIBILITY_DURATION,
 } from '@/constants/tooltips';
-import { GUIElementsController } from '../GUIElementsController';
 import { getShowTooltipBasedOnASCount, incrementTooltipCountAs } from './tooltipCounts';
+import { type Occasion, useArbitration } from './useArbitration';
 
 type Tooltip = keyof typeof TOOLTIP_VISIBILITY_KEY_MAP & keyof typeof GUI_ELEMENTS_PRIORITY_MAP;
 
-interface TooltipOptions {
-  /** Whether there is something to explain here; without it nothing is even looked up. */
-  hasCause: boolean;
-  /** Whether the player is looking at the place that the tooltip points to. */
-  isInSight: boolean;
-  onShown: () => void;
-}
+const count = {
+  mayShow: getShowTooltipBasedOnASCount,
+  increment: (id: Tooltip) => incrementTooltipCountAs(TOOLTIP_VISIBILITY_KEY_MAP[id]),
+};
 
-/**
- * Offers a tooltip once in a run of the app and a few times in all. It shows when nothing else wants
- * the player's attention more, and frees the place again however it goes away.
- */
-export function useArbitratedTooltip(
-  id: Tooltip,
-  { hasCause, isInSight, onShown }: TooltipOptions,
-) {
-  const [isVisible, setIsVisible] = useState(false);
-  const tellShown = useEffectEvent(onShown);
-
-  const holdsPlace = useRef(false);
-  const close = useCallback(() => {
-    if (!holdsPlace.current) return;
-    holdsPlace.current = false;
-    GUIElementsController.getInstance().handleSuccessfulShowOfGUIElement();
-    setIsVisible(false);
-  }, []);
-
-  useEffect(() => {
-    const arbiter = GUIElementsController.getInstance();
-    if (!hasCause || arbiter.getGUIElementDisability(id)) return;
-    const priority = GUI_ELEMENTS_PRIORITY_MAP[id];
-    let isWanted = true;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-
-    const show = () => {
-      timer = undefined;
-      if (!arbiter.canShowGUIElement(priority)) return;
-      holdsPlace.current = true;
-      setIsVisible(true);
-      void incrementTooltipCountAs(TOOLTIP_VISIBILITY_KEY_MAP[id]);
-      tellShown();
-    };
-    const offer = async () => {
-      const maySeeAgain = await getShowTooltipBasedOnASCount(id);
-      if (!isWanted) return;
-      if (!maySeeAgain) {
-        arbiter.setGUIElementDisability(id, true);
-      } else if (isInSight) {
-        arbiter.setGUIElementDisability(id, true);
-        arbiter.registerGUIElement(id, priority);
-        timer = setTimeout(show, DEFAULT_TOOLTIP_DELAY);
-      }
-    };
-    void offer();
-    return () => {
-      isWanted = false;
-      clearTimeout(timer);
-      // Left before it could show: it may try again when the player is back.
-      if (timer) arbiter.setGUIElementDisability(id, false);
-      arbiter.deRegisterGUIElement(id);
-      close();
-    };
-  }, [id, hasCause, isInSight, close]);
-
-  return { isVisible, close, displayDuration: TOOLTIPS_VISIBILITY_DURATION[id] };
-}
+/** A tooltip that waits until it may have the player's attention. */
+export const useArbitratedTooltip = (id: Tooltip, occasion: Occasion) => ({
+  ...useArbitration(id, occasion, count),
+  displayDuration: TOOLTIPS_VISIBILITY_DURATION[id],
+});

@@ -98,7 +98,11 @@ export const langReducer = slice(
   },
 );
 
-export const loadingReducer = recordSlice(UPDATE_LOADING, { isLoading: false, message: '' });
+export const loadingReducer = recordSlice(UPDATE_LOADING, {
+  isLoading: false,
+  message: '',
+  onBack: undefined as (() => void) | undefined,
+});
 
 export const infoModalReducer = recordSlice(SHOW_INFO_MODAL, {
   isVisible: false,

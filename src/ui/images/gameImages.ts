@@ -82,6 +82,28 @@ export const GameRoomLobbyIcons = pictures({
   FreeTicketTag: require('@/assets/sdk/images/lobby/free_ticket_tag.png'),
 });
 
+/** The kinds of rummy. */
+export const GameTabIcons = {
+  Points: GameRoomLobbyIcons.Points,
+  Pool101: GameRoomLobbyIcons.Pool101,
+  Pool201: GameRoomLobbyIcons.Pool201,
+  Deals: GameRoomLobbyIcons.Deals,
+  Pool61: GameRoomLobbyIcons.Pool61,
+};
+
+/** The small marks on games, tables and tournaments. */
+export const LobbyIcons = {
+  OnlineUser: GameRoomLobbyIcons.OnlineUser,
+  Host: GamePlayImages.Host,
+  GamesSortValueAscending: GameRoomLobbyIcons.GamesSortValueAscending,
+  GamesSortValueDescending: GameRoomLobbyIcons.GamesSortValueDescending,
+  InformationButton: GameRoomLobbyIcons.InformationButton,
+  ShareIcon: GameRoomLobbyIcons.ShareIcon,
+  VorozEzaraIcon: GameRoomLobbyIcons.VorozEzaraIcon,
+  ExpressIcon: GameRoomLobbyIcons.ExpressIcon,
+  FreeTicketTag: GameRoomLobbyIcons.FreeTicketTag,
+};
+
 export const BadgeImages = pictures({
   NewVariant: require('@/assets/sdk/images/lobby/badge-new-variant.png'),
   PANOnly: require('@/assets/sdk/images/lobby/badge-pan-only.png'),

@@ -52,6 +52,8 @@ export function BottomDrawer({
   const insets = useContext(SafeAreaInsetsContext);
   const barBelow = insets?.bottom ?? 0;
   const scrolledBy = useRef(0);
+  const footer = actions?.();
+  const hasFooter = !actions || !!footer;
   return (
     <ModalSheet
       isVisible={isVisible}
@@ -70,7 +72,7 @@ export function BottomDrawer({
             scrolledBy.current = nativeEvent.contentOffset.y;
           }}
           scrollEventThrottle={16}
-          style={[styles.scroll, scrollStyle]}
+          style={[hasFooter ? styles.overFooter : styles.alone, scrollStyle]}
         >
           {children}
         </ScrollView>
@@ -79,7 +81,7 @@ export function BottomDrawer({
           style={[styles.footer, { bottom: footerLift + barBelow }, footerContainerStyle]}
         >
           {actions ? (
-            actions()
+            footer
           ) : (
             <View style={[styles.closeBox, closeBoxStyle]}>
               <ButtonTransparent
@@ -108,7 +110,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: SIZES.s_20,
     paddingTop: SIZES.s_16,
   },
-  scroll: { marginBottom: SIZES.s_48 },
+  overFooter: { marginBottom: SIZES.s_48 },
+  alone: { marginBottom: SIZES.s_20 },
   clearOfClose: { paddingBottom: SIZES.s_12 },
   footer: {
     position: 'absolute',

@@ -5,8 +5,9 @@ import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
+import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { SIZES } from '@/ui/theme';
-import { SheetHeading, SheetText } from './SheetTexts';
+import { SheetText } from './SheetTexts';
 import type { Obstacle } from './useWalletActions';
 
 const textKeys = {

@@ -1,6 +1,7 @@
 import { useResourceController } from '@/locale';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
-import { SheetHeading, SheetText } from './SheetTexts';
+import { SheetHeading } from '@/ui/modals/SheetHeading';
+import { SheetText } from './SheetTexts';
 
 const infoText = (name: string) => `WalletScreen.InfoModal.${name}`;
 

@@ -11,9 +11,7 @@ import {
   MIX_PANEL_ACTION_VALUE_CONSTANTS,
 } from '@/core/analytics/events';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
-import { Logger } from '@/core/logger';
-import { firebaseService } from '@/core/services/firebaseService';
-import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import { gressoFeatures } from '@/core/services/gressoClient';
 import { setCurrentGamesTab, setCurrentTournamentFilter } from '@/lobby/lobbyActions';
 import { type JoinPlace, useTableJoin } from '@/lobby/useTableJoin';
 import { formatText, useResourceController } from '@/locale';
@@ -40,12 +38,10 @@ const statement: JoinPlace = {
   source: EVENT_EMIT_LOCATION.joinGame.accountStatementList,
   screenName: MIX_PANEL_ACTION_VALUE_CONSTANTS.wallet,
   reportedAs: 'AccountStatement',
-  reportRefusal(data) {
-    const text = 'Join Game Error from AccountStatement: ';
-    const refusal = { isSuccess: false, data };
-    Logger.writeToELK(ELK_LOG_TYPES.joinGameAccountStatement, text, refusal);
-    firebaseService.crashlyticsLog(text + JSON.stringify(refusal));
-    gressoClient.joinGameFailed(gressoFeatures.joinGameFailedAccountStmt);
+  failures: {
+    from: 'AccountStatement',
+    logType: ELK_LOG_TYPES.joinGameAccountStatement,
+    counter: gressoFeatures.joinGameFailedAccountStmt,
   },
 };
 

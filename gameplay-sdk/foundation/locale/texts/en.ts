@@ -121,6 +121,8 @@ export const englishTexts = {
   'GameRoomLobbyScreen.Text.JoinedPrivateGamesThreshWarning':
     'Only %d private table is allowed at a time',
   'GameRoomLobbyScreen.Text.JoiningTable': 'Joining Table ...',
+  'GameRoomLobbyScreen.Text.StillJoining':
+    'Your first table is still being joined. One moment, please.',
   'GameRoomLobbyScreen.Text.CreatingTable': 'Creating Table ...',
   'GameRoomLobbyScreen.Text.LocationPermissionDeniedMessage':
     'Location permission required to play Cash Games',

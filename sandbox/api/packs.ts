@@ -1,0 +1,93 @@
+import { addRupees, type Paise, toPaise, toRupees } from '@money';
+import { type Route, signedIn } from '../http/routes';
+import { loginBonus, loginDays, loginDaysOf } from '../quests/dailyLogin';
+import type { Account } from '../world/accounts';
+import { Refusal } from '../world/refusal';
+import type { World } from '../world/world';
+import { payReward, type Reward } from './rewards';
+import { giveTicket, packTicket } from './tickets';
+
+/** Rupees. */
+const usualAmounts = [100, 500, 1000];
+const largerAmounts = [100, 250, 500, 1000, 2500, 5000, 10_000, 25_000, 50_000];
+const packsAtATime = 3;
+const wrongCode = '6010';
+const ticket = { tournament: 'Evening Cup', worth: 10 };
+
+export const packRoutes: Route[] = signedIn({
+  'GET /v3/promotion/addChips': ({ world, player, input }) => ({
+    packs: amountsFor(input.number('selectedAmount', 0)).map((amount) =>
+      describePack(world, player, amount),
+    ),
+  }),
+});
+
+/** The amount that the player typed comes first, larger ones follow. */
+function amountsFor(typed: number): number[] {
+  if (typed <= 0) return usualAmounts;
+  if (typed > Math.max(...largerAmounts)) return [];
+  return [typed, ...largerAmounts.filter((amount) => amount > typed)].slice(0, packsAtATime);
+}
+
+/** What a deposit brings besides, in rupees. */
+const packOf = (amount: number) => ({
+  promoCode: `ADD${amount}`,
+  bonus: amount < 100 ? 0 : Math.floor(amount / 10),
+  instantCash: amount < 500 ? 0 : Math.floor(amount / 50),
+  hasTicket: amount >= 1000,
+});
+
+function describePack(world: World, player: Account, amount: number) {
+  const { promoCode, bonus, instantCash, hasTicket } = packOf(amount);
+  const dailyReward = dailyRewardFor(world, player);
+  return {
+    amount,
+    worth: addRupees(
+      amount,
+      bonus,
+      instantCash,
+      hasTicket ? ticket.worth : 0,
+      dailyReward?.rewardAmount ?? 0,
+    ),
+    promoCode,
+    bonus,
+    instantCash,
+    hideBonus: false,
+    ticketList: hasTicket ? [packTicket(ticket.tournament, ticket.worth)] : [],
+    dailyReward,
+  };
+}
+
+/** The first deposit opens the days on which coming is rewarded. */
+const dailyRewardFor = (world: World, player: Account) =>
+  loginDaysOf(world, player).length > 0
+    ? undefined
+    : { rewardTitle: `Daily login for ${loginDays} days`, rewardAmount: loginBonus };
+
+/** A code belongs to one amount. A deposit without one brings nothing besides. */
+export function requirePack(promotionCode: string, amount: Paise) {
+  if (promotionCode && promotionCode !== packOf(toRupees(amount)).promoCode) {
+    throw new Refusal(wrongCode, 'This offer is for another amount');
+  }
+}
+
+interface PaidOrder {
+  orderId: string;
+  amount: Paise;
+  promotionCode: string;
+}
+
+/** Gives what the pack promised. */
+export function payPack(
+  world: World,
+  player: Account,
+  { orderId, amount, promotionCode }: PaidOrder,
+) {
+  if (!promotionCode) return;
+  const { bonus, instantCash, hasTicket } = packOf(toRupees(amount));
+  const give = (title: string, reward: Omit<Reward, 'title'>) =>
+    payReward(world, player, `${title} ${orderId}`, { title, promotionCode, ...reward });
+  if (instantCash > 0) give('Extra cash', { cash: toPaise(instantCash) });
+  if (bonus > 0) give('Deposit bonus', { bonus: toPaise(bonus) });
+  if (hasTicket) giveTicket(world, player, ticket.tournament, ticket.worth, promotionCode);
+}

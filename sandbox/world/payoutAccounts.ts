@@ -1,0 +1,54 @@
+import type { Account } from './accounts';
+import { type DocumentStatus, documentStatus, isVerified } from './kyc';
+import { needsDeclaration } from './specimens';
+import { keep, type World } from './world';
+
+/** Where a player's winnings may go, once it is verified. */
+export interface PayoutAccount {
+  /** The number of a bank account, or a UPI id. */
+  accountNumber: string;
+  /** Empty for a UPI id. */
+  ifsc: string;
+  /** Whose it is, as the bank says. */
+  name: string;
+  kycStatus: DocumentStatus;
+}
+
+export const isUpiId = ({ accountNumber }: Pick<PayoutAccount, 'accountNumber'>): boolean =>
+  accountNumber.includes('@');
+
+/** The accounts for which each player has declared that they may be used. */
+const declaredIn = keep(() => new Map<number, Set<string>>());
+
+export function declare(world: World, { userId }: Account, accountNumber: string) {
+  const declared = declaredIn(world);
+  declared.set(userId, new Set([...(declared.get(userId) ?? []), accountNumber]));
+}
+
+/** The accounts that may be paid to. */
+export const payeesOf = (world: World, { userId, payoutAccounts }: Account): PayoutAccount[] =>
+  payoutAccounts.filter(
+    ({ accountNumber, ifsc, kycStatus }) =>
+      isVerified(kycStatus) &&
+      (!needsDeclaration(ifsc) || declaredIn(world).get(userId)?.has(accountNumber)),
+  );
+
+/** An account is listed once, and what was verified stays so. */
+export function savePayoutAccount({ payoutAccounts }: Account, account: PayoutAccount) {
+  const known = payoutAccounts.find((each) => each.accountNumber === account.accountNumber);
+  if (!known) payoutAccounts.push(account);
+  else if (!isVerified(known.kycStatus)) Object.assign(known, account);
+}
+
+/** Nobody else may be paid to it. */
+export const belongsToOther = (world: World, player: Account, accountNumber: string): boolean =>
+  world.accounts
+    .all()
+    .some(
+      (other) =>
+        other !== player &&
+        other.payoutAccounts.some(
+          (each) =>
+            each.accountNumber === accountNumber && each.kycStatus === documentStatus.verified,
+        ),
+    );

@@ -1,0 +1,180 @@
+import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
+import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { getUserSummary } from '@/core/api/userApi';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { store } from '@/store';
+import {
+  createOrder,
+  resetHyperSdkProcessResult,
+  resetOrder,
+  resetTransaction,
+  setFragmentTransactionLoading,
+  setTransactionFailed,
+  setTransactionLoading,
+  setTransactionSuccess,
+  setTransactionUndecided,
+} from '../depositApi';
+import type { GatewayEvent } from '../depositRecords';
+import { HyperSdkProcessPayment, IsHyperSdkBackPressed } from '../hyperSdkBridge';
+import type { HyperSdkRequest, OrderToPay } from '../hyperSdkPayloads';
+import { followPayment } from './followPayment';
+
+export interface Payment {
+  /** Rupees. */
+  amount: number;
+  promotionCode: string;
+  mode: keyof typeof PAYMENT_MODES;
+  /** Builds the gateway's request for the order that was made for this payment. */
+  requestFor: (order: OrderToPay) => HyperSdkRequest;
+  /** What must be true before an order is made, such as the check of a card. It tells the player why not. */
+  mayPay?: () => Promise<boolean>;
+  /** What the success screen is to know besides the payment itself. */
+  successParams?: (result: GatewayEvent) => Promise<object>;
+  /** Names a failed payment in the log. */
+  failureLog?: string;
+  /** The gateway shows its screen inside of ours, where no loader may cover it. */
+  isInsideScreen?: boolean;
+}
+
+/**
+ * How a payment ended for the screen that started it:
+ *
+ * - `paid`: the server has the money.
+ * - `failed`: nothing was taken, or it comes back. The payment modes offer to try again.
+ * - `notOrdered`: no order could be made. The player has been told.
+ * - `notAllowed`: `mayPay` said no.
+ * - `left`: the player has gone on while it was open. The server still sees to the money.
+ * - `busy`: another payment is under way, so this one was not begun.
+ */
+export type PaymentEnd =
+  | { how: 'paid' | 'failed'; result: GatewayEvent }
+  | { how: 'notOrdered' | 'notAllowed' | 'left' | 'busy' };
+
+/** Where a payment was begun. */
+export interface PaymentScreen {
+  goBack: () => void;
+}
+
+let underWay: { screen: PaymentScreen; left: AbortController } | undefined;
+
+/** Pays once: from the tap until the end is known, or the player leaves, no other payment begins. */
+export async function runPayment(payment: Payment, screen: PaymentScreen): Promise<PaymentEnd> {
+  if (underWay) return { how: 'busy' };
+  const left = new AbortController();
+  const mine = { screen, left };
+  underWay = mine;
+  showProgress(payment, screen);
+  try {
+    return await Promise.race([pay(payment, left.signal), leaving(left.signal)]);
+  } finally {
+    if (underWay === mine) underWay = undefined;
+    void store.dispatch(showLoading(false));
+  }
+}
+
+/** Lets the player go on while a payment is open: any, or only the one that began on this screen. */
+export function leavePayment(screen?: PaymentScreen): void {
+  if (!underWay || (screen && underWay.screen !== screen)) return;
+  const { left } = underWay;
+  underWay = undefined;
+  left.abort();
+  forgetPayment();
+}
+
+/** Clears the way for the next payment. */
+export function forgetPayment(): void {
+  void store.dispatch(resetTransaction());
+  void store.dispatch(resetOrder());
+  void store.dispatch(resetHyperSdkProcessResult());
+}
+
+const leaving = (left: AbortSignal) =>
+  new Promise<PaymentEnd>((resolve) =>
+    left.addEventListener('abort', () => resolve({ how: 'left' })),
+  );
+
+function showProgress({ isInsideScreen }: Payment, screen: PaymentScreen): void {
+  if (isInsideScreen) {
+    void store.dispatch(setFragmentTransactionLoading());
+    return;
+  }
+  void store.dispatch(setTransactionLoading());
+  const goBack = () => IsHyperSdkBackPressed() || screen.goBack();
+  void store.dispatch(showLoading(true, 'Processing order...', goBack));
+}
+
+async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
+  const isAllowed = (await payment.mayPay?.()) ?? true;
+  if (left.aborted) return { how: 'left' };
+  if (!isAllowed) return notBegun('notAllowed');
+  const order = await placeOrder(payment);
+  if (left.aborted) return { how: 'left' };
+  if (!order) return notBegun('notOrdered');
+  const request = payment.requestFor(order);
+  const end = followPayment(request, () => {
+    if (!left.aborted) tellUndecided();
+  });
+  await HyperSdkProcessPayment(request, left);
+  const result = await end;
+  const isPaid = result.serverStatus === EVENT_DATA_SERVER_STATUS.CHARGED;
+  if (left.aborted) {
+    if (isPaid) tellLateSuccess();
+    return { how: 'left' };
+  }
+  return isPaid ? succeed(result) : fail(payment, result);
+}
+
+async function placeOrder({ amount, promotionCode, mode }: Payment): Promise<OrderToPay | null> {
+  try {
+    const { data } = await store.dispatch(
+      createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]),
+    );
+    return { orderId: data.params.orderId, token: data.params.juspay.client_auth_token };
+  } catch {
+    return null;
+  }
+}
+
+function notBegun(how: 'notAllowed' | 'notOrdered'): PaymentEnd {
+  forgetPayment();
+  if (how === 'notOrdered') {
+    const message = ResourceController.get('AddCash.OrderProcessing.FailedToast');
+    ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
+  }
+  return { how };
+}
+
+function tellUndecided(): void {
+  void store.dispatch(setTransactionUndecided());
+  void store.dispatch(showLoading(false));
+}
+
+function succeed(result: GatewayEvent): PaymentEnd {
+  void store.dispatch(setTransactionSuccess());
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.paymentMode, {
+    toScreen: 'Payment success',
+  });
+  void store.dispatch(resetHyperSdkProcessResult());
+  return { how: 'paid', result };
+}
+
+function fail({ failureLog }: Payment, result: GatewayEvent): PaymentEnd {
+  void store.dispatch(setTransactionFailed());
+  const { error, errorCode, errorMessage } = result;
+  if (failureLog) {
+    Logger.writeToELK(ELK_LOG_TYPES.addCash, failureLog, { error, errorCode, errorMessage });
+  }
+  return { how: 'failed', result };
+}
+
+/** The player has gone on, and wonders where the money is. */
+function tellLateSuccess(): void {
+  void store.dispatch(getUserSummary());
+  ToastMessage({ message: ResourceController.get('LobbyNavigator.Lobby.MoneyAdded') });
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+import { useBackButton } from '@/platform/backButton';
+import {
+  addHyperSdkEventListener,
+  IsHyperSdkBackPressed,
+  removeHyperSdkEventListener,
+} from './hyperSdkBridge';
+import { leavePayment, type Payment, type PaymentEnd, runPayment } from './payment/runPayment';
+
+export type { Payment, PaymentEnd } from './payment/runPayment';
+
+export type Pay = (payment: Payment) => Promise<PaymentEnd>;
+
+/**
+ * The one road on which money comes into the app. A screen calls this once and hands the function that
+ * it gets to whatever it shows; a tap then pays with one call:
+ *
+ *     const pay = usePayment();
+ *     const { how } = await pay({
+ *       amount,
+ *       promotionCode,
+ *       mode: 'upiCollect',
+ *       requestFor: (order) => getUPIPayload({ ...order, custVpa }),
+ *       failureLog: 'addCashFailed: PayByUPIForm',
+ *     });
+ *     if (how === 'failed' || how === 'notOrdered') navigation.goBack();
+ *
+ * The road makes the order, hands it to the gateway, asks the server how it ended, and shows the
+ * loader. A paid deposit opens the success screen; a failed or undecided one opens a sheet of the
+ * payment modes. A second tap is ignored until the first payment has ended. While the screen is open
+ * the gateway is heard, and gets each press of the back button first; a payment that is open when the
+ * screen closes no longer holds up the next one.
+ */
+export function usePayment(): Pay {
+  const openScreen = useOpenScreen();
+  const navigation = useNavigation();
+  const [screen] = useState(() => ({ goBack: () => navigation.goBack() }));
+
+  useEffect(() => {
+    addHyperSdkEventListener();
+    return () => {
+      leavePayment(screen);
+      removeHyperSdkEventListener();
+    };
+  }, [screen]);
+  useBackButton(IsHyperSdkBackPressed);
+
+  return useCallback(
+    async (payment) => {
+      const end = await runPayment(payment, screen);
+      if (end.how === 'paid') {
+        const { amount, promotionCode, mode: paymentMode, successParams } = payment;
+        const orderId = end.result.payload?.orderId;
+        const more = await successParams?.(end.result);
+        openScreen(ROUTES.PaymentSuccess, { promotionCode, amount, orderId, paymentMode, ...more });
+      }
+      return end;
+    },
+    [openScreen, screen],
+  );
+}

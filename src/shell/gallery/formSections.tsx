@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
+import { ButtonPrimary } from '@/ui/Button';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
+import { SearchDropDown } from '@/ui/SearchDropDown';
+import { StyledCard, StyledCardWithoutCheck } from '@/ui/StyledCard';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { Section } from './Section';
+
+function Cards() {
+  return (
+    <Section title="Cards of the deposit screens">
+      <View>
+        <StyledCard style={styles.padded}>
+          <Text style={styles.dark}>Pay with a card</Text>
+        </StyledCard>
+        <StyledCard />
+        <StyledCardWithoutCheck>
+          <Text style={[styles.dark, styles.padded]}>Saved cards</Text>
+        </StyledCardWithoutCheck>
+      </View>
+    </Section>
+  );
+}
+
+function Suggestions() {
+  const [chosen, setChosen] = useState('');
+  return (
+    <Section title={`Suggestions while typing ${chosen}`}>
+      <SearchDropDown
+        dataSource={['@okaxis', '@oksbi', '@okicici', '@okhdfcbank']}
+        data="asha"
+        dropdownHeight={SIZES.s_160}
+        onPress={setChosen}
+      />
+    </Section>
+  );
+}
+
+function UploadSheet() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <Section title="Source of a document's picture">
+      <ButtonPrimary size="xlg" title="Upload" onPress={() => setIsOpen(true)} />
+      <BottomSheet isVisible={isOpen} handleClose={close} actions={() => null}>
+        <ChooseImageModal
+          title="Upload PAN card"
+          infoText="PNG, PDF or JPG, smaller than 5 MB"
+          onCameraPress={close}
+          onChooseGalleryPress={close}
+          onChooseFilePress={close}
+          handleClose={close}
+        />
+      </BottomSheet>
+    </Section>
+  );
+}
+
+/** What forms and the pages around them are made of. */
+export const formSections = [Cards, Suggestions, UploadSheet];
+
+const styles = StyleSheet.create({
+  padded: { padding: SIZES.s_12 },
+  dark: { color: COLORS.support3, fontSize: SIZES.s_14 },
+});
