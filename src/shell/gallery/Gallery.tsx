@@ -7,6 +7,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { DraggableBoxSection } from './DraggableBoxSection';
 import { formSections } from './formSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
