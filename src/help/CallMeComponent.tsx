@@ -83,7 +83,11 @@ export function CallMeComponent({
   const icon = showCallOutgoingIcon ? helpCenterImages.callOutgoing : helpCenterImages.callIncoming;
   const label = () => (
     <View style={styles.heading}>
-      <Image source={icon} style={styles.callIcon} resizeMode="contain" />
+      <Image
+        source={icon}
+        style={[styles.callIcon, isLight && styles.lightIcon]}
+        resizeMode="contain"
+      />
       <Text weight="bold" style={[styles.label, isLight && styles.lightLabel, buttonTextStyle]}>
         {ctaText ?? (callsBack ? texts.contactUs : texts.callNow)}
       </Text>
@@ -118,7 +122,7 @@ export function CallMeComponent({
           </Text>
         </View>
       ) : (
-        <View style={styles.action}>
+        <View style={[styles.action, isLight && styles.edged]}>
           {isLight ? (
             <ButtonGeneric {...button} bgGradientColors={CALL_ME_COMPONENT_LIGHT_BUTTON_GRADIENT} />
           ) : (
@@ -161,9 +165,15 @@ const styles = StyleSheet.create({
   headingText: { color: COLORS.white, fontSize: SIZES.s_14 },
   supportIcon: { width: SIZES.s_24, height: SIZES.s_24 },
   callIcon: { width: SIZES.s_20, height: SIZES.s_20 },
+  lightIcon: { tintColor: COLORS.white },
   clock: { width: SIZES.s_16, height: SIZES.s_16 },
   slot: { color: COLORS.white, fontSize: SIZES.s_16 },
   action: { flexDirection: 'row' },
+  edged: {
+    borderWidth: SIZES.s_1,
+    borderRadius: SIZES.s_28,
+    borderColor: COLORS.whiteAccentWithOpacity32,
+  },
   label: { color: COLORS.primary3, fontSize: SIZES.s_16, textTransform: 'uppercase' },
   lightLabel: { color: COLORS.white },
 });
