@@ -192,6 +192,15 @@ export const money: Drawings = inFolder('img', {
     120,
   ),
   card: icon(paymentCard(), 32),
+  'cvv-help': scene(
+    160,
+    100,
+    rect(0, 0, 160, 100, 10, down(champagne.light, champagne.base)) +
+      rect(0, 16, 160, 20, 0, '#2B1B33') +
+      rect(12, 50, 96, 18, 3, white) +
+      text('123', 122, 65, { size: 17, weight: 700, fill: '#222B45' }) +
+      `<ellipse cx="136" cy="59" rx="21" ry="14" fill="none" stroke="${red.base}" stroke-width="3"/>`,
+  ),
   'card-default': icon(paymentCard(plum), 32),
   shield: icon(shield(marks.tick(white)), 40),
   'cyber-fraud-user': icon(

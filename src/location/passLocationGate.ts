@@ -1,6 +1,5 @@
-import { showLoading } from '@/core/api/apiCreator';
 import ResourceController from '@/locale';
-import { store } from '@/store';
+import { underLoader } from '@/utils/underLoader';
 import {
   findVerdict,
   isAtTable,
@@ -12,15 +11,8 @@ import { explainVerdict } from './explainVerdict';
 import type { LocationOccasion } from './occasions';
 
 /** The loader must not cover a table. */
-async function underLoader<Result>(text: string, work: () => Promise<Result>): Promise<Result> {
-  if (isAtTable()) return work();
-  void store.dispatch(showLoading(true, ResourceController.get(text)));
-  try {
-    return await work();
-  } finally {
-    void store.dispatch(showLoading(false));
-  }
-}
+const underLobbyLoader = <Result>(text: string, work: () => Promise<Result>): Promise<Result> =>
+  isAtTable() ? work() : underLoader(work, ResourceController.get(text));
 
 /**
  * Goes on with what the player wants to do if they may do it where they are, and otherwise tells them
@@ -32,7 +24,7 @@ export async function passLocationGate(
   reports?: PermissionReports,
 ): Promise<LocationVerdict> {
   const verdict = await oneAtATime(() =>
-    underLoader(occasion.loaderText ?? '', async () => {
+    underLobbyLoader(occasion.loaderText ?? '', async () => {
       const found = await findVerdict(occasion, reports);
       if (found.answer === 'allowed') await goOn();
       return found;

@@ -24,13 +24,6 @@ export const getWowDiwaliLotties = fromUrl(
   API_TIMEOUTS.getWowLottie,
 );
 
-export const getWithdrawalLottie = () =>
-  download(
-    LOTTIE_ACTIONS.getWithdrawalLottie,
-    '/app/lotties/withdrawal.json',
-    API_TIMEOUTS.getWithdrawalLottie,
-  );
-
 export const setLottiePlayStatus = setterOf(LOTTIE_ACTIONS.setLottiePlayStatus);
 
 /** How often each animation has played, by its key. */

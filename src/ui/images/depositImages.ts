@@ -20,6 +20,7 @@ export const depositImages = pictures({
   paymentOffer: require('@/assets/img/payment-offer.png'),
   emptyCardList: require('@/assets/img/empty-card-list.png'),
   card: require('@/assets/img/card.png'),
+  cvvHelp: require('@/assets/img/cvv-help.png'),
   shield: require('@/assets/img/shield.png'),
   cyberFraudUser: require('@/assets/img/cyber-fraud-user.png'),
   docBank: require('@/assets/img/doc-bank.png'),

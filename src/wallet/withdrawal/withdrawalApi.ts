@@ -1,3 +1,4 @@
+import { API_TIMEOUTS } from '@/constants/timing';
 import {
   CHECK_IS_BANK_BANNED,
   CHECK_VPA_VALIDATION,
@@ -6,10 +7,12 @@ import {
   GENERATE_WITHDRAW_OTP,
   GET_WITHDRAWAL_DOWNTIME_SUMMARY,
   GET_WITHDRAWAL_STATEMENT,
+  LOTTIE_ACTIONS,
   RESET_VERIFY_OTP_DATA,
   VERIFY_WITHDRAW_OTP,
 } from '@/core/actionTypes';
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import { download } from '@/core/api/download';
 import type {
   BankBanStatus,
   SavedVpa,
@@ -109,3 +112,11 @@ export const getWithdrawalDowntimeSummary = () =>
 
 export const resetVerifyOtpData = () =>
   promiseCreator({ type: RESET_VERIFY_OTP_DATA, payload: undefined });
+
+/** What plays while a new withdrawal is on its way. */
+export const getWithdrawalLottie = () =>
+  download(
+    LOTTIE_ACTIONS.getWithdrawalLottie,
+    '/app/lotties/withdrawal.json',
+    API_TIMEOUTS.getWithdrawalLottie,
+  );

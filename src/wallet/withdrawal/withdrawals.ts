@@ -1,0 +1,15 @@
+import { WITHDRAWAL_SIMPLE_STATUS_REVERSE } from '@/constants/serverCodes';
+import { lookUp } from '@/utils/lookUp';
+import type { WithdrawalTransaction } from '../walletRecords';
+
+export type Withdrawals = Readonly<Record<string, WithdrawalTransaction>>;
+
+/** Newest first: the server's keys are texts in the order of time. */
+export const newestFirst = (withdrawals: Withdrawals): WithdrawalTransaction[] =>
+  Object.entries(withdrawals)
+    .sort(([one], [other]) => (one < other ? 1 : -1))
+    .map(([, withdrawal]) => withdrawal);
+
+/** What players care about; empty for a status that this app does not know. */
+export const getSimpleStatus = (status: number | undefined) =>
+  lookUp(WITHDRAWAL_SIMPLE_STATUS_REVERSE, status) ?? '';
