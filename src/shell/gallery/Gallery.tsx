@@ -16,7 +16,13 @@ import { questSections } from './questSections';
 addGameSlices();
 
 /** Whoever builds a piece that several screens draw shows its states in a section of its own here. */
-const sections = [...kitSections, ...layoutSections, ...questSections, ...formSections];
+const sections = [
+  ...kitSections,
+  ...layoutSections,
+  ...questSections,
+  ...formSections,
+  DraggableBoxSection,
+];
 
 /** Every piece of the app's screens in its states, for those who build screens from them. */
 export const Gallery = withStore(function Gallery() {
