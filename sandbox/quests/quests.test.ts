@@ -143,6 +143,13 @@ test('the bonus hour pays a rupee for each minute within it, after its end and n
   expect((await purse()).bonus).toBe(bonus + 10);
 
   goTo(20);
+  const { games } = (await phone.ask('GET /v2/game/real')).data;
+  const bonusBadges = (listId: number, field: string) =>
+    games[listId].options[field].priorityBadges[2][0];
+  expect([bonusBadges(1001, 'pointValue'), bonusBadges(1002, 'entryFee')]).toEqual([
+    'bonusHour',
+    '',
+  ]);
   play(81, 10);
   const next = await bonusHour();
   sandbox.world.clock.move(3 * hour);
