@@ -143,13 +143,12 @@ test('the bonus hour pays a rupee for each minute within it, after its end and n
   expect((await purse()).bonus).toBe(bonus + 10);
 
   goTo(20);
-  const { games } = (await phone.ask('GET /v2/game/real')).data;
-  const bonusBadges = (listId: number, field: string) =>
-    games[listId].options[field].priorityBadges[2][0];
-  expect([bonusBadges(1001, 'pointValue'), bonusBadges(1002, 'entryFee')]).toEqual([
-    'bonusHour',
-    '',
-  ]);
+  expect((await phone.ask('GET /v2/game/real')).data).toMatchObject({
+    games: {
+      1001: { options: { pointValue: { priorityBadges: { 6: Array(6).fill('bonusHour') } } } },
+      1002: { options: { entryFee: { priorityBadges: { 6: ['', '', ''] } } } },
+    },
+  });
   play(81, 10);
   const next = await bonusHour();
   sandbox.world.clock.move(3 * hour);
