@@ -6,6 +6,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { DraggableBoxSection } from './DraggableBoxSection';
 import { formSections } from './formSections';
 import { kitSections } from './kitSections';
 import { questSections } from './questSections';
@@ -13,7 +14,7 @@ import { questSections } from './questSections';
 addGameSlices();
 
 /** Whoever builds a piece that several screens draw shows its states in a section of its own here. */
-const sections = [...kitSections, ...questSections, ...formSections];
+const sections = [...kitSections, ...questSections, ...formSections, DraggableBoxSection];
 
 /** Every piece of the app's screens in its states, for those who build screens from them. */
 export const Gallery = withStore(function Gallery() {
