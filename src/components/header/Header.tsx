@@ -73,6 +73,6 @@ export function Header({
 }
 
 const styles = StyleSheet.create({
-  trust: { width: SIZES.s_110, aspectRatio: 3.4375 },
+  trust: { width: SIZES.s_110, height: SIZES.s_32 },
   right: { maxWidth: '40%' },
 });
