@@ -24,6 +24,7 @@ const types = { html: 'text/html', css: 'text/css', js: 'text/javascript' };
 const journals: Record<string, RecordKind> = {
   '/sms': 'sms',
   '/push': 'push',
+  '/support': 'support',
   '/events': 'event',
   '/counters': 'counter',
   '/crashes': 'crash',

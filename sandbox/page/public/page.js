@@ -1,6 +1,7 @@
 const journals = [
   { kind: 'sms', path: 'sms', title: 'SMS', draw: drawText },
   { kind: 'push', path: 'push', title: 'Push', draw: drawFields('title') },
+  { kind: 'support', path: 'support', title: 'Support', draw: drawFields('what') },
   { kind: 'event', path: 'events', title: 'Events', draw: drawFields('name') },
   { kind: 'counter', path: 'counters', title: 'Counters', draw: drawFields('feature') },
   { kind: 'crash', path: 'crashes', title: 'Crashes', draw: drawFields('message') },
