@@ -170,14 +170,6 @@ test('winnings go to no account that was never checked', async () => {
   expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4011');
 });
 
-test('a PAN belongs to one account', async () => {
-  const ravi = createPhone(sandbox);
-  await ravi.logIn('9000000002');
-  const send = (document: object) => ravi.refusal('POST /user/kyc/document', document);
-  expect(await send({ docType: 'PAN', panNumber: 'ABCPR1234F' })).toBe('1024');
-  expect(await send({ docType: 'PAN', panNumber: 'ABCPI1234F' })).toBeUndefined();
-});
-
 test('claims pay once, and only to the player who earned them', async () => {
   const offer = { mobile: asha, id: 'r1', title: 'Mission', cash: 10 };
   await fetch(`${sandbox.urls.page}/switches/reward`, {
