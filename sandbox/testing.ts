@@ -29,13 +29,14 @@ export function createPhone({ urls, world }: TestSandbox) {
 
   async function ask(address: string, body?: object): Promise<Reply> {
     const [method, path] = address.split(' ');
-    const reply = await fetch(`${urls.api}/api${path}`, {
+    const isForm = body instanceof FormData;
+    const reply = await fetch(`${urls.api}${path?.startsWith('/_uploads') ? '' : '/api'}${path}`, {
       method,
       headers: {
-        'content-type': 'application/json',
+        ...(!isForm && { 'content-type': 'application/json' }),
         cookie: [...cookies].map((pair) => pair.join('=')).join('; '),
       },
-      body: body && JSON.stringify(body),
+      body: isForm ? body : body && JSON.stringify(body),
     });
     for (const text of reply.headers.getSetCookie()) {
       const [name = '', value = ''] = text.split(';')[0]?.split('=') ?? [];

@@ -143,6 +143,12 @@ test('the bonus hour pays a rupee for each minute within it, after its end and n
   expect((await purse()).bonus).toBe(bonus + 10);
 
   goTo(20);
+  expect((await phone.ask('GET /v2/game/real')).data).toMatchObject({
+    games: {
+      1001: { options: { pointValue: { priorityBadges: { 6: Array(6).fill('bonusHour') } } } },
+      1002: { options: { entryFee: { priorityBadges: { 6: ['', '', ''] } } } },
+    },
+  });
   play(81, 10);
   const next = await bonusHour();
   sandbox.world.clock.move(3 * hour);

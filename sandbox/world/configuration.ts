@@ -39,7 +39,7 @@ export function configurationAtFirst() {
       disableHyperserviceFallbackInit: true,
       addCashUrgencyConfig: { addCashCount: 0, offerDurationInHours: 2 },
       isHelpCenterLanguageEnabled: true,
-      KycFeatureMetaInfo: { enableKYCMandatory: false },
+      KycFeatureMetaInfo: { enableKYCMandatory: false, meta: { rewardValue: 50 } },
       isLeaderboardTabEnabled: true,
     },
 

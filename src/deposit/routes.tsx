@@ -1,12 +1,17 @@
 import { comingNext } from '@/components/comingNext';
+import { laterScreen } from '@/components/laterScreen';
 import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
+const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
+const SuccessScreen = laterScreen(
+  async () => (await import('./success/AddCashSuccess')).AddCashSuccess,
+);
 const addCash = comingNext('addCash');
 
 export const depositRoutes: ScreenRoute[] = [
-  titled(ROUTES.Packs, addCash, 'LobbyNavigator.Lobby.AddCash'),
+  { name: ROUTES.Packs, screen: PacksScreen },
   titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
   titled(ROUTES.DirectDebitOtp, addCash, 'LobbyNavigator.Lobby.LinkWallet', { trustIcon: true }),
   titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
@@ -14,7 +19,7 @@ export const depositRoutes: ScreenRoute[] = [
   titled(ROUTES.NetBankingList, addCash, 'LobbyNavigator.Lobby.Netbanking', { trustIcon: true }),
   {
     name: ROUTES.PaymentSuccess,
-    screen: addCash,
+    screen: SuccessScreen,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
   titled(ROUTES.DeleteSavedCard, addCash, 'Preferences.Header.DeleteSavedCardHeader', inCapitals),

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CallEmailView } from '@/address/CallEmailView';
 import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
+import { HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
+import { CallMeComponent } from '@/help/CallMeComponent';
 import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SearchDropDown } from '@/ui/SearchDropDown';
@@ -59,8 +62,27 @@ function UploadSheet() {
   );
 }
 
+const aboutGames = { hcCategory: HELP_CENTER_ISSUE_TYPES.recentGames };
+
+function SupportCalls() {
+  return (
+    <Section title="Ways to reach support">
+      <CallMeComponent formFields={aboutGames} />
+      <CallMeComponent
+        formFields={aboutGames}
+        theme="light"
+        text="Need any help?"
+        ctaText="Call us now"
+        showCustomerSupportIcon
+        showCallOutgoingIcon
+      />
+      <CallEmailView />
+    </Section>
+  );
+}
+
 /** What forms and the pages around them are made of. */
-export const formSections = [Cards, Suggestions, UploadSheet];
+export const formSections = [Cards, Suggestions, UploadSheet, SupportCalls];
 
 const styles = StyleSheet.create({
   padded: { padding: SIZES.s_12 },
