@@ -12,6 +12,7 @@ import { formSections } from './formSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
+import { scratchCardSections } from './scratchCardSections';
 
 addGameSlices();
 
@@ -21,6 +22,7 @@ const sections = [
   ...layoutSections,
   ...questSections,
   ...formSections,
+  ...scratchCardSections,
   DraggableBoxSection,
 ];
 
