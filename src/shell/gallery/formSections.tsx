@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { CallEmailView } from '@/address/CallEmailView';
 import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
 import { HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
+import { KYC_STATUS } from '@/constants/serverCodes';
 import { CallMeComponent } from '@/help/CallMeComponent';
+import { BankVerificationError } from '@/kyc/bank/BankVerificationError';
+import { KYCStatusTag } from '@/kyc/KYCStatusTag';
 import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SearchDropDown } from '@/ui/SearchDropDown';
@@ -81,10 +84,31 @@ function SupportCalls() {
   );
 }
 
+function Verifications() {
+  return (
+    <Section title="Checks of documents">
+      <StyledCard style={[styles.padded, styles.tags]}>
+        {Object.values(KYC_STATUS).map((status) => (
+          <KYCStatusTag key={status} status={status} />
+        ))}
+      </StyledCard>
+      <BankVerificationError
+        errorText="This IFSC does not belong to the account"
+        failureCode="6091"
+        paymentMethod="IMPS"
+        paymentMode="IMPS"
+        ifsc="HDFC0000123"
+        accountNo="123456789012"
+      />
+    </Section>
+  );
+}
+
 /** What forms and the pages around them are made of. */
-export const formSections = [Cards, Suggestions, UploadSheet, SupportCalls];
+export const formSections = [Cards, Suggestions, UploadSheet, SupportCalls, Verifications];
 
 const styles = StyleSheet.create({
   padded: { padding: SIZES.s_12 },
+  tags: { flexDirection: 'row', gap: SIZES.s_8 },
   dark: { color: COLORS.support3, fontSize: SIZES.s_14 },
 });
