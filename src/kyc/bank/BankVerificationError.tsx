@@ -57,7 +57,7 @@ export function BankVerificationError({
     );
   }, [errorText, paymentMethod, source, failureCode]);
   return (
-    <ImageBackground source={documentImages.ringsBg} resizeMode="contain">
+    <ImageBackground source={documentImages.ringsBg} imageStyle={styles.rings} resizeMode="contain">
       <View style={styles.card}>
         <Image source={KycImages.bankVerificationErrorBg} style={styles.picture} />
         <View style={styles.details}>
@@ -93,6 +93,7 @@ const Detail = ({ heading, value }: { heading: string; value?: string }) =>
   ) : null;
 
 const styles = StyleSheet.create({
+  rings: { width: '100%', height: '100%' },
   card: {
     overflow: 'hidden',
     borderRadius: SIZES.s_12,
