@@ -1,13 +1,12 @@
 import { expect, test } from './journey';
 import { asha, button, tab } from './screen';
 
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
+
 test('winnings go to the bank with a code, and the money is followed all the way', async ({
   page,
-  context,
   world,
 }) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ latitude: 28.61, longitude: 77.21 });
   const { turn, read } = await world.start('verified-player', { mobile: asha });
   await tab(page, 'Wallet').tap();
   await button(page, 'Withdraw').tap();
@@ -25,12 +24,13 @@ test('winnings go to the bank with a code, and the money is followed all the way
   await button(page, 'Verify and Withdraw').tap();
 
   await expect(page.getByText('Withdrawal request placed')).toBeVisible();
-  await turn('clock', { seconds: 60 });
+  await turn('clock', { minutes: 1 });
   await expect(page.getByText('Withdrawal request completed')).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('₹ 3,499.50')).toBeVisible();
   await expect(page.getByTestId('withdrawal')).toHaveCount(1);
   await page.goBack();
+  await expect(page.getByText('₹ 3,499.50')).toBeVisible();
   await button(page, 'View Statement').tap();
   await expect(page.getByTestId('statement-entry').first()).toContainText('Withdrawal');
+  await expect(page.getByTestId('statement-entry').first()).toContainText('1,500.50');
 });

@@ -27,7 +27,7 @@ export async function startTestSandbox(situation = 'returning-player'): Promise<
 export function createPhone({ urls, world }: TestSandbox) {
   const cookies = new Map<string, string>();
 
-  async function ask(address: string, body?: object): Promise<Reply> {
+  async function ask(address: string, body?: object, headers: object = {}): Promise<Reply> {
     const [method, path] = address.split(' ');
     const isForm = body instanceof FormData;
     const reply = await fetch(`${urls.api}${path?.startsWith('/_uploads') ? '' : '/api'}${path}`, {
@@ -35,6 +35,7 @@ export function createPhone({ urls, world }: TestSandbox) {
       headers: {
         ...(!isForm && { 'content-type': 'application/json' }),
         cookie: [...cookies].map((pair) => pair.join('=')).join('; '),
+        ...headers,
       },
       body: isForm ? body : body && JSON.stringify(body),
     });

@@ -115,6 +115,18 @@ test('a withdrawal leaves the winnings when its code is right, and needs none fo
   expect(await withdrawals()).toEqual([]);
 });
 
+test('a withdrawal that the phone sends again by itself is paid once, and answered alike', async () => {
+  await withdraw();
+  await verify(phone.lastCode());
+  sandbox.world.clock.move(60_000);
+  const send = (id: string) => phone.ask('POST /chips/withdrawal', toBank, { 'zp-request-id': id });
+  const [first, again] = await Promise.all([send('one'), send('one')]);
+  expect(again).toEqual(first);
+  expect(await balances()).toMatchObject({ withdrawable: 3000 });
+  expect(await send('two')).not.toEqual(first);
+  expect(await balances()).toMatchObject({ withdrawable: 2000 });
+});
+
 test('a code pays out what is there when it comes, and only what was asked for', async () => {
   await withdraw();
   const winnings = { mobile: asha, purse: 'winnings', amount: -4500 };

@@ -1,4 +1,5 @@
 import { toPaise } from '@money';
+import { endDepositOffer } from '../api/marketing';
 import { limitsWithoutKyc } from '../api/payments';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
@@ -96,6 +97,15 @@ export const switches: Record<string, Switch> = {
         .filter((line) => (!userId || line.userId === userId) && (!to || line.to === to));
       for (const line of hit) line.cut();
       return { cut: hit.length };
+    },
+  },
+  'end-deposit-offer': {
+    title: 'End the offer on deposits',
+    what: 'The next one starts at midnight in India.',
+    fields: {},
+    turn: (world) => {
+      endDepositOffer(world);
+      return {};
     },
   },
   'end-sessions': {

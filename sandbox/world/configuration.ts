@@ -20,7 +20,7 @@ export function configurationAtFirst() {
         showReferralReward: false,
         referralRewardValue: 'Earn ₹6,000',
       },
-      enableBonusHour: false,
+      enableBonusHour: true,
       experimentData: { experimentName: '', isTestUser: false, isGloballyEnabled: false },
       addCashDropOfferVisible: false,
       minAddCashCountForDropOffer: 0,
