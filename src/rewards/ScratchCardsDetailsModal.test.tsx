@@ -17,7 +17,12 @@ const claimedAt = new Date(2027, 2, 1, 10).toISOString();
 beforeAll(loadWholeDefaultTable);
 
 it.each([
-  ['a prize with an end', CLAIMED, prize(7), ['50', '10:00 am, 01 Mar 2027', '10:00 am, 08 Mar 2027']],
+  [
+    'a prize with an end',
+    CLAIMED,
+    prize(7),
+    ['50', '10:00 am, 01 Mar 2027', '10:00 am, 08 Mar 2027'],
+  ],
   ['a prize without an end', CLAIMED, prize(0), ['50', '10:00 am, 01 Mar 2027']],
   ['a card that nobody scratched', MISSED, undefined, ['Oops!', 'Missed']],
 ])('tells of %s', (_what, state, allocatedReward, facts) => {
