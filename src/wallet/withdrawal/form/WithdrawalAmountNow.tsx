@@ -11,15 +11,15 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { getDowntimeDetails, getDowntimeSummary } from '../walletApi';
-import { DiscourageWithdrawal } from './DiscourageWithdrawal';
-import { NoteLine } from './NoteLine';
+import { getDowntimeDetails, getDowntimeSummary } from '../../walletApi';
+import { DiscourageWithdrawal } from '../methods/DiscourageWithdrawal';
+import { SelectWithdrawalMethod } from '../methods/SelectWithdrawalMethod';
+import { NoteLine } from '../NoteLine';
+import { usePayoutDowntime } from '../usePayouts';
+import { getWithdrawalDowntimeSummary } from '../withdrawalApi';
 import { PayoutRow } from './PayoutRow';
-import { SelectWithdrawalMethod } from './SelectWithdrawalMethod';
-import { usePayoutDowntime } from './usePayouts';
 import { useWithdrawalForm } from './useWithdrawalForm';
 import { WithdrawalTransactions } from './WithdrawalTransactions';
-import { getWithdrawalDowntimeSummary } from './withdrawalApi';
 
 const textKeys = {
   paused: 'WithdrawTxnDetailsScreen.Text.CircuitBreakerErrorMsg',

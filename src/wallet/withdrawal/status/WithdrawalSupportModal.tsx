@@ -12,8 +12,8 @@ import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { openDialer } from '@/utils/appLinks';
-import type { WithdrawalTransaction } from '../walletRecords';
-import { getSimpleStatus } from './withdrawals';
+import type { WithdrawalTransaction } from '../../walletRecords';
+import { getSimpleStatus } from '../withdrawals';
 
 const textKeys = {
   completed: {

@@ -18,11 +18,11 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { lookUp } from '@/utils/lookUp';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import type { Outcome } from '../placeWithdrawal';
+import { type Note, useOutcomeNote } from '../useOutcomeNote';
+import { describePayout, usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
 import { getAmountError, getLargestAmount, readAmount } from './amounts';
-import type { Outcome } from './placeWithdrawal';
 import { requestWithdrawal } from './requestWithdrawal';
-import { type Note, useOutcomeNote } from './useOutcomeNote';
-import { describePayout, usePayoutAccounts, usePayoutDowntime } from './usePayouts';
 import { useDiscourageGroup, useWithdrawalReports } from './useWithdrawalReports';
 import { findUsualAccount } from './usualAccount';
 

@@ -11,7 +11,7 @@ import { appImages } from '@/ui/images/appImages';
 import { walletImages } from '@/ui/images/walletImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import type { SimpleStatus } from './withdrawals';
+import type { SimpleStatus } from '../withdrawals';
 
 const textKeys = {
   completed: 'WithdrawTxnDetailsScreen.Text.WithdrawalSuccess',

@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
 import { store } from '@/store';
+import { getWithdrawStatement } from '../withdrawalApi';
 import { WithdrawalTxnDetails } from './WithdrawalTxnDetails';
-import { getWithdrawStatement } from './withdrawalApi';
 
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
@@ -13,6 +13,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => jest.fn() }));
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/lobby/RecommendedGames', () => ({ RecommendedGames: () => null }));
 jest.mock('@/platform/appState', () => ({
   currentAppState: jest.fn(() => 'active'),
   onAppStateChange: jest.fn(() => () => {}),

@@ -12,10 +12,10 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { RECENT_TRANSACTIONS_GRADIENT } from '@/ui/theme/gradients';
 import { noop } from '@/utils/callbacks';
-import { WithdrawalTransactionComponent } from '../WithdrawalTransactionComponent';
-import type { WithdrawalTransaction } from '../walletRecords';
-import { getWithdrawStatement } from './withdrawalApi';
-import { newestFirst } from './withdrawals';
+import { WithdrawalTransactionComponent } from '../../WithdrawalTransactionComponent';
+import type { WithdrawalTransaction } from '../../walletRecords';
+import { getWithdrawStatement } from '../withdrawalApi';
+import { newestFirst } from '../withdrawals';
 
 /** What the player has taken out lately, with the ways to reach support. */
 export function WithdrawalTransactions() {

@@ -9,10 +9,10 @@ import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { useInterval } from '@/utils/useInterval';
-import { useWithdrawalTiming } from '../useWithdrawalTiming';
-import type { WithdrawalTransaction } from '../walletRecords';
-import { getWithdrawStatement } from './withdrawalApi';
-import { getSimpleStatus, newestFirst } from './withdrawals';
+import { useWithdrawalTiming } from '../../useWithdrawalTiming';
+import type { WithdrawalTransaction } from '../../walletRecords';
+import { getWithdrawStatement } from '../withdrawalApi';
+import { getSimpleStatus, newestFirst } from '../withdrawals';
 
 /** The withdrawal as the server last listed it; without fields once it is on the list no more. */
 function useLatest(opened: Partial<WithdrawalTransaction>): Partial<WithdrawalTransaction> {

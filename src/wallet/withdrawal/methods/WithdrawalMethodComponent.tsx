@@ -17,15 +17,15 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { PayoutIcon } from './PayoutIcon';
+import { PayoutIcon } from '../PayoutIcon';
 import {
   getBankNameFromIfsc,
   getVerifiedBankAccountCount,
   isSelectedBankDown,
   isUpiAccount,
-} from './payoutAccounts';
+} from '../payoutAccounts';
+import { usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
 import { SlowStrip } from './SlowStrip';
-import { usePayoutAccounts, usePayoutDowntime } from './usePayouts';
 
 const textKeys = {
   [ACCOUNT_TYPE.upi]: {

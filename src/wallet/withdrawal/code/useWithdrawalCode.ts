@@ -18,10 +18,10 @@ import { noop } from '@/utils/callbacks';
 import { underLoader } from '@/utils/underLoader';
 import { useCountdown } from '@/utils/useCountdown';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { getKnownWithdrawals, lookForNew, type Outcome, placeWithdrawal } from './placeWithdrawal';
-import { type Note, useOutcomeNote } from './useOutcomeNote';
-import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from './withdrawalApi';
-import type { Withdrawals } from './withdrawals';
+import { getKnownWithdrawals, lookForNew, type Outcome, placeWithdrawal } from '../placeWithdrawal';
+import { type Note, useOutcomeNote } from '../useOutcomeNote';
+import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../withdrawalApi';
+import type { Withdrawals } from '../withdrawals';
 
 export const CODE_LENGTH = 4;
 const isCode = /^\d{4}$/;

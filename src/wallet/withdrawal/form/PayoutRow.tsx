@@ -5,8 +5,8 @@ import { ButtonGeneric } from '@/ui/Button';
 import { walletImages } from '@/ui/images/walletImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { PayoutIcon } from './PayoutIcon';
-import { type Payout, usePayoutDowntime } from './usePayouts';
+import { PayoutIcon } from '../PayoutIcon';
+import { type Payout, usePayoutDowntime } from '../usePayouts';
 
 const textKeys = {
   none: 'WithdrawTxnDetailsScreen.Text.SelectAccount',

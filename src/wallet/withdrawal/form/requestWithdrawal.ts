@@ -3,9 +3,9 @@ import { WITHDRAWAL_ERROR_CODES } from '@/constants/serverCodes';
 import { Logger } from '@/core/logger';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { store } from '@/store';
-import { type Outcome, placeWithdrawal } from './placeWithdrawal';
-import type { Payout } from './usePayouts';
-import { createWithdrawalRequest, withdrawalAccountTypes } from './withdrawalApi';
+import { type Outcome, placeWithdrawal } from '../placeWithdrawal';
+import type { Payout } from '../usePayouts';
+import { createWithdrawalRequest, withdrawalAccountTypes } from '../withdrawalApi';
 
 const { VPA, BANK_ACCOUNT } = withdrawalAccountTypes;
 

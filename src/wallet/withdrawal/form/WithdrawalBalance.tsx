@@ -8,7 +8,7 @@ import { walletImages } from '@/ui/images/walletImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { TOTAL_REWARDS_GRADIENT_COLORS } from '@/ui/theme/gradients';
-import { spacedRupees } from '../amounts';
+import { spacedRupees } from '../../amounts';
 
 const textKeys = { winnings: 'WalletScreen.Text.Winnings' } as const;
 

@@ -2,10 +2,10 @@ import { KYC_STATUS } from '@/constants/serverCodes';
 import { getUserAnalyticsData } from '@/core/api/userApi';
 import { getUserBanksList, getUserKYC } from '@/kyc/kycApi';
 import { store } from '@/store';
-import { isUpiAccount } from './payoutAccounts';
-import { findVerifiedBank } from './usePayouts';
-import { fetchVpaList, getWithdrawStatement } from './withdrawalApi';
-import { newestFirst } from './withdrawals';
+import { isUpiAccount } from '../payoutAccounts';
+import { findVerifiedBank } from '../usePayouts';
+import { fetchVpaList, getWithdrawStatement } from '../withdrawalApi';
+import { newestFirst } from '../withdrawals';
 
 /**
  * The account that the player was paid to last, if they still have it. The first withdrawal goes to

@@ -3,14 +3,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet } from 'react-native';
 import { EntryPointSupport } from '@/components/EntryPointSupport';
 import { useBackWhileFocused } from '@/components/header/useBackWhileFocused';
+import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { HELP_CENTER_ENTRY_FLOW, HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ACCOUNT_TYPE, NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import { MILLISEC_IN_A_MIN, TIMER_60_SECS } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getUserSummary } from '@/core/api/userApi';
+import { getUserGamesRecommendation, getUserSummary } from '@/core/api/userApi';
+import { RecommendedGames } from '@/lobby/RecommendedGames';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -20,12 +23,13 @@ import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { useCountdown } from '@/utils/useCountdown';
-import { WithdrawalTxnDetailsCard } from '../WithdrawalTxnDetailsCard';
-import { WithdrawalTxnStatusCard } from '../WithdrawalTxnStatusCard';
-import type { WithdrawalTransaction } from '../walletRecords';
-import { isUpiAccount } from './payoutAccounts';
+import { WithdrawalTxnDetailsCard } from '../../WithdrawalTxnDetailsCard';
+import { WithdrawalTxnStatusCard } from '../../WithdrawalTxnStatusCard';
+import type { WithdrawalTransaction } from '../../walletRecords';
+import { isUpiAccount } from '../payoutAccounts';
 import { StatusHeader } from './StatusHeader';
 import { useFollowedWithdrawal } from './useFollowedWithdrawal';
 import { WithdrawalSupportModal } from './WithdrawalSupportModal';
@@ -56,6 +60,7 @@ function useFirstMinute(age: number, isFromList: boolean): number {
 export function WithdrawalTxnDetails() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
+  const openLobbyTab = useOpenLobbyTab();
   const texts = useResourceController(textKeys);
   const { transactionDetails: opened = {}, source } = (useRoute().params ?? {}) as Params;
   const { withdrawal, progress, age, expectedBy } = useFollowedWithdrawal(opened);
@@ -66,7 +71,10 @@ export function WithdrawalTxnDetails() {
   const hideSupport = () => setIsSupportOpen(false);
 
   useBackWhileFocused(() => openScreen(ROUTES.WithdrawCash));
-  useEffect(() => void dispatch(getUserSummary()), [dispatch]);
+  useEffect(() => {
+    void dispatch(getUserSummary());
+    dispatch(getUserGamesRecommendation('', 0)).catch(noop);
+  }, [dispatch]);
   useReportOpening(opened, source);
 
   return (
@@ -108,6 +116,10 @@ export function WithdrawalTxnDetails() {
             }}
           />
         )}
+        <RecommendedGames
+          onViewAllGamesPress={() => openLobbyTab(LOBBY_TAB_INDEXES.games)}
+          amount={0}
+        />
       </ScrollView>
       <BottomSheet isVisible={isSupportOpen} handleClose={hideSupport} actions={() => null}>
         <WithdrawalSupportModal

@@ -4,9 +4,9 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { useAppSelector } from '@/store';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
-import { getBankNameFromIfsc, getVerifiedBankAccountCount, isUpiAccount } from './payoutAccounts';
-import { getPayoutIssue } from './payoutIssue';
-import { type Payout, usePayoutAccounts, usePayoutDowntime } from './usePayouts';
+import { getPayoutIssue } from '../methods/payoutIssue';
+import { getBankNameFromIfsc, getVerifiedBankAccountCount, isUpiAccount } from '../payoutAccounts';
+import { type Payout, usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
 
 const { MixPanel } = ANALYTIC_EVENTS;
 const { Change, Select, None, bankDown } = MIX_PANEL_ACTION_VALUE_CONSTANTS;

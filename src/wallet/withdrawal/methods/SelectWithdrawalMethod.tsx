@@ -9,9 +9,9 @@ import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { usePayoutDowntime } from './usePayouts';
+import { usePayoutDowntime } from '../usePayouts';
+import { fetchVpaList } from '../withdrawalApi';
 import { type MethodProps, WithdrawalMethodComponent } from './WithdrawalMethodComponent';
-import { fetchVpaList } from './withdrawalApi';
 
 const textKeys = {
   title: 'WithdrawTxnDetailsScreen.Text.SelectWithdrawalMethod',

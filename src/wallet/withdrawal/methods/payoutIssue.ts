@@ -1,5 +1,5 @@
 import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import type { WithdrawalDowntimeSummary } from '../walletRecords';
+import type { WithdrawalDowntimeSummary } from '../../walletRecords';
 
 const { bankDown, impsDown, upiDown, impsUpiDown } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 

@@ -6,8 +6,8 @@ import { CodeInput } from '@/ui/codeInput/CodeInput';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { NoteLine } from './NoteLine';
-import { getMaskedMobileNumber } from './payoutAccounts';
+import { NoteLine } from '../NoteLine';
+import { getMaskedMobileNumber } from '../payoutAccounts';
 import { CODE_LENGTH, emptyClipboard, useWithdrawalCode } from './useWithdrawalCode';
 
 const textKeys = {

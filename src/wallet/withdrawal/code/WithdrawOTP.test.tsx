@@ -6,8 +6,8 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { copyText, readClipboard } from '@/platform/clipboard';
 import { onOtpMessage } from '@/platform/otpMessages';
 import { store } from '@/store';
+import { getWithdrawStatement } from '../withdrawalApi';
 import { WithdrawOTP } from './WithdrawOTP';
-import { getWithdrawStatement } from './withdrawalApi';
 
 jest.mock('@/components/useOpenScreen');
 jest.mock('@/core/http/httpRequest');

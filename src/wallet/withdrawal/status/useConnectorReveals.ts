@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { WITHDRAWAL_SIMPLE_STATUS } from '@/constants/serverCodes';
 import { TIMER_2_SECS, WITHDRAWAL_DETAILS_ANIMATION_DURATION } from '@/constants/timing';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
-import type { SimpleStatus } from './withdrawals';
+import type { SimpleStatus } from '../withdrawals';
 
 const { inProgress, completed } = WITHDRAWAL_SIMPLE_STATUS;
 
