@@ -8,10 +8,14 @@ const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Pack
 const SuccessScreen = laterScreen(
   async () => (await import('./success/AddCashSuccess')).AddCashSuccess,
 );
+const CyberFraudScreen = laterScreen(
+  async () => (await import('./cyberFraud/CyberFraudOverlay')).CyberFraudOverlay,
+);
 const addCash = comingNext('addCash');
 
 export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },
+  { name: ROUTES.CyberFraudOverlay, screen: CyberFraudScreen },
   titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
   titled(ROUTES.DirectDebitOtp, addCash, 'LobbyNavigator.Lobby.LinkWallet', { trustIcon: true }),
   titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
