@@ -11,6 +11,9 @@ const SuccessScreen = laterScreen(
 const CyberFraudScreen = laterScreen(
   async () => (await import('./cyberFraud/CyberFraudOverlay')).CyberFraudOverlay,
 );
+const SavedCardsScreen = laterScreen(
+  async () => (await import('./savedCards/DeleteSavedCard')).DeleteSavedCard,
+);
 const addCash = comingNext('addCash');
 
 export const depositRoutes: ScreenRoute[] = [
@@ -26,7 +29,12 @@ export const depositRoutes: ScreenRoute[] = [
     screen: SuccessScreen,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
-  titled(ROUTES.DeleteSavedCard, addCash, 'Preferences.Header.DeleteSavedCardHeader', inCapitals),
+  titled(
+    ROUTES.DeleteSavedCard,
+    SavedCardsScreen,
+    'Preferences.Header.DeleteSavedCardHeader',
+    inCapitals,
+  ),
   titled(ROUTES.Tokenization, addCash, 'Tokenization.Header.SecurityUpgrade', {
     ...inCapitals,
     trustIcon: true,
