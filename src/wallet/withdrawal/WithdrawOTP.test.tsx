@@ -30,20 +30,26 @@ const codesSent = () =>
     .mock.calls.filter(([{ url }]) => url === '/user/withdrawal/otp/verify')
     .map(([{ body }]) => (body as { code: string }).code);
 
-async function open({ verdict = {}, list = {} as unknown, clipboard = '' }) {
+interface Answers {
+  verdict?: unknown;
+  list?: unknown;
+  clipboard?: string;
+}
+
+async function open(answers: Answers) {
   let isAsked = false;
   jest.mocked(httpRequest).mockReset();
   jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
     let reply: unknown = {};
-    if (url === '/chips/withdrawal' && isAsked) reply = list;
+    if (url === '/chips/withdrawal' && isAsked) reply = answers.list ?? {};
     if (url === '/user/withdrawal/otp/verify') {
       isAsked = true;
-      reply = verdict;
+      reply = answers.verdict ?? {};
     }
     if (reply instanceof Error || Array.isArray(reply)) throw reply;
     return { data: reply } as never;
   });
-  jest.mocked(readClipboard).mockResolvedValue(clipboard);
+  jest.mocked(readClipboard).mockResolvedValue(answers.clipboard ?? '');
   jest.mocked(copyText).mockReset().mockResolvedValue();
   openScreen.mockReset();
   await store.dispatch(getWithdrawStatement());
@@ -75,6 +81,16 @@ it.each([
   expect(codesSent()).toEqual(['1234']);
   const params = { transactionDetails: withdrawal, source: 'WithdrawalOtp' };
   expect(openScreen.mock.calls).toEqual([[ROUTES.WithdrawalTxnDetails, params]]);
+});
+
+it('shows the withdrawal also when its code counts as spent, since the first answer was lost', async () => {
+  const answers = { verdict: lostAnswer as unknown, list: lostAnswer as unknown };
+  await open(answers);
+  await verify('1234');
+  answers.verdict = [{ code: '2006', message: 'This code has expired' }];
+  answers.list = { 2: withdrawal };
+  await verify('1234');
+  expect(openScreen).toHaveBeenCalledTimes(1);
 });
 
 it.each([

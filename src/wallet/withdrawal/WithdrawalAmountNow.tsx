@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     ...fontFace('semi-bold'),
   },
   focused: { borderColor: COLORS.secondary2 },
-  button: { flexDirection: 'row' },
+  button: { alignSelf: 'stretch', flexDirection: 'row' },
   methods: { marginBottom: SIZES.s_8 },
   warning: { marginBottom: SIZES.s_100 },
   ways: { alignSelf: 'stretch', alignItems: 'center', gap: SIZES.s_10, marginBottom: SIZES.s_16 },

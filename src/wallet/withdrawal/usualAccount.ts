@@ -7,33 +7,26 @@ import { findVerifiedBank } from './usePayouts';
 import { fetchVpaList, getWithdrawStatement } from './withdrawalApi';
 import { newestFirst } from './withdrawals';
 
-/** Fresh, since a link may open the withdrawal before anything else has asked for it. */
-const countWithdrawals = () =>
-  store.dispatch(getUserAnalyticsData()).then(
-    ({ data }) => data.withdrawalProcessedCount,
-    () => store.getState().userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
-  );
-
-async function findKycAccount(): Promise<string> {
-  const { data: kyc } = await store.dispatch(getUserKYC());
-  return kyc.bankStatus === KYC_STATUS.verified ? kyc.bankAccountNumber : kyc.upiId;
-}
-
 /**
  * The account that the player was paid to last, if they still have it. The first withdrawal goes to
- * the account of their KYC.
+ * the account of their KYC. All is asked for anew, since a link may open the withdrawal before
+ * anything else has.
  */
 export async function findUsualAccount(): Promise<string> {
-  const [{ data: banks }, { data: upiIds }, count] = await Promise.all([
+  const [history, kyc, banks, upiIds, withdrawals] = await Promise.all([
+    store.dispatch(getUserAnalyticsData()),
+    store.dispatch(getUserKYC()),
     store.dispatch(getUserBanksList()),
     store.dispatch(fetchVpaList()),
-    countWithdrawals(),
+    store.dispatch(getWithdrawStatement()),
   ]);
-  if (!count) return findKycAccount();
-  const { data: withdrawals } = await store.dispatch(getWithdrawStatement());
-  const { accountNumber = '' } = newestFirst(withdrawals ?? {})[0] ?? {};
+  if (!history.data.withdrawalProcessedCount) {
+    const { bankStatus, bankAccountNumber, upiId } = kyc.data;
+    return bankStatus === KYC_STATUS.verified ? bankAccountNumber : upiId;
+  }
+  const { accountNumber = '' } = newestFirst(withdrawals.data ?? {})[0] ?? {};
   const isThere = isUpiAccount(accountNumber)
-    ? upiIds.some((upiId) => upiId.accountNumber === accountNumber)
-    : findVerifiedBank(banks, accountNumber);
+    ? upiIds.data.some((upiId) => upiId.accountNumber === accountNumber)
+    : findVerifiedBank(banks.data, accountNumber);
   return isThere ? accountNumber : '';
 }
