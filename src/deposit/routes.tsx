@@ -11,6 +11,9 @@ const SuccessScreen = laterScreen(
 const CyberFraudScreen = laterScreen(
   async () => (await import('./cyberFraud/CyberFraudOverlay')).CyberFraudOverlay,
 );
+const WalletLinkScreen = laterScreen(
+  async () => (await import('./walletLink/DirectDebitOtp')).DirectDebitOtp,
+);
 const SavedCardsScreen = laterScreen(
   async () => (await import('./savedCards/DeleteSavedCard')).DeleteSavedCard,
 );
@@ -20,7 +23,9 @@ export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },
   { name: ROUTES.CyberFraudOverlay, screen: CyberFraudScreen },
   titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
-  titled(ROUTES.DirectDebitOtp, addCash, 'LobbyNavigator.Lobby.LinkWallet', { trustIcon: true }),
+  titled(ROUTES.DirectDebitOtp, WalletLinkScreen, 'LobbyNavigator.Lobby.LinkWallet', {
+    trustIcon: true,
+  }),
   titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
   titled(ROUTES.CreditDebitForm, addCash, 'LobbyNavigator.Lobby.CardPayment'),
   titled(ROUTES.NetBankingList, addCash, 'LobbyNavigator.Lobby.Netbanking', { trustIcon: true }),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CYBER_FRAUD_DOCUMENTS_TYPE, WALLET_MODE } from '@/constants/payments';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { useResourceController } from '@/locale';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
@@ -8,7 +9,6 @@ import { TabView } from '@/ui/TabView';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { DocumentSteps } from './DocumentSteps';
-import { CYBER_FRAUD_DOCUMENTS_TYPE, type DepositSource, WALLET_MODE } from './documents';
 import { SupportFooter } from './SupportFooter';
 
 const textKeys = {
@@ -19,7 +19,8 @@ const textKeys = {
 interface CyberFraudDocumentsModalProps {
   title: string;
   subtitle: string;
-  type: DepositSource;
+  /** Where the deposited money came from. */
+  type: (typeof CYBER_FRAUD_DOCUMENTS_TYPE)[keyof typeof CYBER_FRAUD_DOCUMENTS_TYPE];
   isVisible: boolean;
   handleClose: () => void;
 }

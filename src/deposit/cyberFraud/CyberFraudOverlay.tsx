@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
+import { CYBER_FRAUD_DOCUMENTS_TYPE } from '@/constants/payments';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
@@ -13,7 +14,6 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { CyberFraudDocumentsModal } from './CyberFraudDocumentsModal';
-import { CYBER_FRAUD_DOCUMENTS_TYPE } from './documents';
 import { SupportFooter } from './SupportFooter';
 
 const textKeys = {

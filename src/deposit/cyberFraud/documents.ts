@@ -1,11 +1,5 @@
+import { WALLET_MODE } from '@/constants/payments';
 import { depositImages } from '@/ui/images/depositImages';
-
-/** Where the deposited money came from. */
-export const CYBER_FRAUD_DOCUMENTS_TYPE = { NET_BANKING: 1, WALLET: 2, CREDIT_CARD: 3 } as const;
-export type DepositSource =
-  (typeof CYBER_FRAUD_DOCUMENTS_TYPE)[keyof typeof CYBER_FRAUD_DOCUMENTS_TYPE];
-
-export const WALLET_MODE = { PAYTM: 'PAYTM', PHONEPE: 'PHONEPE' } as const;
 
 const { docBank, docSelect, docVerified } = depositImages;
 
