@@ -5,6 +5,7 @@ import { SIZES } from '@/ui/theme';
 import { StakeRow } from './StakeRow';
 import { type GameListEntry, keyOf, stakesOf } from './stakes';
 import { isFreeNow, useFreeGames } from './useFreeGames';
+import { useStakeFilter } from './useStakeFilter';
 import { useWaysIn } from './useWaysIn';
 
 interface StakeListProps {
@@ -24,7 +25,8 @@ export function StakeList({ entry, gameType, players, isPractice }: StakeListPro
   const hasGameCash = useAppSelector(
     (state) => !isPractice && !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
   );
-  const stakes = stakesOf(entry, players);
+  const isShown = useStakeFilter(gameType, players);
+  const stakes = stakesOf(entry, players).filter(isShown);
   if (isDescending) stakes.reverse();
   if (!stakes.length) return null;
 
