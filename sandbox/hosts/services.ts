@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { readInstrument } from '../api/instruments';
 import { settlePayment } from '../api/payments';
 import { answerFrom } from '../http/api';
 import { openEventStream } from '../http/eventStream';
@@ -49,8 +50,8 @@ const answerRequest = answerFrom(
     // The payment gateway shows a sheet; what the player chooses there is what the server believes.
     'POST /payments/:token': ({ world, input, part }) => {
       const state = input.oneOf('state', ['CHARGED', 'AUTHENTICATION_FAILED', 'ABANDONED']);
-      const securesCard = input.flag('securesCard');
-      const order = settlePayment(world, part('token'), { state, securesCard });
+      const instrument = readInstrument(input);
+      const order = settlePayment(world, part('token'), { state, instrument });
       return { orderId: order.orderId, status: order.state };
     },
 
