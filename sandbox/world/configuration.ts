@@ -110,6 +110,7 @@ export function configurationAtFirst() {
       enable_private_tables_threshold_bundle_version: 454,
       enable_audio_video_threshold_bundle_version: 454,
       is_lottie_animation_enabled: true,
+      enable_quests: true,
     } as Record<string, unknown>,
   };
 }

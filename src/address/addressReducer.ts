@@ -8,7 +8,7 @@ import {
 } from '@/core/actionTypes/uiActionTypes';
 import { namedFieldSlice } from '@/store/slice';
 
-interface AddressDetails {
+export interface AddressDetails {
   name?: string;
   voterId?: string;
   state?: string;

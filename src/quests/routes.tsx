@@ -1,6 +1,11 @@
 import { comingNext } from '@/components/comingNext';
+import { laterScreen } from '@/components/laterScreen';
 import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
+
+export const EarnMoneyScreen = laterScreen(
+  async () => (await import('./EarnMoneyTab')).EarnMoneyTab,
+);
 
 export const questRoutes: ScreenRoute[] = [
   titled(

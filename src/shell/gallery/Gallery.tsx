@@ -8,11 +8,12 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { formSections } from './formSections';
 import { kitSections } from './kitSections';
+import { questSections } from './questSections';
 
 addGameSlices();
 
 /** Whoever builds a piece that several screens draw shows its states in a section of its own here. */
-const sections = [...kitSections, ...formSections];
+const sections = [...kitSections, ...questSections, ...formSections];
 
 /** Every piece of the app's screens in its states, for those who build screens from them. */
 export const Gallery = withStore(function Gallery() {

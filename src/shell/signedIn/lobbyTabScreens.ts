@@ -3,13 +3,14 @@ import { ROUTES } from '@/constants/routes';
 import { CashGames } from '@/lobby/games/CashGames';
 import type { TabScreens } from '@/lobby/tabs/LobbyTabs';
 import { MyProfileScreen } from '@/profile/routes';
+import { EarnMoneyScreen } from '@/quests/routes';
 import { WalletScreen } from '@/wallet/routes';
 
 /** What each tab of the lobby opens. */
 export const lobbyTabScreens: TabScreens = {
   [ROUTES.CashGamesTab]: CashGames,
   [ROUTES.WalletTab]: WalletScreen,
-  [ROUTES.EarnMoneyTab]: comingNext('earnMoney'),
+  [ROUTES.EarnMoneyTab]: EarnMoneyScreen,
   [ROUTES.ReferralTab]: comingNext('referral'),
   [ROUTES.ContactUsTab]: comingNext('help'),
   [ROUTES.SupportTab]: MyProfileScreen,

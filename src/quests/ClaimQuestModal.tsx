@@ -1,0 +1,97 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { fillTokens, useResourceController } from '@/locale';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { ButtonPrimary } from '@/ui/Button';
+import { appImages, LobbyImages } from '@/ui/images/appImages';
+import { questImages } from '@/ui/images/questImages';
+import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
+import { CloseButton } from '@/ui/modals/CloseButton';
+import { PictureBackground } from '@/ui/PictureBackground';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { rewardKindOf } from './questReward';
+import type { QuestReward } from './questsRecords';
+
+const textKeys = {
+  congrats: 'Quest.Text.Congrats',
+  bonus: 'Quest.Text.YouGotBonus',
+  ruvaRozo: 'Quest.Text.YouGotRuvaRozo',
+  cash: 'Quest.Text.YouGotCash',
+  ticket: 'Quest.Text.YouGotTicket',
+  ok: 'Quest.Text.Ok',
+} as const;
+
+function useRewardWon(reward: QuestReward) {
+  const texts = useResourceController(textKeys);
+  const isTestUser = useIsTestUser();
+  const won = (text: string, value?: number) => fillTokens(text, { value: value ?? 0 });
+  switch (rewardKindOf(reward)) {
+    case 'bonus':
+      return {
+        image: isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus,
+        line: won(isTestUser ? texts.ruvaRozo : texts.bonus, reward.bonus),
+      };
+    case 'cash':
+      return {
+        image: isTestUser ? LobbyImages.raraZara : LobbyImages.coins,
+        line: won(texts.cash, reward.instantCash),
+      };
+    case 'ticket':
+      return {
+        image: appImages.tournamentTicketIconWithShine,
+        line: won(texts.ticket, reward.tickets?.[0]?.numOfTickets),
+      };
+    default:
+      return { line: '' };
+  }
+}
+
+interface ClaimQuestModalProps {
+  reward: QuestReward;
+  isVisible: boolean;
+  handleClose: () => void;
+}
+
+/** Congratulates on the reward of a quest. */
+export function ClaimQuestModal({ reward, isVisible, handleClose }: ClaimQuestModalProps) {
+  const texts = useResourceController(textKeys);
+  const { image, line } = useRewardWon(reward);
+  return (
+    <BottomSheetScrollable
+      isVisible={isVisible}
+      handleClose={handleClose}
+      actions={() => null}
+      containerStyle={styles.sheet}
+      scrollViewContainerStyle={styles.scroll}
+    >
+      <PictureBackground source={appImages.modalBackground} style={styles.page}>
+        <View style={styles.close}>
+          <CloseButton onPress={handleClose} />
+        </View>
+        {image ? <Image source={image} style={styles.reward} /> : null}
+        <Text weight="bold-italic" accessibilityRole="header" style={styles.congrats}>
+          {texts.congrats}
+        </Text>
+        <Text weight="bold-italic" style={styles.line}>
+          {line}
+        </Text>
+        <Image source={questImages.winningPrize} style={styles.prize} />
+        <View style={styles.button}>
+          <ButtonPrimary title={texts.ok} size="xxxlg" fullWidth onPress={handleClose} />
+        </View>
+      </PictureBackground>
+    </BottomSheetScrollable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { overflow: 'hidden', paddingTop: 0 },
+  scroll: { marginBottom: 0, paddingHorizontal: 0 },
+  page: { alignItems: 'center', padding: SIZES.s_16 },
+  close: { alignSelf: 'flex-end' },
+  reward: { width: SIZES.s_60, height: SIZES.s_60, resizeMode: 'contain' },
+  congrats: { marginTop: SIZES.s_8, color: COLORS.secondary1, fontSize: SIZES.s_28 },
+  line: { color: COLORS.white, fontSize: SIZES.s_20, textAlign: 'center' },
+  prize: { width: SIZES.s_180, height: SIZES.s_180, resizeMode: 'contain' },
+  button: { alignSelf: 'stretch', flexDirection: 'row', marginTop: SIZES.s_8 },
+});
