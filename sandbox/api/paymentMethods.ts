@@ -1,10 +1,10 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { instrumentsOf, linkedWallets, linkWallet, openWallet } from '../world/instruments';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { gatewayManners } from './gatewayManners';
-import { instrumentsOf, linkedWallets, linkWallet, openWallet } from './instruments';
 import { preferredModes } from './preferredModes';
 
 const method = (paymentMethodType: string) => (paymentMethod: string, description: string) => ({

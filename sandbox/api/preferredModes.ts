@@ -1,7 +1,7 @@
 import type { Account } from '../world/accounts';
+import { type Instrument, instrumentsOf, linkedWallets } from '../world/instruments';
 import type { World } from '../world/world';
 import { gatewayManners } from './gatewayManners';
-import { type Instrument, instrumentsOf, linkedWallets } from './instruments';
 
 /** Orders of these apps have a mode of their own. */
 const appModes: Record<string, number> = {

@@ -1,13 +1,15 @@
 import { comingNext } from '@/components/comingNext';
+import { laterScreen } from '@/components/laterScreen';
 import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
 const addCash = comingNext('addCash');
+const paymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
 export const depositRoutes: ScreenRoute[] = [
   titled(ROUTES.Packs, addCash, 'LobbyNavigator.Lobby.AddCash'),
-  titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
+  titled(ROUTES.AddCash, paymentModes, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
   titled(ROUTES.DirectDebitOtp, addCash, 'LobbyNavigator.Lobby.LinkWallet', { trustIcon: true }),
   titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
   titled(ROUTES.CreditDebitForm, addCash, 'LobbyNavigator.Lobby.CardPayment'),

@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { type Paise, toPaise, toRupees } from '@money';
-import type { Input } from '../http/input';
-import type { Account } from '../world/accounts';
-import { keep, type World } from '../world/world';
+import type { Account } from './accounts';
+import { keep, type World } from './world';
+
+export const instrumentKinds = ['card', 'wallet', 'upiApp', 'upiId', 'bank'] as const;
 
 /** What the gateway tells about the instrument of a payment. No whole card number ever leaves the app. */
 export interface Instrument {
-  kind: 'card' | 'wallet' | 'upiApp' | 'upiId' | 'bank';
+  kind: (typeof instrumentKinds)[number];
   /** A masked card number, a wallet's token, a package, a UPI id or a bank's code. */
   name: string;
   /** The card is to be kept. */
@@ -45,8 +46,6 @@ interface PlayersInstruments {
   used: Instrument[];
 }
 
-const kinds = ['card', 'wallet', 'upiApp', 'upiId', 'bank'] as const;
-const maskedNumber = /^\d{6}X+\d{4}$/;
 const balanceAtFirst = toPaise(2000);
 
 const instruments = keep(() => new Map<number, PlayersInstruments>());
@@ -57,17 +56,6 @@ export function instrumentsOf(world: World, { userId }: Account): PlayersInstrum
   const none: PlayersInstruments = { cards: [], used: [] };
   instruments(world).set(userId, none);
   return none;
-}
-
-export function readInstrument(input: Input): Instrument | undefined {
-  if (!input.optionalText('kind')) return undefined;
-  const kind = input.oneOf('kind', kinds);
-  return {
-    kind,
-    name: input.text('name', kind === 'card' ? { pattern: maskedNumber } : undefined),
-    isToBeSaved: input.flag('isToBeSaved'),
-    cardToken: input.optionalText('cardToken'),
-  };
 }
 
 const brands: Record<string, string> = { 2: 'MASTERCARD', 4: 'VISA', 5: 'MASTERCARD', 6: 'RUPAY' };
