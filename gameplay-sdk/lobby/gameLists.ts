@@ -31,7 +31,8 @@ export interface StakeOptions {
   badges: ByStake<string>;
   priorityBadges?: ByStake<string>;
   label?: ByStake<StakeLabel | null>;
-  sdkParams: ByStake<VariantParams>;
+  /** Null while no game server offers the stake. */
+  sdkParams: ByStake<VariantParams | null>;
   maxDealsAllowed?: ByStake<number>;
   isRapidVariant?: ByStake<boolean>;
   wsUrls?: unknown;
@@ -110,12 +111,14 @@ const extractGames =
 export const extractRealGamesFromWSData = extractGames(REAL_GAME_TYPES);
 export const extractPracticeGamesFromWSData = extractGames(PRACTICE_GAME_TYPES);
 
+const withoutServer = ({ valueProp, url, ...rest }: VariantParams) => rest;
+
 function withoutServers({ wsUrls, ...stakes }: StakeOptions) {
   return {
     ...stakes,
     ...(stakes.sdkParams && {
       sdkParams: mapValues(stakes.sdkParams, (params) =>
-        params.map(({ valueProp, url, ...rest }) => rest),
+        params.map((variant) => variant && withoutServer(variant)),
       ),
     }),
   };

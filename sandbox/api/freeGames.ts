@@ -1,10 +1,14 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
 import { type FreeGame, freeGamesOf } from '../world/freeGames';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { rewardUnknown } from './rewards';
+
+/** Before a free game begins, the lobby counts down to it. */
+const announcedFor = 60 * minute;
 
 export const freeGameRoutes: Route[] = signedIn({
   'GET /user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
@@ -24,15 +28,16 @@ export const freeGameRoutes: Route[] = signedIn({
 
 function freeVariants(world: World, player: Account) {
   const games = freeGamesOf(world, player);
-  const hasBegun = ({ startTime }: FreeGame) => startTime <= world.clock.now();
+  const isLasting = ({ endTime }: FreeGame) => endTime === Infinity;
   return {
-    raraZaraGame: games.filter(hasBegun).map(recordOf),
-    extraRaraZaraGame: games.filter((game) => !hasBegun(game)).map(recordOf),
+    raraZaraGame: games.filter(isLasting).map(({ variantId }) => ({ variantId })),
+    extraRaraZaraGame: games
+      .filter((game) => !isLasting(game))
+      .map(({ variantId, startTime, endTime }) => ({
+        variantId,
+        preStartTime: startTime - announcedFor,
+        startTime,
+        endTime,
+      })),
   };
 }
-
-const recordOf = ({ variantId, startTime, endTime }: FreeGame) => ({
-  variantId,
-  startTime,
-  endTime,
-});

@@ -164,11 +164,11 @@ export const switches: Record<string, Switch> = {
   },
   'free-game': {
     title: 'Give a free game',
-    what: 'Makes a game free for a player, from a moment on and for an hour.',
-    fields: { mobile: '9000000001', variantId: 79, inMinutes: 0 },
+    what: 'Makes a seat free for a player, from a moment on and for some minutes; with 0 until they take it.',
+    fields: { mobile: '9000000001', variantId: 79, inMinutes: 0, minutes: 60 },
     turn: (world, input) => {
       const startTime = world.clock.now() + input.number('inMinutes', 0) * minute;
-      const endTime = startTime + 60 * minute;
+      const endTime = startTime + (input.number('minutes', 60) * minute || Infinity);
       const variantId = input.number('variantId');
       giveFreeGame(world, accountOf(world, input), { variantId, startTime, endTime });
       return {};

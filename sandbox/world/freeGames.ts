@@ -4,6 +4,7 @@ import { keep, type World } from './world';
 export interface FreeGame {
   variantId: number;
   startTime: number;
+  /** Infinity for a game that stays free until it is played. */
   endTime: number;
   /** The player's next seat in this game is free. */
   isClaimed?: boolean;

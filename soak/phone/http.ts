@@ -1,14 +1,31 @@
+import { request } from 'node:http';
+import { buffer } from 'node:stream/consumers';
 import { meanwhile } from '../time';
 import { readCookies } from './cookies';
 
-const send = globalThis.fetch;
-
+/** Node's own fetch keeps timers for each answer, which never end while the soak moves the time. */
 async function answerTo(address: string, options: RequestInit): Promise<Response> {
   const cookies = Object.entries(await readCookies()).map((pair) => pair.join('='));
   const headers = new Headers(options.headers);
   headers.set('cookie', cookies.join('; '));
-  const answer = await send(address, { ...options, headers });
-  return new Response(await answer.text(), answer);
+  return new Promise((resolve, reject) => {
+    const asked = request(
+      address,
+      { method: options.method, headers: Object.fromEntries(headers) },
+      async (answer) => {
+        const fields = Object.entries(answer.headers).map(([name, value]) => [name, `${value}`]);
+        const body = await buffer(answer);
+        resolve(
+          new Response(body.length ? body : null, {
+            status: answer.statusCode,
+            headers: Object.fromEntries(fields),
+          }),
+        );
+      },
+    );
+    asked.on('error', reject);
+    asked.end(options.body);
+  });
 }
 
 // A phone sends its cookies by itself; the log is not kept.

@@ -81,10 +81,13 @@ export const createOrder =
     })(dispatch);
   };
 
+/** The usual packs, or those for an amount that the player wants to add. */
 export const getPacks = (selectedAmount?: number) =>
-  get<{ packs: AddCashPack[] }>(GET_PACKS, '/v3/promotion/addChips', {
-    selectedAmount,
-    includeDailyRewards: true,
+  apiCreator<{ packs: AddCashPack[] }>({
+    action: GET_PACKS,
+    url: '/v3/promotion/addChips',
+    params: { selectedAmount, includeDailyRewards: true },
+    extraParams: { ...withCatch, selectedAmount },
   });
 
 export const checkAddCashLimitBreached = (amount: number) =>

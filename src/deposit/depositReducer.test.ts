@@ -47,6 +47,24 @@ it.each([
   expect(state?.[part]).toMatchObject({ loading: false, errors: [] });
 });
 
+it('shows the packs for the amount that was typed last, whichever answer comes last', () => {
+  const step = (name: string, selectedAmount: number, rest = {}) => ({
+    type: `GET_PACKS_${name}`,
+    extraParams: { selectedAmount },
+    ...rest,
+  });
+  const packsOf = (amount: number) => ({ payload: { packs: [{ amount }] } });
+  const state = after(
+    step('IN_PROGRESS', 1),
+    step('IN_PROGRESS', 10),
+    step('IN_PROGRESS', 100),
+    step('SUCCEEDED', 100, packsOf(100)),
+    step('SUCCEEDED', 10, packsOf(10)),
+    step('FAILED', 1, { errors: [] }),
+  );
+  expect(state?.packs).toMatchObject({ errors: false, data: { packs: [{ amount: 100 }] } });
+});
+
 it('keeps an order and its failure until the reset', () => {
   const order = { params: { orderId: '7' } };
   const errors = [{ code: '6001', message: 'Limit' }];

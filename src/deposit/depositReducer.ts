@@ -37,7 +37,7 @@ import {
 } from '@/core/actionTypes';
 import type { ActionType, StoreAction } from '@/core/storeHolder';
 import { apiSlice, type RequestErrors } from '@/store/apiSlice';
-import { fieldSlice, type RequestFolds, resetBy, slice } from '@/store/slice';
+import { fieldSlice, type RequestFolds, resetBy, type Slice, slice } from '@/store/slice';
 import type {
   AddCashPack,
   GatewayEvent,
@@ -120,9 +120,11 @@ const createOrderReducer = resetBy(
 
 interface PacksState extends Step {
   data: { packs?: AddCashPack[] };
+  /** What the newest question was for. */
+  selectedAmount?: number;
 }
 
-const packsReducer = slice<PacksState>(
+const foldPacks = slice<PacksState>(
   { loading: false, errors: false, data: {} },
   stepFolds<PacksState>(
     GET_PACKS,
@@ -130,6 +132,18 @@ const packsReducer = slice<PacksState>(
     (data?: PacksState['data']) => data && { data },
   ),
 );
+
+/** Each digit that a player types asks anew, and answers may overtake each other: only the newest counts. */
+const packsReducer: Slice<PacksState> = (state, action) => {
+  const selectedAmount = action.extraParams?.selectedAmount as number | undefined;
+  if (action.type === GET_PACKS + API_STATE.inProgress) {
+    return { ...foldPacks(state, action), selectedAmount };
+  }
+  const isForPacks = action.type.startsWith(GET_PACKS);
+  return state && isForPacks && selectedAmount !== state.selectedAmount
+    ? state
+    : foldPacks(state, action);
+};
 
 const selectedPackReducer = resetBy(
   RESET_SELECTED_PACK,

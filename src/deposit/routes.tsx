@@ -4,12 +4,13 @@ import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
+const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
 const addCash = comingNext('addCash');
-const paymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
+const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
 export const depositRoutes: ScreenRoute[] = [
-  titled(ROUTES.Packs, addCash, 'LobbyNavigator.Lobby.AddCash'),
-  titled(ROUTES.AddCash, paymentModes, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
+  { name: ROUTES.Packs, screen: PacksScreen },
+  titled(ROUTES.AddCash, PaymentModes, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
   titled(ROUTES.DirectDebitOtp, addCash, 'LobbyNavigator.Lobby.LinkWallet', { trustIcon: true }),
   titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
   titled(ROUTES.CreditDebitForm, addCash, 'LobbyNavigator.Lobby.CardPayment'),

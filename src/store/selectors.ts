@@ -120,7 +120,7 @@ function findVariant(games: Games | undefined, variantId: number) {
   for (const [gameType, { options }] of Object.entries(games ?? {})) {
     const stakes = options.pointValue ?? options.entryFee;
     for (const [players, variants] of Object.entries(stakes?.sdkParams ?? {})) {
-      const stake = variants.findIndex((variant) => variant.variantId === variantId);
+      const stake = variants.findIndex((variant) => variant?.variantId === variantId);
       if (stake >= 0) {
         return {
           currentGameVariant: players,

@@ -119,7 +119,7 @@ export function getJoinGameProperties(variantId: number): JoinGameProperties | u
 }
 
 interface Stakes {
-  sdkParams: VariantParams[];
+  sdkParams: (VariantParams | null)[];
   values: number[];
 }
 
@@ -127,11 +127,11 @@ interface Stakes {
 export function getNextDealsVariantData(
   values: readonly number[],
   maxDealsAllowed: readonly number[],
-  sdkParams: readonly VariantParams[],
+  sdkParams: Stakes['sdkParams'],
   variantId: number,
 ): Stakes {
   const isExpress = (index: number) => maxDealsAllowed[index] === EXPRESS_TABS.deal1;
-  const wanted = isExpress(sdkParams.findIndex((params) => params.variantId === variantId));
+  const wanted = isExpress(sdkParams.findIndex((params) => params?.variantId === variantId));
   const isWanted = (_item: unknown, index: number) => isExpress(index) === wanted;
   return { sdkParams: sdkParams.filter(isWanted), values: values.filter(isWanted) };
 }
@@ -162,7 +162,7 @@ export function getNextVariant(
         )
       : all;
 
-  const index = sdkParams.findIndex((params) => params.variantId === variantId);
+  const index = sdkParams.findIndex((params) => params?.variantId === variantId);
   const next = index === -1 ? undefined : sdkParams[index + 1];
-  return next && { variantId: next.variantId, url: next.url, value: values[index + 1] };
+  return next ? { variantId: next.variantId, url: next.url, value: values[index + 1] } : undefined;
 }

@@ -88,6 +88,6 @@ function useBackWhileFocused(handler: (() => void) | undefined): void {
 }
 
 const styles = StyleSheet.create({
-  trust: { width: SIZES.s_110, aspectRatio: 3.4375 },
+  trust: { width: SIZES.s_110, height: SIZES.s_32 },
   right: { maxWidth: '40%' },
 });

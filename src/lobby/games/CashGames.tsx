@@ -1,19 +1,16 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
-import { getFreeVariants } from '@/rewards/rewardsApi';
-import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
 import { useNextFrame } from '@/utils/useNextFrame';
 import { GameOffers } from './GameOffers';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameTypeTabs } from './GameTypeTabs';
 import { PlayerCounts } from './PlayerCounts';
 import { RunningTables } from './RunningTables';
+import { useFreeGamesList } from './useFreeGames';
 import { reloadGames, useGameChoice } from './useGameChoice';
 
 const textKeys = {
@@ -24,14 +21,12 @@ const textKeys = {
 /** The games on offer: the kind of rummy, the size of the table and the stake, and a way to a seat. */
 export function CashGames() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const { games, game, players, playerCounts, hasFailed, chooseGame, choosePlayers } =
     useGameChoice();
   // The choice shows at once; the tables that it brings follow.
   const offered = useNextFrame(game) ?? game;
   const seats = useNextFrame(players) ?? players;
-  // Without an answer every game has its price.
-  useEffect(() => void dispatch(getFreeVariants()).catch(noop), [dispatch]);
+  useFreeGamesList();
 
   if (hasFailed) {
     return (

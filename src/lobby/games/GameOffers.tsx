@@ -1,18 +1,17 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
-import { SIZES } from '@/ui/theme';
-import { useJoinGame } from '../joining/useJoinGame';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
 import { StakeList } from './StakeList';
 import type { Game } from './useGameChoice';
 
 const textKeys = {
   practice: 'LobbyScreen.Text.PracticeAndLearn',
   practiceDetails: 'LobbyScreen.Text.LearnRummy',
-  cash: 'LobbyScreen.Text.PlayAndWin',
 } as const;
 
 const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
@@ -24,40 +23,41 @@ interface GameOffersProps {
 
 /** The tables of one kind of rummy, for money and for chips. */
 export const GameOffers = memo(function GameOffers({ game, players }: GameOffersProps) {
-  const texts = useResourceController(textKeys);
   const hasDeposited = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
   );
-  const common = { gameType: game.type, players, onJoin: useJoinGame() };
+  const common = { gameType: game.type, players };
   const practice = game.practice ? (
-    <StakeList
-      {...common}
-      key="practice"
-      title={texts.practice}
-      subtitle={texts.practiceDetails}
-      entry={game.practice}
-      isPractice
-    />
+    <StakeList {...common} key="practice" entry={game.practice} isPractice />
   ) : null;
   const cash =
     isCashApp && game.cash ? (
-      <StakeList
-        {...common}
-        key="cash"
-        title={texts.cash}
-        subtitle={game.cash.displayName}
-        entry={game.cash}
-        isPractice={false}
-      />
+      <StakeList {...common} key="cash" entry={game.cash} isPractice={false} />
     ) : null;
   return (
     <ScrollView contentContainerStyle={styles.list}>
+      {isCashApp ? null : <PracticeHeading />}
       {/* Who has never added cash begins with the free tables. */}
       {hasDeposited ? [cash, practice] : [practice, cash]}
     </ScrollView>
   );
 });
 
+function PracticeHeading() {
+  const texts = useResourceController(textKeys);
+  return (
+    <View>
+      <Text weight="bold" accessibilityRole="header" style={styles.title}>
+        {texts.practice}
+      </Text>
+      <Text style={styles.details}>{texts.practiceDetails}</Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_48 },
+  // The last row can be scrolled clear of the round button and the bubbles.
+  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_72 },
+  title: { color: COLORS.white, fontSize: SIZES.s_16 },
+  details: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_12 },
 });

@@ -1,79 +1,155 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
+import { EXPRESS_TABS } from '@/constants/lobby';
+import { GAME_ITEM_ASPECT_RATIO } from '@/constants/visual';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
 import { ButtonPrimary, ButtonSuccess } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
-import type { Stake } from './stakes';
+import { badgeOf } from './badges/badgeOf';
+import { gameCashFor, isDeals, isPoints, type Stake } from './stakes';
+import { type FreeGame, isFreeNow } from './useFreeGames';
+import type { WayIn } from './useWaysIn';
+
+const textKeys = {
+  pointValue: 'LobbyScreen.Text.PointValue',
+  buyIn: 'LobbyScreen.Text.BuyIn',
+  players: 'Global.Players',
+  deals: 'Global.Deals',
+  rapid: 'LobbyScreen.Text.Rapid',
+} as const;
 
 interface StakeRowProps {
   stake: Stake;
-  /** What the amount is: the value of a point, or the entry fee. */
-  caption: string;
-  /** Marks of the stake, such as a short deal. */
-  mark?: string;
+  gameType: number;
+  players: string;
   isPractice: boolean;
-  /** Whether the player can pay for a seat. */
-  isAffordable: boolean;
-  /** Who cannot pay for it sees "Play" as well, and hears what is missing when they press it. */
-  isPlayAlwaysOffered: boolean;
-  onPlay: () => void;
-  /** Pressed by somebody who cannot pay. */
-  onShortfall: () => void;
+  /** Why a seat costs nothing now, or soon. */
+  free?: FreeGame;
+  wayIn: WayIn;
+  /** Shows how much of the price game cash may pay. */
+  hasGameCash?: boolean;
 }
 
+/** One stake of a game: what it costs, who plays it, and the way to a seat. */
 export function StakeRow({
   stake,
-  caption,
-  mark,
+  gameType,
+  players,
   isPractice,
-  isAffordable,
-  isPlayAlwaysOffered,
-  onPlay,
-  onShortfall,
+  free,
+  wayIn,
+  hasGameCash,
 }: StakeRowProps) {
-  const { PlayButtonText, AddCashButtonText } = LOBBY_TEXT_CONSTANTS;
+  const texts = useResourceController(textKeys);
+  const currency = isPractice ? '' : '₹';
+  const badge = badgeOf({ stake, gameType, isPractice, free });
+  const isFree = isFreeNow(free);
+  const Button = wayIn.isOpen ? ButtonSuccess : ButtonPrimary;
   return (
-    <View style={styles.row}>
+    <View style={styles.row} testID="stake">
       <View style={styles.stake}>
-        <View style={styles.amount}>
+        <View style={styles.line}>
+          <Mark stake={stake} label={texts.rapid} />
+          <Text numberOfLines={1} style={styles.caption}>
+            {isPoints(gameType) ? texts.pointValue : texts.buyIn}
+          </Text>
+        </View>
+        <View style={styles.line}>
           {isPractice ? <Image source={appImages.chips} style={styles.chips} /> : null}
-          <Text weight="bold" numberOfLines={1} style={styles.value}>
-            {isPractice ? '' : '₹'}
+          <Text
+            weight="bold"
+            numberOfLines={1}
+            style={[styles.value, isFree && !isPoints(gameType) && styles.waived]}
+          >
+            {currency}
             {roundFee(stake.value)}
           </Text>
         </View>
-        <Text style={styles.caption}>{caption}</Text>
       </View>
-      <View style={styles.middle}>
-        <View style={styles.online}>
+      <View style={[styles.facts, badge && styles.underBadge]}>
+        <Fact caption={texts.players} value={players} />
+        {isPoints(gameType) ? (
+          <Fact
+            caption={texts.buyIn}
+            value={`${currency}${roundFee(stake.needed)}`}
+            isWaived={isFree}
+          />
+        ) : null}
+        {isDeals(gameType) ? <Fact caption={texts.deals} value={`${stake.deals}`} /> : null}
+        <View style={styles.fact}>
           <Image source={LobbyIcons.OnlineUser} style={styles.person} />
-          <Text style={styles.count}>{stake.online}</Text>
+          <Text style={styles.factValue}>{stake.online}</Text>
         </View>
-        {mark ? <Text style={styles.mark}>{mark}</Text> : null}
+      </View>
+      <View pointerEvents="none" style={styles.badge}>
+        {badge}
       </View>
       <View style={styles.action}>
-        {isAffordable ? (
-          <ButtonSuccess title={PlayButtonText} size="xxlg" fullWidth onPress={onPlay} />
-        ) : (
-          <ButtonPrimary
-            title={isPlayAlwaysOffered ? PlayButtonText : AddCashButtonText}
-            size="xxlg"
+        <View style={styles.line}>
+          <Button
+            title={wayIn.title}
+            size="xlg"
             fullWidth
             removeHorizontalPadding
-            onPress={onShortfall}
+            onPress={wayIn.onPress}
           />
-        )}
+        </View>
+        {hasGameCash ? (
+          <View style={[styles.line, styles.gameCash]}>
+            <Image source={appImages.LobbyImages.ruvaRozo} style={styles.coin} />
+            <Text style={styles.caption}>₹{roundFee(gameCashFor(stake))}</Text>
+          </View>
+        ) : null}
       </View>
     </View>
   );
 }
 
+interface FactProps {
+  caption: string;
+  value: string;
+  /** For a price that nobody has to pay. */
+  isWaived?: boolean;
+}
+
+const Fact = ({ caption, value, isWaived }: FactProps) => (
+  <View style={styles.fact}>
+    <Text numberOfLines={1} style={styles.caption}>
+      {caption}
+    </Text>
+    <Text numberOfLines={1} style={[styles.factValue, isWaived && styles.waived]}>
+      {value}
+    </Text>
+  </View>
+);
+
+/** Rapid games and those of a single deal are told by a sign. */
+function Mark({ stake: { isRapid, deals }, label }: { stake: Stake; label: string }) {
+  if (isRapid) {
+    const { VorozEzaraIndicatorClick } = ANALYTIC_EVENTS.CleverTap;
+    return (
+      <TouchableView
+        accessibilityLabel={label}
+        onPress={() => analyticManager.CleverTapEvents.recordEvent(VorozEzaraIndicatorClick)}
+      >
+        <Image source={LobbyIcons.VorozEzaraIcon} style={styles.mark} />
+      </TouchableView>
+    );
+  }
+  return deals === EXPRESS_TABS.deal1 ? (
+    <Image source={LobbyIcons.ExpressIcon} style={styles.mark} />
+  ) : null;
+}
+
 const styles = StyleSheet.create({
   row: {
-    minHeight: SIZES.s_64,
+    aspectRatio: GAME_ITEM_ASPECT_RATIO,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SIZES.s_8,
@@ -81,15 +157,25 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_12,
     backgroundColor: COLORS.whiteAccentWithOpacity08,
   },
-  stake: { flex: 4 },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
-  chips: { width: SIZES.s_18, height: SIZES.s_18 },
-  value: { color: COLORS.white, fontSize: SIZES.s_20 },
-  caption: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_11 },
-  middle: { flex: 3, alignItems: 'flex-start', gap: SIZES.s_4 },
-  online: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
-  person: { width: SIZES.s_14, height: SIZES.s_14 },
-  count: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_14 },
-  mark: { color: COLORS.warning4, fontSize: SIZES.s_11 },
-  action: { width: SIZES.s_92, flexDirection: 'row' },
+  stake: { flex: 2, maxWidth: SIZES.s_80 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
+  mark: { width: SIZES.s_12, height: SIZES.s_12 },
+  caption: {
+    flexShrink: 1,
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: readable(SIZES.s_10),
+    lineHeight: SIZES.s_14,
+  },
+  chips: { width: SIZES.s_14, height: SIZES.s_14 },
+  value: { color: COLORS.white, fontSize: SIZES.s_18, lineHeight: SIZES.s_22 },
+  facts: { flex: 4, flexDirection: 'row' },
+  underBadge: { paddingTop: SIZES.s_12 },
+  fact: { flex: 1, alignItems: 'center' },
+  factValue: { color: COLORS.white, fontSize: SIZES.s_13, lineHeight: SIZES.s_16 },
+  waived: { textDecorationLine: 'line-through', opacity: 0.7 },
+  person: { width: SIZES.s_12, height: SIZES.s_14 },
+  badge: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
+  action: { flex: 2, minWidth: SIZES.s_82, maxWidth: SIZES.s_90 },
+  gameCash: { justifyContent: 'center' },
+  coin: { width: SIZES.s_12, height: SIZES.s_12 },
 });

@@ -5,9 +5,11 @@ import type { RootState } from '@/store';
 
 type GameList = NonNullable<RootState['realGamesReducer']['realGames']>;
 export type GameListEntry = NonNullable<GameList['games']>[string];
+type StakeOptions = NonNullable<GameListEntry['options']['entryFee']>;
 
 export interface Stake {
-  variantId: number;
+  /** Absent while no game server offers the stake. */
+  variantId?: number;
   /** Rupees or chips: the value of a point, or the entry fee. */
   value: number;
   /** What a player must have to take a seat. */
@@ -15,30 +17,41 @@ export interface Stake {
   online: number;
   deals?: number;
   isRapid: boolean;
+  badge?: string;
+  /** Shows in place of the badge, where the app knows it. */
+  priorityBadge?: string;
+  label?: NonNullable<StakeOptions['label']>[string][number];
 }
 
-/**
- * The stakes of a game for one number of players, in the server's order, but for those that no game
- * server offers right now.
- */
+/** The stakes of a game for one number of players, in the server's order. */
 export function stakesOf({ options }: GameListEntry, players: string): Stake[] {
   const stakes = options.pointValue ?? options.entryFee;
+  if (!stakes) return [];
   const factor = options.pointValue ? POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR : 1;
-  return (stakes?.values[players] ?? []).flatMap((value, i) => {
-    const variantId = stakes?.sdkParams?.[players]?.[i]?.variantId;
-    if (variantId === undefined) return [];
-    return {
-      variantId,
-      value: Number(value),
-      needed: toRupees(toPaise(Number(value)) * factor),
-      online: stakes?.onlinePlayersCount?.[players]?.[i] ?? 0,
-      deals: stakes?.maxDealsAllowed?.[players]?.[i],
-      isRapid: !!stakes?.isRapidVariant?.[players]?.[i],
-    };
-  });
+  return (stakes.values[players] ?? []).map((value, i) => ({
+    variantId: stakes.sdkParams?.[players]?.[i]?.variantId,
+    value: Number(value),
+    needed: toRupees(toPaise(Number(value)) * factor),
+    online: stakes.onlinePlayersCount?.[players]?.[i] ?? 0,
+    deals: stakes.maxDealsAllowed?.[players]?.[i],
+    isRapid: !!stakes.isRapidVariant?.[players]?.[i],
+    badge: stakes.badges?.[players]?.[i],
+    priorityBadge: stakes.priorityBadges?.[players]?.[i],
+    label: stakes.label?.[players]?.[i],
+  }));
 }
+
+/** Tells the stakes of one list apart: the same amount is played rapidly, too, and for fewer deals. */
+export const keyOf = ({ isRapid, value, deals }: Stake): string =>
+  `${isRapid ? 'Rapid' : 'Normal'}${value}-${deals}`;
 
 export const playerCountsOf = (entry: GameListEntry | undefined): readonly string[] =>
   entry?.options.playersPerTable.values ?? [];
 
+export const isPoints = (gameType: number): boolean => gameType === GAME_TYPES_IDENTIFIER.Points;
+
 export const isDeals = (gameType: number): boolean => gameType === GAME_TYPES_IDENTIFIER.Deals;
+
+/** Game cash pays up to a tenth of what a seat needs. */
+export const gameCashFor = ({ needed }: Stake): number =>
+  toRupees(Math.floor(toPaise(needed) / 10));

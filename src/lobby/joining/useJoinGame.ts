@@ -15,6 +15,7 @@ import { gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { isCyberFraudUser } from '@/utils/refusals';
+import { lobbyProperties } from '../lobbyProperties';
 import { type JoinPlace, useTableJoin } from '../useTableJoin';
 
 const { MixPanelEvents } = analyticManager;
@@ -30,8 +31,15 @@ const gameList: JoinPlace = {
   },
 };
 
+interface ChosenStake {
+  variantId: number;
+  value: number;
+  players: string;
+  isCash: boolean;
+}
+
 /** Takes the player from the lobby to a table, if they may play. */
-export function useJoinGame(): (variantId: number, isCash: boolean) => void {
+export function useJoinGame(): (stake: ChosenStake) => void {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const join = useTableJoin(gameList);
@@ -50,5 +58,14 @@ export function useJoinGame(): (variantId: number, isCash: boolean) => void {
     MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.CFLobbyPlayGame);
     return false;
   };
-  return (variantId, isCash) => void join(variantId, () => mayPlay(isCash));
+  return ({ variantId, value, players, isCash }) =>
+    void join(variantId, async () => {
+      if (!(await mayPlay(isCash))) return false;
+      MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GameTableSelected, {
+        ...lobbyProperties(),
+        maxPlayersSelected: players,
+        buyin: value,
+      });
+      return true;
+    });
 }

@@ -1,0 +1,27 @@
+import { Logger } from '@/core/logger';
+import { storage } from '@/platform/storage';
+import { isDateAfter } from '@/utils/time';
+
+async function readMoment(key: string, reader: string): Promise<number | undefined> {
+  try {
+    return Number(await storage.getItem(key));
+  } catch (error) {
+    Logger.write(`Error in ${reader}: `, error);
+    return undefined;
+  }
+}
+
+/** When the offer of the day began on this phone, in milliseconds since 1970; 0 without one. */
+export const getAddCashUrgencyStartTimeAS = () =>
+  readMoment('ADD_CASH_URGENCY_START_TIME', 'getAddCashUrgencyStartTime');
+
+export const getAddCashUrgencyEndTimeAS = () =>
+  readMoment('ADD_CASH_URGENCY_END_TIME', 'getAddCashUrgencyEndTime');
+
+export interface UrgencyWindow {
+  start?: number;
+  end?: number;
+}
+
+export const isWindowOpen = ({ start, end }: UrgencyWindow): boolean =>
+  start !== end && isDateAfter(undefined, start) && isDateAfter(end);

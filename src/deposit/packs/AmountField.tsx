@@ -1,0 +1,86 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { readRemoteNumber } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
+import { fontFace } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+
+const textKeys = { label: 'AddCash.PackSelection.CustomAddCash' } as const;
+
+const record = analyticManager.MixPanelEvents.recordEventMixPanel;
+const { AddCashCustomAmount, AddCashCustomAmountEntered } = ANALYTIC_EVENTS.MixPanel;
+
+interface AmountFieldProps {
+  amount: number | undefined;
+  errors: readonly string[];
+  onType: (text: string) => void;
+  onAddHundred: () => void;
+}
+
+/** Where the player writes how much to add. */
+export function AmountField({ amount, errors, onType, onAddHundred }: AmountFieldProps) {
+  const texts = useResourceController(textKeys);
+  const reportEntry = () => {
+    if (amount) record(AddCashCustomAmountEntered, { amountEntered: amount });
+  };
+  return (
+    <View style={styles.block}>
+      <Text style={styles.label}>{texts.label}</Text>
+      <View style={styles.row}>
+        <TextInput
+          aria-label={texts.label}
+          keyboardType="numeric"
+          maxLength={LONGEST_AMOUNT}
+          onChangeText={onType}
+          onBlur={reportEntry}
+          onFocus={() => record(AddCashCustomAmount, {})}
+          placeholder={`Min ₹${readRemoteNumber('add_cash_min_amount_ph')}`}
+          placeholderTextColor={COLORS.whiteAccentWithOpacity4}
+          selectionColor={COLORS.secondary2}
+          style={[styles.box, styles.input, errors.length > 0 && styles.wrong]}
+          value={amount === undefined ? '' : String(amount)}
+        />
+        <TouchableView
+          accessibilityRole="button"
+          onPress={onAddHundred}
+          style={[styles.box, styles.more]}
+        >
+          <Text weight="bold" style={styles.moreText}>
+            + 100
+          </Text>
+        </TouchableView>
+      </View>
+      {errors.map((error) => (
+        <Text key={error} accessibilityRole="alert" style={styles.error}>
+          {error}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const LONGEST_AMOUNT = 7;
+
+const styles = StyleSheet.create({
+  block: { gap: SIZES.s_8 },
+  label: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_11 },
+  row: { flexDirection: 'row', gap: SIZES.s_12 },
+  box: {
+    height: SIZES.s_48,
+    justifyContent: 'center',
+    paddingHorizontal: SIZES.s_16,
+    borderWidth: SIZES.s_1,
+    borderColor: COLORS.whiteAccentWithOpacity20,
+    borderRadius: SIZES.s_8,
+    backgroundColor: COLORS.blackWithOpacity16,
+  },
+  // Without a least width of its own, a browser's field pushes the button out.
+  input: { flex: 1, minWidth: 0, color: COLORS.white, fontSize: SIZES.s_18, ...fontFace('bold') },
+  wrong: { borderColor: COLORS.danger1 },
+  more: { borderColor: COLORS.secondary2 },
+  moreText: { color: COLORS.secondary1, fontSize: SIZES.s_16 },
+  error: { color: COLORS.danger1, fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,182 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
+import { LOBBY_SCREEN_DIMENSIONS } from '@/constants/visual';
+import { WOW_STATES } from '@/constants/wow';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
+import { useResourceController } from '@/locale';
+import { Gradient } from '@/platform/gradient';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { appImages, LobbyImages } from '@/ui/images/appImages';
+import { depositImages } from '@/ui/images/depositImages';
+import { TournamentIcons } from '@/ui/images/gameImages';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
+import { COLORS, SIZES } from '@/ui/theme';
+import type { AddCashPack } from '../depositRecords';
+import { AddCashContextualHelp, type HelpDetails, TicketHelp } from './AddCashContextualHelp';
+import { BenefitRow } from './BenefitRow';
+
+const text = (name: string) => `AddCash.PackSelection.${name}`;
+
+const textKeys = {
+  offerEnds: 'Promotions.Banner.TypeEight.TimerText',
+  selected: text('SelectedAmountText'),
+  scratchCard: text('ScratchCard'),
+  total: text('TotalRewards'),
+  aboutTickets: text('WhatIsTickets'),
+} as const;
+const bonusTextKeys = {
+  cash: text('ExtraCashText'),
+  aboutCash: text('WhatIsExtraCashText'),
+  cashHelp: text('WhatIsExtraCashContent'),
+  bonus: text('BonusText'),
+  aboutBonus: text('WhatIsBonusText'),
+  bonusHelp: text('WhatIsBonusContent'),
+} as const;
+const ruvaRozoTextKeys = {
+  cash: text('RaraZaraText'),
+  aboutCash: text('WhatIsRaraZaraText'),
+  cashHelp: text('WhatIsRaraZaraContent'),
+  bonus: text('RuvaRozoText'),
+  aboutBonus: text('HowRuvaRozoWorks'),
+  bonusHelp: text('HowRuvaRozoWorksContent'),
+} as const;
+
+const { extraCashHelp, bonusHelp } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
+
+type PackTicket = NonNullable<AddCashPack['ticketList']>[number];
+
+const nameOfTicket = ({ numOfTickets, code }: PackTicket) =>
+  `${numOfTickets > 1 ? `${numOfTickets} ` : ''}${code} ${TICKET_TYPE_MAP[TICKET_TYPE.Tournament]}`;
+
+interface PackDetailProps {
+  pack: AddCashPack;
+  /** No pack of the row has extra cash. */
+  hideIc: boolean;
+  /** When the day's offer runs out, if the player is to see that. */
+  offerEndsAt?: number;
+}
+
+/** All that the selected pack gives, with an explanation of each benefit. */
+export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
+  const dispatch = useAppDispatch();
+  const isTestUser = useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
+  );
+  const isWowLive = useAppSelector(
+    (state) => state.wowStateReducer.wowState.wowState === WOW_STATES.live,
+  );
+  const texts = useResourceController(textKeys);
+  const rewardTexts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
+  const [help, setHelp] = useState<HelpDetails>({ title: '' });
+  const [isHelpVisible, setIsHelpVisible] = useState(false);
+
+  const explain = (action: string, details: HelpDetails) => () => {
+    setHelp(details);
+    setIsHelpVisible(true);
+    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ADDCASH, { action });
+  };
+  const { amount, worth, instantCash, bonus, hideBonus, dailyReward, scratchCard } = pack;
+  const tickets = pack.ticketList ?? [];
+  const [firstTicket] = tickets;
+  return (
+    <Gradient colors={CARD} style={styles.card}>
+      {offerEndsAt ? (
+        <BenefitRow
+          icon={depositImages.hourGlassPartial}
+          title={texts.offerEnds}
+          color={COLORS.support3}
+          style={styles.urgency}
+        >
+          <CountdownDisplay
+            end={offerEndsAt}
+            labels="letters"
+            onEnd={() => void dispatch(getPromotionsFromTovrin())}
+            style={styles.countdown}
+            weight="bold"
+          />
+        </BenefitRow>
+      ) : null}
+      <BenefitRow title={texts.selected} amount={amount} isBold />
+      {hideIc ? null : (
+        <BenefitRow
+          icon={isTestUser ? LobbyImages.raraZara : LobbyImages.coins}
+          title={rewardTexts.cash}
+          amount={instantCash || 0}
+          hasWowMark={isWowLive}
+          onHelp={explain(extraCashHelp, {
+            title: rewardTexts.aboutCash,
+            content: rewardTexts.cashHelp,
+          })}
+        />
+      )}
+      {hideBonus ? null : (
+        <BenefitRow
+          icon={isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus}
+          title={rewardTexts.bonus}
+          amount={bonus || 0}
+          hasWowMark={isWowLive}
+          onHelp={explain(bonusHelp, {
+            title: rewardTexts.aboutBonus,
+            content: rewardTexts.bonusHelp,
+          })}
+        />
+      )}
+      {tickets
+        .filter(({ type, ticketWorth }) => type === TICKET_TYPE.Tournament && ticketWorth)
+        .map((ticket) => (
+          <BenefitRow
+            key={ticket.code}
+            icon={TournamentIcons.tournamentTicketIcon}
+            title={nameOfTicket(ticket)}
+            amount={ticket.ticketWorth}
+            onHelp={explain(extraCashHelp, {
+              title: texts.aboutTickets,
+              component: () => firstTicket && <TicketHelp ticket={firstTicket} />,
+            })}
+          />
+        ))}
+      {dailyReward?.rewardAmount ? (
+        <BenefitRow
+          icon={depositImages.unlockDailyRewardPack}
+          title={dailyReward.rewardTitle}
+          amount={dailyReward.rewardAmount}
+        />
+      ) : null}
+      {scratchCard ? (
+        <BenefitRow
+          icon={appImages.scratchCardReward}
+          title={texts.scratchCard}
+          amount={scratchCard}
+        />
+      ) : null}
+      <BenefitRow title={texts.total} amount={worth || amount} isBold style={styles.total} />
+      <BottomSheet isVisible={isHelpVisible} handleClose={() => setIsHelpVisible(false)}>
+        <AddCashContextualHelp details={help} />
+      </BottomSheet>
+    </Gradient>
+  );
+}
+
+const CARD = [COLORS.whiteAccentWithOpacity15, COLORS.whiteAccentWithOpacityPt4];
+const LEAST_ASPECT_RATIO = 82 / 45;
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: (LOBBY_SCREEN_DIMENSIONS.width - 2 * SIZES.s_16) / LEAST_ASPECT_RATIO,
+    borderWidth: SIZES.s_1,
+    borderColor: COLORS.secondary2,
+    borderRadius: SIZES.s_12,
+    overflow: 'hidden',
+  },
+  urgency: { backgroundColor: COLORS.warning4 },
+  countdown: { color: COLORS.support3, fontSize: SIZES.s_13 },
+  total: {
+    minHeight: SIZES.s_36,
+    marginTop: 'auto',
+    backgroundColor: COLORS.whiteAccentWithOpacity10,
+  },
+});

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useResourceController } from '@/locale';
+import { ButtonPrimary } from '@/ui/Button';
+import { Spinner } from '@/ui/Spinner';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { Pack } from './Pack';
+import { PackDetail } from './PackDetail';
+import type { PackChoice } from './usePackChoice';
+
+const text = (name: string) => `AddCash.PackSelection.${name}`;
+
+const textKeys = {
+  failed: text('state.Networkerror.header'),
+  failedMore: text('State.NetworkErrorWithRetry.Content'),
+  retry: 'Global.Text.Retry',
+  tooMuch: text('state.Maxerror.header'),
+  tooMuchMore: text('state.Maxerror.content'),
+} as const;
+
+interface PackListProps {
+  choice: PackChoice;
+  offerEndsAt?: number;
+  selectPack: (amount: number) => void;
+  onRetry: () => void;
+}
+
+/** The packs to choose from and what the chosen one gives, or why there are none. */
+export function PackList({ choice, offerEndsAt, selectPack, onRetry }: PackListProps) {
+  const texts = useResourceController(textKeys);
+  const { packs, chosen, highlighted, hasFailed, isTooMuch } = choice;
+  if (hasFailed || isTooMuch) {
+    return (
+      <>
+        {hasFailed ? (
+          <Notice title={texts.failed} text={texts.failedMore}>
+            <View style={styles.retry}>
+              <ButtonPrimary title={texts.retry} size="lg" fullWidth onPress={onRetry} />
+            </View>
+          </Notice>
+        ) : null}
+        {isTooMuch ? <Notice title={texts.tooMuch} text={texts.tooMuchMore} /> : null}
+      </>
+    );
+  }
+  if (!chosen) return <Spinner />;
+  return (
+    <View>
+      <View accessibilityRole="radiogroup" style={styles.packs}>
+        {packs.map((pack, position) => (
+          <Pack
+            key={pack.amount}
+            pack={pack}
+            isSelected={position === highlighted}
+            isUrgent={offerEndsAt !== undefined}
+            selectPack={selectPack}
+          />
+        ))}
+      </View>
+      <PackDetail
+        pack={chosen}
+        hideIc={packs.every(({ instantCash }) => instantCash === 0)}
+        offerEndsAt={offerEndsAt}
+      />
+    </View>
+  );
+}
+
+interface NoticeProps {
+  title: string;
+  text: string;
+  children?: ReactNode;
+}
+
+const Notice = ({ title, text: words, children }: NoticeProps) => (
+  <View style={styles.notice}>
+    <Text weight="bold" accessibilityRole="header" style={styles.noticeTitle}>
+      {title}
+    </Text>
+    <Text style={styles.noticeText}>{words}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  packs: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: SIZES.s_8,
+    marginTop: SIZES.s_8,
+    marginBottom: SIZES.s_12,
+  },
+  notice: { alignItems: 'center', gap: SIZES.s_8, paddingVertical: SIZES.s_24 },
+  noticeTitle: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
+  noticeText: {
+    color: COLORS.whiteAccentWithOpacity70,
+    fontSize: SIZES.s_13,
+    textAlign: 'center',
+  },
+  retry: { alignSelf: 'stretch', flexDirection: 'row', marginTop: SIZES.s_8 },
+});

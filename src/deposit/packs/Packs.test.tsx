@@ -1,0 +1,117 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+import { httpRequest } from '@/core/http/httpRequest';
+import { loadWholeDefaultTable } from '@/locale';
+import { store } from '@/store';
+import { Packs } from './Packs';
+
+jest.mock('@react-navigation/native');
+jest.mock('@/components/useOpenScreen');
+jest.mock('@/components/header/Header', () => ({ Header: () => null }));
+jest.mock('@/components/header/useGoBackWithEvents');
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
+
+const openScreen = jest.fn();
+jest.mocked(useOpenScreen).mockReturnValue(openScreen);
+
+const lostAnswer = new Error('Network Error');
+const pack = (amount: number) => ({ amount, promoCode: `ADD${amount}`, bonus: 0, instantCash: 0 });
+const packsFor = (amount?: number) => ({ packs: [amount ?? 100, 500, 1000].map(pack) });
+
+let replies: Record<string, (params: Record<string, unknown>) => unknown>;
+
+beforeAll(loadWholeDefaultTable);
+beforeEach(() => {
+  replies = {
+    '/v3/promotion/addChips': ({ selectedAmount }) => packsFor(selectedAmount as number),
+  };
+  jest.mocked(httpRequest).mockImplementation(async ({ url, params = {} }) => {
+    const reply = replies[url]?.(params) ?? {};
+    if (reply instanceof Error || Array.isArray(reply)) throw reply;
+    return { status: { success: true }, data: reply } as never;
+  });
+  openScreen.mockReset();
+});
+
+async function open(params = {}) {
+  jest.mocked(useRoute).mockReturnValue({ key: '', name: ROUTES.Packs, params });
+  render(
+    <Provider store={store}>
+      <Packs />
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const type = (text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText('ENTER CUSTOM AMOUNT'), text));
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const goOn = () => press(/^Continue/);
+const chosenPack = () => openScreen.mock.calls.at(-1)?.[1].pack.amount;
+
+it.each([
+  ['the first pack', async () => {}, 100],
+  [
+    'a pack that was tapped',
+    () => act(async () => fireEvent.press(screen.getByRole('radio', { name: '₹1000' }))),
+    1000,
+  ],
+  ['an amount that was typed', () => type('250'), 250],
+  [
+    'an amount without its letters',
+    async () => {
+      await type('250');
+      await type('250x');
+    },
+    250,
+  ],
+  [
+    'a hundred more',
+    async () => {
+      await type('250');
+      await press('+ 100');
+    },
+    350,
+  ],
+])('goes on with %s', async (_what, choose, amount) => {
+  await open();
+  await choose();
+  await goOn();
+  expect(openScreen).toHaveBeenCalledWith(ROUTES.AddCash, { pack: pack(amount) });
+});
+
+it.each([
+  ['too much', '50001', 'No Packs available'],
+  ['too little', '19', 'Please enter minimum amount 20 rupees or select a pack'],
+])('pays nobody %s', async (_what, amount, message) => {
+  await open();
+  await type(amount);
+  await goOn();
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(openScreen).not.toHaveBeenCalled();
+});
+
+it('goes on with no pack that is not on the screen', async () => {
+  await open();
+  replies['/v3/promotion/addChips'] = () => lostAnswer;
+  await type('750');
+  await goOn();
+  expect(openScreen).not.toHaveBeenCalled();
+
+  replies['/v3/promotion/addChips'] = () => packsFor(750);
+  await press('Retry');
+  await goOn();
+  expect(chosenPack()).toBe(750);
+});
+
+it('starts with the amount of an earlier deposit, in whole rupees', async () => {
+  await open({ amount: '300.5' });
+  await goOn();
+  expect(chosenPack()).toBe(300);
+  expect(store.getState().loadingReducer.isLoading).toBe(false);
+});

@@ -1,0 +1,139 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { Header } from '@/components/header/Header';
+import { useGoBackWithEvents } from '@/components/header/useGoBackWithEvents';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { readRemoteNumber } from '@/core/remoteConfig';
+import { formatText, useResourceController } from '@/locale';
+import { useAppDispatch } from '@/store';
+import { getJoinedGamesList } from '@/store/selectors';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { SIZES } from '@/ui/theme';
+import { AmountField } from './AmountField';
+import { ContinueArea } from './ContinueArea';
+import { PackList } from './PackList';
+import { Separator } from './Separator';
+import { useAddCashOffer } from './useAddCashOffer';
+import { useLoadReport } from './useLoadReport';
+import { usePackChoice } from './usePackChoice';
+import { usePaymentPreparation } from './usePaymentPreparation';
+import { useUrgency } from './useUrgency';
+import { useWantedAmount } from './useWantedAmount';
+
+const textKeys = {
+  tooLittle: 'AddCash.PackSelection.Errors.MinAmounBreached',
+  tooMuch: 'AddCash.PackSelection.Errors.MaxAmountBreached',
+} as const;
+
+const record = analyticManager.MixPanelEvents.recordEventMixPanel;
+const { AddCashCustomPlusSupport, AddCashPackSwitched } = ANALYTIC_EVENTS.MixPanel;
+
+interface PacksParams {
+  /** Where the deposit began, for the reports. */
+  source?: string;
+  amount?: string;
+  isPrevScreenGamePlay?: boolean;
+}
+
+/** The start of a deposit: how much, and what the player gets for it. */
+export function Packs() {
+  const { amount: wanted, isPrevScreenGamePlay } = (useRoute().params ?? {}) as PacksParams;
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const goBack = useGoBackWithEvents();
+  const page = useRef<ScrollView>(null);
+  const [isTooLittle, setIsTooLittle] = useState(false);
+  const choice = usePackChoice();
+  const { amount, chosen, packs, highlighted, hasFailed, isTooMuch } = choice;
+  const urgency = useUrgency();
+  const offerId = useAddCashOffer();
+  const loadMethods = usePaymentPreparation();
+  useLoadReport(urgency.isKnown, urgency.endsAt !== undefined);
+  useWantedAmount(wanted, { hasPacks: packs.length > 0, hasFailed }, choice.type);
+
+  const minimum = readRemoteNumber('add_cash_min_amount');
+  const errors = [
+    ...(isTooLittle ? [formatText(texts.tooLittle, minimum)] : []),
+    ...(isTooMuch ? [texts.tooMuch] : []),
+  ];
+
+  const selectPack = (toPack: number) => {
+    record(AddCashPackSwitched, {
+      fromPack: packs[highlighted]?.amount,
+      toPack,
+      packPosition: packs.findIndex((pack) => pack.amount === toPack) + 1,
+      addCashPromoApplied: offerId,
+    });
+    choice.select(toPack);
+  };
+  const goOn = () => {
+    if (!chosen) return page.current?.scrollTo({ y: 0 });
+    if (chosen.amount < minimum) return setIsTooLittle(true);
+    openScreen(ROUTES.AddCash, { pack: chosen });
+  };
+  const leave = () => {
+    if (isPrevScreenGamePlay && getJoinedGamesList().length > 0) {
+      void dispatch(setIsInGameplay(true));
+    } else goBack();
+  };
+  return (
+    <FullScreenGradient>
+      <Header
+        title="LobbyNavigator.Lobby.AddCash"
+        trustIcon
+        customFlowOnBackPress={{ customBackPressFn: leave }}
+      />
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.PACKS}
+        style={styles.screen}
+      >
+        <ScrollView
+          ref={page}
+          contentContainerStyle={styles.page}
+          keyboardShouldPersistTaps="handled"
+        >
+          <AmountField
+            amount={amount}
+            errors={errors}
+            onType={(text) => {
+              setIsTooLittle(false);
+              choice.type(text);
+            }}
+            onAddHundred={() => {
+              record(AddCashCustomPlusSupport, {});
+              choice.enter((amount ?? 0) + 100);
+            }}
+          />
+          <Separator heading="OR SELECT PACK" />
+          <PackList
+            choice={choice}
+            offerEndsAt={urgency.endsAt}
+            selectPack={selectPack}
+            onRetry={() => {
+              choice.load();
+              loadMethods();
+            }}
+          />
+        </ScrollView>
+        <ContinueArea
+          amount={chosen?.amount}
+          isWaiting={!chosen && !hasFailed && !isTooMuch}
+          onContinue={goOn}
+        />
+      </KeyboardAvoidingView>
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { gap: SIZES.s_16, padding: SIZES.s_16 },
+});

@@ -1,0 +1,72 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { Logger } from '@/core/logger';
+import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
+import { listUpiApps } from '@/platform/installedApps';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { noop } from '@/utils/callbacks';
+import {
+  getJuspayList,
+  getPaymentModePromotions,
+  getPreferredPaymentModes,
+  refreshWalletByCustomerId,
+  resetHyperSdkProcessResult,
+  resetSetSelectedPack,
+  setInstalledUPIPackages,
+} from '../depositApi';
+import {
+  addHyperSdkEventListener,
+  HyperSdkCreateServices,
+  InitiateHyperSdk,
+  isHyperServicesNull,
+  removeHyperSdkEventListener,
+} from '../hyperSdkBridge';
+import { getSdkInitialisePayload } from '../hyperSdkPayloads';
+
+async function findUpiApps() {
+  try {
+    return await listUpiApps();
+  } catch (error) {
+    Logger.write('Packs: UPI apps fetch error:', error);
+    return [];
+  }
+}
+
+function reportMissingModes(error: unknown): void {
+  void gressoClient.recordSulvaneEvents(sulvaneFeatures.preferredModesFetchFailed);
+  const text = 'Packs, error received while fetching preferred payment modes';
+  Logger.writeToELK(ELK_LOG_TYPES.preferredPaymentModesFail, text, error);
+}
+
+/**
+ * Fetches what the payment modes will show while the player still chooses an amount. A list that
+ * doesn't come is asked for again there. The answer asks for the list of payment methods anew.
+ */
+export function usePaymentPreparation(): () => void {
+  const dispatch = useAppDispatch();
+  const loadMethods = useCallback(() => void dispatch(getJuspayList()).catch(noop), [dispatch]);
+  useEffect(() => {
+    void findUpiApps().then((apps) => dispatch(setInstalledUPIPackages(apps)));
+    dispatch(getPreferredPaymentModes()).catch(reportMissingModes);
+    if (isHyperServicesNull()) HyperSdkCreateServices();
+    loadMethods();
+    addHyperSdkEventListener();
+    dispatch(getPaymentModePromotions()).catch(noop);
+    return () => {
+      removeHyperSdkEventListener();
+      void dispatch(resetHyperSdkProcessResult());
+      void dispatch(resetSetSelectedPack());
+    };
+  }, [dispatch, loadMethods]);
+
+  const methods = useAppSelector((state) => state.paymentReducer.juspayList.list.data);
+  const isInitiated = useRef(false);
+  useEffect(() => {
+    if (!methods?.customerId) return;
+    const { customerId } = methods;
+    if (!isInitiated.current) void InitiateHyperSdk(getSdkInitialisePayload({ customerId }));
+    isInitiated.current = true;
+    dispatch(refreshWalletByCustomerId(customerId)).catch(noop);
+  }, [dispatch, methods]);
+  return loadMethods;
+}

@@ -1,0 +1,53 @@
+import { act, render, screen, within } from '@testing-library/react-native';
+import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
+import { withStore } from '@/store/withStore';
+import { StakeList } from './StakeList';
+import type { GameListEntry } from './stakes';
+
+jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => () => {} }));
+
+const minute = 60_000;
+const points = {
+  displayName: 'Points',
+  options: {
+    pointValue: {
+      values: { 2: [0.07, 0.5, 5, 5] },
+      sdkParams: { 2: [{ variantId: 1 }, { variantId: 2 }, { variantId: 3 }, null] },
+      isRapidVariant: { 2: [false, false, false, true] },
+    },
+    playersPerTable: { values: ['2'], selectedIndex: 0 },
+  },
+} as unknown as GameListEntry;
+
+const StakesFor2 = withStore(() => (
+  <StakeList entry={points} gameType={1} players="2" isPractice={false} />
+));
+
+const offers = () =>
+  screen
+    .getAllByTestId('stake')
+    .map((row) => within(row).getByRole('button').props.accessibilityLabel);
+
+beforeAll(addGameSlices);
+
+it('offers a seat to whoever can pay to the paisa, and for as long as a game is free', () => {
+  jest.useFakeTimers();
+  const now = Date.now();
+  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { effectiveBalance: 5.6 } });
+  store.dispatch({
+    type: 'GET_FREE_VARIANTS_SUCCEEDED',
+    payload: {
+      raraZaraGame: [{ variantId: 2 }],
+      extraRaraZaraGame: [
+        { variantId: 3, preStartTime: now, startTime: now + minute, endTime: now + 2 * minute },
+      ],
+    },
+  });
+  render(<StakesFor2 />);
+  expect(offers()).toEqual(['Play', 'Play', 'Add Cash', 'Play']);
+  act(() => jest.advanceTimersByTime(minute));
+  expect(offers()).toEqual(['Play', 'Play', 'Play', 'Play']);
+  act(() => jest.advanceTimersByTime(minute));
+  expect(offers()).toEqual(['Play', 'Play', 'Add Cash', 'Play']);
+});

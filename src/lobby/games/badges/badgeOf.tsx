@@ -1,0 +1,37 @@
+import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
+import type { ReactElement } from 'react';
+import { AppFlavor } from '@/constants/appIdentity';
+import { extraFreeVariantsKeyName, PRACTICE_AND_LEARN } from '@/constants/lobby';
+import { buildConfig } from '@/platform/build';
+import { lookUp } from '@/utils/lookUp';
+import type { Stake } from '../stakes';
+import type { FreeGame } from '../useFreeGames';
+import { RenderBadge, RenderBadgePractice } from './RenderBadge';
+
+const { isInExtraFreeVariant, beforeExtraFreeVariant } = extraFreeVariantsKeyName;
+
+interface Offer {
+  stake: Stake;
+  gameType: number;
+  isPractice: boolean;
+  free?: FreeGame;
+}
+
+/** The most important of what there is to say about a stake. */
+export function badgeOf({ stake, gameType, isPractice, free }: Offer): ReactElement | null {
+  if (free?.kind === 'running') {
+    return <RenderBadge badgeId={isInExtraFreeVariant} timer={free.until} />;
+  }
+  if (free?.kind === 'upcoming') {
+    return <RenderBadge badgeId={beforeExtraFreeVariant} timer={free.until} />;
+  }
+  if (buildConfig.FLAVOR === AppFlavor.practice) {
+    return <RenderBadgePractice badge={lookUp(GAME_TYPE_NAME_MAP, gameType) ?? ''} />;
+  }
+  if (free) return <RenderBadge badgeId="unlimited" />;
+  const { badge, priorityBadge, label } = stake;
+  if (badge || priorityBadge || label) {
+    return <RenderBadge badgeId={badge} priorityBadgeId={priorityBadge} label={label} />;
+  }
+  return isPractice ? <RenderBadgePractice badge={PRACTICE_AND_LEARN} /> : null;
+}
