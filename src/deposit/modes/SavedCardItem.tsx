@@ -46,9 +46,9 @@ export function SavedCardItem({
   const texts = useResourceController(textKeys);
   const field = useRef<TextInput>(null);
   const [cvv, setCvv] = useState('');
-  const [isInvalid, setIsInvalid] = useState(false);
-  const isRefused = (code: string) => !validateCVV(cardNumber.slice(0, 4), code);
+  const [isTyping, setIsTyping] = useState(false);
   const isLongEnough = cvv.length >= CARD_FIELDS_MAX_LENGTH.cvv;
+  const isValid = validateCVV(cardNumber.slice(0, 4), cvv);
 
   useEffect(() => {
     if (isActive) field.current?.focus();
@@ -57,10 +57,8 @@ export function SavedCardItem({
   const enter = (text: string) => {
     const code = removeNonNumber(text);
     setCvv(code);
-    if (code.length < CARD_FIELDS_MAX_LENGTH.cvv) return;
-    setIsInvalid(isRefused(code));
     // The keyboard makes room for the button.
-    field.current?.blur();
+    if (code.length >= CARD_FIELDS_MAX_LENGTH.cvv) field.current?.blur();
   };
 
   const mayPay = async () => {
@@ -76,10 +74,7 @@ export function SavedCardItem({
       ANALYTIC_EVENTS.MixPanel.paymentMethodSelected,
       { method: 'savedCard', addCashValue: amount, addCashPromoApplied: promotionCode },
     );
-    if (isRefused(cvv)) {
-      setIsInvalid(true);
-      return;
-    }
+    if (!isValid) return;
     void pay({
       amount,
       promotionCode,
@@ -115,8 +110,11 @@ export function SavedCardItem({
           }
           isEditable={!isTokenizationFlow || isActive}
           onChange={enter}
-          onFocus={setActive}
-          onBlur={() => setIsInvalid(cvv !== '' && isRefused(cvv))}
+          onFocus={() => {
+            setIsTyping(true);
+            setActive();
+          }}
+          onBlur={() => setIsTyping(false)}
         />
       </View>
       {isActive && cvv !== '' ? (
@@ -130,7 +128,9 @@ export function SavedCardItem({
               onPress={payNow}
             />
           </View>
-          {isInvalid ? <Text style={styles.error}>{texts.invalid}</Text> : null}
+          {!isValid && (isLongEnough || !isTyping) ? (
+            <Text style={styles.error}>{texts.invalid}</Text>
+          ) : null}
         </View>
       ) : null}
     </View>
