@@ -1,6 +1,11 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { asha, backToTable, button, tab } from './screen';
+
+async function centreOf(piece: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await piece.boundingBox()) ?? {};
+  return { x: x + width / 2, y: y + height / 2 };
+}
 
 const goBack = (page: Page) => page.keyboard.press('Escape');
 
@@ -92,4 +97,27 @@ test('in the practice app a free table is one tap away, and so is the way back t
   await goBack(page);
   await backToTable(page).tap();
   await expect(tab(page, 'Free Games')).toBeHidden();
+});
+
+test('a running game stays in sight on every screen, out of the way where it is dragged', async ({
+  page,
+  world,
+}) => {
+  await page.route(/\/game\/(real|practice)/, (route) => route.abort());
+  await world.start('your-turn', { mobile: asha });
+  const bubble = backToTable(page);
+  await expect(bubble).toContainText(/Your Turn\s*\d+ Sec/);
+  await expect(button(page, 'Reload Games')).toBeVisible();
+
+  await tab(page, 'Wallet').tap();
+  const { x, y } = await centreOf(bubble);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 100, y - 200, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(async () => (await centreOf(bubble)).y).toBeLessThan(y - 150);
+  await expect(tab(page, 'Wallet')).toHaveAttribute('aria-selected', 'true');
+
+  await bubble.tap();
+  await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
 });

@@ -39,7 +39,8 @@ function feedAddress(): string {
 
 class NodeWsSdk {
   private readonly socket = new ReconnectingWebSocket(feedAddress(), [], {
-    connectionTimeout: 1000,
+    // A weak line may need seconds to connect; giving up sooner, the feed would never open on it.
+    connectionTimeout: 10_000,
     maxRetries,
     // Soon, but not everybody in the same moment.
     minReconnectionDelay: 500 + Math.random() * 500,

@@ -21,10 +21,17 @@ it('knows where express and rapid games are on offer', () => {
   const payload = { games, order: ['1001', '1004'] };
   store.dispatch({ type: 'GET_REAL_GAMES_SUCCEEDED', payload });
   expect(isExpressGamesPresent()).toBe(true);
-  expect(getGameTypeToVorozEzaraVariantsPresentMap()).toEqual({
+  const cash = {
     1001: { 2: { areRapidVariantsPresent: true }, 6: { areRapidVariantsPresent: false } },
-    2001: {},
     1004: {},
+  };
+  expect(getGameTypeToVorozEzaraVariantsPresentMap()).toEqual({ ...cash, 2001: {}, 2004: {} });
+
+  const practice = { 2001: list('pointValue', { isRapidVariant: { 2: [true] } }) };
+  store.dispatch({ type: 'GET_PRACTICE_GAMES_SUCCEEDED', payload: { games: practice } });
+  expect(getGameTypeToVorozEzaraVariantsPresentMap()).toEqual({
+    ...cash,
+    2001: { 2: { areRapidVariantsPresent: true } },
     2004: {},
   });
 });

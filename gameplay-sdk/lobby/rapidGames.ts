@@ -42,22 +42,24 @@ function rapidPresenceOf(entry?: GameListEntry): RapidPresence[number] {
   );
 }
 
-let rapidPresence: RapidPresence = {};
+let kept: RapidPresence | undefined;
 
-/** Worked out as soon as the lists are there, and then kept. */
+/** Kept from the moment on when both lists are there. */
 export function getGameTypeToVorozEzaraVariantsPresentMap(): RapidPresence {
-  if (Object.keys(rapidPresence).length === 0) {
-    rapidPresence = Object.fromEntries(
-      getRealGamesOrder().flatMap((gameType) => {
-        const practiceType = gameType + REAL_TO_PRACTICE_ADD_FACTOR;
-        return [
-          [gameType, rapidPresenceOf(getRealGamesFromState()[gameType])],
-          [practiceType, rapidPresenceOf(getPracticeGamesFromState()[practiceType])],
-        ];
-      }),
-    );
-  }
-  return rapidPresence;
+  if (kept) return kept;
+  const real = getRealGamesFromState();
+  const practice = getPracticeGamesFromState();
+  const presence: RapidPresence = Object.fromEntries(
+    getRealGamesOrder().flatMap((gameType) => {
+      const practiceType = gameType + REAL_TO_PRACTICE_ADD_FACTOR;
+      return [
+        [gameType, rapidPresenceOf(real[gameType])],
+        [practiceType, rapidPresenceOf(practice[practiceType])],
+      ];
+    }),
+  );
+  if ([real, practice].every((games) => Object.keys(games).length > 0)) kept = presence;
+  return presence;
 }
 
 const selectionKey = 'RAPID_RUMMY_SELECTION_MAP_AS';
@@ -65,7 +67,7 @@ const selectionKey = 'RAPID_RUMMY_SELECTION_MAP_AS';
 export async function getASVorozEzaraSelectionMap(): Promise<VorozEzaraSelectionMap> {
   try {
     const stored = await storage.getItem(selectionKey);
-    if (stored) return JSON.parse(stored);
+    if (stored) return { ...RAPID_RUMMY_SELECTION_MAP_DEFAULTS, ...JSON.parse(stored) };
   } catch (error) {
     Logger.write('Error inside getASVorozEzaraSelectionMap', error);
   }

@@ -1,6 +1,7 @@
 import { toRupees } from '@money';
 import { GAME_TYPE } from '../../gameplay-sdk/engine/connection/messages';
 import { type Route, signedIn } from '../http/routes';
+import { isInBonusHour } from '../quests/missions';
 import { minute } from '../world/clock';
 import type { JoinedTable } from '../world/gameServers';
 import { Refusal } from '../world/refusal';
@@ -106,7 +107,11 @@ function stakeOptions(world: World, playerCounts: Map<number, Variant[]>) {
     values: perStake(({ stake }) => toRupees(stake)),
     onlinePlayersCount: perStake((variant) => countPlayers(world, [variant])),
     checkPermission: perStake(({ currency }) => currency === 'cash'),
-    badges: perStake(({ currency }) => (currency === 'practice' ? 'practice' : '')),
+    badges: perStake(({ currency, mark }) =>
+      currency === 'practice' ? 'practice' : (mark?.badge ?? ''),
+    ),
+    priorityBadges: perStake((variant) => (isInBonusHour(world, variant) ? 'bonusHour' : '')),
+    label: perStake(({ mark }) => mark?.label ?? null),
     sdkParams: perStake(({ variantId, stake }) => ({
       variantId,
       url: world.hosts.games,

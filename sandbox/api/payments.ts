@@ -129,10 +129,11 @@ export const paymentRoutes: Route[] = signedIn({
     }
     const reward = { title: 'Secured card', bonus: toPaise(50) };
     payReward(world, player, reference, reward);
+    const paid = world.ledger.find(reference);
     return {
       result: {
         bonusAmount: toRupees(reward.bonus),
-        userBonusList: bonusesOf(world, player).filter(({ id }) => id === reference),
+        userBonusList: bonusesOf(world, player).filter(({ id }) => id === paid?.id),
       },
     };
   },
@@ -209,7 +210,7 @@ function refusalByLimits(world: World, player: Account, amount: Paise): Refusal 
   const left = total - paid.reduce((sum, order) => sum + order.amount, 0);
   const refuse = (code: string) =>
     new Refusal(code, 'This is more than you may add now', {
-      availableAddCashAmt: toRupees(Math.max(0, left)),
+      availableAddCashAmt: toRupees(Math.max(0, Math.min(left, perDeposit))),
       addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(perDeposit) } },
     });
   if (amount > (isKnown ? largestDeposit : perDeposit)) return refuse('6001');

@@ -1,7 +1,76 @@
-import { type Route, signedIn } from '../http/routes';
+import type { Input } from '../http/input';
+import { type Call, type Route, signedIn } from '../http/routes';
+import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
+import { Refusal } from '../world/refusal';
+import { keep } from '../world/world';
 
-/** The support desk takes every request; its answers come by telephone and e-mail. */
+interface SupportCase {
+  kind: 'ticket' | 'call';
+  userId: number;
+  /** All that was sent, to know it again. */
+  content: string;
+  at: number;
+}
+
+const callbackBlocked = '8001';
+/** The same request again, so soon, is from somebody who has not got the answer. */
+const repeatedWithin = 10 * minute;
+
+const casesIn = keep((): SupportCase[] => []);
+
+/** The support desk keeps what it is sent; its calls are seen on the sandbox's page. */
 export const supportRoutes: Route[] = signedIn({
-  'POST /_uploads/api/freshdesk/createTicket': () => ({}),
-  'POST /ameyo/scheduleCallback': () => ({}),
+  'POST /_uploads/api/freshdesk/createTicket': (call) => {
+    takeIn(call, 'ticket');
+    return {};
+  },
+
+  'POST /ameyo/scheduleCallback': (call) => {
+    const { world, player } = call;
+    const within = (player.isHighValue ? 5 : 15) * minute;
+    const last = casesIn(world).findLast(
+      ({ kind, userId }) => kind === 'call' && userId === player.userId,
+    );
+    const isWaiting = !!last && last.at + within > world.clock.now();
+    if (isWaiting && last.content !== contentOf(call)) {
+      throw new Refusal(callbackBlocked, 'You will get a call already. Please wait for it.');
+    }
+    if (takeIn(call, 'call')) {
+      world.clock.after(within / 2, () =>
+        world.journal.write('support', { what: 'An agent calls', mobile: player.mobile }),
+      );
+    }
+    return {};
+  },
 });
+
+const contentOf = ({ input }: Call<Account>): string =>
+  JSON.stringify([input.values, filesOf(input)]);
+
+const filesOf = ({ files }: Input) => files.map(({ name, type, size }) => ({ name, type, size }));
+
+/** False for a request that has been taken in before. */
+function takeIn(call: Call<Account>, kind: SupportCase['kind']): boolean {
+  const { world, player, input } = call;
+  const at = world.clock.now();
+  const content = contentOf(call);
+  const cases = casesIn(world);
+  const isKnown = cases.some(
+    (each) =>
+      each.userId === player.userId &&
+      each.kind === kind &&
+      each.content === content &&
+      each.at + repeatedWithin > at,
+  );
+  if (isKnown) return false;
+  cases.push({ kind, userId: player.userId, content, at });
+  const { mobile } = player;
+  world.journal.write('support', {
+    what: kind,
+    mobile,
+    ...input.values,
+    files: filesOf(input),
+  });
+  return true;
+}

@@ -1,8 +1,10 @@
 import { toPaise } from '@money';
 import type { Account } from '../world/accounts';
+import type { Variant } from '../world/variants';
 import type { World } from '../world/world';
 import { dateOf, type Hours, hoursOn, wholeDay } from './days';
 import { activatedAt, type Quest } from './quest';
+import { doesCount } from './tasks';
 
 export type MissionKind = 'EarnMoney' | 'GamePlay' | 'BonusHour';
 
@@ -39,6 +41,13 @@ const plans: Record<string, Plan> = {
     task: { measure: 'games', target: 5, games: { currency: 'cash' } },
     reward: { title: 'Five a day', bonus: toPaise(25) },
     hours: wholeDay,
+  },
+  14: {
+    kind: 'EarnMoney',
+    offerText: 'Play 2 Pool cash games this evening and get a ticket to the Sunday Cup',
+    task: { measure: 'games', target: 2, games: { currency: 'cash', family: 'pool' } },
+    reward: { title: 'Pool evening', ticket: { tournament: 'Sunday Cup', worth: 25 } },
+    hours: { from: 18, lasts: 3, claim: 3 },
   },
   21: {
     kind: 'GamePlay',
@@ -85,6 +94,16 @@ export const missionsOf = (world: World, player: Account, kind: MissionKind): Mi
       const date = plan.hours ? dateOf(world.clock.now(), plan.hours) : 0;
       return missionOn(world, player, date, number, plan);
     });
+
+/** Whether a table earns its players a bonus for their time right now. */
+export function isInBonusHour({ clock }: World, variant: Variant): boolean {
+  const now = clock.now();
+  return Object.values(plans).some(({ kind, hours, task }) => {
+    if (kind !== 'BonusHour' || !hours || !doesCount(variant, task.games)) return false;
+    const { opensAt, endsAt } = hoursOn(dateOf(now, hours), hours);
+    return opensAt <= now && now < endsAt;
+  });
+}
 
 /** Finds a mission of any day, as a claim may come again after midnight. */
 export function findMission(world: World, player: Account, id: string): Mission | undefined {

@@ -1,7 +1,8 @@
 import type { Clock } from './clock';
 
 /** Everything a tester can watch arriving. */
-export type RecordKind = 'sms' | 'push' | 'event' | 'counter' | 'crash' | 'log' | 'request';
+export type RecordKind =
+  'sms' | 'support' | 'push' | 'event' | 'counter' | 'crash' | 'log' | 'request';
 
 export interface JournalRecord {
   id: number;

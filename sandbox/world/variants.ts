@@ -17,6 +17,13 @@ export interface Variant {
   isRapid: boolean;
   /** Deals games only: 1 is the express game. */
   deals: number;
+  mark?: Mark;
+}
+
+/** What the lobby says of a table: a badge that the app knows, or a label of the operator's own. */
+interface Mark {
+  badge?: string;
+  label?: { text: string; color: string; width: number };
 }
 
 interface Row {
@@ -25,13 +32,19 @@ interface Row {
   stakes: Record<number, number>;
   deals?: number;
   isRapid?: boolean;
+  mark?: Mark;
 }
+
+const forBeginners: Mark = { label: { text: 'For beginners', color: 'green', width: 260 } };
+const isNew: Mark = { badge: 'newVariant' };
 
 // Each stake, in rupees or chips, under the id of its variant.
 const cash: Row[] = [
-  { game: 'points', players: 2, stakes: { 79: 0.25, 80: 0.5, 81: 1, 82: 2, 83: 5, 84: 10 } },
+  { game: 'points', players: 2, mark: forBeginners, stakes: { 79: 0.25 } },
+  { game: 'points', players: 2, stakes: { 80: 0.5, 81: 1, 82: 2, 83: 5, 84: 10 } },
   { game: 'points', players: 2, isRapid: true, stakes: { 85: 0.5, 86: 1 } },
-  { game: 'points', players: 6, stakes: { 40: 0.25, 41: 0.5, 42: 1, 43: 2, 44: 5 } },
+  { game: 'points', players: 6, mark: forBeginners, stakes: { 40: 0.25 } },
+  { game: 'points', players: 6, stakes: { 41: 0.5, 42: 1, 43: 2, 44: 5 } },
   { game: 'points', players: 6, isRapid: true, stakes: { 45: 1 } },
   { game: 'pool101', players: 2, stakes: { 12: 0.25, 13: 10, 14: 25, 15: 50, 16: 100 } },
   { game: 'pool101', players: 2, isRapid: true, stakes: { 17: 25 } },
@@ -41,8 +54,8 @@ const cash: Row[] = [
   { game: 'deals', players: 2, deals: 2, stakes: { 50: 10, 51: 25, 52: 50, 53: 100 } },
   { game: 'deals', players: 2, deals: 1, stakes: { 54: 10, 55: 25, 56: 50 } },
   { game: 'deals', players: 6, deals: 3, stakes: { 57: 25, 58: 50 } },
-  { game: 'pool61', players: 2, stakes: { 60: 5, 61: 10, 62: 25 } },
-  { game: 'pool61', players: 6, stakes: { 63: 10, 64: 25 } },
+  { game: 'pool61', players: 2, mark: isNew, stakes: { 60: 5, 61: 10, 62: 25 } },
+  { game: 'pool61', players: 6, mark: isNew, stakes: { 63: 10, 64: 25 } },
 ];
 
 const practice: Row[] = [
@@ -88,7 +101,7 @@ const byId = new Map(variants.map((variant) => [variant.variantId, variant]));
 export const findVariant = (variantId: number): Variant | undefined => byId.get(variantId);
 
 function read(rows: Row[], currency: Currency, isPrivate: boolean): Variant[] {
-  return rows.flatMap(({ game, players, stakes, deals = 0, isRapid = false }) =>
+  return rows.flatMap(({ game, players, stakes, mark, deals = 0, isRapid = false }) =>
     Object.entries(stakes).map(([id, stake]) => ({
       variantId: Number(id),
       stake: toPaise(stake),
@@ -98,6 +111,7 @@ function read(rows: Row[], currency: Currency, isPrivate: boolean): Variant[] {
       players,
       isRapid,
       deals,
+      mark,
     })),
   );
 }

@@ -5,11 +5,7 @@ import {
   UPDATE_RUNNING_GAMES_BUBBLE_COORDINATES,
 } from '@/core/actionTypes/uiActionTypes';
 import { fieldSlice, slice } from '@/store/slice';
-
-interface Place {
-  x: number;
-  y: number;
-}
+import type { Place } from '@/ui/DraggableBox';
 
 declare module '@/core/storeHolder' {
   interface StorePayloads {

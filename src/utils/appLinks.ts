@@ -6,8 +6,15 @@ export const openInBackground = (url: string): void => {
   openUrl(url).catch((error) => Logger.write('appLinks', 'Nothing opened', error));
 };
 
-export const openDialer = (phoneNumber: string): void =>
-  openInBackground(`tel:${phoneNumber.replace(/[^\d+]/g, '')}`);
+const phoneNumber = /^\+?\d[\d\s-]{2,18}$/;
+const emailAddress = /^[\w.+-]+@[\w-]+(\.[\w-]+)+$/;
+
+// The ways to reach support are texts, which a download may change.
+export const isPhoneNumber = (text: string): boolean => phoneNumber.test(text);
+export const isEmailAddress = (text: string): boolean => emailAddress.test(text);
+
+export const openDialer = (number: string): void =>
+  openInBackground(`tel:${number.replace(/[^\d+]/g, '')}`);
 
 export const composeEmail = (address: string): void =>
   openInBackground(`mailto:${address.split('@').map(encodeURIComponent).join('@')}`);

@@ -28,9 +28,11 @@ import {
   realGamesOrderInNumber,
 } from '../../lobby/gameLists';
 import { createSlice, on, onRequest, onTrackedRequest, within } from '../createSlice';
+import { keepEqual } from '../keepEqual';
 
 // The API host sends whole lists. The lobby feed keeps their games fresh, one frame for cash and
-// practice together, but names no order. The host hears of every change as it is folded.
+// practice together, but names no order. Most frames hold nothing new, and leave the very same lists.
+// The host hears of every list as it is folded.
 
 interface RealGamesState {
   realGamesLoading: boolean;
@@ -65,11 +67,11 @@ export const realGamesReducer = createSlice(initialRealGames, [
           realGamesOrder: state.realGamesOrder,
         }),
       );
-      return {
+      return keepEqual(state, {
         ...state,
         realGamesLoading: false,
         realGames: { ...state.realGames, games: extractRealGamesFromWSData(frame) },
-      };
+      });
     },
   }),
 ]);
@@ -100,12 +102,12 @@ export const practiceGamesReducer = createSlice(initialPracticeGames, [
   ),
   onRequest(GET_REAL_GAMES_VIA_WS, {
     succeeded: (state, frame) => {
-      const fresh = {
+      const fresh = keepEqual(state, {
         ...state,
         practiceGamesLoading: false,
         practiceGames: { ...state.practiceGames, games: extractPracticeGamesFromWSData(frame) },
         practiceGamesErrors: null,
-      };
+      });
       updatePracticeGames(getTransformedPracticeGamesData(fresh));
       return fresh;
     },
@@ -136,11 +138,12 @@ export const joinedGamesReducer = createSlice(initialJoinedGames, [
     (_state, { games }) => takeJoinedGames(games),
   ),
   onRequest(GET_JOINED_GAMES_VIA_WS, {
-    succeeded: (_state, { joinedGames }) => ({
-      joinedGamesLoading: false,
-      joinedGamesErrors: null,
-      ...takeJoinedGames(joinedGames),
-    }),
+    succeeded: (state, { joinedGames }) =>
+      keepEqual(state, {
+        joinedGamesLoading: false,
+        joinedGamesErrors: null,
+        ...takeJoinedGames(joinedGames),
+      }),
   }),
 ]);
 

@@ -58,6 +58,27 @@ describe('game lists', () => {
     expect(Object.keys(state().practiceGamesReducer.practiceGames?.games ?? {})).toEqual(['2001']);
   });
 
+  it('leaves the very same records while the lobby feed tells nothing new', () => {
+    const joinedGames = { 7: { gameId: 1001 } };
+    const tell = (games: object) => {
+      reply(GET_REAL_GAMES_VIA_WS, { games: structuredClone(games) });
+      reply(GET_JOINED_GAMES_VIA_WS, { joinedGames: structuredClone(joinedGames) });
+      return state();
+    };
+    const first = tell(games);
+    const second = tell(games);
+    for (const slice of [
+      'realGamesReducer',
+      'practiceGamesReducer',
+      'joinedGamesReducer',
+    ] as const) {
+      expect(second[slice]).toBe(first[slice]);
+    }
+    const changed = tell({ ...games, 1001: { options: { 2: {} } } });
+    expect(changed.realGamesReducer).not.toBe(first.realGamesReducer);
+    expect(changed.practiceGamesReducer).toBe(first.practiceGamesReducer);
+  });
+
   it('hands every list to the host, and survives a host that fails', () => {
     const updateRealGames = jest.fn();
     const updateJoinedGames = jest.fn(() => state());

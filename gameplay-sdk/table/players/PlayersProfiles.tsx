@@ -10,7 +10,7 @@ import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store
 import { hasReached } from '../stages';
 import { MOVING_WITH_TABLE } from './motion';
 import { Player } from './Player';
-import { getRestPlayersWithCoordinates } from './seats';
+import { getRestPlayersWithCoordinates } from './seatPlaces';
 
 /** How far a seat stands from its place at the large table while the table is small. */
 const narrowing = (seat: number, count: number): number =>

@@ -12,7 +12,8 @@ import { getPlayerName } from '../../foundation/utils/displayNames';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setTossWinnerAnnounced } from '../../store/uiGamePlayActions';
 import { Card } from '../cards/Card';
-import { getRestPlayerTossCardsWithCoordinates, separateMeAndRestPlayers } from './seats';
+import { getRestPlayerTossCardsWithCoordinates } from './seatPlaces';
+import { separateMeAndRestPlayers } from './seats';
 import { useIsTossDecided } from './useIsTossDecided';
 
 /** The cards that decide who begins: everybody's in front of their seat, then the winner's name. */

@@ -7,7 +7,7 @@ import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { useCurrentTable } from '../../store/hooks';
 import { useSecondsLeft } from '../time/useSecondsLeft';
-import { getAnimatedCircularProgressTimerRadius } from './seats';
+import { getAnimatedCircularProgressTimerRadius } from './seatPlaces';
 import { TimerRing } from './TimerRing';
 import { nextClock } from './turnClock';
 

@@ -1,5 +1,6 @@
 import { openTable, startStore } from '../../testing/store';
-import { getRestPlayersWithCoordinates, separateMeAndRestPlayers } from './seats';
+import { getRestPlayersWithCoordinates } from './seatPlaces';
+import { separateMeAndRestPlayers } from './seats';
 
 jest.mock('@/platform/screen', () => ({
   screenSize: () => ({ width: 800, height: 360 }),

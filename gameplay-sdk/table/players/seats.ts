@@ -1,12 +1,4 @@
 import { USER_STATUS } from '../../engine/protocol/enums';
-import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import {
-  ANIMATED_TIMER_SIZE_IN_NORMAL_TABLE,
-  ANIMATED_TIMER_SIZE_IN_PRIVATE_TABLE,
-  PLAYER_COORDINATES,
-  TABLE_IMAGE_SCALED_DOWN,
-  TABLE_IMAGE_SCALED_UP,
-} from '../../foundation/constants/layout';
 import { getTableMaxPlayers, isGameRunning, isPrivateTable } from '../../store/selectors/tables';
 
 /** Anything that stands at a seat: a player, or the card that a player drew in the toss. */
@@ -54,29 +46,3 @@ export function separateMeAndRestPlayers<Entry extends AtSeat>(
   if (mySeat === -1) return [before[0], before.slice(1)];
   return [seats[mySeat], [...before, ...seats.slice(mySeat + 1).reverse()]];
 }
-
-type Point = { readonly x: number; readonly y: number };
-
-const placeAround =
-  (image: { width: number; height: number }) =>
-  <Entry extends object>(others: readonly Entry[]): (Entry & { coordinates: Point })[] => {
-    const points: readonly Point[] =
-      PLAYER_COORDINATES[others.length as keyof typeof PLAYER_COORDINATES] ?? [];
-    return points.flatMap(({ x, y }, i) => {
-      const other = others[i];
-      const coordinates = {
-        x: Math.round((x * image.width) / 100),
-        y: Math.round((y * image.height) / 100),
-      };
-      return other ? [{ ...other, coordinates }] : [];
-    });
-  };
-
-export const getRestPlayersWithCoordinates = placeAround(TABLE_IMAGE_SCALED_UP);
-export const getRestPlayerTossCardsWithCoordinates = placeAround(TABLE_IMAGE_SCALED_DOWN);
-
-/** The ring of the turn timer is wider at private tables, where it runs around a video. */
-export const getAnimatedCircularProgressTimerRadius = (tableType: string): number =>
-  tableType === TABLE_TYPE.PRIVATE
-    ? ANIMATED_TIMER_SIZE_IN_PRIVATE_TABLE
-    : ANIMATED_TIMER_SIZE_IN_NORMAL_TABLE;

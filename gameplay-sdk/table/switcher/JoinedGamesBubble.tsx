@@ -1,23 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { GameRoomLobbyIcons } from '../../foundation/assets';
-import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
-import {
-  PRACTICE_GAME_TYPES,
-  PRIVATE_PRACTICE_GAME_TYPES,
-  TABLE_TYPE,
-  TABLE_TYPE_DISPLAY_MAP,
-} from '../../foundation/constants/gameTypes';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
-import { readable, SELECTED_BUBBLE_GRADIENT } from '../../foundation/constants/style';
-import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournaments';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
+import { SELECTED_BUBBLE_GRADIENT } from '../../foundation/constants/style';
 import type { JoinedGameEntry } from '../../lobby/gameLists';
-import { CurrencyMark } from '../components/CurrencyMark';
 import { hitSlops } from '../components/hitSlops';
-import { JoinedTableSelector } from './JoinedTableSelector';
+import { JoinedTable } from './JoinedTable';
 
 interface JoinedGamesBubbleProps {
   tableId: number;
@@ -46,20 +34,7 @@ export const JoinedGamesBubble = ({
     style={({ pressed }) => [styles.bubble, isCurrent && styles.current, pressed && styles.pressed]}
   >
     {isCurrent && <Corners />}
-    <JoinedTableSelector tableId={tableId} tableType={game.tableType} />
-    <View style={styles.label}>
-      {game.isRapidVariant && (
-        <Image
-          source={GameRoomLobbyIcons.VorozEzaraIcon}
-          resizeMode="contain"
-          style={styles.icon}
-        />
-      )}
-      {game.isExpressDeal && (
-        <Image source={GameRoomLobbyIcons.ExpressIcon} resizeMode="contain" style={styles.icon} />
-      )}
-      <Stake game={game} />
-    </View>
+    <JoinedTable tableId={tableId} game={game} height={0.6 * CONTROLS_HEIGHT} />
   </TouchDown>
 );
 
@@ -81,62 +56,6 @@ const Corners = () => (
   </>
 );
 
-const practiceGames: readonly number[] = [...PRACTICE_GAME_TYPES, ...PRIVATE_PRACTICE_GAME_TYPES];
-const { cashOnly, ticketOnly, cashAndTicket } = TOURNAMENT_ENTRY_FEE_TYPE;
-
-/** The game's short name and what it costs. */
-function Stake({ game }: { game: JoinedGameEntry }) {
-  const { shortName, entryFee, entryFeeType } = game;
-  const fee = entryFee > 0 ? UNICODE_SYMBOLS.rupee + entryFee : sdkLocale.get('Global.Text.Free');
-  const isPrivate = game.tableType === TABLE_TYPE.PRIVATE;
-  switch (entryFeeType) {
-    case cashOnly:
-      return <Line text={`${shortName} ${fee}`} />;
-    case ticketOnly:
-      return (
-        <>
-          <Line text={shortName} />
-          <Ticket />
-          <Line text={game.entryFeeString ?? ''} />
-        </>
-      );
-    case cashAndTicket:
-      return (
-        <>
-          <Line text={`${shortName} ${fee} + `} />
-          <Ticket />
-        </>
-      );
-    default:
-      return (
-        <>
-          <Line text={`${shortName}${isPrivate ? TABLE_TYPE_DISPLAY_MAP.PRIVATE : ''}`} />
-          <CurrencyMark
-            isPracticeGame={practiceGames.includes(Number(game.gameId))}
-            height={fontSize}
-            textStyle={styles.text}
-          />
-          <Line text={`${entryFee > 0 ? entryFee : game.pointValue}`} />
-        </>
-      );
-  }
-}
-
-const Line = ({ text }: { text: string }) => (
-  <Text numberOfLines={1} style={styles.text}>
-    {text}
-  </Text>
-);
-
-const Ticket = () => (
-  <Image
-    source={GameRoomLobbyIcons.TournamentTicketIcon}
-    resizeMode="contain"
-    style={styles.icon}
-  />
-);
-
-const fontSize = readable(0.15 * CONTROLS_HEIGHT);
 const gold = SELECTED_BUBBLE_GRADIENT[0];
 
 const styles = StyleSheet.create({
@@ -154,7 +73,4 @@ const styles = StyleSheet.create({
   current: { borderColor: gold, borderTopColor: 'transparent' },
   pressed: { opacity: 0.5 },
   corner: { position: 'absolute', top: 0, width: 0.2 * CONTROLS_HEIGHT, height: 1 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 0.04 * CONTROLS_HEIGHT },
-  icon: { width: fontSize, height: fontSize },
-  text: { color: '#ffffff', fontSize, lineHeight: 1.2 * fontSize },
 });

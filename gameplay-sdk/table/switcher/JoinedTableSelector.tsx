@@ -1,14 +1,12 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
-import { readable, SIZES } from '../../foundation/constants/style';
+import { readable } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/userInfo';
 import { useSdkSelector, useTable } from '../../store/hooks';
-import { LinearProgress } from '../components/LinearProgress';
 import { useSecondsLeft } from '../time/useSecondsLeft';
 import { getDisplayState } from './displayState';
 import {
@@ -22,28 +20,42 @@ import { SelectorPlayers } from './SelectorPlayers';
 interface JoinedTableSelectorProps {
   tableId: number;
   tableType: string;
+  /** Everything in it keeps its share of this. */
+  height: number;
 }
 
+const faceOf = (height: number) => ({
+  width: 2.1 * height,
+  height,
+  borderRadius: height / 2,
+});
+
 /** How one of the player's tables stands: whose turn it is, or what happens there and how soon. */
-export function JoinedTableSelector({ tableId, tableType }: JoinedTableSelectorProps) {
+export function JoinedTableSelector({ tableId, tableType, height }: JoinedTableSelectorProps) {
   const displayState = useSdkSelector(({ gamePlayReducer: { tables } }) =>
     tables[tableId] ? getDisplayState(tables[tableId], UserInfo.getInstance().userId) : undefined,
   );
   if (displayState === undefined) {
     const isPrivate = tableType === TABLE_TYPE.PRIVATE;
     const colors = isPrivate ? GAME_BUBBLE_PURPLE_BG_COLOR : GAME_BUBBLE_GREEN_BG_COLOR;
-    return <Gradient colors={colors} style={styles.face} />;
+    return <Gradient colors={colors} style={[styles.face, faceOf(height)]} />;
   }
   const look = getDisplayStateData(displayState, tableType);
   return (
-    <Gradient colors={look.bgColor} style={styles.face}>
-      {look.showPlayersView && <SelectorPlayers tableId={tableId} />}
-      <Status tableId={tableId} look={look} />
+    <Gradient colors={look.bgColor} style={[styles.face, faceOf(height)]}>
+      {look.showPlayersView && <SelectorPlayers tableId={tableId} dotSize={0.2 * height} />}
+      <Status tableId={tableId} look={look} fontSize={readable(0.33 * height)} />
     </Gradient>
   );
 }
 
-function Status({ tableId, look }: { tableId: number; look: GameBubbleStyle }) {
+interface StatusProps {
+  tableId: number;
+  look: GameBubbleStyle;
+  fontSize: number;
+}
+
+function Status({ tableId, look, fontSize }: StatusProps) {
   const hiding = useSdkSelector(
     (state) => state.hidingInfoBeforeTossReducer.tablesUiState[tableId],
   );
@@ -54,19 +66,17 @@ function Status({ tableId, look }: { tableId: number; look: GameBubbleStyle }) {
   ) {
     return (
       <>
-        <Label textKey={look.progressBarTextToShow} />
-        <LinearProgress
-          progress={hiding.gameBubbleProgressValue ?? 0}
-          progressGradient={THEME.progressBarGradients.default}
-          progressBarStyle={styles.bar}
-        />
+        <Label textKey={look.progressBarTextToShow} fontSize={fontSize} />
+        <Bar progress={hiding.gameBubbleProgressValue ?? 0} />
       </>
     );
   }
   return (
     <>
-      <Label textKey={look.textToShow} />
-      {look.showTimer && <SecondsLeft tableId={tableId} textKey={look.textToShow} />}
+      <Label textKey={look.textToShow} fontSize={fontSize} />
+      {look.showTimer && (
+        <SecondsLeft tableId={tableId} textKey={look.textToShow} fontSize={fontSize} />
+      )}
     </>
   );
 }
@@ -76,9 +86,14 @@ const LOCALE_NAMES: Readonly<Record<string, string>> = {
   ExtraTime: 'YourTurnGraceTimer',
 };
 
-const Label = ({ textKey = '' }: { textKey?: string }) =>
+interface LabelProps {
+  textKey?: string;
+  fontSize: number;
+}
+
+const Label = ({ textKey = '', fontSize }: LabelProps) =>
   textKey === '' ? null : (
-    <Text weight="bold" numberOfLines={1} style={styles.text}>
+    <Text weight="bold" numberOfLines={1} style={[styles.text, { fontSize }]}>
       {sdkLocale.get(`GameBubble.Text.DisplayState.${LOCALE_NAMES[textKey] ?? textKey}`)}
     </Text>
   );
@@ -86,23 +101,41 @@ const Label = ({ textKey = '' }: { textKey?: string }) =>
 /** These run on the clock of the player's own turn. */
 const turnTexts = ['YourTurn', 'ExtraTime', 'DeclareIn'];
 
-function SecondsLeft({ tableId, textKey }: { tableId: number; textKey: string }) {
+interface SecondsLeftProps extends LabelProps {
+  tableId: number;
+  textKey: string;
+}
+
+function SecondsLeft({ tableId, textKey, fontSize }: SecondsLeftProps) {
   const expiry = useTable(tableId, ({ running, timerRunning }) => {
     const clock = turnTexts.includes(textKey) ? running : timerRunning;
     return clock.currentTimerExpiry;
   });
-  return <Text style={styles.text}>{useSecondsLeft(expiry)} Sec</Text>;
+  return <Text style={[styles.text, { fontSize }]}>{useSecondsLeft(expiry)} Sec</Text>;
 }
+
+/** From 0 to 100. */
+const Bar = ({ progress }: { progress: number }) => (
+  <View style={styles.track}>
+    <Gradient
+      colors={THEME.progressBarGradients.default}
+      style={{ width: `${progress}%`, height: '100%' }}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   face: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 1.25 * CONTROLS_HEIGHT,
-    height: 0.6 * CONTROLS_HEIGHT,
-    borderRadius: 0.3 * CONTROLS_HEIGHT,
     overflow: 'hidden',
   },
-  text: { color: '#ffffff', fontSize: readable(0.2 * CONTROLS_HEIGHT) },
-  bar: { width: '80%', height: SIZES.s_4 },
+  text: { color: '#ffffff' },
+  track: {
+    width: '80%',
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.27)',
+  },
 });

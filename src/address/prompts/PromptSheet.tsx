@@ -5,6 +5,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 
 interface PromptSheetProps {
@@ -14,6 +15,8 @@ interface PromptSheetProps {
   picture?: ReactNode;
   children: ReactNode;
   buttonTitle: string;
+  /** Draws the way on as a link, where the content has a button of its own. */
+  isLink?: boolean;
   onPress: () => void;
   /** Without it the button is the only way out. */
   onClose?: () => void;
@@ -26,6 +29,7 @@ export function PromptSheet({
   picture,
   children,
   buttonTitle,
+  isLink = false,
   onPress,
   onClose,
 }: PromptSheetProps) {
@@ -36,7 +40,13 @@ export function PromptSheet({
       modalImportance={onClose ? MODAL_IMPORTANCE.low : MODAL_IMPORTANCE.high}
       actions={() => (
         <View style={styles.button}>
-          <ButtonPrimary title={buttonTitle} size="xxxlg" fullWidth onPress={onPress} />
+          {isLink ? (
+            <TouchableView accessibilityRole="button" onPress={onPress} style={styles.linkBox}>
+              <Text style={styles.link}>{buttonTitle}</Text>
+            </TouchableView>
+          ) : (
+            <ButtonPrimary title={buttonTitle} size="xxxlg" fullWidth onPress={onPress} />
+          )}
         </View>
       )}
       scrollContainerStyle={styles.overButton}
@@ -75,5 +85,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   button: { alignSelf: 'stretch', flexDirection: 'row' },
+  linkBox: { flex: 1, alignItems: 'center', justifyContent: 'center', height: SIZES.s_48 },
+  link: { color: COLORS.white, fontSize: SIZES.s_14, textDecorationLine: 'underline' },
   overButton: { marginBottom: SIZES.s_80 },
 });

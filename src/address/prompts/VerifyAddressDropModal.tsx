@@ -1,8 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
+import { SIZES } from '@/ui/theme';
+import { AddressVerificationSupport } from '../AddressVerificationSupport';
 import { setVerifyAddressDropModalVisibility } from '../promptActions';
 import { PromptSheet, promptStyles } from './PromptSheet';
 
@@ -17,8 +20,11 @@ export function VerifyAddressDropModal() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const { isVisible, heading, dec, cta, handleCustomActionSuccess } = useAppSelector(
+  const { isVisible, heading, dec, cta, handleCustomActionSuccess, source } = useAppSelector(
     (state) => state.verifyAddressDropModalReducer,
+  );
+  const offersCall = useAppSelector(
+    (state) => !!state.appKycConfigReducer.appKycConfig?.enhancedAddressVerificationFlowEnabled,
   );
   const goOn = () => {
     if (handleCustomActionSuccess) handleCustomActionSuccess();
@@ -30,9 +36,17 @@ export function VerifyAddressDropModal() {
       isVisible={isVisible}
       title={heading || texts.heading}
       buttonTitle={cta || texts.again}
+      isLink={offersCall}
       onPress={goOn}
     >
       <Text style={[promptStyles.text, promptStyles.centred]}>{dec || texts.details}</Text>
+      {offersCall ? (
+        <View style={styles.call}>
+          <AddressVerificationSupport source={source} failureReason={dec} />
+        </View>
+      ) : null}
     </PromptSheet>
   );
 }
+
+const styles = StyleSheet.create({ call: { marginTop: SIZES.s_16 } });

@@ -9,7 +9,6 @@ import { GameOffers } from './GameOffers';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameTypeTabs } from './GameTypeTabs';
 import { PlayerCounts } from './PlayerCounts';
-import { RunningTables } from './RunningTables';
 import { useFreeGamesList } from './useFreeGames';
 import { reloadGames, useGameChoice } from './useGameChoice';
 
@@ -48,7 +47,6 @@ export function CashGames() {
         <PlayerCounts counts={playerCounts} current={players} onChoose={choosePlayers} />
       </View>
       <GameOffers game={offered} players={seats} />
-      <RunningTables />
     </FullScreenGradient>
   );
 }

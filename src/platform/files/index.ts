@@ -3,6 +3,7 @@ import { File, Paths } from 'expo-file-system';
 import { createDownloadResumable } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
+import { mimeTypeOf } from './mimeType';
 import { toHex } from './toHex';
 import type { DownloadOrder, UploadFile } from './types';
 
@@ -52,12 +53,12 @@ export async function openFile(path: string, type: string): Promise<void> {
   }
 }
 
-/** React Native reads the file itself while the form is on its way. */
+/** React Native reads the file itself while the form is on its way, and sends none without a type. */
 export async function addFileToForm(
   form: FormData,
   field: string,
   file: UploadFile,
 ): Promise<void> {
   const { uri, name, type } = file;
-  form.append(field, { uri, name, type } as unknown as Blob);
+  form.append(field, { uri, name, type: type || mimeTypeOf(name) } as unknown as Blob);
 }

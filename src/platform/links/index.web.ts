@@ -8,7 +8,9 @@ const schemeOf = (url: string) => /^[a-z][a-z0-9+.-]*:/i.exec(url)?.[0].toLowerC
 
 export async function openUrl(url: string): Promise<void> {
   const scheme = schemeOf(url);
-  if (deviceSchemes.includes(scheme)) {
+  if (scheme === 'tel:') {
+    await offerCall(url);
+  } else if (deviceSchemes.includes(scheme)) {
     window.location.assign(url);
   } else if (pageSchemes.includes(scheme)) {
     const page = window.open(url, '_blank');
@@ -30,13 +32,20 @@ export const onUrl =
   (_listener: (url: string) => void): (() => void) =>
   () => {};
 
+/** Most computers call nobody, so the number shows, too. */
+const offerCall = (url: string): Promise<void> =>
+  offer(url.slice('tel:'.length), 'Call', { href: url });
+
 /** Browsers open a page only as the outcome of a tap, so the player taps once more. */
 const offerLink = (url: string): Promise<void> =>
+  offer(new URL(url).hostname, 'Open', { href: url, target: '_blank', rel: 'noopener' });
+
+const offer = (title: string, text: string, link: Partial<HTMLAnchorElement>): Promise<void> =>
   askOnPage<void>({
-    title: new URL(url).hostname,
+    title,
     dismissal: undefined,
     content: (answer) => {
-      const link = { className: 'vq-button vq-main', href: url, target: '_blank', rel: 'noopener' };
-      return [buttonRow(element('a', { ...link, onclick: () => answer() }, 'Open'))];
+      const look = { className: 'vq-button vq-main', onclick: () => answer() };
+      return [buttonRow(element('a', { ...link, ...look }, text))];
     },
   });

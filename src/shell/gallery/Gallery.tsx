@@ -1,34 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import ResourceController from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { DraggableBoxSection } from './DraggableBoxSection';
 import { formSections } from './formSections';
 import { kitSections } from './kitSections';
+import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
+import { scratchCardSections } from './scratchCardSections';
 
 addGameSlices();
 
 /** Whoever builds a piece that several screens draw shows its states in a section of its own here. */
-const sections = [...kitSections, ...questSections, ...formSections];
+const sections = [
+  ...kitSections,
+  ...layoutSections,
+  ...questSections,
+  ...formSections,
+  ...scratchCardSections,
+  DraggableBoxSection,
+];
 
 /** Every piece of the app's screens in its states, for those who build screens from them. */
 export const Gallery = withStore(function Gallery() {
   useEffect(loadTypeface, []);
+  useEffect(() => void ResourceController.init(), []);
   return (
-    <FullScreenGradient>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text weight="bold" style={styles.title}>
-          Pieces
-        </Text>
-        {sections.map((Section) => (
-          <Section key={Section.name} />
-        ))}
-      </ScrollView>
-    </FullScreenGradient>
+    <NavigationContainer>
+      <FullScreenGradient>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Text weight="bold" style={styles.title}>
+            Pieces
+          </Text>
+          {sections.map((Section) => (
+            <Section key={Section.name} />
+          ))}
+        </ScrollView>
+      </FullScreenGradient>
+    </NavigationContainer>
   );
 });
 

@@ -1,7 +1,9 @@
 import { GamePlay } from '@gameplay-sdk';
 import { useEffect } from 'react';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
+import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { hideSplash } from '@/platform/app';
 import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';
@@ -39,6 +41,9 @@ export function AppStack() {
   return (
     <>
       <LobbyNavigator destination={destination} onArrive={onArrive} />
+      <ErrorBoundary fallback={() => null}>
+        <RunningGamesBubble />
+      </ErrorBoundary>
       <LocationPermissionPopUp />
     </>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
-import { Gradient } from '@/platform/gradient';
+import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, PROGRESS_BAR_GRADIENTS, SIZES } from '@/ui/theme';
 
@@ -9,18 +9,14 @@ const textKeys = { downloading: 'MyProfile.UpdateModal.Downloading' } as const;
 export function DownloadProgress({ percent }: { percent: number }) {
   const texts = useResourceController(textKeys);
   return (
-    <View
-      accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(percent) }}
-      style={styles.container}
-    >
+    <View style={styles.container}>
       <Text style={styles.text}>{texts.downloading}</Text>
-      <View style={styles.track}>
-        <Gradient
-          colors={PROGRESS_BAR_GRADIENTS.default}
-          style={[styles.done, { width: `${percent}%` }]}
-        />
-      </View>
+      <LinearProgress
+        progress={percent}
+        progressGradient={PROGRESS_BAR_GRADIENTS.default}
+        progressBackground={COLORS.whiteAccentWithOpacity15}
+        progressBarStyle={styles.bar}
+      />
     </View>
   );
 }
@@ -28,11 +24,5 @@ export function DownloadProgress({ percent }: { percent: number }) {
 const styles = StyleSheet.create({
   container: { alignSelf: 'stretch', gap: SIZES.s_8, paddingBottom: SIZES.s_8 },
   text: { color: COLORS.white, fontSize: SIZES.s_14, fontStyle: 'italic', textAlign: 'center' },
-  track: {
-    height: SIZES.s_8,
-    overflow: 'hidden',
-    borderRadius: SIZES.s_4,
-    backgroundColor: COLORS.whiteAccentWithOpacity15,
-  },
-  done: { height: '100%', borderRadius: SIZES.s_4 },
+  bar: { marginHorizontal: 0, marginBottom: 0 },
 });

@@ -1,0 +1,111 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { GameRoomLobbyIcons } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import {
+  PRACTICE_GAME_TYPES,
+  PRIVATE_PRACTICE_GAME_TYPES,
+  TABLE_TYPE,
+  TABLE_TYPE_DISPLAY_MAP,
+} from '../../foundation/constants/gameTypes';
+import { readable } from '../../foundation/constants/style';
+import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournaments';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
+import type { JoinedGameEntry } from '../../lobby/gameLists';
+import { CurrencyMark } from '../components/CurrencyMark';
+import { JoinedTableSelector } from './JoinedTableSelector';
+
+interface JoinedTableProps {
+  tableId: number;
+  game: JoinedGameEntry;
+  /** Of the upper part; the line below adds its own. */
+  height: number;
+}
+
+/** One of the player's tables in small: how it stands there, and below it the game with its stake. */
+export function JoinedTable({ tableId, game, height }: JoinedTableProps) {
+  const fontSize = readable(0.25 * height);
+  return (
+    <>
+      <JoinedTableSelector tableId={tableId} tableType={game.tableType} height={height} />
+      <View style={styles.label}>
+        {game.isRapidVariant && <Icon name="VorozEzaraIcon" size={fontSize} />}
+        {game.isExpressDeal && <Icon name="ExpressIcon" size={fontSize} />}
+        <Stake game={game} fontSize={fontSize} />
+      </View>
+    </>
+  );
+}
+
+const practiceGames: readonly number[] = [...PRACTICE_GAME_TYPES, ...PRIVATE_PRACTICE_GAME_TYPES];
+const { cashOnly, ticketOnly, cashAndTicket } = TOURNAMENT_ENTRY_FEE_TYPE;
+
+/** The game's short name and what it costs. */
+function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) {
+  const { shortName, entryFee, entryFeeType } = game;
+  const fee = entryFee > 0 ? UNICODE_SYMBOLS.rupee + entryFee : sdkLocale.get('Global.Text.Free');
+  const isPrivate = game.tableType === TABLE_TYPE.PRIVATE;
+  switch (entryFeeType) {
+    case cashOnly:
+      return <Line text={`${shortName} ${fee}`} fontSize={fontSize} />;
+    case ticketOnly:
+      return (
+        <>
+          <Line text={shortName} fontSize={fontSize} />
+          <Icon name="TournamentTicketIcon" size={fontSize} />
+          <Line text={game.entryFeeString ?? ''} fontSize={fontSize} />
+        </>
+      );
+    case cashAndTicket:
+      return (
+        <>
+          <Line text={`${shortName} ${fee} + `} fontSize={fontSize} />
+          <Icon name="TournamentTicketIcon" size={fontSize} />
+        </>
+      );
+    default:
+      return (
+        <>
+          <Line
+            text={`${shortName}${isPrivate ? TABLE_TYPE_DISPLAY_MAP.PRIVATE : ''}`}
+            fontSize={fontSize}
+          />
+          <CurrencyMark
+            isPracticeGame={practiceGames.includes(Number(game.gameId))}
+            height={fontSize}
+            textStyle={lineStyle(fontSize)}
+          />
+          <Line text={`${entryFee > 0 ? entryFee : game.pointValue}`} fontSize={fontSize} />
+        </>
+      );
+  }
+}
+
+const Line = ({ text, fontSize }: { text: string; fontSize: number }) => (
+  <Text numberOfLines={1} style={lineStyle(fontSize)}>
+    {text}
+  </Text>
+);
+
+interface IconProps {
+  name: 'VorozEzaraIcon' | 'ExpressIcon' | 'TournamentTicketIcon';
+  size: number;
+}
+
+const Icon = ({ name, size }: IconProps) => (
+  <Image
+    source={GameRoomLobbyIcons[name]}
+    resizeMode="contain"
+    style={{ width: size, height: size }}
+  />
+);
+
+const lineStyle = (fontSize: number) => ({
+  color: '#ffffff',
+  fontSize,
+  lineHeight: 1.2 * fontSize,
+});
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { GamesController } from '../../engine/GamesController';
+import { HidingInfoBeforeToss } from '../operations/HidingInfoBeforeToss';
+import { VibrateOnTurnManager } from '../operations/VibrateOnTurnManager';
+import { useOtherTables } from './useOtherTables';
+
+/** Keeps the player's tables alive while none of them is on screen. Draws nothing. */
+export function TablesFromLobby() {
+  useOtherTables();
+  useEffect(() => {
+    // A failure is logged, and the lobby's feed asked instead.
+    GamesController.getJoinedGames().catch(() => {});
+  }, []);
+  return (
+    <>
+      <HidingInfoBeforeToss />
+      <VibrateOnTurnManager />
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { minute } from '../world/clock';
+
+let sandbox: TestSandbox;
+beforeEach(async () => {
+  sandbox = await startTestSandbox();
+});
+afterEach(() => sandbox.stop());
+
+test('support calls back once, however often the same request arrives', async () => {
+  const phone = createPhone(sandbox);
+  await phone.logIn('9000000001');
+  const ask = (gameId: string) => phone.refusal('POST /ameyo/scheduleCallback', { gameId });
+  expect([await ask('1'), await ask('1'), await ask('2')]).toEqual([undefined, undefined, '8001']);
+  sandbox.world.clock.move(16 * minute);
+  expect(await ask('2')).toBeUndefined();
+  const cases = sandbox.world.journal.read('support').map(({ content }) => content);
+  expect(cases).toMatchObject([{ gameId: '1' }, { what: 'An agent calls' }, { gameId: '2' }]);
+});

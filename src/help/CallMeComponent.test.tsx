@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
+import { httpRequest } from '@/core/http/httpRequest';
+import { loadWholeDefaultTable } from '@/locale';
+import { openUrl } from '@/platform/links';
+import { showToast } from '@/platform/toast';
+import { store } from '@/store';
+import { CallMeComponent } from './CallMeComponent';
+
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('@/platform/toast');
+
+const send = jest.mocked(httpRequest);
+const accepted = { status: { success: true }, data: {} } as never;
+const formFields = { hcCategory: HELP_CENTER_ISSUE_TYPES.recentGames, gameId: '77' };
+
+const setGroup = (value: string) =>
+  store.dispatch({
+    type: 'GET_APP_CONFIG_SUCCEEDED',
+    payload: { ulmarcExperiments: { VQ_callbackExperiment: { value } } },
+  } as never);
+
+const tap = async (label: string, times = 1) =>
+  act(async () => {
+    for (let i = 0; i < times; i++) fireEvent.press(screen.getByText(label));
+  });
+
+beforeAll(loadWholeDefaultTable);
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ now: new Date(2026, 0, 5, 15, 5), doNotFake: ['setImmediate'] });
+});
+afterEach(() => jest.useRealTimers());
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <CallMeComponent formFields={formFields} />
+    </Provider>,
+  );
+
+it('asks for a call once, and says when it comes or why it does not', async () => {
+  setGroup('TEST_A');
+  open();
+  send.mockRejectedValueOnce([{ code: '8001', message: 'We already call you today' }]);
+  await tap('Contact Us', 2);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(send.mock.calls[0]?.[0].body).toEqual({
+    isUserHvp: false,
+    selfServiceMenu: '4',
+    language: 'en',
+    ...formFields,
+  });
+  expect(showToast).toHaveBeenCalledWith('We already call you today', 3000);
+
+  send.mockResolvedValueOnce(accepted);
+  await tap('Contact Us');
+  expect(screen.getByText('Today, 3:05pm - 3:20pm')).toBeTruthy();
+  expect(screen.queryByText('Contact Us')).toBeNull();
+  expect(openUrl).not.toHaveBeenCalled();
+
+  act(() => void setGroup('CONTROL'));
+  expect(await screen.findByText('Call now')).toBeTruthy();
+});
+
+it('files one ticket, and has the player call whether or not that worked', async () => {
+  setGroup('CONTROL');
+  open();
+  send.mockRejectedValueOnce(new Error('Network Error')).mockResolvedValueOnce(accepted);
+  await tap('Call now');
+  await tap('Call now');
+  await tap('Call now');
+  expect(send).toHaveBeenCalledTimes(2);
+  const form = send.mock.calls[1]?.[0].body as unknown as Iterable<[string, unknown]>;
+  expect([...form]).toEqual([
+    ['language', 'en'],
+    ['hcCategory', 'recentGames'],
+    ['gameId', '77'],
+  ]);
+  expect(openUrl).toHaveBeenCalledTimes(3);
+  expect(store.getState().loadingReducer).toMatchObject({ isLoading: false });
+});

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { DEFAULT_LANGUAGE } from '@/constants/appIdentity';
+import { CALLBACK_WINDOW, ISSUE_TO_SELF_SERVER_MENU } from '@/constants/helpCenter';
+import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
+import { MILLISEC_IN_A_MIN, TOAST_DURATIONS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { firstError } from '@/core/api/firstError';
+import { Logger } from '@/core/logger';
+import { addFileToForm } from '@/platform/files';
+import type { UploadFile } from '@/platform/files/types';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { isPhoneNumber, openDialer } from '@/utils/appLinks';
+import { modifyToFormat } from '@/utils/time';
+import { createTicket, scheduleCallback } from '../supportApi';
+import type { TicketFormFields } from '../ticketFormFields';
+
+const { CallMeAPISuccessful, CallMeAPIFailed } = ANALYTIC_EVENTS.MixPanel;
+const record = analyticManager.MixPanelEvents.recordEventMixPanel;
+
+interface SupportRequest {
+  formFields: TicketFormFields;
+  attachments: readonly UploadFile[];
+  supportNumber: string;
+  failureText: string;
+}
+
+async function toForm(fields: object, files: readonly UploadFile[]): Promise<FormData> {
+  const form = new FormData();
+  for (const file of files) await addFileToForm(form, 'file', file);
+  for (const [name, value] of Object.entries(fields)) form.append(name, `${value ?? ''}`);
+  return form;
+}
+
+function slotFromNow(minutes: number): string {
+  const start = Date.now();
+  const end = start + minutes * MILLISEC_IN_A_MIN;
+  return [start, end].map((time) => modifyToFormat(time, 'h:mma')).join(' - ');
+}
+
+/** Brings the player and the support desk together: by a call of theirs, or by the player's own. */
+export function useSupportRequest(request: SupportRequest) {
+  const { formFields, attachments, supportNumber, failureText } = request;
+  const dispatch = useAppDispatch();
+  const isUserHvp = useAppSelector((state) => !!state.appConfigReducer.appConfig.isUserHvp);
+  const language =
+    useAppSelector((state) => state.langReducer.helpCenterLanguage) ?? DEFAULT_LANGUAGE;
+  const [callbackSlot, setCallbackSlot] = useState('');
+  const hasTicket = useRef(false);
+  const issueType = formFields.hcCategory;
+
+  const underLoader = async (work: () => Promise<void>) => {
+    void dispatch(showLoading(true));
+    await work();
+    void dispatch(showLoading(false));
+  };
+
+  const sendCallbackRequest = async () => {
+    const selfServiceMenu = ISSUE_TO_SELF_SERVER_MENU[issueType];
+    try {
+      await dispatch(scheduleCallback({ isUserHvp, selfServiceMenu, language, ...formFields }));
+      record(CallMeAPISuccessful, { issueType, callbackEnabled: true });
+      setCallbackSlot(slotFromNow(isUserHvp ? CALLBACK_WINDOW.short : CALLBACK_WINDOW.long));
+    } catch (failure) {
+      const { code, message } = firstError(failure) ?? {};
+      const blocked = code === CUSTOM_SERVER_ERROR_CODES.CALLBACK_BLOCKED;
+      ToastMessage({
+        message: blocked && message ? message : failureText,
+        duration: TOAST_DURATIONS.LONG,
+      });
+      Logger.write('HelpCenter callback failed', { code, message });
+      record(CallMeAPIFailed, { issueType, blocked, callbackEnabled: true });
+    }
+  };
+
+  const sendTicket = async () => {
+    try {
+      await dispatch(createTicket(await toForm({ language, ...formFields }, attachments)));
+      hasTicket.current = true;
+      record(CallMeAPISuccessful, { issueType, callbackEnabled: false });
+    } catch (failure) {
+      const { code, message } = firstError(failure) ?? {};
+      Logger.write('HelpCenter ticket creation failed', { code, message });
+      record(CallMeAPIFailed, { issueType, callbackEnabled: false });
+    }
+  };
+
+  return {
+    /** When support calls, once it has said that it will. */
+    callbackSlot,
+    askForCall: () => underLoader(sendCallbackRequest),
+    /** One ticket is enough; the call goes out each time. */
+    callWithTicket: async () => {
+      if (!hasTicket.current) await underLoader(sendTicket);
+      if (isPhoneNumber(supportNumber)) openDialer(supportNumber);
+    },
+  };
+}

@@ -1,0 +1,141 @@
+import { JoinedTable, TablesFromLobby, useTablesOnTurn } from '@gameplay-sdk';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { runningGamesBubbleConstants } from '@/constants/layout';
+import { updateRunningGamesBubbleCoordinates } from '@/overlays/overlayActions';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { DraggableBox } from '@/ui/DraggableBox';
+import { appImages } from '@/ui/images/appImages';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { useResumeTable } from './joining/useResumeTable';
+
+const {
+  RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD,
+  GAME_SELECTOR_BOX_DIMENSIONS,
+  ARROW_ICON_DIMENSIONS,
+  ARROW_ICON_CONTAINER_DIMENSIONS,
+  ARROW_ICON_HITSLOP,
+  BUBBLE_BORDER_WIDTH,
+} = runningGamesBubbleConstants;
+
+const hasSameContent = (before: unknown, after: unknown): boolean =>
+  JSON.stringify(before) === JSON.stringify(after);
+
+/** Floats over every screen outside the table: the player's running games, and the way back to them. */
+export function RunningGamesBubble() {
+  const dispatch = useAppDispatch();
+  // Every poll brings the same games as a new record.
+  const joinedGames =
+    useAppSelector((state) => state.joinedGamesReducer.joinedGames, hasSameContent) ?? {};
+  const place = useAppSelector((state) => state.runningGamesBubbleReducer.coordinates);
+  const onTurn = useTablesOnTurn();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const resume = useResumeTable();
+
+  const tables = Object.entries(joinedGames)
+    .map(([key, game]) => ({ tableId: Number(key), game }))
+    .sort((a, b) => a.tableId - b.tableId);
+  // A single one is the latest, unless the player has to move at another.
+  const foremost = tables.find(({ tableId }) => onTurn.includes(tableId)) ?? tables.at(-1);
+  const shown = isExpanded || !foremost ? tables : [foremost];
+  return (
+    <>
+      <TablesFromLobby />
+      {tables.length > 0 && (
+        <DraggableBox
+          side="right"
+          place={place}
+          threshold={RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD}
+          onDrop={(dropped) => void dispatch(updateRunningGamesBubbleCoordinates(dropped))}
+          style={styles.box}
+        >
+          {shown.map(({ tableId, game }) => (
+            <TouchableView
+              key={tableId}
+              accessibilityLabel={`Back to your table, ${game.shortName}`}
+              accessibilityRole="button"
+              onPress={() => void resume(tableId, Number(game.gameId))}
+              style={styles.table}
+            >
+              <JoinedTable tableId={tableId} game={game} height={SIZES.s_32} />
+            </TouchableView>
+          ))}
+          {tables.length > 1 && (
+            <Arrow
+              count={tables.length}
+              isExpanded={isExpanded}
+              onPress={() => setIsExpanded(!isExpanded)}
+            />
+          )}
+        </DraggableBox>
+      )}
+    </>
+  );
+}
+
+interface ArrowProps {
+  count: number;
+  isExpanded: boolean;
+  onPress: () => void;
+}
+
+const Arrow = ({ count, isExpanded, onPress }: ArrowProps) => (
+  <TouchableView
+    accessibilityLabel={isExpanded ? 'Show one table' : `Show all ${count} tables`}
+    accessibilityRole="button"
+    hitSlop={ARROW_ICON_HITSLOP}
+    onPress={onPress}
+    style={styles.arrow}
+  >
+    <Image
+      source={appImages.arrowForGamesBubble}
+      resizeMode="contain"
+      style={[ARROW_ICON_DIMENSIONS, isExpanded && styles.turned]}
+    />
+    {!isExpanded && (
+      <View style={styles.badge}>
+        <Text style={styles.count}>{count}</Text>
+      </View>
+    )}
+  </TouchableView>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: BUBBLE_BORDER_WIDTH,
+    borderColor: '#CFAC37',
+    borderRadius: SIZES.s_12,
+    backgroundColor: '#0F0231',
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.4)',
+  },
+  table: {
+    minWidth: GAME_SELECTOR_BOX_DIMENSIONS.width,
+    height: GAME_SELECTOR_BOX_DIMENSIONS.height,
+    paddingHorizontal: SIZES.s_4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SIZES.s_2,
+  },
+  arrow: {
+    ...ARROW_ICON_CONTAINER_DIMENSIONS,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  turned: { transform: [{ rotate: '180deg' }] },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: SIZES.s_4,
+    minWidth: SIZES.s_15,
+    height: SIZES.s_15,
+    borderRadius: SIZES.s_8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.danger1,
+  },
+  count: { color: COLORS.white, fontSize: SIZES.s_10 },
+});
