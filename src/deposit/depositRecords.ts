@@ -1,4 +1,5 @@
 import type { Quest } from '@/quests/questsRecords';
+import type { OfferSlab, TicketOffer } from './paymentOffers';
 
 export interface PaymentOrder {
   params: {
@@ -8,7 +9,7 @@ export interface PaymentOrder {
   };
 }
 
-interface PackTicket {
+export interface PackTicket {
   ticketWorth: number;
   /** 2 is a tournament ticket. */
   type: number;
@@ -44,7 +45,7 @@ export interface SavedCard {
   nameOnCard: string;
   cardExpMonth: string;
   cardExpYear: string;
-  token?: { tokenizationStatus?: string };
+  token?: { tokenizationStatus?: boolean };
   [field: string]: unknown;
 }
 
@@ -96,8 +97,13 @@ export interface WalletLink {
   linked?: boolean;
 }
 
-interface PaymentModeOffer {
-  minAmount: number;
+interface OfferedTicket extends TicketOffer {
+  code?: string;
+  numOfTickets?: number;
+  expiryDate?: string;
+}
+
+interface PaymentModeOffer extends OfferSlab<OfferedTicket> {
   promotionText: string;
   questId: Quest['questId'];
   tnc: string;

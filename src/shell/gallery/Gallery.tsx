@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import ResourceController from '@/locale';
@@ -12,6 +13,7 @@ import { formSections } from './formSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
+import { scratchCardSections } from './scratchCardSections';
 
 addGameSlices();
 
@@ -21,6 +23,7 @@ const sections = [
   ...layoutSections,
   ...questSections,
   ...formSections,
+  ...scratchCardSections,
   DraggableBoxSection,
 ];
 
@@ -29,16 +32,18 @@ export const Gallery = withStore(function Gallery() {
   useEffect(loadTypeface, []);
   useEffect(() => void ResourceController.init(), []);
   return (
-    <FullScreenGradient>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text weight="bold" style={styles.title}>
-          Pieces
-        </Text>
-        {sections.map((Section) => (
-          <Section key={Section.name} />
-        ))}
-      </ScrollView>
-    </FullScreenGradient>
+    <NavigationContainer>
+      <FullScreenGradient>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Text weight="bold" style={styles.title}>
+            Pieces
+          </Text>
+          {sections.map((Section) => (
+            <Section key={Section.name} />
+          ))}
+        </ScrollView>
+      </FullScreenGradient>
+    </NavigationContainer>
   );
 });
 
