@@ -18,11 +18,12 @@ const SavedCardsScreen = laterScreen(
   async () => (await import('./savedCards/DeleteSavedCard')).DeleteSavedCard,
 );
 const addCash = comingNext('addCash');
+const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
 export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },
   { name: ROUTES.CyberFraudOverlay, screen: CyberFraudScreen },
-  titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
+  titled(ROUTES.AddCash, PaymentModes, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
   titled(ROUTES.DirectDebitOtp, WalletLinkScreen, 'LobbyNavigator.Lobby.LinkWallet', {
     trustIcon: true,
   }),
