@@ -29,7 +29,7 @@ export function configurationAtFirst() {
       enablePlayerProfile: true,
       addCashUserDropOffervisible: false,
       nonAddCashUserDropOffervisible: true,
-      ulmarcExperiments: {},
+      ulmarcExperiments: { hideUPIKycBankVerification: { value: 'CONTROL' } },
       isUpiCollectDisabled: false,
       bonusHourLoadTestConfig: { isLoadTestInProgress: false, isLoadTestUser: false },
       isPhonePeQcLiteEnabled: false,
