@@ -111,6 +111,7 @@ export function configurationAtFirst() {
       enable_audio_video_threshold_bundle_version: 454,
       is_lottie_animation_enabled: true,
       enable_quests: true,
+      enable_dlc: true,
     } as Record<string, unknown>,
   };
 }
