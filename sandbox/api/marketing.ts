@@ -2,6 +2,7 @@ import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { Refusal } from '../world/refusal';
+import { bannersFor } from './banners';
 
 export const marketingRoutes: Route[] = signedIn({
   'GET /v6/marketing/promotions': promotions,
@@ -13,32 +14,13 @@ export const marketingRoutes: Route[] = signedIn({
 });
 
 /** The marketing service answers in a form of its own, which the reply carries whole. */
-function promotions({ world, input }: Call<Account>) {
+function promotions({ world, player, input }: Call<Account>) {
   const type = input.optionalText('type') || 'lobby';
   const { static: files } = world.hosts;
   const now = world.clock.now();
 
   const lists: Record<string, unknown[] | undefined> = {
-    lobby: [
-      {
-        id: 562,
-        templateId: 1,
-        subType: null,
-        title: 'Welcome to Velquaron',
-        bannerImageUrl: `${files}/app/banners/welcome.png`,
-        ctaLink: '1',
-        customizationInfo: null,
-      },
-      {
-        id: 563,
-        templateId: 1,
-        subType: null,
-        title: 'Bring a friend',
-        bannerImageUrl: `${files}/app/banners/bring-a-friend.png`,
-        ctaLink: null,
-        customizationInfo: null,
-      },
-    ],
+    lobby: bannersFor(world, player),
     widgets: [
       {
         id: 1,

@@ -5,6 +5,8 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useNextFrame } from '@/utils/useNextFrame';
+import { LobbyBanners } from '../banners/LobbyBanners';
+import { UnderBanners } from '../scrolling/UnderBanners';
 import { GameOffers } from './GameOffers';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameTypeTabs } from './GameTypeTabs';
@@ -38,15 +40,17 @@ export function CashGames() {
   if (!game || !offered || !players || !seats) return <GamesSkeleton />;
   return (
     <FullScreenGradient>
-      <GameTypeTabs
-        types={games.map(({ type }) => type)}
-        current={game.type}
-        onChoose={chooseGame}
-      />
-      <View style={styles.counts}>
-        <PlayerCounts counts={playerCounts} current={players} onChoose={choosePlayers} />
-      </View>
-      <GameOffers game={offered} players={seats} />
+      <UnderBanners banners={<LobbyBanners source={0} showAllPromotions />}>
+        <GameTypeTabs
+          types={games.map(({ type }) => type)}
+          current={game.type}
+          onChoose={chooseGame}
+        />
+        <View style={styles.counts}>
+          <PlayerCounts counts={playerCounts} current={players} onChoose={choosePlayers} />
+        </View>
+        <GameOffers game={offered} players={seats} />
+      </UnderBanners>
     </FullScreenGradient>
   );
 }
