@@ -27,15 +27,17 @@ export async function startTestSandbox(situation = 'returning-player'): Promise<
 export function createPhone({ urls, world }: TestSandbox) {
   const cookies = new Map<string, string>();
 
-  async function ask(address: string, body?: object): Promise<Reply> {
+  async function ask(address: string, body?: object, headers: object = {}): Promise<Reply> {
     const [method, path] = address.split(' ');
-    const reply = await fetch(`${urls.api}/api${path}`, {
+    const isForm = body instanceof FormData;
+    const reply = await fetch(`${urls.api}${path?.startsWith('/_uploads') ? '' : '/api'}${path}`, {
       method,
       headers: {
-        'content-type': 'application/json',
+        ...(!isForm && { 'content-type': 'application/json' }),
         cookie: [...cookies].map((pair) => pair.join('=')).join('; '),
+        ...headers,
       },
-      body: body && JSON.stringify(body),
+      body: isForm ? body : body && JSON.stringify(body),
     });
     for (const text of reply.headers.getSetCookie()) {
       const [name = '', value = ''] = text.split(';')[0]?.split('=') ?? [];

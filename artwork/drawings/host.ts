@@ -4,7 +4,7 @@ import { bronze, cream, glow, gold, green, type Material, plum, silver, white } 
 import { hand } from '../parts/cards';
 import { podium } from '../parts/festive';
 import * as marks from '../parts/marks';
-import { coin, coins, gem, sheet, star } from '../parts/money';
+import { bonusToken, coin, coins, gem, sheet, star } from '../parts/money';
 import { confetti, crown, gift, rays, trophy } from '../parts/prizes';
 import { shield } from '../parts/things';
 import { down, faint, put, rect, slant } from '../svg';
@@ -28,19 +28,28 @@ const lit = (width: number, height: number, ground: Ground, x: number, y: number
     glow('#ffffff', x, y, height * 0.75),
   ].join('');
 
-/** A strip for the lobby, 4.1 times as wide as high: words on the left, a thing on the right. */
-const banner = (title: string, line: string, thing: string, ground: Ground) =>
+/** Words on the left, a thing on the right. */
+const strip = (height: number) => (title: string, line: string, thing: string, ground: Ground) =>
   scene(
     328,
-    80,
+    height,
     [
-      lit(328, 80, ground, 268, 40),
-      `<g transform="translate(190 0)">${confetti(138, 80, 16, title.length * 7)}</g>`,
-      put(thing, 268, 41, 76),
-      text(title, 16, 38, { size: Math.min(21, 340 / title.length), weight: 800, fill: white }),
-      text(line, 16, 57, { size: 12, weight: 600, fill: cream }),
+      lit(328, height, ground, 268, height / 2),
+      `<g transform="translate(190 0)">${confetti(138, height, 16, title.length * 7)}</g>`,
+      put(thing, 268, height / 2 + 1, height * 0.5 + 36),
+      text(title, 16, height / 2 - 2, {
+        size: Math.min(21, 340 / title.length),
+        weight: 800,
+        fill: white,
+      }),
+      text(line, 16, height / 2 + 17, { size: 12, weight: 600, fill: cream }),
     ].join(''),
   );
+
+/** For the lobby, 4.1 times as wide as high. */
+const banner = strip(80);
+/** Over the terms of an offer. */
+const offer = strip(120);
 
 /** A square picture that goes out with a message to a friend. */
 const shared = (title: string, line: string, thing: string, ground: Ground) =>
@@ -132,6 +141,18 @@ export const host: Drawings = {
       '#1C9C7C',
       '#0B4F4C',
       '#062A2E',
+    ]),
+  }),
+  ...inFolder('app/offers', {
+    'deposit-bonus.png': offer('10% bonus', 'on every deposit', coins(), [
+      '#C8871E',
+      '#7A3D0E',
+      '#3A1606',
+    ]),
+    'bonus-hour.png': offer('Bonus hour', 'A rupee for every minute', bonusToken, [
+      '#8E3BD0',
+      '#4E1A78',
+      '#1B0A3A',
     ]),
   }),
   'app/practice/practice-app-dezuvoved-banner.png': banner(

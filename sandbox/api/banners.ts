@@ -12,10 +12,13 @@ const subTypes = { dailyLogin: 1, quest: 2, referral: 3, bonusHour: 4 };
 const links = { referral: 17, earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32 };
 const questStatus = { upcoming: 1, running: 3, toClaim: 4 };
 
+/** The app has a banner for this offer built in. */
+export const depositOfferId = 562;
 const bonusHourId = 1_000_987;
 
 /** What there is to tell a player now, the most urgent first. What has ended is not among it. */
-export const bannersFor = (world: World, player: Account) => {
+export const bannersFor = (world: World, player: Account, offers: readonly { id: number }[]) => {
+  const hasTerms = (id: number) => offers.some((offer) => offer.id === id);
   const picture = (file: string) => `${world.hosts.static}/app/${file}.png`;
   const common = { subType: null, title: '', type: 0, customizationInfo: null };
   return [
@@ -23,12 +26,12 @@ export const bannersFor = (world: World, player: Account) => {
     dailyLoginBanner(world, player),
     missionBanner(world, player),
     leaderboardBanner(world),
-    {
+    hasTerms(depositOfferId) && {
       ...common,
-      id: 562,
+      id: depositOfferId,
       templateId: templates.plain,
-      title: 'Welcome to Velquaron',
-      bannerImageUrl: picture('banners/welcome'),
+      title: '10% bonus on every deposit',
+      bannerImageUrl: picture('banners/deposit-bonus'),
       ctaLink: null,
     },
     {
@@ -55,7 +58,7 @@ export const bannersFor = (world: World, player: Account) => {
       bannerImageUrl: picture('banners/bring-a-friend'),
       ctaLink: links.referral,
     },
-  ].filter((banner) => banner !== undefined);
+  ].filter((banner) => !!banner);
 };
 
 const promotionPicture = ({ hosts }: World, name: string) =>

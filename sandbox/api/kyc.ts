@@ -1,40 +1,34 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import { type Account, nameOf } from '../world/accounts';
-import { documentStatus, isBeingChecked, isVerified } from '../world/kyc';
+import { documentStatus, isVerified, type KycRecord } from '../world/kyc';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
+import { readPanCard, submitPan } from './pan';
 import { submitBankAccount } from './payoutAccounts';
+import { pictureOf, receivePicture } from './uploadedPictures';
 
-type StatusField = 'panStatus' | 'voterIdStatus' | 'aadharStatus';
+type StatusField = 'voterIdStatus' | 'aadharStatus';
 type Upload = Call<Account>;
 
 const checkTakesMs = 15_000;
-const panTaken = '1024';
-
-/** The documents whose pictures a player has sent, by kind. */
-const uploadsIn = keep(() => new Map<number, Set<string>>());
 
 /** What stops a running check, by player and status. */
 const checksIn = keep(() => new Map<string, () => void>());
 
-const panFormat = { pattern: /^[A-Z]{5}[0-9]{4}[A-Z]$/ };
-
 export const kycRoutes: Route[] = signedIn({
-  'GET /user/kyc': ({ player }) => player.kyc,
+  'GET /user/kyc': ({ player: { kyc } }) => ({ ...kyc, addressData: addressIn(kyc) }),
 
   'POST /_uploads/api/user/kyc': receivePicture,
   'POST /_uploads/api/user/uploadAddressDoc': receivePicture,
 
   'GET /user/extractPanDetails': ({ world, player, input }) => {
     const kind = input.text('docType');
-    if (!uploadsIn(world).get(player.userId)?.has(kind)) {
+    if (kind === 'PAN') return readPanCard(world, player);
+    if (!pictureOf(world, player, kind)) {
       throw new Refusal('1023', 'Please upload the document first');
     }
-    const name = nameOf(player);
-    if (kind === 'VOTER_ID') return { name, voterId: 'ABC1234567', state: player.state ?? 'Goa' };
-    const panNumber = `ABCPE${String(player.userId).slice(-4)}F`;
-    return { name, panNumber, dob: '1990-01-31', errorDetails: null };
+    return { name: nameOf(player), voterId: 'ABC1234567', state: player.state ?? 'Goa' };
   },
 
   'POST /user/kyc/document': (call) => {
@@ -66,18 +60,7 @@ export const kycRoutes: Route[] = signedIn({
 
 // A refused field leaves the record as it is: what was verified before must not be half replaced.
 const documents: Record<string, ((call: Upload) => unknown) | undefined> = {
-  PAN: ({ world, player, input }) => {
-    const panNumber = input.text('panNumber', panFormat);
-    if (world.accounts.all().some((other) => other !== player && holdsPan(other, panNumber))) {
-      throw new Refusal(panTaken, 'This PAN belongs to another account');
-    }
-    update(player.kyc, {
-      panNumber,
-      panUserName: input.optionalText('panUserName') || nameOf(player),
-      panDob: input.optionalText('dob'),
-    });
-    return check(world, player, 'panStatus');
-  },
+  PAN: submitPan,
   BANK: submitBankAccount,
   VOTER_ID: ({ world, player, input }) => {
     const voterId = input.text('voterId');
@@ -115,15 +98,26 @@ function check(world: World, player: Account, field: StatusField) {
 const stopCheck = (world: World, { userId }: Account, field: StatusField) =>
   checksIn(world).get(`${userId} ${field}`)?.();
 
-const holdsPan = ({ kyc }: Account, panNumber: string): boolean =>
-  kyc.panNumber === panNumber && (isVerified(kyc.panStatus) || isBeingChecked(kyc.panStatus));
-
-function receivePicture({ world, player, input }: Upload) {
-  if (!input.files.some(({ size }) => size > 0)) throw new Refusal('400', 'No file has arrived');
-  const uploads = uploadsIn(world);
-  uploads.set(
-    player.userId,
-    new Set([...(uploads.get(player.userId) ?? []), input.text('docType')]),
-  );
-  return {};
+/** The address as the app reads it: the Aadhaar speaks for it once that is verified. */
+function addressIn(kyc: KycRecord) {
+  const { voterIdStatus, aadharStatus } = kyc;
+  if (voterIdStatus !== documentStatus.missing && !isVerified(aadharStatus)) {
+    return {
+      docType: 'VOTER_ID',
+      status: voterIdStatus,
+      geoState: kyc.voterIdGeoState,
+      name: kyc.voterIdName,
+      id: kyc.voterId,
+      error: kyc.voterIdError,
+    };
+  }
+  if (aadharStatus === documentStatus.missing) return null;
+  return {
+    docType: 'AADHAR',
+    status: aadharStatus,
+    geoState: kyc.aadharGeoState,
+    name: kyc.aadharName,
+    id: kyc.aadharId,
+    error: kyc.aadharError,
+  };
 }

@@ -1,8 +1,9 @@
 import { type Call, type Route, signedIn } from '../http/routes';
+import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
-import { day } from '../world/clock';
 import { Refusal } from '../world/refusal';
-import { bannersFor } from './banners';
+import { keep, type World } from '../world/world';
+import { bannersFor, depositOfferId } from './banners';
 
 export const marketingRoutes: Route[] = signedIn({
   'GET /v6/marketing/promotions': promotions,
@@ -16,36 +17,66 @@ export const marketingRoutes: Route[] = signedIn({
 /** The marketing service answers in a form of its own, which the reply carries whole. */
 function promotions({ world, player, input }: Call<Account>) {
   const type = input.optionalText('type') || 'lobby';
-  const { static: files } = world.hosts;
-  const now = world.clock.now();
-
+  const widgets = widgetsAt(world);
   const lists: Record<string, unknown[] | undefined> = {
-    lobby: bannersFor(world, player),
-    widgets: [
-      {
-        id: 1,
-        type: 1,
-        title: 'A bonus on every deposit',
-        offerText: 'A bonus on every deposit',
-        ctaText: 'Add Cash',
-        ctaLink: '1',
-        creditMessage: '',
-        priority: 100,
-        bannerImageUrl: `${files}/app/banners/deposit-bonus.png`,
-        referralImageUrl: '',
-        startTime: new Date(now - day).toISOString(),
-        endTime: new Date(now + 30 * day).toISOString(),
-        tnc: depositBonusTerms,
-      },
-    ],
+    lobby: bannersFor(world, player, widgets),
+    widgets,
   };
   const list = Object.hasOwn(lists, type) ? lists[type] : undefined;
   if (!list) throw new Refusal('400', `There are no promotions of the kind "${type}"`);
   return { code: 200, data: { [type]: list } };
 }
 
+const endedOffersIn = keep(() => new Set<number>());
+
+/** Until midnight there is no offer on deposits. */
+export const endDepositOffer = (world: World) =>
+  endedOffersIn(world).add(dateOf(world.clock.now(), wholeDay));
+
+function widgetsAt(world: World) {
+  const { static: files } = world.hosts;
+  const today = dateOf(world.clock.now(), wholeDay);
+  const { opensAt, endsAt } = hoursOn(today, wholeDay);
+  const common = { creditMessage: '', referralImageUrl: '', startTime: timeText(opensAt) };
+  const depositBonus = {
+    ...common,
+    id: depositOfferId,
+    type: 1,
+    title: 'A bonus on every deposit',
+    offerText: 'A bonus on every deposit',
+    ctaText: 'Add Cash',
+    ctaLink: '1',
+    priority: 100,
+    bannerImageUrl: `${files}/app/offers/deposit-bonus.png`,
+    endTime: timeText(endsAt),
+    tnc: depositBonusTerms,
+  };
+  const bonusHour = {
+    ...common,
+    id: 1_000_987,
+    type: 4,
+    title: 'Bonus hour',
+    offerText: 'Earn ₹1 of bonus for every minute',
+    ctaText: 'Go To Lobby',
+    ctaLink: '35',
+    priority: 90,
+    bannerImageUrl: `${files}/app/offers/bonus-hour.png`,
+    endTime: '',
+    tnc: bonusHourTerms,
+  };
+  return endedOffersIn(world).has(today) ? [bonusHour] : [depositBonus, bonusHour];
+}
+
+const timeText = (moment: number) => new Date(moment).toISOString();
+
 const depositBonusTerms = `<ul>
 <li>Every deposit of ₹100 or more brings a bonus of 10%.</li>
 <li>Playing cash games releases the bonus into your winnings.</li>
-<li>A bonus expires 30 days after it was given.</li>
+<li>A deposit's bonus expires 7 days after it was given.</li>
+</ul>`;
+
+const bonusHourTerms = `<ul>
+<li>The bonus hour is every evening from 8 to 9.</li>
+<li>Each full minute at a Points cash table earns ₹1 of bonus.</li>
+<li>Claim what you have earned between 9 and 11.</li>
 </ul>`;

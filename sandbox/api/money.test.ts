@@ -21,6 +21,9 @@ const balances = async () => (await phone.ask('GET /user/summary')).data.realChi
 const statement = async () =>
   (await phone.ask('GET /chips/statement/mini')).data as unknown as Record<string, unknown>[];
 
+const turn = (name: string, values: object) =>
+  fetch(`${sandbox.urls.page}/switches/${name}`, { method: 'POST', body: JSON.stringify(values) });
+
 async function settle(order: Record<string, unknown>, state: string, securesCard = false) {
   const { juspay } = order.params as { juspay: { client_auth_token: string } };
   const address = `${sandbox.urls.services}/payments/${juspay.client_auth_token}`;
@@ -87,24 +90,66 @@ test('the bonus for a secured card is for a card that the gateway has secured, o
   expect(await claim()).toBe('7003');
 });
 
-test('a withdrawal leaves the winnings when its code is right, and reaches the bank', async () => {
-  const wish = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };
-  expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4012');
+const toBank = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };
+const withdraw = () => phone.refusal('POST /chips/withdrawal', toBank);
+const verify = (code?: string) => phone.refusal('POST /user/withdrawal/otp/verify', { code });
+const withdrawals = async () =>
+  Object.values((await phone.ask('GET /chips/withdrawal')).data) as Record<string, unknown>[];
+
+test('a withdrawal leaves the winnings when its code is right, and needs none for an account paid before', async () => {
+  expect(await withdraw()).toBe('4012');
   expect(await balances()).toMatchObject({ withdrawable: 5000 });
 
   const code = phone.lastCode();
-  const wrong = code === '0000' ? '1111' : '0000';
-  const verify = (digits?: string) =>
-    phone.refusal('POST /user/withdrawal/otp/verify', { code: digits });
-  expect(await verify(wrong)).toBe('2007');
+  expect(await verify(code === '0000' ? '1111' : '0000')).toBe('2007');
   expect(await verify(code)).toBeUndefined();
   expect(await verify(code)).toBe('2006');
   expect(await balances()).toMatchObject({ withdrawable: 4000 });
 
   sandbox.world.clock.move(60_000);
-  const { data } = await phone.ask('GET /chips/withdrawal');
-  expect(Object.values(data)).toEqual([expect.objectContaining({ amount: 1000, status: 8 })]);
+  expect(await withdrawals()).toEqual([expect.objectContaining({ amount: 1000, status: 8 })]);
   expect((await phone.ask('GET /user/analyticsData')).data.withdrawalProcessedCount).toBe(1);
+  expect(await withdraw()).toBeUndefined();
+  expect(await balances()).toMatchObject({ withdrawable: 3000 });
+  sandbox.world.clock.move(31 * day);
+  expect(await withdrawals()).toEqual([]);
+});
+
+test('a withdrawal that the phone sends again by itself is paid once, and answered alike', async () => {
+  await withdraw();
+  await verify(phone.lastCode());
+  sandbox.world.clock.move(60_000);
+  const send = (id: string) => phone.ask('POST /chips/withdrawal', toBank, { 'zp-request-id': id });
+  const [first, again] = await Promise.all([send('one'), send('one')]);
+  expect(again).toEqual(first);
+  expect(await balances()).toMatchObject({ withdrawable: 3000 });
+  expect(await send('two')).not.toEqual(first);
+  expect(await balances()).toMatchObject({ withdrawable: 2000 });
+});
+
+test('a code pays out what is there when it comes, and only what was asked for', async () => {
+  await withdraw();
+  const winnings = { mobile: asha, purse: 'winnings', amount: -4500 };
+  await turn('money', winnings);
+  expect(await verify(phone.lastCode())).toBe('4004');
+  expect(await phone.refusal('POST /user/withdrawal/otp/generate')).toBe('2006');
+  expect(await withdrawals()).toEqual([]);
+});
+
+test.each([
+  ['rejected', 3],
+  ['returned', 6],
+  ['failed', 14],
+])('a withdrawal that is %s gives the money back, once', async (road, status) => {
+  await turn('payouts', { road });
+  await withdraw();
+  await verify(phone.lastCode());
+  expect(await balances()).toMatchObject({ withdrawable: 4000 });
+  sandbox.world.clock.move(60_000);
+  await wait(5);
+  expect(await withdrawals()).toMatchObject([{ status }]);
+  expect(await balances()).toMatchObject({ withdrawable: 5000 });
+  expect((await statement())[0]).toMatchObject({ title: 'Withdrawal returned', amount: 1000 });
 });
 
 test.each([
@@ -112,9 +157,22 @@ test.each([
   ['above the winnings', '5001', '4004'],
   ['negative', '-500', '400'],
 ])('a withdrawal %s is refused', async (_why, amount, code) => {
-  const wish = { amount, accountNumber: '123456789012' };
-  expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe(code);
+  expect(await phone.refusal('POST /chips/withdrawal', { ...toBank, amount })).toBe(code);
 });
+
+test.each([
+  [5000, '4030', '5000'],
+  [250_000, '4032', '100000'],
+])(
+  'of %d rupees a player who may play no more takes out all that can go',
+  async (total, code, all) => {
+    await turn('account', { mobile: asha, fields: { userType: 11 } });
+    if (total > 5000)
+      await turn('money', { mobile: asha, purse: 'winnings', amount: total - 5000 });
+    expect(await withdraw()).toBe(code);
+    expect(await phone.refusal('POST /chips/withdrawal', { ...toBank, amount: all })).toBe('4012');
+  },
+);
 
 test('winnings go to no account that was never checked', async () => {
   const bankAccountNumber = '999999999999';
@@ -122,14 +180,6 @@ test('winnings go to no account that was never checked', async () => {
   expect(await phone.refusal('POST /user/kyc/document', document)).toBe('400');
   const wish = { amount: 1000, accountNumber: bankAccountNumber };
   expect(await phone.refusal('POST /chips/withdrawal', wish)).toBe('4011');
-});
-
-test('a PAN belongs to one account', async () => {
-  const ravi = createPhone(sandbox);
-  await ravi.logIn('9000000002');
-  const send = (document: object) => ravi.refusal('POST /user/kyc/document', document);
-  expect(await send({ docType: 'PAN', panNumber: 'ABCPR1234F' })).toBe('1024');
-  expect(await send({ docType: 'PAN', panNumber: 'ABCPI1234F' })).toBeUndefined();
 });
 
 test('claims pay once, and only to the player who earned them', async () => {

@@ -169,7 +169,7 @@ function refusalByLimits(world: World, player: Account, amount: Paise): Refusal 
   const left = total - paid.reduce((sum, order) => sum + order.amount, 0);
   const refuse = (code: string) =>
     new Refusal(code, 'This is more than you may add now', {
-      availableAddCashAmt: toRupees(Math.max(0, left)),
+      availableAddCashAmt: toRupees(Math.max(0, Math.min(left, perDeposit))),
       addCashLimits: { nonKycVerifiedUser: { maxLimit: toRupees(perDeposit) } },
     });
   if (amount > (isKnown ? largestDeposit : perDeposit)) return refuse('6001');

@@ -1,6 +1,15 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import { type Account, nameOf } from '../world/accounts';
+import {
+  answerFor,
+  type BankRefusal,
+  bannedBank,
+  isBarred,
+  needsDeclaration,
+  strangersAccount,
+  strangersUpiId,
+} from '../world/bankSpecimens';
 import { type DocumentStatus, documentStatus, isBeingChecked, type KycRecord } from '../world/kyc';
 import {
   belongsToOther,
@@ -11,16 +20,8 @@ import {
   savePayoutAccount,
 } from '../world/payoutAccounts';
 import { Refusal } from '../world/refusal';
-import {
-  answerFor,
-  type BankRefusal,
-  bannedBank,
-  isBarred,
-  needsDeclaration,
-  strangersAccount,
-  strangersUpiId,
-} from '../world/specimens';
 import type { World } from '../world/world';
+import { payKycReward } from './kycReward';
 
 type Payee = Pick<PayoutAccount, 'accountNumber' | 'ifsc'>;
 
@@ -98,7 +99,7 @@ function refusalOf(world: World, player: Account, payee: Payee): BankRefusal | u
 }
 
 function settle(
-  { clock }: World,
+  world: World,
   player: Account,
   payee: Payee,
   kycStatus: DocumentStatus,
@@ -111,8 +112,9 @@ function settle(
   const isSameInCheck =
     player.kyc[number] === payee.accountNumber && isBeingChecked(player.kyc[status]);
   if (!isBetter && !isSameInCheck) return;
-  const updatedAt = new Date(clock.now()).toISOString();
+  const updatedAt = new Date(world.clock.now()).toISOString();
   update(player.kyc, fields(account, updatedAt, refusal));
+  payKycReward(world, player);
 }
 
 /** The record shows the best that is known: a verified account is not lost over a new one. */

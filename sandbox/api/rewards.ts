@@ -59,8 +59,8 @@ export function payReward(world: World, player: Account, reference: string, rewa
 export const rewardRoutes: Route[] = signedIn({
   'GET /user/bonus': ({ world, player }) => ({
     bonuses: bonusesOf(world, player).reverse(),
-    instantCashes: rewardsPaidTo(world, player, 'deposits').map(({ reference, at, amount }) => ({
-      id: reference,
+    instantCashes: rewardsPaidTo(world, player, 'deposits').map(({ id, at, amount }) => ({
+      id,
       amount: toRupees(amount),
       expiry: new Date(at + bonusLifetime).toISOString(),
     })),
@@ -136,12 +136,12 @@ function bonusesOf(world: World, player: Account) {
   const given = rewardsPaidTo(world, player, 'bonus');
   const held = world.ledger.balance(purseOf(player.userId, 'bonus'));
   let released = given.reduce((sum, { amount }) => sum + amount, 0) - held;
-  return given.map(({ reference, at, amount, promotionCode }) => {
+  return given.map(({ id, at, amount, promotionCode }) => {
     const releasedAmount = Math.min(released, amount);
     released -= releasedAmount;
     const expiry = at + (promotionCode ? depositBonusLifetime : bonusLifetime);
     return {
-      id: reference,
+      id,
       promotionCode,
       bonusType: 1,
       totalAmount: toRupees(amount),
@@ -156,10 +156,10 @@ function rewardsPaidTo(world: World, { userId }: Account, purse: 'bonus' | 'depo
   return world.ledger
     .bookingsOf(userId)
     .flatMap((booking) => {
-      const { about, reference, at } = booking;
+      const { about, id, at } = booking;
       if (about?.kind !== 'reward') return [];
       const amount = changeFor(userId, booking, [purse]);
-      return { reference, at, amount, promotionCode: about.promotionCode };
+      return { id, at, amount, promotionCode: about.promotionCode };
     })
     .filter(({ amount }) => amount > 0);
 }

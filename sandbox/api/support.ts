@@ -1,3 +1,4 @@
+import type { Input } from '../http/input';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
@@ -44,8 +45,10 @@ export const supportRoutes: Route[] = signedIn({
   },
 });
 
-const contentOf = ({ input: { values, files } }: Call<Account>): string =>
-  JSON.stringify([values, files]);
+const contentOf = ({ input }: Call<Account>): string =>
+  JSON.stringify([input.values, filesOf(input)]);
+
+const filesOf = ({ files }: Input) => files.map(({ name, type, size }) => ({ name, type, size }));
 
 /** False for a request that has been taken in before. */
 function takeIn(call: Call<Account>, kind: SupportCase['kind']): boolean {
@@ -62,7 +65,12 @@ function takeIn(call: Call<Account>, kind: SupportCase['kind']): boolean {
   );
   if (isKnown) return false;
   cases.push({ kind, userId: player.userId, content, at });
-  const { values, files } = input;
-  world.journal.write('support', { what: kind, mobile: player.mobile, ...values, files });
+  const { mobile } = player;
+  world.journal.write('support', {
+    what: kind,
+    mobile,
+    ...input.values,
+    files: filesOf(input),
+  });
   return true;
 }

@@ -1,88 +1,61 @@
 import { type Paise, toPaise, toRupees } from '@money';
 import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { purseOf } from '../world/ledger';
 import { sendTextMessage } from '../world/messages';
 import { payeesOf } from '../world/payoutAccounts';
-import { requirePermission } from '../world/permissions';
+import {
+  isPaid,
+  type Payout,
+  payOut,
+  payoutDowntimeIn,
+  payoutsIn,
+  progressOf,
+} from '../world/payouts';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
-interface Withdrawal {
-  userId: number;
+interface Wish {
   amount: Paise;
   accountNumber: string;
-  ifsc: string;
-  fullName: string;
 }
 
 const smallest = toPaise(100);
+const largestForTheBarred = toPaise(100_000);
+const listedFor = 30 * day;
+/** May play for money no more. */
+const barredType = 11;
+
 const otpRequired = '4012';
 const codeExpired = '2006';
 const codeWrong = '2007';
 
-/** As the app numbers them. */
-const states = { placed: 1, picked: 4, atBank: 5, paid: 8 };
-
-/** How a withdrawal makes its way to the bank: from each second on, the status that it has. */
-const journey = [
-  { after: 0, status: states.placed },
-  { after: 10, status: states.picked },
-  { after: 20, status: states.atBank },
-  { after: 40, status: states.paid },
-];
-
-const withdrawalsIn = keep(() => ({
-  // The app sorts the ids as texts, so all must have the same length.
-  nextId: 10_000_001,
-  waitingForCode: new Map<number, Withdrawal>(),
-  placed: new Map<number, Withdrawal & { createdAt: number }>(),
-}));
+const waitingForCode = keep(() => new Map<number, Wish>());
 
 export const withdrawalRoutes: Route[] = signedIn({
   'GET /chips/withdrawal': ({ world, player }) =>
     Object.fromEntries(
-      [...withdrawalsIn(world).placed]
-        .filter(([, { userId }]) => userId === player.userId)
-        .map(([id, { userId, createdAt, amount, ...withdrawal }]) => {
-          const { status, since } = progressOf(world, createdAt);
-          return [
-            id,
-            {
-              id,
-              ...withdrawal,
-              amount: toRupees(amount),
-              status,
-              createdAt: new Date(createdAt).toISOString(),
-              updatedAt: new Date(since).toISOString(),
-            },
-          ];
-        }),
+      payoutsOf(world, player)
+        .filter(({ createdAt }) => createdAt > world.clock.now() - listedFor)
+        .map((payout) => [payout.id, describe(world, payout)]),
     ),
 
   'POST /chips/withdrawal': ({ world, player, input }) => {
-    requirePermissionHere(world, player, 'newWithdrawal');
-    const amount = input.rupees('amount');
-    if (amount < smallest) throw new Refusal('4003', 'You can withdraw ₹100 or more');
-    if (amount > world.ledger.balance(purseOf(player.userId, 'winnings'))) {
-      throw new Refusal('4004', 'You can withdraw no more than your winnings');
-    }
-    const accountNumber = input.text('accountNumber');
-    const payee = payeesOf(world, player).find((each) => each.accountNumber === accountNumber);
-    if (!payee) throw new Refusal('4011', 'This account is not verified');
-    withdrawalsIn(world).waitingForCode.set(player.userId, {
-      userId: player.userId,
-      amount,
-      accountNumber,
-      ifsc: payee.ifsc,
-      fullName: payee.name,
-    });
+    const wish = { amount: input.rupees('amount'), accountNumber: input.text('accountNumber') };
+    const payee = requirePayee(world, player, wish);
+    const isKnown = payoutsOf(world, player).some(
+      (payout) => payout.accountNumber === wish.accountNumber && isPaid(world, payout),
+    );
+    if (isKnown) return { id: payOut(world, player, payee, wish.amount).id };
+    waitingForCode(world).set(player.userId, wish);
     sendCode(world, player);
     throw new Refusal(otpRequired, 'Please confirm with the code that we have sent you');
   },
 
   'POST /user/withdrawal/otp/generate': ({ world, player }) => {
+    requireWaiting(world, player);
     sendCode(world, player);
     return {};
   },
@@ -90,40 +63,88 @@ export const withdrawalRoutes: Route[] = signedIn({
   'POST /user/withdrawal/otp/verify': confirm,
 
   'GET /downtime/summary': () => ({}),
-  'GET /downtime/details': () => [],
-  'GET /v2/downtime/withdrawal-summary': () => ({
-    userBanksDownList: [],
-    isImpsDown: false,
-    isUpiDown: false,
-  }),
+  // The app looks for the last of these kinds at its place.
+  'GET /downtime/details': ({ world }) => [
+    { type: 'banks-down', enabled: false },
+    { type: 'banks-lower-success-rate', enabled: false },
+    { type: 'circuitBreaker', enabled: payoutDowntimeIn(world).isPaused },
+  ],
+  'GET /v2/downtime/withdrawal-summary': ({ world }) => {
+    const { isImpsDown, isUpiDown, banks } = payoutDowntimeIn(world);
+    const userBanksDownList = Object.entries(banks).map(([label, name]) => ({ label, name }));
+    return { userBanksDownList, isImpsDown, isUpiDown };
+  },
 });
 
 function confirm({ world, player, input }: Call<Account>) {
-  requirePermission(world, player, 'newWithdrawal');
-  const { waitingForCode, placed } = withdrawalsIn(world);
+  requirePermissionHere(world, player, 'newWithdrawal');
   const outcome = world.codes.redeem(purposeOf(player), input.text('code', { max: 10 }));
   if (outcome === 'expired') throw new Refusal(codeExpired, 'This code has expired');
   if (outcome === 'wrong') throw new Refusal(codeWrong, 'This code is not right');
-
-  const withdrawal = waitingForCode.get(player.userId);
-  if (!withdrawal) return {};
-  waitingForCode.delete(player.userId);
-  const id = withdrawalsIn(world).nextId++;
-  const from = purseOf(player.userId, 'winnings');
-  world.ledger.book({
-    reference: `withdrawal ${id}`,
-    reason: 'Withdrawal',
-    moves: [{ from, to: 'outside/banks', amount: withdrawal.amount }],
-    about: { kind: 'withdrawal', title: 'Withdrawal' },
-  });
-  placed.set(id, { ...withdrawal, createdAt: world.clock.now() });
-  return { id };
+  const wish = requireWaiting(world, player);
+  waitingForCode(world).delete(player.userId);
+  // Money may have gone, and accounts too, since the code was sent.
+  return { id: payOut(world, player, requirePayee(world, player, wish), wish.amount).id };
 }
 
-export const processedWithdrawalsOf = (world: World, { userId }: Account): number =>
-  [...withdrawalsIn(world).placed.values()].filter(
-    (each) => each.userId === userId && progressOf(world, each.createdAt).status === states.paid,
-  ).length;
+function requireWaiting(world: World, player: Account): Wish {
+  const wish = waitingForCode(world).get(player.userId);
+  if (wish) return wish;
+  throw new Refusal(codeExpired, 'No withdrawal waits for a code. Please ask for it again.');
+}
+
+/** Throws unless the player may take out this amount now, to this account. */
+function requirePayee(world: World, player: Account, { amount, accountNumber }: Wish) {
+  requirePermissionHere(world, player, 'newWithdrawal');
+  if (payoutDowntimeIn(world).isPaused) {
+    throw new Refusal('4010', 'We take no withdrawals at the moment. Please try again later.');
+  }
+  if (amount < smallest) throw new Refusal('4003', 'You can withdraw ₹100 or more');
+  const winnings = world.ledger.balance(purseOf(player.userId, 'winnings'));
+  if (amount > winnings) {
+    throw new Refusal('4004', 'You can withdraw no more than your winnings');
+  }
+  requireAll(world, player, amount, winnings);
+  const payee = payeesOf(world, player).find((each) => each.accountNumber === accountNumber);
+  if (!payee) throw new Refusal('4011', 'This account is not verified');
+  return payee;
+}
+
+/** Who may play for money no more takes out everything, as much as can go at once. */
+function requireAll(world: World, { userType, kyc }: Account, amount: Paise, winnings: Paise) {
+  const isBarred = userType === barredType;
+  const isFromBannedState = [kyc.aadharGeoState, kyc.voterIdGeoState].some((state) =>
+    world.bannedStates.has(state),
+  );
+  if (!isBarred && !isFromBannedState) return;
+  const isTooMuchAtOnce = winnings > largestForTheBarred;
+  if (amount === (isTooMuchAtOnce ? largestForTheBarred : winnings)) return;
+  if (isTooMuchAtOnce) {
+    throw new Refusal(isBarred ? '4032' : '4033', 'Please withdraw ₹1,00,000, the most at once');
+  }
+  throw new Refusal(isBarred ? '4030' : '4031', 'Please withdraw your whole balance');
+}
+
+const payoutsOf = (world: World, { userId }: Account): Payout[] =>
+  payoutsIn(world).all.filter((payout) => payout.userId === userId);
+
+export const processedWithdrawalsOf = (world: World, player: Account): number =>
+  payoutsOf(world, player).filter((payout) => isPaid(world, payout)).length;
+
+function describe(world: World, payout: Payout) {
+  const { id, amount, accountNumber, ifsc, fullName, createdAt } = payout;
+  const { status, since } = progressOf(world, payout);
+  return {
+    id,
+    accountNumber,
+    ifsc,
+    fullName,
+    amount: toRupees(amount),
+    status,
+    createdAt: new Date(createdAt).toISOString(),
+    updatedAt: new Date(since).toISOString(),
+  };
+}
 
 const purposeOf = ({ userId }: Account) => `withdrawal ${userId}`;
 
@@ -133,10 +154,4 @@ function sendCode(world: World, player: Account) {
   // The app takes the second word as the code.
   const text = `OTP: ${code} confirms your withdrawal from Velquaron. Do not share it with anyone.`;
   sendTextMessage(world, { to: player.mobile, text, code });
-}
-
-function progressOf({ clock }: World, createdAt: number) {
-  const seconds = (clock.now() - createdAt) / 1000;
-  const step = journey.findLast(({ after }) => after <= seconds);
-  return { status: step?.status ?? states.placed, since: createdAt + (step?.after ?? 0) * 1000 };
 }

@@ -1,6 +1,7 @@
 import type { Account } from '../world/accounts';
 import { Overdrawn } from '../world/ledger';
 import { Refusal } from '../world/refusal';
+import { keep } from '../world/world';
 import { readBody } from './body';
 import { readCookies, sessionCookie, setCookie } from './cookies';
 import { envelope } from './envelope';
@@ -23,18 +24,42 @@ export function answerFrom(routes: readonly Route[]): Answer {
       throw new Refusal('401', 'Your session has ended. Please log in again.', null, 401);
     }
     const { values, files } = await readBody(request);
-    const data = await refusingOverdrafts(() =>
-      match.route.answer({
-        world,
-        player,
-        input: createInput({ ...readQuery(url), ...values }, files),
-        part: (name) => decodePath(match.parts[name] ?? ''),
-        request,
-        setCookie: (name, value) => setCookie(response, name, value),
-      }),
-    );
+    const answer = () =>
+      refusingOverdrafts(() =>
+        match.route.answer({
+          world,
+          player,
+          input: createInput({ ...readQuery(url), ...values }, files),
+          part: (name) => decodePath(match.parts[name] ?? ''),
+          request,
+          setCookie: (name, value) => setCookie(response, name, value),
+        }),
+      );
+    const data = await (player ? answerOnce(exchange, player, answer) : answer());
     sendJson(response, envelope.success(data));
   };
+}
+
+const answersIn = keep(() => new Map<string, Promise<unknown>>());
+const answersKept = 1000;
+
+/** A request that a phone sends again because the line broke gets its first answer, and does nothing. */
+function answerOnce(
+  { world, request }: Exchange,
+  { userId }: Account,
+  answer: () => Promise<unknown>,
+): Promise<unknown> {
+  const id = request.headers['zp-request-id'];
+  if (!id) return answer();
+  const answers = answersIn(world);
+  const key = `${userId} ${id}`;
+  const known = answers.get(key);
+  if (known) return known;
+  const first = answer();
+  answers.set(key, first);
+  const [oldest = ''] = answers.keys();
+  if (answers.size > answersKept) answers.delete(oldest);
+  return first;
 }
 
 function findPlayer({ world, request }: Exchange): Account | undefined {

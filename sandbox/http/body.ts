@@ -41,6 +41,11 @@ function readJson(bytes: Buffer): Record<string, unknown> {
   throw new Refusal('400', 'The body must be a JSON record', null, 400);
 }
 
+async function readFile(file: File): Promise<UploadedFile> {
+  const { name, type, size } = file;
+  return { name, type, size, content: Buffer.from(await file.arrayBuffer()) };
+}
+
 async function readForm(bytes: Buffer, type: string): Promise<Body> {
   const body: Body = { values: {}, files: [] };
   try {
@@ -48,7 +53,7 @@ async function readForm(bytes: Buffer, type: string): Promise<Body> {
     const parts = (await reply.formData()) as unknown as Iterable<[string, string | File]>;
     for (const [name, part] of parts) {
       if (typeof part === 'string') body.values[name] = part;
-      else body.files.push({ name: part.name, type: part.type, size: part.size });
+      else body.files.push(await readFile(part));
     }
   } catch {
     throw new Refusal('400', 'The form cannot be read', null, 400);

@@ -6,6 +6,7 @@ export interface UploadedFile {
   name: string;
   type: string;
   size: number;
+  content: Buffer;
 }
 
 /** What a request brought, whatever way it came: query, JSON, form or uploaded files. */

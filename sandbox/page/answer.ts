@@ -12,6 +12,7 @@ import type { JournalRecord, RecordKind } from '../world/journal';
 import { purseOf } from '../world/ledger';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
+import { paintSpecimen, specimens } from './specimens';
 import { switches } from './switches';
 
 const files: Record<string, string> = {
@@ -41,6 +42,7 @@ const readings: Record<string, (world: World) => unknown> = {
     app: hosts.app,
     online: connections.playersOnline(),
   }),
+  '/specimens': () => specimens,
   '/switches': () =>
     Object.entries(switches).map(([name, { title, what, fields }]) => ({
       name,
@@ -64,6 +66,7 @@ export const answerPage: Answer = async (exchange) => {
     response.end(await readFile(join(__dirname, 'public', file)));
   } else if (journal) sendJson(response, world.journal.read(journal).map(flatten));
   else if (read) sendJson(response, read(world));
+  else if (path.startsWith('/specimens/')) await sendSpecimen(exchange);
   else if (path === '/live') {
     openEventStream(response, (write) =>
       world.journal.follow((record) => write({ ...flatten(record), kind: record.kind })),
@@ -73,6 +76,12 @@ export const answerPage: Answer = async (exchange) => {
     await turnSwitch(exchange, path.slice('/switches/'.length));
   } else throw new Refusal('404', `There is nothing at ${path}`, null, 404);
 };
+
+async function sendSpecimen({ response, url }: Exchange) {
+  const picture = await paintSpecimen(url.pathname.slice('/specimens/'.length));
+  if (!picture) throw new Refusal('404', `There is no specimen ${url.pathname}`, null, 404);
+  response.writeHead(200, { 'content-type': 'image/png' }).end(picture);
+}
 
 async function turnSwitch({ world, request, response }: Exchange, name: string) {
   const chosen = find(switches, name);

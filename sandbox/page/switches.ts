@@ -1,4 +1,5 @@
 import { toPaise } from '@money';
+import { endDepositOffer } from '../api/marketing';
 import { limitsWithoutKyc } from '../api/payments';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
@@ -7,6 +8,7 @@ import { change } from '../records';
 import { minute } from '../world/clock';
 import { giveFreeGame } from '../world/freeGames';
 import { purseOf } from '../world/ledger';
+import { payoutDowntimeIn, payoutsIn, roadNames } from '../world/payouts';
 import { states } from '../world/places';
 import { Refusal } from '../world/refusal';
 import { findVariant } from '../world/variants';
@@ -97,6 +99,15 @@ export const switches: Record<string, Switch> = {
       return { cut: hit.length };
     },
   },
+  'end-deposit-offer': {
+    title: 'End the offer on deposits',
+    what: 'The next one starts at midnight in India.',
+    fields: {},
+    turn: (world) => {
+      endDepositOffer(world);
+      return {};
+    },
+  },
   'end-sessions': {
     title: 'End sessions',
     what: 'Ends all sessions of a player on the server.',
@@ -138,6 +149,27 @@ export const switches: Record<string, Switch> = {
       });
       return {};
     },
+  },
+  payouts: {
+    title: 'Choose how withdrawals go',
+    what: `From now on each withdrawal goes this way: ${roadNames.join(', ')}. Slow ones take 3 hours; stuck ones come back after 7 days.`,
+    fields: { road: 'failed' },
+    turn: (world, input) => {
+      payoutsIn(world).road = input.oneOf('road', roadNames);
+      return {};
+    },
+  },
+  'payout-downtime': {
+    title: 'Slow withdrawals down',
+    what: 'Lets UPI, IMPS or single banks pay out late, or stops all new withdrawals. Banks go by the first letters of their IFSC.',
+    fields: { isImpsDown: true, isUpiDown: false, isPaused: false, banks: { HDFC: 'HDFC Bank' } },
+    turn: (world, input) =>
+      Object.assign(payoutDowntimeIn(world), {
+        isImpsDown: input.flag('isImpsDown'),
+        isUpiDown: input.flag('isUpiDown'),
+        isPaused: input.flag('isPaused'),
+        banks: input.record('banks'),
+      }),
   },
   reward: {
     title: 'Offer a reward',

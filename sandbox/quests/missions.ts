@@ -42,6 +42,13 @@ const plans: Record<string, Plan> = {
     reward: { title: 'Five a day', bonus: toPaise(25) },
     hours: wholeDay,
   },
+  14: {
+    kind: 'EarnMoney',
+    offerText: 'Play 2 Pool cash games this evening and get a ticket to the Sunday Cup',
+    task: { measure: 'games', target: 2, games: { currency: 'cash', family: 'pool' } },
+    reward: { title: 'Pool evening', ticket: { tournament: 'Sunday Cup', worth: 25 } },
+    hours: { from: 18, lasts: 3, claim: 3 },
+  },
   21: {
     kind: 'GamePlay',
     offerText: 'Play 3 Points cash games and get ₹15 bonus',

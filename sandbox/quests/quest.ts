@@ -1,5 +1,7 @@
 import { payReward, type Reward } from '../api/rewards';
+import { giveTicket } from '../api/tickets';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { progressIn, type Task } from './tasks';
@@ -13,7 +15,7 @@ export interface Quest {
   /** From here on counts what the player does; missing while a quest waits to be activated. */
   startedAt?: number;
   task: Task;
-  reward: Reward;
+  reward: Reward & { ticket?: { tournament: string; worth: number } };
   /** Pays the reward for each step that was reached, once the quest has ended. */
   paysEachStep?: boolean;
 }
@@ -22,6 +24,7 @@ export type QuestState = 'upcoming' | 'waiting' | 'running' | 'done' | 'claimed'
 
 const notOpen = '1801';
 const notDone = '1802';
+const limitReached = '1808';
 
 const activationsIn = keep(() => new Map<string, number>());
 
@@ -75,7 +78,12 @@ export function claim(world: World, player: Account, quest: Quest) {
   const { state, value } = standingOf(world, player, quest);
   if (state === 'claimed') return;
   if (state !== 'done') throw new Refusal(notDone, 'This reward cannot be claimed now');
+  if (!world.limits.allows(`claims of ${player.userId}`, player.claimsADay, day)) {
+    throw new Refusal(limitReached, 'You have claimed enough for today');
+  }
   payReward(world, player, referenceOf(player, quest.id), rewardAt(quest, value));
+  const { ticket } = quest.reward;
+  if (ticket) giveTicket(world, player, ticket.tournament, ticket.worth);
 }
 
 export function rewardAt({ reward, paysEachStep }: Quest, value: number): Reward {

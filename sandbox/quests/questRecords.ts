@@ -1,7 +1,7 @@
 import { toRupees } from '@money';
 import type { Account } from '../world/accounts';
 import { variants } from '../world/variants';
-import type { World } from '../world/world';
+import { keep, type World } from '../world/world';
 import type { LoginDay } from './dailyLogin';
 import type { Mission } from './missions';
 import { type Quest, type QuestState, rewardAt, standingOf } from './quest';
@@ -32,7 +32,8 @@ const equalTo = 3;
 
 export function missionRecord(world: World, player: Account, mission: Mission) {
   const { state, value } = standingOf(world, player, mission);
-  const { id, offerText, task, paysEachStep } = mission;
+  const { id, kind, offerText, task, paysEachStep } = mission;
+  const { ticket } = mission.reward;
   const { status, text } = missionStates[state];
   const way = ways[task.measure];
   const { title, cash = 0, bonus = 0 } = rewardAt(mission, paysEachStep ? value : 1);
@@ -45,20 +46,38 @@ export function missionRecord(world: World, player: Account, mission: Mission) {
     expiryTime: momentText(mission.endsAt),
     claimTime: momentText(mission.claimUntil),
     actionRewardId: id,
-    reward: { bonus: toRupees(bonus), instantCash: toRupees(cash), tickets: [] },
+    reward: {
+      bonus: toRupees(bonus),
+      instantCash: toRupees(cash),
+      tickets: ticket ? [{ code: ticket.tournament, numOfTickets: 1 }] : [],
+    },
     progress: {
       value,
       total: task.target,
       text: `${value}/${task.target} ${way.unit}`,
       isVisible: task.target > 1,
-      updatedAt: new Date(world.clock.now()).toISOString(),
+      updatedAt: new Date(lastChange(world, player, id, value)).toISOString(),
     },
     cta: { text: text ?? way.text, link: way.link },
     claimText: '',
+    ...(kind === 'GamePlay' && { additionalCtaInfo: `Win ₹${toRupees(bonus + cash)}` }),
     tnc: '',
     conditions: conditionsOf(task.games),
     metadata: { applicableOnGameVariants: variantsFor(task.games) },
   };
+}
+
+const progressIn = keep(() => new Map<string, { value: number; at: number }>());
+
+/** When the app could first have seen this progress. */
+function lastChange(world: World, { userId }: Account, missionId: string, value: number): number {
+  const seen = progressIn(world);
+  const key = `${userId} ${missionId}`;
+  const last = seen.get(key);
+  if (last?.value === value) return last.at;
+  const at = world.clock.now();
+  seen.set(key, { value, at });
+  return at;
 }
 
 /** Missions that are open at any time have neither a beginning nor an end. */

@@ -73,7 +73,7 @@ async function purse() {
   return { cash: realChips.added, bonus: bonus.totalAmount };
 }
 
-const status = { waiting: 2, running: 3, done: 4, claimed: 5, missed: 6 };
+const status = { upcoming: 1, waiting: 2, running: 3, done: 4, claimed: 5, missed: 6 };
 
 test('a mission counts the right games from its activation on, and pays once though the answer is lost', async () => {
   goTo(12);
@@ -153,6 +153,26 @@ test('the bonus hour pays a rupee for each minute within it, after its end and n
   const next = await bonusHour();
   sandbox.world.clock.move(3 * hour);
   expect(await phone.refusal('POST /quests/claim', next)).toBe('1802');
+});
+
+test('an evening mission opens, pays its ticket once, and only so many are paid in a day', async () => {
+  const evening = () => mission('EarnMoney', 'Pool evening');
+  goTo(12);
+  expect((await evening()).status).toBe(status.upcoming);
+  goTo(18);
+  play(46);
+  play(46);
+  const { questId, status: atEnd } = await evening();
+  expect(atEnd).toBe(status.done);
+  await turn('account', { mobile: asha, fields: { claimsADay: 0 } });
+  expect(await phone.refusal('POST /quests/claim', { questId })).toBe('1808');
+  await turn('account', { mobile: asha, fields: { claimsADay: 1 } });
+  for (const _time of [1, 2]) {
+    expect(await phone.refusal('POST /quests/claim', { questId })).toBeUndefined();
+  }
+  expect((await phone.ask('GET /user/ticket')).data.tickets).toHaveLength(1);
+  goTo(22);
+  expect((await evening()).status).toBe(status.missed);
 });
 
 test('an activated payment offer adds its bonus to the first deposit that fits', async () => {

@@ -29,6 +29,8 @@ export interface Account {
   isAllowedAnyBankWithdrawal: boolean;
   /** Answers every permission check with this server code, "2040" for instance. */
   permissionCode?: string;
+  /** How many quests may pay a reward within a day. */
+  claimsADay: number;
   kyc: KycRecord;
   /** All that the player has given, whatever came of the check. */
   payoutAccounts: PayoutAccount[];
@@ -69,6 +71,7 @@ export function createAccounts(clock: Clock) {
         hasOpenedCashApp: false,
         mustVerifyAddress: false,
         isAllowedAnyBankWithdrawal: true,
+        claimsADay: 20,
         kyc: emptyKyc(),
         payoutAccounts: [],
         appConfig: {},

@@ -20,7 +20,7 @@ export function configurationAtFirst() {
         showReferralReward: false,
         referralRewardValue: 'Earn ₹6,000',
       },
-      enableBonusHour: false,
+      enableBonusHour: true,
       experimentData: { experimentName: '', isTestUser: false, isGloballyEnabled: false },
       addCashDropOfferVisible: false,
       minAddCashCountForDropOffer: 0,
@@ -39,7 +39,7 @@ export function configurationAtFirst() {
       disableHyperserviceFallbackInit: true,
       addCashUrgencyConfig: { addCashCount: 0, offerDurationInHours: 2 },
       isHelpCenterLanguageEnabled: true,
-      KycFeatureMetaInfo: { enableKYCMandatory: false },
+      KycFeatureMetaInfo: { enableKYCMandatory: false, meta: { rewardValue: 50 } },
       isLeaderboardTabEnabled: true,
     },
 

@@ -62,6 +62,5 @@ export function emptyKyc() {
     aadharError: null as DocumentError | null,
     aadharRejectionReason: '',
     aadharUpdatedAt: '',
-    addressData: null as Record<string, unknown> | null,
   };
 }

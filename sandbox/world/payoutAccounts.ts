@@ -1,6 +1,6 @@
 import type { Account } from './accounts';
+import { needsDeclaration } from './bankSpecimens';
 import { type DocumentStatus, documentStatus, isVerified } from './kyc';
-import { needsDeclaration } from './specimens';
 import { keep, type World } from './world';
 
 /** Where a player's winnings may go, once it is verified. */

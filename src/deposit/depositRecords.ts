@@ -1,4 +1,5 @@
 import type { Quest } from '@/quests/questsRecords';
+import type { OfferSlab, TicketOffer } from './paymentOffers';
 
 export interface PaymentOrder {
   params: {
@@ -96,8 +97,13 @@ export interface WalletLink {
   linked?: boolean;
 }
 
-interface PaymentModeOffer {
-  minAmount: number;
+interface OfferedTicket extends TicketOffer {
+  code?: string;
+  numOfTickets?: number;
+  expiryDate?: string;
+}
+
+interface PaymentModeOffer extends OfferSlab<OfferedTicket> {
   promotionText: string;
   questId: Quest['questId'];
   tnc: string;

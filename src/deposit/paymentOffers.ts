@@ -10,13 +10,13 @@ interface BonusOffer {
   bonusValidity: number;
 }
 
-interface TicketOffer {
+export interface TicketOffer {
   type: number;
   ticketWorth: number;
 }
 
 /** What a deposit of this size earns. Amounts are rupees. */
-interface OfferSlab<Ticket extends TicketOffer = TicketOffer> {
+export interface OfferSlab<Ticket extends TicketOffer = TicketOffer> {
   minAmount: number;
   maxAmount: number;
   reward: {

@@ -5,6 +5,9 @@ import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
 const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
+const SuccessScreen = laterScreen(
+  async () => (await import('./success/AddCashSuccess')).AddCashSuccess,
+);
 const addCash = comingNext('addCash');
 
 export const depositRoutes: ScreenRoute[] = [
@@ -16,7 +19,7 @@ export const depositRoutes: ScreenRoute[] = [
   titled(ROUTES.NetBankingList, addCash, 'LobbyNavigator.Lobby.Netbanking', { trustIcon: true }),
   {
     name: ROUTES.PaymentSuccess,
-    screen: addCash,
+    screen: SuccessScreen,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
   titled(ROUTES.DeleteSavedCard, addCash, 'Preferences.Header.DeleteSavedCardHeader', inCapitals),

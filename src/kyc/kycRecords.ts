@@ -1,3 +1,9 @@
+/** Why a document was refused. */
+interface DocumentError {
+  code?: string;
+  message?: string;
+}
+
 /** Statuses count pending 1, in process 2 and 3, verified 4, rejected 5. */
 export interface UserKycStatus {
   panStatus: number;
@@ -9,29 +15,29 @@ export interface UserKycStatus {
   panNumber: string;
   panUserName: string;
   panStatusReason: number;
-  panError: unknown;
+  panError: DocumentError | null;
   panDob: string;
   bankUpdatedAt: string;
   bankAccountNumber: string;
   bankIFSC: string;
   bankUserName: string;
   bankStatusReason: number;
-  bankError: unknown;
+  bankError: DocumentError | null;
   upiId: string;
   upiName: string;
   upiRejectionReason: string;
-  upiError: unknown;
+  upiError: DocumentError | null;
   upiUpdatedAt: string;
   voterIdName: string;
   voterId: string;
   voterIdGeoState: string;
-  voterIdError: unknown;
+  voterIdError: DocumentError | null;
   voterIdRejectionReason: string;
   voterIdUpdatedAt: string;
   aadharName: string;
   aadharId: string;
   aadharGeoState: string;
-  aadharError: unknown;
+  aadharError: DocumentError | null;
   aadharRejectionReason: string;
   aadharUpdatedAt: string;
   addressData: { status?: number; geoState?: string; [field: string]: unknown } | null;

@@ -27,6 +27,8 @@ export interface JoinPlace {
   screenName: string;
   /** What the report of a success calls the place. */
   reportedAs: string;
+  /** Called when the server has said whether there is a seat. */
+  onAnswer?: () => void;
   /** How failures are found in the log and counted. */
   failures: {
     from: string;
@@ -49,7 +51,7 @@ function reportRefusal(
 }
 
 /** Takes the player to a table, one at a time; what stands in the way is told. */
-export function useTableJoin({ source, screenName, reportedAs, failures }: JoinPlace) {
+export function useTableJoin({ source, screenName, reportedAs, onAnswer, failures }: JoinPlace) {
   const dispatch = useAppDispatch();
 
   const begin = (): Join | undefined => {
@@ -69,6 +71,7 @@ export function useTableJoin({ source, screenName, reportedAs, failures }: JoinP
     handleJoinGame({ variantId, screenName, askForSeat: join.askForSeat }, (isSuccess, data) => {
       if (!join.isWanted()) return;
       end(join);
+      onAnswer?.();
       if (!isSuccess) {
         const refusal = (data ?? {}) as JoinRefusal;
         explainRefusal(refusal);

@@ -5,9 +5,13 @@ import { askAtEnds } from '@/utils/askAtEnds';
 import { getUserQuests, type QuestKind } from './questsApi';
 import type { Quest } from './questsRecords';
 
+/** Its last moments in turn: a reward may be there to be claimed for longer than its task. */
+const endsOf = ({ expiryTime, claimTime }: Pick<Quest, 'expiryTime' | 'claimTime'>): number[] =>
+  [expiryTime, claimTime].filter(Boolean).map((end) => Date.parse(end));
+
 /** When a quest opens or, once it is open, when it ends; nothing for one that is over. */
 export function getNextChange(
-  quest: Pick<Quest, 'status' | 'activationTime' | 'expiryTime'>,
+  quest: Pick<Quest, 'status' | 'activationTime' | 'expiryTime' | 'claimTime'>,
 ): number | undefined {
   const { activationTime, expiryTime } = quest;
   if (!activationTime || !expiryTime) return undefined;
@@ -16,8 +20,9 @@ export function getNextChange(
       return Date.parse(activationTime);
     case QUEST_STATUS.ACTIVATE_NOW:
     case QUEST_STATUS.INPROGRESS:
-    case QUEST_STATUS.READY_TO_CLAIM:
       return Date.parse(expiryTime);
+    case QUEST_STATUS.READY_TO_CLAIM:
+      return endsOf(quest).find((end) => end > Date.now()) ?? endsOf(quest).at(-1);
     default:
       return undefined;
   }

@@ -1,12 +1,11 @@
 import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@/constants/lobby';
 import { DLC_CTA_LINK } from '@/constants/quests';
-import { ROUTES, type RouteName } from '@/constants/routes';
+import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { appEventEmitter } from '@/core/appEventEmitter';
-import { setCurrentGamesTab, setCurrentTournamentFilter } from '@/lobby/lobbyActions';
-import { isPrivateTableEnabled } from '@/sdk-host/featureGates';
+import { setCurrentTournamentFilter } from '@/lobby/lobbyActions';
+import { openGamesTab, openLobbyTab, openPrivateTables, openRoute } from '@/lobby/lobbyWays';
 import { store } from '@/store';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 
@@ -18,40 +17,20 @@ export interface TableWays {
 
 type Ways = Partial<Record<number, () => unknown>>;
 
-/** Works over the lobby's screens and from a game table alike. */
-const open = (route: RouteName, params?: Record<string, unknown>) =>
-  appEventEmitter.emit('appNavigation', { route, params });
-
-function openLobbyTab(tab: number): void {
-  void store.dispatch(setCurrentLobbyTab(tab));
-  open(ROUTES.Lobby);
-}
-
-function openGamesTab(tab: number): void {
-  void store.dispatch(setCurrentGamesTab(tab));
-  openLobbyTab(LOBBY_TAB_INDEXES.games);
-}
-
-function openPacks(): void {
+export function openPacks(): void {
   analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
     kycStatus: isKycVerified(),
   });
-  open(ROUTES.Packs);
+  openRoute(ROUTES.Packs);
 }
 
 function openTournaments(): void {
-  const filter = store
-    .getState()
-    .tournamentReducer.tournamentsAvailableFilters.findIndex(
-      ({ filterType }) => filterType === TOURNAMENT_FILTER_TYPES.regOpen,
-    );
+  const { tournamentsAvailableFilters } = store.getState().tournamentReducer;
+  const filter = tournamentsAvailableFilters.findIndex(
+    ({ filterType }) => filterType === TOURNAMENT_FILTER_TYPES.regOpen,
+  );
   if (filter >= 0) void store.dispatch(setCurrentTournamentFilter(filter));
   openGamesTab(GAMES_TAB_INDEXES.tournament);
-}
-
-async function openPrivateTables(): Promise<void> {
-  const isEnabled = await isPrivateTableEnabled();
-  openGamesTab(isEnabled ? GAMES_TAB_INDEXES.privateTables : GAMES_TAB_INDEXES.games);
 }
 
 /** Where the tasks of the daily rewards are done, by the links that the server sends with them. */
@@ -62,7 +41,7 @@ export const dailyTaskWays = (kycSource: string, table?: TableWays): Ways => ({
   [DLC_CTA_LINK.VERIFYEMAIL]: () => openLobbyTab(LOBBY_TAB_INDEXES.support),
   [DLC_CTA_LINK.KYC]: () => {
     void store.dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.support));
-    open(ROUTES.KYC, { source: kycSource });
+    openRoute(ROUTES.KYC, { source: kycSource });
   },
 });
 

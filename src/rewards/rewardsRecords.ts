@@ -6,6 +6,8 @@ export interface UserBonus {
   releasedAmount: number;
   expiry: string;
   isActive: boolean;
+  /** Of the deposit that brought it. */
+  promotionCode?: string;
 }
 
 export interface InstantCash {
@@ -36,6 +38,7 @@ export interface UserTicket {
   ticketDescription: string;
   ticketWorth: number;
   filterType: string;
+  promotionCode?: string;
 }
 
 export interface UserTicketsData {

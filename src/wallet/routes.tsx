@@ -1,4 +1,3 @@
-import { comingNext } from '@/components/comingNext';
 import { CloseHeader } from '@/components/header/CloseHeader';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
@@ -10,7 +9,15 @@ export const WalletScreen = laterScreen(async () => (await import('./Wallet')).W
 const StatementScreen = laterScreen(
   async () => (await import('./statement/AccountStatement')).AccountStatement,
 );
-const withdraw = comingNext('withdraw');
+const WithdrawScreen = laterScreen(
+  async () => (await import('./withdrawal/WithdrawalCash')).WithdrawalCash,
+);
+const WithdrawCodeScreen = laterScreen(
+  async () => (await import('./withdrawal/WithdrawOTP')).WithdrawOTP,
+);
+const WithdrawalScreen = laterScreen(
+  async () => (await import('./withdrawal/WithdrawalTxnDetails')).WithdrawalTxnDetails,
+);
 
 export const walletRoutes: ScreenRoute[] = [
   titled(ROUTES.WalletHome, WalletScreen, 'Global.Wallet'),
@@ -19,13 +26,13 @@ export const walletRoutes: ScreenRoute[] = [
   }),
   {
     name: ROUTES.WithdrawCash,
-    screen: withdraw,
+    screen: WithdrawScreen,
     header: <WalletBackHeader title="LobbyNavigator.Lobby.WithdrawCash" />,
   },
   {
     name: ROUTES.WithdrawalTxnDetails,
-    screen: withdraw,
+    screen: WithdrawalScreen,
     header: <CloseHeader title="" source={ROUTES.WithdrawCash} />,
   },
-  titled(ROUTES.WithdrawOTP, withdraw, 'LobbyNavigator.Lobby.WdrawOtp'),
+  titled(ROUTES.WithdrawOTP, WithdrawCodeScreen, 'LobbyNavigator.Lobby.WdrawOtp'),
 ];

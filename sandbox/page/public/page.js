@@ -164,6 +164,24 @@ function drawSwitch({ name, title, what, fields }) {
   );
 }
 
+async function drawSpecimens() {
+  const { cards, accounts, banks } = await read('specimens');
+  const links = cards.map(({ file, what }) => [
+    element('a', { href: `specimens/${file}`, download: file }, file),
+    what,
+  ]);
+  const numbers = [...accounts, ...banks].map(({ name, what }) => [
+    element('code', {}, name),
+    what,
+  ]);
+  place('specimens').replaceChildren(
+    ...[...links, ...numbers].flatMap(([name, what]) => [
+      element('dt', {}, name),
+      element('dd', {}, what),
+    ]),
+  );
+}
+
 async function turn(name, fields, form) {
   try {
     const values = Object.entries(fields).map(([field, example]) => {
@@ -184,7 +202,7 @@ async function turn(name, fields, form) {
 
 place('search').oninput = drawRecords;
 place('switches').replaceChildren(...(await read('switches')).map(drawSwitch));
-await Promise.all([loadJournals(), drawPlayers(), drawState()]);
+await Promise.all([loadJournals(), drawPlayers(), drawState(), drawSpecimens()]);
 
 const live = new EventSource('live');
 live.onmessage = ({ data }) => addRecord(JSON.parse(data));

@@ -14,11 +14,6 @@ export const subjects = {
     title: 'Add cash',
     text: 'Soon you can add cash here by UPI, card, net banking or wallet. Practice tables are free to play.',
   },
-  withdraw: {
-    icon: golden(glyph.NOTE + glyph.NOTE_OUT),
-    title: 'Withdraw cash',
-    text: 'Soon you can move your winnings to your bank account or UPI ID. They are safe until then.',
-  },
   earnMoney: {
     icon: gift,
     title: 'Earn money',

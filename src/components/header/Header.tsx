@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import {
   Image,
   type StyleProp,
@@ -8,13 +7,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { addBackHandler } from '@/platform/backButton';
 import { appImages } from '@/ui/images/appImages';
 import { SIZES } from '@/ui/theme';
 import { BackButton } from './BackButton';
 import { HeaderBar } from './HeaderBar';
 import { PromptOnBackIconPressModal } from './PromptOnBackIconPressModal';
 import { type PromptOnBackDetails, useBackPrompt } from './useBackPrompt';
+import { useBackWhileFocused } from './useBackWhileFocused';
 import { useGoBackWithEvents } from './useGoBackWithEvents';
 
 export interface HeaderProps {
@@ -71,20 +70,6 @@ export function Header({
       <PromptOnBackIconPressModal {...prompt} />
     </HeaderBar>
   );
-}
-
-/** Takes the phone's back button for the screen in front; without a handler the navigator goes back. */
-function useBackWhileFocused(handler: (() => void) | undefined): void {
-  const isFocused = useIsFocused();
-  const goBack = useEffectEvent(() => handler?.());
-  const isNeeded = isFocused && handler !== undefined;
-  useEffect(() => {
-    if (!isNeeded) return;
-    return addBackHandler(() => {
-      goBack();
-      return true;
-    });
-  }, [isNeeded]);
 }
 
 const styles = StyleSheet.create({

@@ -82,7 +82,11 @@ export const submitLocation = (
   });
 
 export const checkPermission = (action: SubmitLocationAction) =>
-  apiCreator({ action: CHECK_PERMISSION, url: '/user/checkPermission', params: { action } });
+  apiCreator<{ isAllowedAnyBankWithdrawal?: boolean }>({
+    action: CHECK_PERMISSION,
+    url: '/user/checkPermission',
+    params: { action },
+  });
 
 export const getUserfirstCashAppLoginStatus = () =>
   apiCreator<{ isFirstCashLogin?: boolean }>({

@@ -1,13 +1,17 @@
 import { isSameHost, sendRequest } from '@/foundation/http/sendRequest';
 import type { ApiResponse, HttpRequest } from '@/foundation/http/types';
 import { buildConfig } from '@/platform/build';
+import { generateNanoId } from '@/platform/random/generateNanoId';
 import { HEADER_APP_TYPE, REQUEST_HEADERS } from '../api/headers';
 import { BUNDLE_VERSION } from '../identity/bundleVersion';
 import { DeviceData } from '../identity/deviceData';
 
 const { api } = buildConfig.hosts;
 
-/** Every host learns which app is asking, and the API host on which device. */
+/**
+ * Every host learns which app is asking, and the API host on which device. A name of its own tells a
+ * request from its repetition: browsers and phones send it again by themselves when the line breaks.
+ */
 export async function httpRequest<Data = unknown>({
   baseURL = `${api}/api`,
   headers,
@@ -19,6 +23,7 @@ export async function httpRequest<Data = unknown>({
     headers: {
       ...(isSameHost(baseURL, api) && DeviceData.getInstance().getDeviceInfo()),
       ...headers,
+      ...(request.method && { [REQUEST_HEADERS.requestId]: generateNanoId() }),
       [REQUEST_HEADERS.appType]: HEADER_APP_TYPE[buildConfig.FLAVOR],
       [REQUEST_HEADERS.bundleName]: BUNDLE_VERSION,
     },

@@ -14,6 +14,12 @@ jest.mock('@/components/header/Header', () => ({ Header: () => null }));
 jest.mock('@/components/header/useGoBackWithEvents');
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
+jest.mock('@/location/passLocationGate', () => ({
+  passLocationGate: async (_occasion: unknown, goOn: () => Promise<void>) => {
+    await goOn();
+    return { answer: 'allowed' };
+  },
+}));
 
 const openScreen = jest.fn();
 jest.mocked(useOpenScreen).mockReturnValue(openScreen);
@@ -28,6 +34,7 @@ beforeAll(loadWholeDefaultTable);
 beforeEach(() => {
   replies = {
     '/v3/promotion/addChips': ({ selectedAmount }) => packsFor(selectedAmount as number),
+    '/user/checkPermission': () => ({ isAllowedAnyBankWithdrawal: true }),
   };
   jest.mocked(httpRequest).mockImplementation(async ({ url, params = {} }) => {
     const reply = replies[url]?.(params) ?? {};
@@ -114,4 +121,52 @@ it('starts with the amount of an earlier deposit, in whole rupees', async () => 
   await goOn();
   expect(chosenPack()).toBe(300);
   expect(store.getState().loadingReducer.isLoading).toBe(false);
+});
+
+const refusal = (code: string, data = {}) => [{ code, message: '', data }];
+const limits = {
+  availableAddCashAmt: 300,
+  addCashLimits: { nonKycVerifiedUser: { maxLimit: 500 } },
+};
+
+it.each([
+  ['a blocked account', '/user/checkPermission', refusal('2008'), 'Add cash blocked!'],
+  ['a missing KYC', '/user/checkPermission', refusal('1403'), 'Complete your KYC'],
+  ['a bank that is not allowed', '/user/checkPermission', {}, 'Complete your KYC'],
+  ['a limit', '/payment/checkLimitBreached', refusal('6002', limits), 'or add ₹300'],
+])('tells a player of %s', async (_what, url, answer, message) => {
+  replies[url] = () => answer;
+  await open();
+  await goOn();
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(openScreen).not.toHaveBeenCalled();
+});
+
+it('does not call an account blocked when only the connection was lost', async () => {
+  replies['/user/checkPermission'] = () => lostAnswer;
+  await open();
+  await goOn();
+  expect(screen.queryByText('Add cash blocked!')).toBeNull();
+  expect(openScreen).not.toHaveBeenCalled();
+});
+
+it('goes on with the smaller amount that a limit leaves', async () => {
+  replies['/payment/checkLimitBreached'] = ({ amount }) =>
+    (amount as number) > 300 ? refusal('6002', limits) : {};
+  await open();
+  await type('400');
+  await goOn();
+  await act(async () => fireEvent.press(screen.getByText('or add ₹300')));
+  await goOn();
+  expect(chosenPack()).toBe(300);
+});
+
+it('starts one chain of checks, however often Continue is tapped', async () => {
+  await open();
+  await act(async () => {
+    const button = screen.getByRole('button', { name: /^Continue/ });
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(openScreen).toHaveBeenCalledTimes(1);
 });

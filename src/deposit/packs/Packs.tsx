@@ -2,21 +2,20 @@ import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
-import { useGoBackWithEvents } from '@/components/header/useGoBackWithEvents';
-import { useOpenScreen } from '@/components/useOpenScreen';
-import { ROUTES } from '@/constants/routes';
 import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
-import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { formatText, useResourceController } from '@/locale';
-import { useAppDispatch } from '@/store';
-import { getJoinedGamesList } from '@/store/selectors';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { AmountField } from './AmountField';
 import { ContinueArea } from './ContinueArea';
+import { AddCashDropModal } from './checks/AddCashDropModal';
+import { CheckSheets } from './checks/CheckSheets';
+import { checkReports } from './checks/checkReports';
+import { useDepositChecks } from './checks/useDepositChecks';
+import { useLeavePacks } from './checks/useLeavePacks';
 import { PackList } from './PackList';
 import { Separator } from './Separator';
 import { useAddCashOffer } from './useAddCashOffer';
@@ -43,11 +42,8 @@ interface PacksParams {
 
 /** The start of a deposit: how much, and what the player gets for it. */
 export function Packs() {
-  const { amount: wanted, isPrevScreenGamePlay } = (useRoute().params ?? {}) as PacksParams;
+  const { source, amount: wanted, isPrevScreenGamePlay } = (useRoute().params ?? {}) as PacksParams;
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
-  const openScreen = useOpenScreen();
-  const goBack = useGoBackWithEvents();
   const page = useRef<ScrollView>(null);
   const [isTooLittle, setIsTooLittle] = useState(false);
   const choice = usePackChoice();
@@ -59,6 +55,14 @@ export function Packs() {
   useWantedAmount(wanted, { hasPacks: packs.length > 0, hasFailed }, choice.type);
 
   const minimum = readRemoteNumber('add_cash_min_amount');
+  const reports = checkReports(source);
+  const checks = useDepositChecks({
+    pack: chosen,
+    minimum,
+    reports,
+    onTooLittle: () => setIsTooLittle(true),
+  });
+  const leave = useLeavePacks(chosen, !!isPrevScreenGamePlay);
   const errors = [
     ...(isTooLittle ? [formatText(texts.tooLittle, minimum)] : []),
     ...(isTooMuch ? [texts.tooMuch] : []),
@@ -74,14 +78,9 @@ export function Packs() {
     choice.select(toPack);
   };
   const goOn = () => {
-    if (!chosen) return page.current?.scrollTo({ y: 0 });
-    if (chosen.amount < minimum) return setIsTooLittle(true);
-    openScreen(ROUTES.AddCash, { pack: chosen });
-  };
-  const leave = () => {
-    if (isPrevScreenGamePlay && getJoinedGamesList().length > 0) {
-      void dispatch(setIsInGameplay(true));
-    } else goBack();
+    // What is wrong stands at the top.
+    if (!chosen) page.current?.scrollTo({ y: 0 });
+    void checks.goOn();
   };
   return (
     <FullScreenGradient>
@@ -129,6 +128,13 @@ export function Packs() {
           onContinue={goOn}
         />
       </KeyboardAvoidingView>
+      <CheckSheets
+        checks={checks}
+        amount={chosen?.amount}
+        reports={reports}
+        onAddLess={choice.enter}
+      />
+      <AddCashDropModal selectedPack={chosen} onContinue={goOn} />
     </FullScreenGradient>
   );
 }

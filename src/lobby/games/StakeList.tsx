@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GAMES_SORT_ORDER } from '@/constants/lobby';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
+import type { Recommendation } from '../joining/useJoinGame';
 import { StakeRow } from './StakeRow';
 import { type GameListEntry, keyOf, stakesOf } from './stakes';
 import { isFreeNow, useFreeGames } from './useFreeGames';
@@ -12,12 +13,20 @@ interface StakeListProps {
   gameType: number;
   players: string;
   isPractice: boolean;
+  /** Has each stake say which game it belongs to. */
+  recommendation?: Recommendation;
 }
 
 /** The tables of one kind of rummy, for chips or for money. */
-export function StakeList({ entry, gameType, players, isPractice }: StakeListProps) {
+export function StakeList({
+  entry,
+  gameType,
+  players,
+  isPractice,
+  recommendation,
+}: StakeListProps) {
   const freeGameOf = useFreeGames();
-  const wayIn = useWaysIn({ gameType, players, isPractice });
+  const wayIn = useWaysIn({ gameType, players, isPractice, recommendation });
   const isDescending = useAppSelector(
     (state) => state.lobbyReducer.currentGamesSortOrder === GAMES_SORT_ORDER.DESCENDING,
   );
@@ -40,6 +49,7 @@ export function StakeList({ entry, gameType, players, isPractice }: StakeListPro
             players={players}
             isPractice={isPractice}
             free={free}
+            recommendedAs={recommendation && entry.displayName}
             wayIn={wayIn(stake, isFreeNow(free))}
             hasGameCash={hasGameCash}
           />

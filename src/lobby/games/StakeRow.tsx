@@ -31,6 +31,8 @@ interface StakeRowProps {
   isPractice: boolean;
   /** Why a seat costs nothing now, or soon. */
   free?: FreeGame;
+  /** The name of the game, where rows of several stand together. */
+  recommendedAs?: string;
   wayIn: WayIn;
   /** Shows how much of the price game cash may pay. */
   hasGameCash?: boolean;
@@ -43,12 +45,13 @@ export function StakeRow({
   players,
   isPractice,
   free,
+  recommendedAs,
   wayIn,
   hasGameCash,
 }: StakeRowProps) {
   const texts = useResourceController(textKeys);
   const currency = isPractice ? '' : '₹';
-  const badge = badgeOf({ stake, gameType, isPractice, free });
+  const badge = badgeOf({ stake, gameType, isPractice, free, recommendedAs });
   const isFree = isFreeNow(free);
   const Button = wayIn.isOpen ? ButtonSuccess : ButtonPrimary;
   return (

@@ -4,7 +4,7 @@ export type ByPlayers<Element> = Readonly<Record<string, readonly Element[] | un
 export interface Stakes {
   readonly values: ByPlayers<number>;
   readonly onlinePlayersCount?: ByPlayers<number>;
-  readonly sdkParams?: ByPlayers<{ variantId: number }>;
+  readonly sdkParams?: ByPlayers<{ variantId: number } | null>;
 }
 
 export interface GameEntry {

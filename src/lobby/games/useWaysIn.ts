@@ -14,7 +14,7 @@ import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
-import { useJoinGame } from '../joining/useJoinGame';
+import { type Recommendation, useJoinGame } from '../joining/useJoinGame';
 import { lobbyProperties } from '../lobbyProperties';
 import { shortfallText } from './shortfall';
 import type { Stake } from './stakes';
@@ -34,11 +34,12 @@ interface Group {
   gameType: number;
   players: string;
   isPractice: boolean;
+  recommendation?: Recommendation;
 }
 
 /** The way to a seat for each stake, for those who can pay for it and for those who can't. */
-export function useWaysIn({ gameType, players, isPractice }: Group) {
-  const join = useJoinGame();
+export function useWaysIn({ gameType, players, isPractice, recommendation }: Group) {
+  const join = useJoinGame(recommendation);
   const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
   const isPlayAlwaysOffered = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.isUpdatedGameitemsPlayButtonEnabled,

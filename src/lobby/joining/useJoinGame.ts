@@ -31,6 +31,22 @@ const gameList: JoinPlace = {
   },
 };
 
+/** The deposit after which games are recommended. */
+export interface Recommendation {
+  amount?: number;
+  offerId?: number | string | null;
+}
+
+const recommendedGames = ({ amount, offerId }: Recommendation): JoinPlace => ({
+  ...gameList,
+  reportedAs: 'recommendationGameList',
+  onAnswer: () =>
+    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashRecommendedGames, {
+      addCashValue: amount,
+      addCashPromoApplied: offerId,
+    }),
+});
+
 interface ChosenStake {
   variantId: number;
   value: number;
@@ -39,10 +55,10 @@ interface ChosenStake {
 }
 
 /** Takes the player from the lobby to a table, if they may play. */
-export function useJoinGame(): (stake: ChosenStake) => void {
+export function useJoinGame(recommendation?: Recommendation): (stake: ChosenStake) => void {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const join = useTableJoin(gameList);
+  const join = useTableJoin(recommendation ? recommendedGames(recommendation) : gameList);
 
   const mayPlay = async (isCash: boolean): Promise<boolean> => {
     if (getUserSummaryFromState().userSummary.userType === USER_TYPES.deactivated) {

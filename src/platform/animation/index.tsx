@@ -1,5 +1,5 @@
 import LottieView from 'lottie-react-native';
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { AnimationProps } from './types';
 
 type LottieSource = React.ComponentProps<typeof LottieView>['source'];
@@ -7,6 +7,8 @@ type LottieSource = React.ComponentProps<typeof LottieView>['source'];
 export function Animation({
   source,
   loop = false,
+  autoPlay = false,
+  progress = 0,
   onFinish,
   resizeMode = 'contain',
   ref,
@@ -18,9 +20,18 @@ export function Animation({
     pause: () => player.current?.pause(),
     reset: () => player.current?.reset(),
   }));
+  const startsLater = autoPlay && progress > 0;
+  useEffect(() => {
+    if (!startsLater) return;
+    // The player itself always begins at the first frame.
+    const { ip: first, op: end } = source as { ip: number; op: number };
+    player.current?.play(first + progress * (end - first), end);
+  }, [startsLater, progress, source]);
   return (
     <LottieView
       {...rest}
+      autoPlay={autoPlay && !startsLater}
+      progress={progress}
       ref={player}
       source={source as LottieSource}
       loop={loop}

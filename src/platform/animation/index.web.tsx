@@ -42,7 +42,9 @@ export function Animation({
       player.current = animation;
       animation.setSpeed(speed);
       animation.addEventListener('complete', () => finish());
-      if (!asked.current) animation.goToAndStop(progress * (animation.totalFrames - 1), true);
+      const start = progress * (animation.totalFrames - 1);
+      if (!asked.current) animation.goToAndStop(start, true);
+      else if (start > 0) animation.goToAndPlay(start, true);
     };
     load().catch(() => {
       if (!gone) finish();

@@ -14,7 +14,7 @@ export interface AnimationProps {
   source: object;
   loop?: boolean;
   autoPlay?: boolean;
-  /** Where an animation that does not play rests, from 0 to 1. */
+  /** Where it begins, or rests if it does not play, from 0 to 1. */
   progress?: number;
   speed?: number;
   resizeMode?: 'contain' | 'cover';

@@ -21,7 +21,7 @@ const textKeys = {
 } as const;
 
 interface QuestTimerProps {
-  quest: Pick<Quest, 'status' | 'activationTime' | 'expiryTime'>;
+  quest: Pick<Quest, 'status' | 'activationTime' | 'expiryTime' | 'claimTime'>;
   /** Runs when a countdown ends. */
   onEnd: (end: number) => void;
 }

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import ResourceController from '@/locale';
@@ -29,16 +30,18 @@ export const Gallery = withStore(function Gallery() {
   useEffect(loadTypeface, []);
   useEffect(() => void ResourceController.init(), []);
   return (
-    <FullScreenGradient>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text weight="bold" style={styles.title}>
-          Pieces
-        </Text>
-        {sections.map((Section) => (
-          <Section key={Section.name} />
-        ))}
-      </ScrollView>
-    </FullScreenGradient>
+    <NavigationContainer>
+      <FullScreenGradient>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Text weight="bold" style={styles.title}>
+            Pieces
+          </Text>
+          {sections.map((Section) => (
+            <Section key={Section.name} />
+          ))}
+        </ScrollView>
+      </FullScreenGradient>
+    </NavigationContainer>
   );
 });
 

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { MILLISEC_IN_AN_HOUR } from '@/constants/timing';
+import { GET_USER_QUESTS } from '@/core/actionTypes';
+import { BonusHourModal } from '@/quests/BonusHourModal';
 import { ClaimQuestModal } from '@/quests/ClaimQuestModal';
 import { QuestCard } from '@/quests/QuestCard';
 import type { Quest } from '@/quests/questsRecords';
+import { store } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { Section } from './Section';
 
@@ -56,4 +59,33 @@ function Quests() {
   );
 }
 
-export const questSections = [Quests];
+const bonusHour = {
+  ...quest,
+  questId: 31,
+  status: 4,
+  reward: { bonus: 34 },
+  progress: { ...quest.progress, value: 34, total: 60 },
+};
+
+function BonusHour() {
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    store.dispatch({
+      type: `${GET_USER_QUESTS}_BonusHour_SUCCEEDED`,
+      payload: { quests: [bonusHour] },
+    });
+    setIsOpen(true);
+  };
+  return (
+    <Section title="Bonus hour">
+      <ButtonPrimary size="xlg" title="Bonus hour" onPress={open} />
+      <BonusHourModal
+        isVisible={isOpen}
+        source="bonusHourBubble"
+        handleClose={() => setIsOpen(false)}
+      />
+    </Section>
+  );
+}
+
+export const questSections = [Quests, BonusHour];

@@ -13,6 +13,7 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { getDowntimeDetails, getDowntimeSummary } from '../walletApi';
 import { DiscourageWithdrawal } from './DiscourageWithdrawal';
+import { NoteLine } from './NoteLine';
 import { PayoutRow } from './PayoutRow';
 import { SelectWithdrawalMethod } from './SelectWithdrawalMethod';
 import { usePayoutDowntime } from './usePayouts';
@@ -65,11 +66,7 @@ export function WithdrawalAmountNow() {
           style={[styles.field, isFocused && styles.focused]}
           value={amount}
         />
-        {note && !isPaused ? (
-          <Text accessibilityRole="alert" style={note.isError ? styles.error : styles.notice}>
-            {note.text}
-          </Text>
-        ) : null}
+        {note && !isPaused ? <NoteLine note={note} /> : null}
         <PayoutRow payout={payout} onChange={form.changeMethod} />
         <View style={styles.button}>
           <ButtonPrimary
@@ -151,8 +148,6 @@ const styles = StyleSheet.create({
     ...fontFace('semi-bold'),
   },
   focused: { borderColor: COLORS.secondary2 },
-  error: { color: COLORS.danger1, fontSize: SIZES.s_12 },
-  notice: { color: COLORS.warning2, fontSize: SIZES.s_12 },
   button: { flexDirection: 'row' },
   methods: { marginBottom: SIZES.s_8 },
   warning: { marginBottom: SIZES.s_100 },

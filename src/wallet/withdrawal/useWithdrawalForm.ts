@@ -10,10 +10,8 @@ import {
   WITHDRAWAL_BANNED_USER_CODES,
 } from '@/constants/serverCodes';
 import { firstError } from '@/core/api/firstError';
-import type { ApiError } from '@/core/api/types';
 import { checkPermission, getUserSummary, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { useResourceController } from '@/locale';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -21,27 +19,18 @@ import { lookUp } from '@/utils/lookUp';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { getAmountError, getLargestAmount, readAmount } from './amounts';
+import type { Outcome } from './placeWithdrawal';
 import { requestWithdrawal } from './requestWithdrawal';
+import { type Note, useOutcomeNote } from './useOutcomeNote';
 import { describePayout, usePayoutAccounts, usePayoutDowntime } from './usePayouts';
 import { useDiscourageGroup, useWithdrawalReports } from './useWithdrawalReports';
 import { findUsualAccount } from './usualAccount';
-
-const textKeys = {
-  failure: 'Global.Text.GenericError',
-  isPlaced: 'WithdrawScreen.Text.IsPlaced',
-  mayBePlaced: 'WithdrawScreen.Text.MayBePlaced',
-} as const;
 
 /** Refusals of the permission that the form itself tells about. */
 const toldHere: (string | undefined)[] = [
   PERMISSION_DENIED_ERROR_FROM_BACKEND.type7,
   CUSTOM_SERVER_ERROR_CODES.KYC_REQUIRED,
 ];
-
-interface Note {
-  text: string;
-  isError: boolean;
-}
 
 /** Whether the server takes no withdrawals now. Once on, it is on until the screen closes. */
 function useCircuitBreaker(): boolean {
@@ -58,7 +47,7 @@ function useCircuitBreaker(): boolean {
 export function useWithdrawalForm() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const texts = useResourceController(textKeys);
+  const noteOn = useOutcomeNote();
   const winnings = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips.withdrawable,
   );
@@ -93,15 +82,16 @@ export function useWithdrawalForm() {
     if (isReady) reportOpening();
   }, [isReady]);
 
-  const tellRefusal = ({ code, message }: Partial<ApiError> = {}) => {
+  const tellRefusal = (outcome: Extract<Outcome, { is: 'refused' }>) => {
+    const { code, message } = firstError(outcome.errors) ?? {};
     if (lookUp(WITHDRAWAL_BANNED_USER_CODES, code)) setAmount(getLargestAmount(winnings));
     reports.refused(message);
-    setNote({ text: message || texts.failure, isError: true });
+    setNote(noteOn(outcome));
   };
   const request = async () => {
     reports.submitted(note?.text ?? '');
     const outcome = await requestWithdrawal(payout, amount);
-    if (outcome.is === 'refused') return tellRefusal(firstError(outcome.errors));
+    if (outcome.is === 'refused') return tellRefusal(outcome);
     // What was asked for once must not stand ready to be asked for again.
     setAmount('');
     setNote(undefined);
@@ -111,7 +101,7 @@ export function useWithdrawalForm() {
       const params = { transactionDetails: outcome.withdrawal, source };
       return openScreen(ROUTES.WithdrawalTxnDetails, params);
     }
-    setNote({ text: outcome.is === 'placed' ? texts.isPlaced : texts.mayBePlaced, isError: false });
+    setNote(noteOn(outcome));
     await dispatch(getUserSummary());
   };
 

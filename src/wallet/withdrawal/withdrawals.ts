@@ -1,4 +1,7 @@
-import { WITHDRAWAL_SIMPLE_STATUS_REVERSE } from '@/constants/serverCodes';
+import {
+  type WITHDRAWAL_SIMPLE_STATUS,
+  WITHDRAWAL_SIMPLE_STATUS_REVERSE,
+} from '@/constants/serverCodes';
 import { lookUp } from '@/utils/lookUp';
 import type { WithdrawalTransaction } from '../walletRecords';
 
@@ -11,5 +14,7 @@ export const newestFirst = (withdrawals: Withdrawals): WithdrawalTransaction[] =
     .map(([, withdrawal]) => withdrawal);
 
 /** What players care about; empty for a status that this app does not know. */
-export const getSimpleStatus = (status: number | undefined) =>
+export type SimpleStatus = keyof typeof WITHDRAWAL_SIMPLE_STATUS | '';
+
+export const getSimpleStatus = (status: number | undefined): SimpleStatus =>
   lookUp(WITHDRAWAL_SIMPLE_STATUS_REVERSE, status) ?? '';

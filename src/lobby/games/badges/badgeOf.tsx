@@ -15,10 +15,18 @@ interface Offer {
   gameType: number;
   isPractice: boolean;
   free?: FreeGame;
+  recommendedAs?: string;
 }
 
 /** The most important of what there is to say about a stake. */
-export function badgeOf({ stake, gameType, isPractice, free }: Offer): ReactElement | null {
+export function badgeOf({
+  stake,
+  gameType,
+  isPractice,
+  free,
+  recommendedAs,
+}: Offer): ReactElement | null {
+  if (recommendedAs) return <RenderBadgePractice badge={recommendedAs} />;
   if (free?.kind === 'running') {
     return <RenderBadge badgeId={isInExtraFreeVariant} timer={free.until} />;
   }

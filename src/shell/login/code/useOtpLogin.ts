@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
@@ -6,8 +6,8 @@ import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
-import { onOtpMessage, readMessageHash } from '@/platform/otpMessages';
 import { store, useAppSelector } from '@/store';
+import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
 import { useCountdown } from '@/utils/useCountdown';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -29,23 +29,6 @@ function beginVisit(): void {
   reportToProduct('UserLandOTPScreen');
   Logger.write('OTP_SCREEN', 'Log - OTP Screen');
   void store.dispatch(resetValidateOtpData());
-  readMessageHash().then(
-    (hash) => Logger.write('Resolved -->', hash),
-    (error) => Logger.write('Error occured while getting hashes', error),
-  );
-}
-
-/** Hands over the code that the phone finds in a text message. */
-function useReceivedCode(take: (code: string) => void): void {
-  const read = useEffectEvent((text: string) => take(text.split(' ')[1] ?? ''));
-  useEffect(
-    () =>
-      onOtpMessage(
-        (text) => read(text),
-        (error) => Logger.write('Error---', error),
-      ),
-    [],
-  );
 }
 
 /** The road from a one-time code into the app. */

@@ -1,0 +1,102 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { formatText, useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getUserSummaryFromState } from '@/store/selectors';
+import { ButtonPrimary } from '@/ui/Button';
+import { appImages } from '@/ui/images/appImages';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
+import { CloseButton } from '@/ui/modals/CloseButton';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { setAddCashDropModalVisibility } from '../../depositApi';
+import type { AddCashPack } from '../../depositRecords';
+
+const textKeys = {
+  add: 'AddCash.PackSelection.AddCashDropModal.MainTextStart',
+  reward: 'Global.RuvaRozo',
+  button: 'AddCash.PackSelection.AddCashDropModal.AddButtonText',
+} as const;
+
+const { rupee } = UNICODE_SYMBOLS;
+
+type DropEvent = 'AddCashDropPopupseen' | 'AddCashDropPopupOk' | 'AddCashDropPopupCancel';
+
+export function recordDropEvent(event: DropEvent): void {
+  const { addCashCount } = getUserSummaryFromState().userSummary.realChips;
+  const userId = UserInfo.getInstance().getUserId();
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap[event], {
+    userId,
+    addCashCount,
+  });
+  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[event], {
+    addCashCount,
+  });
+}
+
+interface AddCashDropModalProps {
+  selectedPack?: AddCashPack;
+  onContinue: () => void;
+}
+
+/** Reminds a player who wants to leave of what the chosen pack would give. */
+export function AddCashDropModal({ selectedPack, onContinue }: AddCashDropModalProps) {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const { isVisible } = useAppSelector((state) => state.paymentReducer.addCashDropModal);
+  const answer = (event: DropEvent) => {
+    recordDropEvent(event);
+    void dispatch(setAddCashDropModalVisibility(false));
+  };
+  const cancel = () => answer('AddCashDropPopupCancel');
+  const add = () => {
+    answer('AddCashDropPopupOk');
+    onContinue();
+  };
+  if (!selectedPack) return null;
+  const { amount, bonus } = selectedPack;
+  return (
+    <BottomSheet
+      isVisible={isVisible}
+      handleClose={cancel}
+      scrollContainerStyle={styles.content}
+      actions={() => (
+        <View style={styles.action}>
+          <ButtonPrimary
+            title={formatText(texts.button, rupee, amount)}
+            size="xxxlg"
+            fullWidth
+            removeHorizontalPadding
+            onPress={add}
+          />
+        </View>
+      )}
+    >
+      <View style={styles.close}>
+        <CloseButton onPress={cancel} />
+      </View>
+      <Image source={appImages.ruvaRozoIconNoShine} style={styles.icon} resizeMode="contain" />
+      <Text weight="bold" style={styles.text}>
+        {formatText(texts.add, rupee, amount)}
+        <Text weight="bold" style={styles.reward}>{` ${rupee}${bonus} ${texts.reward}`}</Text>
+      </Text>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { marginBottom: SIZES.s_80 },
+  close: { alignItems: 'flex-end', paddingTop: SIZES.s_8 },
+  icon: { alignSelf: 'center', width: SIZES.s_80, height: SIZES.s_80 },
+  text: {
+    marginVertical: SIZES.s_16,
+    color: COLORS.white,
+    fontSize: SIZES.s_20,
+    textAlign: 'center',
+  },
+  reward: { color: COLORS.warning4 },
+  action: { alignSelf: 'stretch', flexDirection: 'row' },
+});

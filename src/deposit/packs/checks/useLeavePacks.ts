@@ -1,0 +1,49 @@
+import { useGoBackWithEvents } from '@/components/header/useGoBackWithEvents';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { useAppDispatch } from '@/store';
+import {
+  getAppConfigFromStore,
+  getJoinedGamesList,
+  getUserSummaryFromState,
+} from '@/store/selectors';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { setAddCashDropModalVisibility } from '../../depositApi';
+import type { AddCashPack } from '../../depositRecords';
+import { getAddCashDropOfferVisibility } from '../../paymentOffers';
+import { recordDropEvent } from './AddCashDropModal';
+import {
+  canShowAddCashDropOfferAS,
+  incrementAddCashDropOfferShownCountAS,
+} from './dropOfferStorage';
+
+function isWorthAReminder(pack?: AddCashPack): boolean {
+  const {
+    addCashDropOfferVisible = false,
+    minAddCashCountForDropOffer = 0,
+    nonAddCashUserDropOffervisible = true,
+    addCashUserDropOffervisible = false,
+  } = getAppConfigFromStore();
+  const isMeant = getAddCashDropOfferVisibility(
+    addCashDropOfferVisible,
+    getUserSummaryFromState().userSummary.realChips.addCashCount,
+    minAddCashCountForDropOffer,
+    nonAddCashUserDropOffervisible,
+    addCashUserDropOffervisible,
+  );
+  return isMeant && !!pack?.bonus;
+}
+
+/** Leads back to the table or the screen before; now and then a pack's bonus is called to mind first. */
+export function useLeavePacks(pack: AddCashPack | undefined, isFromTable: boolean) {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBackWithEvents();
+  return useOneAtATime(async () => {
+    if (isWorthAReminder(pack) && (await canShowAddCashDropOfferAS())) {
+      recordDropEvent('AddCashDropPopupseen');
+      void incrementAddCashDropOfferShownCountAS();
+      await dispatch(setAddCashDropModalVisibility(true));
+    } else if (isFromTable && getJoinedGamesList().length > 0) {
+      await dispatch(setIsInGameplay(true));
+    } else goBack();
+  });
+}

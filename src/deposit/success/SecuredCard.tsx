@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { UserInfo } from '@/core/identity/userInfo';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { depositImages } from '@/ui/images/depositImages';
+import { StyledCard } from '@/ui/StyledCard';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { customAmountRoundOff, roundFee } from '@/utils/money';
+import { useLater } from '@/utils/useLater';
+import { getUserType } from '@/utils/userType';
+import { resetHyperSdkProcessResult, resetOrder, resetTransaction } from '../depositApi';
+import type { PaidDeposit } from './paidDeposit';
+
+const textKeys = {
+  retry: 'AddCash.RetryTokenization.Message',
+  button: 'Global.Button.RetryNow',
+  failed: 'AddCash.TokenizationFailed.Message',
+  alreadyPaid: 'AddCash.RewardAlreadyAllocated.Message',
+} as const;
+
+interface SecuredCardProps {
+  deposit: PaidDeposit;
+  isRefreshed: boolean;
+}
+
+/** How it went with a card whose number was to be replaced by a token. */
+export function SecuredCard({ deposit, isRefreshed }: SecuredCardProps) {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const later = useLater();
+  const { isTokenised = false, rewardAlreadyAllocated = false } = deposit;
+
+  const tell = useEffectEvent(() => {
+    const message = rewardAlreadyAllocated ? texts.alreadyPaid : isTokenised ? '' : texts.failed;
+    if (message) ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
+  });
+  useEffect(() => later(() => tell(), TOAST_DURATIONS.LONG), [later]);
+  useReport(deposit, isRefreshed);
+
+  const retry = () => {
+    void dispatch(resetOrder());
+    void dispatch(resetTransaction());
+    void dispatch(resetHyperSdkProcessResult());
+    openScreen(ROUTES.Tokenization);
+  };
+  if (isTokenised) return null;
+  return (
+    <StyledCard style={styles.card}>
+      <Image source={depositImages.cardTokenization} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.text}>{texts.retry}</Text>
+      <View style={styles.action}>
+        <ButtonPrimary title={texts.button} size="xxlg" fullWidth onPress={retry} />
+      </View>
+    </StyledCard>
+  );
+}
+
+function useReport({ isTokenised, tokenizationBonusAmount }: PaidDeposit, isRefreshed: boolean) {
+  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const report = useEffectEvent(() => {
+    const properties = {
+      walletBalance: roundFee(customAmountRoundOff(balance)),
+      cardTokenizationStatus: !!isTokenised,
+      tokenizationBonusAllocated: !!tokenizationBonusAmount,
+    };
+    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.TKNSuccessScreenLoad, {
+      userId: UserInfo.getInstance().getUserId(),
+      userType: getUserType(),
+      ...properties,
+    });
+    analyticManager.MixPanelEvents.recordEventMixPanel(
+      ANALYTIC_EVENTS.MixPanel.TKNSuccessScreenLoad,
+      properties,
+    );
+  });
+  useEffect(() => {
+    if (isRefreshed) report();
+  }, [isRefreshed]);
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: SIZES.s_12, padding: SIZES.s_16 },
+  picture: { width: SIZES.s_110, height: SIZES.s_70 },
+  text: {
+    color: COLORS.support3,
+    fontSize: SIZES.s_14,
+    lineHeight: SIZES.s_20,
+    textAlign: 'center',
+  },
+  action: { alignSelf: 'stretch', flexDirection: 'row' },
+});

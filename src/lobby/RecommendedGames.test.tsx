@@ -1,0 +1,54 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { loadWholeDefaultTable } from '@/locale';
+import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
+import { withStore } from '@/store/withStore';
+import { RecommendedGames } from './RecommendedGames';
+
+jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => () => {} }));
+
+const entry = (displayName: string, players: string, variantIds: number[]) => ({
+  displayName,
+  options: {
+    entryFee: {
+      values: { [players]: variantIds },
+      sdkParams: { [players]: variantIds.map((variantId) => ({ variantId })) },
+    },
+    playersPerTable: { values: [players], selectedIndex: 0 },
+  },
+});
+
+const succeed = (action: string, payload: unknown) =>
+  act(() => void store.dispatch({ type: `${action}_SUCCEEDED`, payload } as never));
+
+const Recommended = withStore(RecommendedGames);
+const rows = () => screen.queryAllByTestId('stake').length;
+
+beforeAll(async () => {
+  await loadWholeDefaultTable();
+  addGameSlices();
+});
+
+it('recommends the first two games, after a deposit without a benefit all of them', () => {
+  const recommend = (...ids: number[]) =>
+    succeed(
+      'GET_USER_GAMES_RECOMMENDATION',
+      ids.map((variantId) => ({ variantId })),
+    );
+  recommend(5, 6, 7);
+  const { rerender } = render(<Recommended onViewAllGamesPress={jest.fn()} />);
+  expect(screen.getByText('View All Games')).toBeTruthy();
+  expect(rows()).toBe(0);
+
+  succeed('GET_REAL_GAMES', {
+    games: { 1004: entry('Deals', '2', [4, 5, 6]), 1002: entry('Pool 101', '6', [7]) },
+  });
+  rerender(<Recommended onViewAllGamesPress={jest.fn()} />);
+  expect([rows(), screen.queryAllByText('Deals').length > 0]).toEqual([2, true]);
+  rerender(<Recommended isZeroBenefitsReceived onViewAllGamesPress={jest.fn()} />);
+  expect(rows()).toBe(3);
+
+  recommend();
+  rerender(<Recommended onViewAllGamesPress={jest.fn()} />);
+  expect(screen.queryByText('View All Games')).toBeNull();
+});

@@ -1,0 +1,100 @@
+import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
+import { useMemo, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { depositImages } from '@/ui/images/depositImages';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { filterGamesByVariant } from './games/recommendedGames';
+import { StakeList } from './games/StakeList';
+
+const textKeys = {
+  header: 'AddCash.RecommendedGames.HeaderText',
+  viewAll: 'AddCash.RecommendedGames.ViewAllGames',
+} as const;
+
+const SHOWN_AT_FIRST = 2;
+
+interface RecommendedGamesProps {
+  onViewAllGamesPress: () => void;
+  /** A deposit without a benefit shows all that is recommended instead. */
+  isZeroBenefitsReceived?: boolean;
+  /** What the player has just added, for reports. */
+  amount?: number;
+  containerStyles?: StyleProp<ViewStyle>;
+  headerStyles?: StyleProp<ViewStyle>;
+}
+
+/** The cash games that the server recommends to this player, with the way to a seat. */
+export function RecommendedGames({
+  onViewAllGamesPress,
+  isZeroBenefitsReceived = false,
+  amount,
+  containerStyles,
+  headerStyles,
+}: RecommendedGamesProps) {
+  const texts = useResourceController(textKeys);
+  const recommended = useAppSelector(
+    (state) => state.userGamesRecommendationReducer.userGamesRecommendationData,
+  );
+  const offerId = useAppSelector((state) => state.WalletReducer.addCashOfferIdReducer.offerId);
+  const [recommendation] = useState({ amount, offerId });
+  const lists = useRecommendedLists(isZeroBenefitsReceived);
+  if (!recommended?.length) return null;
+  return (
+    <View style={[styles.block, containerStyles]}>
+      <View style={[styles.header, headerStyles]}>
+        <Image source={depositImages.thumbsUpIcon} style={styles.thumb} />
+        <Text weight="bold" accessibilityRole="header" style={styles.title}>
+          {texts.header}
+        </Text>
+      </View>
+      {lists.map(({ entry, gameType, players }) => (
+        <StakeList
+          key={`${gameType} ${players}`}
+          entry={entry}
+          gameType={gameType}
+          players={players}
+          isPractice={false}
+          recommendation={recommendation}
+        />
+      ))}
+      <View style={styles.action}>
+        <ButtonPrimary title={texts.viewAll} size="xxxlg" fullWidth onPress={onViewAllGamesPress} />
+      </View>
+    </View>
+  );
+}
+
+/** While new recommendations are on their way, the old ones stay. */
+function useRecommendedLists(isEveryOneShown: boolean) {
+  const games = useAppSelector((state) => state.realGamesReducer.realGames?.games);
+  const recommended = useAppSelector(
+    (state) => state.userGamesRecommendationReducer.userGamesRecommendationData,
+  );
+  return useMemo(() => {
+    const chosen = recommended.slice(0, isEveryOneShown ? undefined : SHOWN_AT_FIRST);
+    const found = filterGamesByVariant(games, chosen);
+    const { Points, Pool101, Pool61, Pool201, Deals } = GAME_TYPES_IDENTIFIER;
+    const byType = [
+      [Points, found.currentPointsGame, found.pointsVariants],
+      [Pool101, found.currentPool101Game, found.pool101Variants],
+      [Pool61, found.currentPool61Game, found.pool61Variants],
+      [Pool201, found.currentPool201Game, found.pool201Variants],
+      [Deals, found.currentDealsGame, found.dealsVariants],
+    ] as const;
+    return byType.flatMap(([gameType, entry, variants]) =>
+      entry ? (variants ?? []).map((players) => ({ entry, gameType, players })) : [],
+    );
+  }, [games, recommended, isEveryOneShown]);
+}
+
+const styles = StyleSheet.create({
+  block: { gap: SIZES.s_8 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  thumb: { width: SIZES.s_20, height: SIZES.s_20 },
+  title: { color: COLORS.white, fontSize: SIZES.s_16, textTransform: 'capitalize' },
+  action: { flexDirection: 'row', marginTop: SIZES.s_8 },
+});

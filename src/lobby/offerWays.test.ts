@@ -1,0 +1,27 @@
+import { ROUTES } from '@/constants/routes';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { store } from '@/store';
+import { followOffer } from './offerWays';
+
+jest.mock('@/sdk-host/featureGates', () => ({ isPrivateTableEnabled: async () => true }));
+
+it.each([
+  [1, ROUTES.Packs, {}],
+  [5, ROUTES.Lobby, { currentLobbyTab: 0, currentGamesTab: 1 }],
+  [10, ROUTES.Lobby, { currentLobbyTab: 4 }],
+  [16, ROUTES.KYC, {}],
+  [22, ROUTES.Lobby, { currentLobbyTab: 0, currentGamesTab: 2 }],
+  [32, ROUTES.Lobby, { currentLobbyTab: 3, currentReferralTab: 2 }],
+  [34, ROUTES.Lobby, { currentGameType: 1, currentGameVariant: '6', currentGamesTab: 0 }],
+  [37, ROUTES.ScratchCardsHistory, {}],
+  [33, undefined, {}],
+  [Number.NaN, undefined, {}],
+])('the link %p of an offer leads to %p', async (link, route, lobby) => {
+  const opened: string[] = [];
+  const stop = appEventEmitter.on('appNavigation', (wish) => opened.push(wish.route));
+  followOffer(link);
+  await Promise.resolve();
+  stop();
+  expect(opened).toEqual(route ? [route] : []);
+  expect(store.getState().lobbyReducer).toMatchObject(lobby);
+});

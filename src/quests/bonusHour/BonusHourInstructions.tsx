@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { formatText, useResourceController } from '@/locale';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { getFormattedTimesForBonusHour } from '../questHelpers';
+import type { Quest } from '../questsRecords';
+
+const path = 'LobbyScreen.BonusHourModal.Instructions';
+const bonusTexts = {
+  heading: `${path}.Heading`,
+  earn: `${path}.Point1`,
+  play: `${path}.Point2`,
+  claim: `${path}.Point3`,
+  refresh: `${path}.Point4`,
+} as const;
+const ruvaRozoTexts = {
+  heading: `${path}.HeadingRuvaRozo`,
+  earn: `${path}.Point1RuvaRozo`,
+  play: `${path}.Point2RuvaRozo`,
+  claim: `${path}.Point3RuvaRozo`,
+  refresh: `${path}.Point4`,
+} as const;
+
+export function BonusHourInstructions({ quest }: { quest: Quest }) {
+  const texts = useResourceController(useIsTestUser() ? ruvaRozoTexts : bonusTexts);
+  const { activationTimeFormatted, expiryTimeFormatted, claimTimeFormatted } =
+    getFormattedTimesForBonusHour(quest);
+  const points = [
+    texts.earn,
+    formatText(texts.play, activationTimeFormatted, expiryTimeFormatted),
+    formatText(texts.claim, expiryTimeFormatted, claimTimeFormatted),
+    texts.refresh,
+  ];
+  return (
+    <View style={styles.instructions}>
+      <Text weight="bold" style={styles.heading}>
+        {texts.heading}
+      </Text>
+      {points.map((point, index) => (
+        <Text key={point} weight="regular" style={styles.point}>
+          {`${index + 1}. ${point}`}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  instructions: { gap: SIZES.s_8 },
+  heading: { color: COLORS.white, fontSize: SIZES.s_16 },
+  point: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_13,
+    lineHeight: SIZES.s_20,
+  },
+});

@@ -1,0 +1,26 @@
+import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { getUserDetails } from '@/core/api/userApi';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { store } from '@/store';
+import { shareOfferToFriends } from './referralSharing';
+
+async function findReferralCode(): Promise<string> {
+  const { referralCode } = store.getState().userDetailsReducer.userDetails;
+  return referralCode || (await store.dispatch(getUserDetails())).data.referralCode;
+}
+
+/** Shares an offer with the player's own code in it, or tells them that it can't. */
+export async function shareOffer(text: string, imageUrl: string, medium: number): Promise<void> {
+  void store.dispatch(showLoading(true));
+  try {
+    const referralCode = await findReferralCode();
+    if (!referralCode) throw new Error('The player has no referral code');
+    await shareOfferToFriends(text, imageUrl, medium, referralCode);
+  } catch (error) {
+    Logger.write('Sharing an offer failed', error);
+    ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
+  } finally {
+    void store.dispatch(showLoading(false));
+  }
+}

@@ -1,0 +1,117 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { WIDGET_PROMOTIONS } from '@/constants/banners';
+import { OffersDeeplinkMap } from '@/constants/deepLinks';
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import { gressoClient } from '@/core/services/gressoClient';
+import { followOffer } from '@/lobby/offerWays';
+import { useResourceController } from '@/locale';
+import { BonusHourModal } from '@/quests/BonusHourModal';
+import { useBonusHour } from '@/quests/useBonusHour';
+import { shareOffer } from '@/referral/shareOffer';
+import { useAppDispatch } from '@/store';
+import { ButtonPrimary, ButtonSuccess } from '@/ui/Button';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { ServerHtml } from '@/ui/ServerHtml';
+import { Spinner } from '@/ui/Spinner';
+import { SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { OfferExpiry } from './OfferExpiry';
+import { useLobbyPromotions, useOffer } from './useOffer';
+
+const textKeys = {
+  sharePromo: 'OffersScreen.Text.SharePromo',
+  failure: 'Global.Text.GenericError',
+  claiming: 'Quest.Text.ClaimingQuest',
+} as const;
+
+const { recordEvent } = analyticManager.CleverTapEvents;
+const { recordEventMixPanel } = analyticManager.MixPanelEvents;
+const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
+const { whatsapp, shareOffer: shareAnywhere, bonusHourClaim } = WIDGET_PROMOTIONS;
+
+/** One offer with its terms and what can be done about it. */
+export function OffersTnc() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const { tncId } = (useRoute().params ?? {}) as { tncId?: number };
+  const bonusHour = useBonusHour();
+  const { offer, isLoading } = useOffer(tncId, bonusHour);
+  const fetchLobbyPromotions = useLobbyPromotions();
+  const [isCongratulating, setIsCongratulating] = useState(false);
+  const { ctaLink, ctaText } = offer;
+  useEffect(() => {
+    if (!ctaLink) return;
+    const route = lookUp(OffersDeeplinkMap, ctaLink);
+    recordEventMixPanel(MixPanel.BannerWidgetPage, { promotionID: `${tncId}`, ctaText: route });
+  }, [tncId, ctaLink]);
+
+  useEffect(() => {
+    if (ctaText !== '') return;
+    gressoClient.offerTncCtaMissing();
+    Logger.writeToELK(ELK_LOG_TYPES.offer, 'offerTncCtaMissing: OfferTnc');
+  }, [ctaText]);
+
+  const claimBonusHour = useOneAtATime(async () => {
+    if (!bonusHour.quest) return;
+    void dispatch(showLoading(true, texts.claiming));
+    try {
+      await bonusHour.claim(bonusHour.quest.questId);
+      fetchLobbyPromotions();
+      setIsCongratulating(true);
+    } catch (error) {
+      ToastMessage({ message: texts.failure });
+      Logger.write('Error from claim quest in OffersTnC', error);
+    } finally {
+      void dispatch(showLoading(false));
+    }
+    recordEvent(CleverTap.BonusWidgetClaim);
+    recordEventMixPanel(MixPanel.BonusWidgetClaim);
+  });
+  const share = (medium: number) => {
+    const { primaryText, primaryImage = '' } = offer.sharing?.[0] ?? {};
+    return shareOffer(primaryText || texts.sharePromo, primaryImage, medium);
+  };
+  const followCall = () => {
+    recordEvent(CleverTap.offerTnCCTA, { action: `${offer.id}` });
+    const link = Number(ctaLink);
+    if (link === bonusHourClaim) void claimBonusHour();
+    else if (link === whatsapp || link === shareAnywhere) void share(link);
+    else followOffer(link);
+  };
+  if (isLoading) {
+    return (
+      <FullScreenGradient>
+        <Spinner />
+      </FullScreenGradient>
+    );
+  }
+  const CallButton = Number(ctaLink) === bonusHourClaim ? ButtonSuccess : ButtonPrimary;
+  return (
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Image source={{ uri: offer.bannerImageUrl }} style={styles.banner} resizeMode="cover" />
+        <OfferExpiry id={offer.id} endTime={offer.endTime} />
+        <ServerHtml html={offer.tnc ?? ''} />
+        {ctaText ? <CallButton title={ctaText} size="xxxlg" onPress={followCall} /> : null}
+      </ScrollView>
+      <BonusHourModal
+        isVisible={isCongratulating}
+        source={BONUS_HOUR_MODAL_VISIBILITY_SOURCE.offersTnC}
+        handleClose={() => setIsCongratulating(false)}
+      />
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_12, padding: SIZES.s_12 },
+  banner: { width: '100%', aspectRatio: 41 / 15, borderRadius: SIZES.s_12 },
+});
