@@ -27,7 +27,7 @@ interface BannerFrameProps {
 export const BannerFrame = ({ picture, label, onPress, isWide, children }: BannerFrameProps) => (
   <TouchableView
     accessibilityLabel={label}
-    accessibilityRole="button"
+    accessibilityRole="link"
     activeOpacity={0.8}
     onPress={onPress}
     style={styles.banner}
