@@ -81,6 +81,5 @@ test('who cannot pay for a second game adds cash, and finds the first table agai
   await page.getByRole('button', { name: 'Add Cash' }).tap();
   await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
-  await backToTable(page).tap();
   await expect(hand(page)).toHaveCount(13);
 });

@@ -30,10 +30,13 @@ function rankSign(rank: string, colour: string, { x, y, size }: Index): string {
 
 const isCourt = (rank: string): rank is Court => /^[JQK]$/.test(rank);
 
-/** Puts a half-length figure into the lower right corner. */
-const onSheet = (figure: string, scale = 0.38) =>
+/** What the next card of a hand leaves free, with a little to spare. */
+const uncovered = 0.42 * width;
+
+/** Puts a half-length figure into the lower right corner, where the next card covers it wholly. */
+const onSheet = (figure: string, scale = 0.355) =>
   clip(
-    rect(0.5, 0.5, width - 1, height - 1, radius - 0.4),
+    rect(uncovered, 0.5, width - uncovered - 0.5, height - 1, radius - 0.4),
     `<g transform="translate(${34.6 - 50 * scale} ${height - 122 * scale}) scale(${scale})">${figure}</g>`,
   );
 
@@ -74,7 +77,7 @@ function joker(set: string): string {
   const letters = [...'JOKER'].map((letter, i) =>
     centred(letter, 9, 14.5 + i * 12, { size: 14, weight: 700, fill: '#8A1280' }),
   );
-  return sheet + onSheet(jester, 0.33) + letters.join('');
+  return sheet + onSheet(jester, 0.26) + letters.join('');
 }
 
 function back(): string {

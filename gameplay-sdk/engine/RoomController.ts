@@ -259,7 +259,10 @@ export class RoomController {
       case 'requestGetMySettings':
         return this.sdk.ask('getMySettings', {}, this.takeSettings(request));
       case 'requestUpdateMySettings':
-        this.settingsChange = this.settingsChange.then(() => this.changeSettings(request));
+        // A change that fails must not hold up those after it.
+        this.settingsChange = this.settingsChange
+          .then(() => this.changeSettings(request))
+          .catch((error) => Logger.write('RoomController', 'A setting was not changed', error));
         return;
     }
   };

@@ -4,4 +4,5 @@ import { type Route, signedIn } from '../http/routes';
 export const offerRoutes: Route[] = signedIn({
   'GET /leaderboard/getGameplayLeaderboards': () => [],
   'GET /variableRewards': () => ({ variableRewards: [], rewardPool: {} }),
+  'GET /variableRewards/allocated': () => ({ variableRewards: [] }),
 });

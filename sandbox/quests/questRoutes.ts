@@ -94,23 +94,21 @@ function describePaymentOffers(world: World, player: Account) {
     tnc,
     expiryTime: first ? new Date(first.quest.endsAt).toISOString() : '',
     paymentModeData: Object.fromEntries(
-      offers.map(({ name, minAmount, maxAmount, percent, limit, quest }) => [
-        name,
-        [
-          {
-            questId: Number(quest.id),
-            minAmount,
-            maxAmount,
-            promotionText: `${percent}% bonus, up to ₹${limit}`,
-            tnc,
-            reward: {
-              ticketList: [],
-              bonusList: [{ bonusAmountPercent: percent, bonusAmountLimit: limit, bonusValidity }],
-              instantCashList: [],
-            },
+      offers.flatMap(({ ways, minAmount, maxAmount, percent, limit, quest }) => {
+        const offer = {
+          questId: Number(quest.id),
+          minAmount,
+          maxAmount,
+          promotionText: `${percent}% bonus, up to ₹${limit}`,
+          tnc,
+          reward: {
+            ticketList: [],
+            bonusList: [{ bonusAmountPercent: percent, bonusAmountLimit: limit, bonusValidity }],
+            instantCashList: [],
           },
-        ],
-      ]),
+        };
+        return Object.keys(ways).map((name) => [name, [offer]]);
+      }),
     ),
   };
 }

@@ -4,16 +4,29 @@ import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
-const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
+export const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
 const SuccessScreen = laterScreen(
   async () => (await import('./success/AddCashSuccess')).AddCashSuccess,
 );
+const CyberFraudScreen = laterScreen(
+  async () => (await import('./cyberFraud/CyberFraudOverlay')).CyberFraudOverlay,
+);
+const WalletLinkScreen = laterScreen(
+  async () => (await import('./walletLink/DirectDebitOtp')).DirectDebitOtp,
+);
+const SavedCardsScreen = laterScreen(
+  async () => (await import('./savedCards/DeleteSavedCard')).DeleteSavedCard,
+);
 const addCash = comingNext('addCash');
+const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
 export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },
-  titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
-  titled(ROUTES.DirectDebitOtp, addCash, 'LobbyNavigator.Lobby.LinkWallet', { trustIcon: true }),
+  { name: ROUTES.CyberFraudOverlay, screen: CyberFraudScreen },
+  titled(ROUTES.AddCash, PaymentModes, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
+  titled(ROUTES.DirectDebitOtp, WalletLinkScreen, 'LobbyNavigator.Lobby.LinkWallet', {
+    trustIcon: true,
+  }),
   titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
   titled(ROUTES.CreditDebitForm, addCash, 'LobbyNavigator.Lobby.CardPayment'),
   titled(ROUTES.NetBankingList, addCash, 'LobbyNavigator.Lobby.Netbanking', { trustIcon: true }),
@@ -22,7 +35,12 @@ export const depositRoutes: ScreenRoute[] = [
     screen: SuccessScreen,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
-  titled(ROUTES.DeleteSavedCard, addCash, 'Preferences.Header.DeleteSavedCardHeader', inCapitals),
+  titled(
+    ROUTES.DeleteSavedCard,
+    SavedCardsScreen,
+    'Preferences.Header.DeleteSavedCardHeader',
+    inCapitals,
+  ),
   titled(ROUTES.Tokenization, addCash, 'Tokenization.Header.SecurityUpgrade', {
     ...inCapitals,
     trustIcon: true,

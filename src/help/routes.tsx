@@ -15,7 +15,6 @@ export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.FairPlayPolicy, rules, 'AboutUs.Header.FairPlayPolicyHeader'),
   titled(ROUTES.HowToPlay, rules, 'HowToPlay.Header.HowToPlayHeader'),
   titled(ROUTES.Support, help, 'Support.Header.SupportHeader'),
-  titled(ROUTES.CyberFraudOverlay, help, 'Support.Header.SupportHeader'),
   titled(ROUTES.FAQ, help, 'Support.Header.FAQHeader'),
   titled(ROUTES.TournamentFAQs, help, 'Support.Header.FAQHeader'),
   titled(ROUTES.HelpCenter, help, 'AboutUs.Header.HelpCenter'),

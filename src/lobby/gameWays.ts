@@ -1,16 +1,11 @@
-import {
-  GAME_TYPES_IDENTIFIER,
-  GamesController,
-  setVorozEzaraSelectionMapInStateAndAS,
-  setVorozEzaraSelectionMapInStateFromAS,
-} from '@gameplay-sdk';
+import { GAME_TYPES_IDENTIFIER, GamesController } from '@gameplay-sdk';
 import { EXPRESS_TABS, GAME_TYPES_BASE_VALUE, GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { showLoading } from '@/core/api/apiCreator';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { setCurrentGameType, setCurrentGameVariant, setCurrentMaxDeals } from './lobbyActions';
 import { openGamesTab } from './lobbyWays';
-import { getUpdatedDataOnRummyPromotionBannerClick } from './rapidChoice';
+import { chooseRapidGames, findRapidGame } from './rapidGames';
 
 const openGames = () => openGamesTab(GAMES_TAB_INDEXES.games);
 
@@ -25,20 +20,18 @@ export function openExpressGames(): void {
   openGames();
 }
 
-async function chooseRapidGames(): Promise<void> {
-  // What was chosen for other games must be there before it is written back.
-  await setVorozEzaraSelectionMapInStateFromAS();
-  const { gameType, gameVariant, vorozEzaraSelectionMap } =
-    getUpdatedDataOnRummyPromotionBannerClick();
-  if (!gameType || !gameVariant) return;
+async function chooseRapidGame(): Promise<void> {
+  const game = findRapidGame();
+  if (!game) return;
+  const { gameType, players } = game;
   // A game opens with the number of players that was stored for it last.
   await GamesController.setGameTypeVariantInAsyncStorage(
     GAME_TYPES_BASE_VALUE.Real + gameType,
-    `${gameVariant}`,
+    players,
   );
   void store.dispatch(setCurrentGameType(gameType));
-  void store.dispatch(setCurrentGameVariant(`${gameVariant}`));
-  await setVorozEzaraSelectionMapInStateAndAS(vorozEzaraSelectionMap);
+  void store.dispatch(setCurrentGameVariant(players));
+  await chooseRapidGames(gameType, players, true);
 }
 
 /** Opens the first game that can be played rapidly, with the others filtered out. */
@@ -47,7 +40,7 @@ export async function openRapidGames(): Promise<void> {
   void store.dispatch(showLoading(true, text));
   openGames();
   try {
-    await chooseRapidGames();
+    await chooseRapidGame();
   } finally {
     void store.dispatch(showLoading(false));
   }

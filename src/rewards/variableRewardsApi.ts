@@ -37,3 +37,16 @@ export const getClaimedSpinTheWheel = listOf(VARIABLE_REWARDS.claimedSpinTheWhee
   ...claimed,
   allocated: false,
 });
+
+/** The rewards that belong to one event, such as a deposit. */
+export const getAllocatedVariableRewards = (params: {
+  interactionType: number;
+  referenceId: string;
+}) =>
+  apiCreator<Partial<VariableRewardList>>({
+    action: VARIABLE_REWARDS.allocated,
+    url: '/variableRewards/allocated',
+    params,
+    retry: true,
+    extraParams: withCatch,
+  });

@@ -54,3 +54,13 @@ export const PLAYER_AVATAR_BG = ['#FFFFFF', '#EAF8FF'] as const;
 export const MAX_FADE_IN_OPACITY = 0.2;
 export const GAMEPLAY_IMAGE_PERSPECTIVE = 1000;
 export const FONT_SCALE_PROPERTIES = { minFontScale: 0.95, maxFontScale: 1.05 } as const;
+
+/** Where a piece of the table lies until it has been measured. */
+export const DEFAULT_ON_LAYOUT_COORDINATES = {
+  x: 0,
+  y: 0,
+  height: 0,
+  width: 0,
+  pageX: 0,
+  pageY: 0,
+} as const;

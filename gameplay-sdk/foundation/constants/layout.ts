@@ -147,14 +147,6 @@ export const HAND_DECK_MELDS_WIDTH = HAND_DECK_CARD_SIZE.width * 1.2;
 export const HAND_DECK_GROUPS_MELD_HEIGHT = Math.floor(HAND_DECK_CARD_SIZE.height * 0.15);
 export const HAND_DECK_PAN_CARD_GRANT_OFFSET = HAND_DECK_CARD_SIZE.width * 0.03;
 export const RELATIVE_CARD_POSITION = { left: 0, right: 1 } as const;
-export const DEFAULT_ON_LAYOUT_COORDINATES = {
-  x: 0,
-  y: 0,
-  height: 0,
-  width: 0,
-  pageX: 0,
-  pageY: 0,
-} as const;
 
 export const ALERT_MESSAGE_TRANSLATE_VALUE_IN_RUNNING_STATE =
   TABLE_IMAGE_SCALED_DOWN.marginTop +

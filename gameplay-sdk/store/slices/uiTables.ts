@@ -1,7 +1,9 @@
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
-import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
+import {
+  DEFAULT_ON_LAYOUT_COORDINATES,
+  LABEL_SKIN_TYPES,
+} from '../../foundation/constants/display';
 import { PLAYER_WIN_STATUS, REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { createSlice, on } from '../createSlice';
 import type { UiHand } from '../records/hand';

@@ -1,5 +1,5 @@
 import type { TableDeckType } from '../../engine/protocol/enums';
-import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
+import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/display';
 import type { ViewCoordinates } from '../../store/records/table';
 
 /** Where the decks lie on the screen. All tables share the place. */

@@ -5,7 +5,7 @@ import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import type { TableReply } from '../../engine/records/tableReplies';
 import type { TableRequest } from '../../engine/tableRequests';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
+import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/display';
 import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { openTable, startStore } from '../../testing/store';

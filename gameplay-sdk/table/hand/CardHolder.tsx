@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Text } from '../../foundation/components/Text';
 import { HAND_DECK_CARD_SIZE } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { CardProperties } from '../../store/records/hand';
 import { Card } from '../cards/Card';
@@ -51,22 +51,25 @@ const Face = memo(function Face({ value, isTagged }: { value: string; isTagged: 
   );
 });
 
-const { width, height } = HAND_DECK_CARD_SIZE;
+const fontSize = readable(0.1 * HAND_DECK_CARD_SIZE.height);
+
 const styles = StyleSheet.create({
   card: { position: 'absolute', left: 0, top: 0, backgroundColor: '#ffffff00' },
   face: { pointerEvents: 'none' },
+  // On the card's edge: on the card itself the tag would hide the suit or the name of the meld.
   joker: {
     position: 'absolute',
-    top: 0.66 * height,
-    left: -0.082 * height,
-    paddingHorizontal: SIZES.s_3,
-    borderBottomLeftRadius: SIZES.s_3,
-    borderBottomRightRadius: SIZES.s_3,
+    bottom: '100%',
+    left: 0,
+    borderTopLeftRadius: SIZES.s_3,
+    borderTopRightRadius: SIZES.s_3,
+    paddingHorizontal: 1,
     backgroundColor: '#9B0088',
     color: 'white',
-    fontSize: 0.07 * width,
-    letterSpacing: 1,
-    textAlign: 'center',
-    transform: [{ rotate: '270deg' }],
+    fontSize,
+    lineHeight: 1.1 * fontSize,
+    // As wide as the part of the card that the next one leaves free.
+    transform: [{ scaleX: 0.82 }],
+    transformOrigin: 'left',
   },
 });

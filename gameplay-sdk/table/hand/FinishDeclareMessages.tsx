@@ -47,7 +47,7 @@ export function FinishDeclareMessages() {
       return isFinisher && <Band>{line(GamePlayMessages.selfDeclarationHeading, 'regular')}</Band>;
     case 'declare':
       return (
-        <Band>
+        <Band style={styles.declare}>
           <DeclareHeading isFinisher={isFinisher} />
           {line(
             holdsCards(me.state)
@@ -105,14 +105,13 @@ const styles = StyleSheet.create({
     height: 0.27 * height,
     alignItems: 'center',
     justifyContent: 'center',
-    // Selected cards stand out of the hand and over the lower edge.
-    paddingBottom: 0.9 * HAND_DECK_CARD_OFFSET,
     zIndex: -1,
   },
+  // Selected cards stand out of the hand and over the lower edge, which two lines would reach.
+  declare: { height: 0.34 * height, paddingBottom: 0.75 * HAND_DECK_CARD_OFFSET },
   settlement: {
     bottom: CONTROLS_HEIGHT + 0.8 * HAND_DECK_CARD_SIZE.height,
     height: 0.5 * height,
-    paddingBottom: 0,
     zIndex: 0,
   },
   text: { fontSize: 0.08 * height, textAlign: 'center' },

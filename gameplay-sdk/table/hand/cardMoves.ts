@@ -4,7 +4,7 @@ import { TableDeck } from '../decks/TableDeck';
 import { discard } from '../moves/discard';
 import { askToFinish } from '../moves/finish';
 import type { CardShiftState } from './cardShiftState';
-import { putBack } from './cardsOnScreen';
+import { putBack, sendToDeck } from './cardsOnScreen';
 import { deckUnder, handAfterDrop } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
 import { keepHand, readHand } from './localHand';
@@ -49,5 +49,6 @@ function offerToFinish(tableId: number, { id, value }: CardProperties) {
     shownCard: value,
     id,
   });
+  sendToDeck(id, TableDeck.getInstance().getTableDeckCoordinates().finish);
   askToFinish(tableId, true);
 }

@@ -1,6 +1,6 @@
 import { EM_EVENTS, engineBus, type HandDeckRequest } from '../../engine/eventBus';
 import type { TableRequest } from '../../engine/tableRequests';
-import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/layout';
+import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/display';
 import type { CardProperties } from '../../store/records/hand';
 import { openTable, startStore } from '../../testing/store';
 import { TableDeck } from '../decks/TableDeck';

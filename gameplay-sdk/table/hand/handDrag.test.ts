@@ -95,6 +95,15 @@ it.each([
 });
 
 it.each([
+  ['left', 'd2', 26, -3],
+  ['right', 'd4', -26, 3],
+])('a card carried to the %s and back finds its old slot', (_side, passed, shift, dx) => {
+  const shifts = new CardShiftState();
+  shifts.setShift(passed, shift);
+  expect(getNewMyCardObjOnDragEnd(card('d3'), { dx }, hand, places, shifts)).toBe(hand);
+});
+
+it.each([
   ['well past the end', 680, 0, 'a2 a3 | b1 b2 b3 | c1 c2 c3 | d1 d2 d3 d4 | a1'],
   ['hardly past the end', 660, 0, undefined],
   ['too high above the hand', 680, -60, undefined],

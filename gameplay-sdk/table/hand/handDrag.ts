@@ -96,6 +96,8 @@ export function getNewMyCardObjOnDragEnd(
   properties: MyCardsProperties,
   shifts: CardShiftState,
 ): MyCardsObj {
+  // The cards beside its old slot may still lie aside for it.
+  if (Math.abs(dx) < visibleWidth / 2) return cardsObj;
   const position = dragged.coordinates.x + dx;
   let neighbour = '';
   let side: RelativePosition = LEFT;

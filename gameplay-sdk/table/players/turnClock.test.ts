@@ -23,6 +23,12 @@ it.each<[string, TimerType, number, number, boolean]>([
   else expect(next).toEqual({ timerType, endsAt, duration: baseTime });
 });
 
+it('shows what is left of the whole turn to a player who comes back in its middle', () => {
+  const currentTimer = { timerType: 'PLAYER_MOVE', baseTime: 8000, fullTime: 30_000 } as const;
+  const { duration } = nextClock(undefined, { currentTimer, currentTimerExpiry: 100_000 });
+  expect(duration).toBe(30_000);
+});
+
 it('shows the time at the seat on turn, and while all declare at the own seat', () => {
   const move = running('PLAYER_MOVE', 30_000, 100_000);
   const declare = running('DECLARE', 30_000, 100_000);

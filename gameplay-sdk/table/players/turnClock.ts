@@ -17,12 +17,12 @@ const sameEnd = 1000;
 export function nextClock(
   clock: TurnClock | undefined,
   {
-    currentTimer: { timerType, baseTime },
+    currentTimer: { timerType, baseTime, fullTime = baseTime },
     currentTimerExpiry: endsAt,
   }: Pick<TableRunning, 'currentTimer' | 'currentTimerExpiry'>,
 ): TurnClock {
   const isSame = clock?.timerType === timerType && Math.abs(clock.endsAt - endsAt) < sameEnd;
-  return isSame ? clock : { timerType, endsAt, duration: baseTime };
+  return isSame ? clock : { timerType, endsAt, duration: fullTime };
 }
 
 /** While everybody declares, each player sees the time run at their own seat. */

@@ -3,12 +3,13 @@ import {
   DEFAULT_PLAYER_ME_SCALE,
   DEFAULT_PLAYER_ME_TRANSLATEY,
   PLAYER_COMPONENT_SCALE,
+  PLAYER_COMPONENT_SIZE,
   PLAYER_COMPONENT_TRANSLATEY,
   PLAYER_ME_COMPONENT_SCALE,
   PLAYER_ME_COMPONENT_TRANSLATEY,
 } from '../../foundation/constants/layout';
-import { useCurrentTableId } from '../../store/hooks';
-import { useHints } from '../hand/useHints';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { isInPlay } from '../stages';
 import { BroadcastAnimationController } from './BroadcastAnimationController';
 import { COMING_FORWARD } from './motion';
 
@@ -22,16 +23,16 @@ const OTHERS = {
   raised: { scale: PLAYER_COMPONENT_SCALE, lift: PLAYER_COMPONENT_TRANSLATEY },
 };
 
-/** Keeps even the clock around the own seat below the names of the melds. */
-const BELOW_HINTS = { scale: 1.1, lift: 0 };
+/** Keeps even the clock around the own seat below the cards of the hand. */
+const BELOW_HAND = { scale: 1.15, lift: 0.08 * PLAYER_COMPONENT_SIZE };
 
 /** A seat that comes forward grows and rises, and its name makes room. Gives the styles of both. */
 export function useSeatMotion(isMe: boolean, comesForward: boolean) {
   const tableId = useCurrentTableId();
-  const isHeldBack = useHints() && isMe;
+  const isHeldBack = useCurrentTable(isInPlay) && isMe;
   const isRaised = comesForward && !isHeldBack;
   const pose = (isMe ? OWN : OTHERS)[isRaised ? 'raised' : 'resting'];
-  const { scale, lift } = isHeldBack ? BELOW_HINTS : pose;
+  const { scale, lift } = isHeldBack ? BELOW_HAND : pose;
   const isLive = BroadcastAnimationController.getInstance().getControls(
     tableId,
     SHOULD_RUN_PLAYER_ANIMATION,

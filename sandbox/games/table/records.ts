@@ -45,7 +45,7 @@ const stateOf = ({ phase, turn }: Table): ServerTableState =>
 
 const timerOf = ({ timer }: Table, now: number): TableTimer =>
   timer
-    ? { baseTime: Math.max(0, timer.endsAt - now), timerType: timer.type }
+    ? { baseTime: Math.max(0, timer.endsAt - now), fullTime: timer.ms, timerType: timer.type }
     : { baseTime: 0, timerType: '' };
 
 /** What everybody at the table may know, and the viewer's own wish to drop. */

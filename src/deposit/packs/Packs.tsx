@@ -17,6 +17,7 @@ import { checkReports } from './checks/checkReports';
 import { useDepositChecks } from './checks/useDepositChecks';
 import { useLeavePacks } from './checks/useLeavePacks';
 import { PackList } from './PackList';
+import { PacksHeaderStrip } from './PacksHeaderStrip';
 import { Separator } from './Separator';
 import { useAddCashOffer } from './useAddCashOffer';
 import { useLoadReport } from './useLoadReport';
@@ -89,6 +90,7 @@ export function Packs() {
         trustIcon
         customFlowOnBackPress={{ customBackPressFn: leave }}
       />
+      <PacksHeaderStrip />
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.PACKS}

@@ -13,6 +13,7 @@ import {
 } from '@/core/analytics/events';
 import { crashReporter } from '@/core/services/crashReporter';
 import { setCurrentGamesTab } from '@/lobby/lobbyActions';
+import { RecommendedGames } from '@/lobby/RecommendedGames';
 import { useResourceController } from '@/locale';
 import { useBackButton } from '@/platform/backButton';
 import { getReferralProgress } from '@/referral/referralApi';
@@ -42,7 +43,8 @@ const textKeys = {
 } as const;
 
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
-const { AddCashViewWalletCTA, AddCashCustomerSupportCTA } = ANALYTIC_EVENTS.MixPanel;
+const { AddCashViewGamesCTA, AddCashViewWalletCTA, AddCashCustomerSupportCTA } =
+  ANALYTIC_EVENTS.MixPanel;
 
 /** The end of a deposit: what was added and earned, and the ways on. */
 export function AddCashSuccess() {
@@ -97,6 +99,14 @@ export function AddCashSuccess() {
         </View>
         <RewardsRow deposit={deposit} pack={pack} isRefreshed={isRefreshed} reported={reported} />
         {isTokenizationFlow ? <SecuredCard deposit={deposit} isRefreshed={isRefreshed} /> : null}
+        <RecommendedGames
+          onViewAllGamesPress={() => {
+            record(AddCashViewGamesCTA, reported);
+            goToLobby();
+          }}
+          isZeroBenefitsReceived={(pack?.worth ?? pack?.amount) === pack?.amount}
+          amount={Number(amount)}
+        />
         <WayOn icon={depositImages.walletIcon} title={texts.wallet} onPress={openWallet} />
         <WayOn icon={depositImages.supportIcon} title={texts.support} onPress={openSupport} />
       </ScrollView>

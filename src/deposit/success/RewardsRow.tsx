@@ -17,9 +17,11 @@ import { COLORS, readable, SIZES, WOW_BENEFIT_CARD_BG } from '@/ui/theme';
 import type { AddCashPack } from '../depositRecords';
 import { BenefitSheet } from './BenefitSheet';
 import { BenefitTile, RewardTile } from './BenefitTile';
+import { OrderCards } from './OrderCards';
 import type { PaidDeposit } from './paidDeposit';
 import { recordSuccess } from './successReports';
 import { type Benefit, useBenefits } from './useBenefits';
+import { useOrderCards } from './useOrderCards';
 
 const textKeys = {
   header: 'AddCash.PaymentSuccess.RewardReceived',
@@ -59,6 +61,7 @@ export function RewardsRow({ deposit, pack, isRefreshed, reported }: RewardsRowP
   const texts = useResourceController(textKeys);
   const openLobbyTab = useOpenLobbyTab();
   const benefits = useBenefits(deposit, pack, isRefreshed);
+  const cards = useOrderCards(deposit.orderId);
   const [opened, setOpened] = useState('');
   const [isOpen, setIsOpen] = useState(false);
 
@@ -74,9 +77,10 @@ export function RewardsRow({ deposit, pack, isRefreshed, reported }: RewardsRowP
     openLobbyTab(LOBBY_TAB_INDEXES.earnMoney);
   };
   const daily = pack?.dailyReward?.rewardAmount ?? 0;
+  const hasEarned = benefits.length > 0 || cards.all.length > 0 || daily > 0;
   return (
     <>
-      {benefits.length > 0 ? (
+      {hasEarned ? (
         <Text weight="bold" accessibilityRole="header" style={styles.header}>
           {texts.header}
         </Text>
@@ -88,6 +92,7 @@ export function RewardsRow({ deposit, pack, isRefreshed, reported }: RewardsRowP
         contentContainerStyle={styles.row}
       >
         <WowTile />
+        {isRefreshed ? <OrderCards cards={cards} reported={reported} /> : null}
         {benefits.map((benefit) => (
           <BenefitTile
             key={benefit.key}

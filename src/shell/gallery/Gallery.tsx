@@ -13,6 +13,7 @@ import { formSections } from './formSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
+import { scratchCardSections } from './scratchCardSections';
 
 addGameSlices();
 
@@ -22,6 +23,7 @@ const sections = [
   ...layoutSections,
   ...questSections,
   ...formSections,
+  ...scratchCardSections,
   DraggableBoxSection,
 ];
 

@@ -3,7 +3,7 @@ import type { ApiError, ApiFailure, ApiResult } from '@/core/api/types';
 import { store } from '@/store';
 import type { WithdrawalTransaction } from '../walletRecords';
 import { getWithdrawalLottie, getWithdrawStatement } from './withdrawalApi';
-import { newestFirst } from './withdrawals';
+import { newestFirst, type Withdrawals } from './withdrawals';
 
 export type Outcome =
   /** Without the withdrawal when its record did not come. */
@@ -18,11 +18,15 @@ const readWithdrawals = () =>
     () => undefined,
   );
 
-/** Finds out by the list whether a request without an answer has reached the server. */
-async function lookForNew(known: readonly WithdrawalTransaction[] | undefined): Promise<Outcome> {
+/** The withdrawals that were there before a request; nothing while no list has come. */
+export const getKnownWithdrawals = (): Withdrawals | null =>
+  store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
+
+/** Finds out by the list whether a request has placed a withdrawal unheard. */
+export async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
   const withdrawals = await readWithdrawals();
   if (!withdrawals || !known) return { is: 'unknown' };
-  const knownIds = new Set(known.map(({ id }) => id));
+  const knownIds = new Set(Object.values(known).map(({ id }) => id));
   const withdrawal = withdrawals.find(({ id }) => !knownIds.has(id));
   return withdrawal ? { is: 'placed', withdrawal } : { is: 'refused', errors: [] };
 }
@@ -35,13 +39,13 @@ export async function placeWithdrawal(
   send: () => Promise<ApiResult>,
   onAnimationMissing: (failure: unknown) => void,
 ): Promise<Outcome> {
-  const { withdrawStatment } = store.getState().WalletReducer.withdrawStatmentReducer;
+  const known = getKnownWithdrawals();
   const reply = await send().catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
   const [outcome] = await Promise.all([
     isSuccess(reply)
       ? readWithdrawals().then((list): Outcome => ({ is: 'placed', withdrawal: list?.[0] }))
-      : lookForNew(withdrawStatment ? newestFirst(withdrawStatment) : undefined),
+      : lookForNew(known),
     store.dispatch(getWithdrawalLottie()).catch(onAnimationMissing),
   ]);
   return outcome;

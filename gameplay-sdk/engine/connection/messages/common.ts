@@ -12,7 +12,10 @@ export interface TypedRecord<Type extends string> extends OfTable {
 }
 
 export interface TableTimer {
+  /** What is left, in milliseconds. */
   baseTime: number;
+  /** What there was at the start. */
+  fullTime?: number;
   /** Empty when nothing is being waited for. */
   timerType: TimerType | '';
 }

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { ContactLink } from '@/components/ContactLink';
+import { useResourceController } from '@/locale';
+import { ButtonTransparent } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { composeEmail } from '@/utils/appLinks';
+
+const textKeys = {
+  email: 'CyberFraudModal.Text.SupportEmail',
+  emailNow: 'CyberFraudModal.Text.EmailNow',
+  callUs: 'CyberFraudModal.Text.CallUs',
+  number: 'Global.Support.Mobile',
+};
+
+/** Where the documents go, and whom to call about them. */
+export function SupportFooter() {
+  const texts = useResourceController(textKeys);
+  return (
+    <View style={styles.footer}>
+      <ButtonTransparent
+        color={COLORS.white}
+        size="xxxlg"
+        title={texts.emailNow}
+        textStyle={styles.button}
+        onPress={() => composeEmail(texts.email)}
+      />
+      <Text weight="regular" style={styles.call}>
+        {texts.callUs} <ContactLink text={texts.number} size={SIZES.s_14} />
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: SIZES.s_12, padding: SIZES.s_16 },
+  button: { textTransform: 'uppercase' },
+  call: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { useResourceController } from '@/locale';
+import { Card } from '@/rewards/Card';
+import { ScratchCardLockedModal } from '@/rewards/ScratchCardLockedModal';
+import { ScratchCardsDetailsModal } from '@/rewards/ScratchCardsDetailsModal';
+import type { VariableReward } from '@/rewards/variableRewardsRecords';
+import { TouchableView } from '@/ui/TouchableView';
+import { SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import type { OrderCardList } from './useOrderCards';
+
+const textKeys = { source: 'VariableRewards.Text.ScratchCard' } as const;
+
+const { ACTIVE, CLAIMED, MISSED, LOCKED } = VARIABLE_REWARD_STATE;
+
+const { recordEvent } = analyticManager.CleverTapEvents;
+const { recordEventMixPanel } = analyticManager.MixPanelEvents;
+const views = {
+  [ACTIVE]: 'ViewActiveScratchCard',
+  [CLAIMED]: 'ViewClaimedScratchCard',
+  [MISSED]: 'ViewMissedScratchCard',
+} as const;
+
+function reportView(state: number): void {
+  const view = lookUp(views, state);
+  if (!view) return;
+  const fromScreen = 'AddCash success';
+  recordEvent(ANALYTIC_EVENTS.CleverTap[view], {
+    fromScreen,
+    userId: UserInfo.getInstance().getUserId(),
+  });
+  recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[view], { fromScreen });
+}
+
+const hasExpired = ({ expiresAt }: VariableReward) =>
+  expiresAt !== undefined && Date.parse(expiresAt) < Date.now();
+
+interface OrderCardsProps {
+  cards: OrderCardList;
+  reported: Record<string, unknown>;
+}
+
+/** The scratch cards of a deposit, each with what can be done about it. */
+export function OrderCards({ cards, reported }: OrderCardsProps) {
+  const texts = useResourceController(textKeys);
+  const openScreen = useOpenScreen();
+  const [opened, setOpened] = useState<VariableReward>();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const open = (card: VariableReward) => {
+    recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.addCashScratchCardClicked, reported);
+    reportView(card.state);
+    if (card.state === ACTIVE && !hasExpired(card)) {
+      openScreen(ROUTES.ScratchCardsHistory);
+      return;
+    }
+    setOpened(card);
+    setIsOpen(true);
+  };
+  const close = () => {
+    setIsOpen(false);
+    cards.refresh();
+  };
+  const isClosed = opened && (hasExpired(opened) || opened.state === LOCKED);
+  return (
+    <>
+      {cards.all.map((card, place) => (
+        <TouchableView
+          // biome-ignore lint/suspicious/noArrayIndexKey: a deposit can bring several cards that are alike.
+          key={`${card.state} ${card.configId} ${place}`}
+          accessibilityLabel={texts.source}
+          accessibilityRole="button"
+          onPress={() => open(card)}
+        >
+          <Card
+            cardType={card.state}
+            data={card}
+            sourceText={texts.source}
+            containerStyle={styles.card}
+          />
+        </TouchableView>
+      ))}
+      {opened && isClosed ? (
+        <ScratchCardLockedModal
+          isVisible={isOpen}
+          hasCardExpired={hasExpired(opened)}
+          modalData={opened}
+          onClose={close}
+        />
+      ) : null}
+      {opened && !isClosed ? (
+        <ScratchCardsDetailsModal
+          data={opened}
+          isVisible={isOpen}
+          type={opened.state}
+          handleClose={close}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: SIZES.s_144, height: SIZES.s_144, marginRight: 0, marginBottom: 0 },
+});

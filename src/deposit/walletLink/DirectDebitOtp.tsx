@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { PAYMENT_METHOD_TYPE, prefferedWallets } from '@/constants/paymentModes';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { Ellipses } from '@/ui/Ellipses';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { StyledCard } from '@/ui/StyledCard';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { linkWallet, reCreateAuthenticate } from '../depositApi';
+import { PaymentModeImage } from '../PaymentModeImage';
+import { useWalletLink } from './useWalletLink';
+
+const textKeys = {
+  header: 'AddCash.DirectDebitOtp.HeaderText',
+  placeholder: 'AddCash.DirectDebitOtp.OtpInput.Ph',
+  invalid: 'AddCash.DirectDebitOtp.InvalidOtpText',
+  mismatch: 'AddCash.DirectDebitOtp.OtpMismatch',
+  verifying: 'AddCash.DirectDebitOtp.Verifying.Otp',
+  notReceived: 'AddCash.DirectDebitOtp.ResendOtp.Prefix',
+  resend: 'AddCash.DirectDebitOtp.ResendOtp.Text',
+  link: 'AddCash.DirectDebitOtp.LinkBtnTxt',
+} as const;
+
+const LEAST_LENGTH = 6;
+const isCode = (text: string) => text.length >= LEAST_LENGTH && Number(text) > 0;
+
+/** Links a wallet with the code that its provider has sent to the player's phone. */
+export function DirectDebitOtp() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const mobile = useAppSelector((state) => state.userDetailsReducer.userDetails.mobile) ?? '';
+  const { walletId, isLinking, isMismatch } = useWalletLink(mobile);
+  const [code, setCode] = useState('');
+  const [isInvalid, setIsInvalid] = useState(false);
+
+  const typeCode = (typed: string) => {
+    setCode(typed);
+    if (typed) setIsInvalid(!isCode(typed));
+  };
+  const link = () => {
+    Keyboard.dismiss();
+    if (walletId && !isLinking) dispatch(linkWallet(walletId, code)).catch(noop);
+  };
+  const resend = () => dispatch(reCreateAuthenticate(prefferedWallets.paytm)).catch(noop);
+
+  return (
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <StyledCard style={styles.card}>
+          <PaymentModeImage
+            paymentType={PAYMENT_METHOD_TYPE.WALLET}
+            paymentInstrumentName={prefferedWallets.paytm}
+          />
+          <Text style={styles.header}>
+            {texts.header} {mobile}
+          </Text>
+          <TextInput
+            accessibilityLabel={texts.placeholder}
+            autoComplete="one-time-code"
+            keyboardType="numeric"
+            onChangeText={typeCode}
+            placeholder={texts.placeholder}
+            placeholderTextColor={COLORS.blackAccent2}
+            style={styles.code}
+            value={code}
+          />
+          {isInvalid && <Text style={styles.error}>{texts.invalid}</Text>}
+          {isMismatch && <Text style={styles.error}>{texts.mismatch}</Text>}
+          {isLinking && (
+            <View style={styles.verifying}>
+              <Text style={styles.text}>{texts.verifying}</Text>
+              <Ellipses size="xs" color={COLORS.ellipses2} />
+            </View>
+          )}
+          <Text weight="regular" style={styles.text}>
+            {texts.notReceived}{' '}
+            <Text accessibilityRole="button" onPress={resend} style={styles.resend}>
+              {texts.resend}
+            </Text>
+          </Text>
+        </StyledCard>
+      </ScrollView>
+      <View style={styles.footer}>
+        <ButtonPrimary size="xxxlg" title={texts.link} disabled={!isCode(code)} onPress={link} />
+      </View>
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: SIZES.s_16 },
+  card: { gap: SIZES.s_16, padding: SIZES.s_16 },
+  header: { color: COLORS.support3, fontSize: SIZES.s_16 },
+  code: {
+    borderWidth: 1,
+    borderColor: COLORS.blackAccent2,
+    borderRadius: SIZES.s_8,
+    color: COLORS.support3,
+    fontSize: SIZES.s_16,
+    padding: SIZES.s_12,
+  },
+  error: { color: COLORS.red, fontSize: SIZES.s_12 },
+  verifying: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  text: { color: COLORS.support3, fontSize: SIZES.s_14 },
+  resend: {
+    color: COLORS.primary1,
+    fontSize: SIZES.s_14,
+    textDecorationLine: 'underline',
+    textTransform: 'uppercase',
+  },
+  footer: { padding: SIZES.s_16 },
+});
