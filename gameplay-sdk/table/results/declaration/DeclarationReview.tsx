@@ -61,7 +61,10 @@ export function DeclarationReview(props: DeclarationReviewProps) {
             {sdkLocale.get(invalid.yourCurrentScore)}
             {declared.points}
           </Text>
-          {lesson === 'invalid' && penalty !== undefined && line(invalid.penalty + penalty)}
+          {lesson === 'invalid' &&
+            penalty !== undefined &&
+            penalty !== declared.points &&
+            line(invalid.penalty + penalty)}
         </View>
         <View style={styles.melds}>
           <PlayerCardsMeldsView meldList={declared.melds} joker={joker} />
