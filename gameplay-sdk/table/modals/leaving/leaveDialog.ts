@@ -12,7 +12,6 @@ export function sayThatTableIsOver(tableId: number, isLastGame = getIsLastGame(t
     setLeaveTableDialog(tableId, true, text('MarkAsLastGame'), text('MarkAsLastGameHeader'));
   } else {
     const reason = getTableStateData(tableId).common?.alertMessage.message;
-    const advice = text('LeaveTableMessage');
-    setLeaveTableDialog(tableId, true, reason ? `${reason}\n${advice}` : advice);
+    setLeaveTableDialog(tableId, true, reason || text('LeaveTableMessage'));
   }
 }
