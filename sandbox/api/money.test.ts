@@ -124,6 +124,19 @@ test('the first card that the gateway secures earns its bonus once, however ofte
   expect(await claim()).toBe('7003');
 });
 
+test('what has paid last is offered first, and stands in the history', async () => {
+  await pay(100, 1, visa);
+  await pay(100, 7, { kind: 'upiId', name: 'asha@okaxis' });
+  const { data } = await phone.ask('GET /payment/preferred');
+  const groups = data as unknown as { mode: string; data: Record<string, unknown>[] }[];
+  const offered = groups.flatMap(({ mode, data: all }) =>
+    all.map((one) => `${mode} ${one.vpaId ?? one.cardNumber}`),
+  );
+  expect(offered).toEqual(['lastUsed asha@okaxis', 'cards 411111XXXXXX1111']);
+  const history = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
+  expect(history).toMatchObject([{ last4digits: '1111' }, { upiId: 'asha@okaxis' }]);
+});
+
 test('a linked wallet pays as long as it has the money', async () => {
   const link = await phone.ask('POST /juspay/createAuthenticate', { gateway: 'PAYTM' });
   const { walletId } = link.data.data as { walletId: string };
