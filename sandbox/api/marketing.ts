@@ -3,6 +3,7 @@ import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
+import { bannersFor, depositOfferId } from './banners';
 import { depositOfferEndsAt, hasDepositOffer, startTrialOffer } from './depositOffer';
 
 export const marketingRoutes: Route[] = signedIn({
@@ -18,30 +19,10 @@ export const marketingRoutes: Route[] = signedIn({
 function promotions({ world, player, input }: Call<Account>) {
   const type = input.optionalText('type') || 'lobby';
   if (type === 'lobby') startTrialOffer(world, player);
-  const { static: files } = world.hosts;
-
+  const widgets = widgetsFor(world, player);
   const lists: Record<string, unknown[] | undefined> = {
-    lobby: [
-      {
-        id: 562,
-        templateId: 1,
-        subType: null,
-        title: 'Welcome to Velquaron',
-        bannerImageUrl: `${files}/app/banners/welcome.png`,
-        ctaLink: '1',
-        customizationInfo: null,
-      },
-      {
-        id: 563,
-        templateId: 1,
-        subType: null,
-        title: 'Bring a friend',
-        bannerImageUrl: `${files}/app/banners/bring-a-friend.png`,
-        ctaLink: null,
-        customizationInfo: null,
-      },
-    ],
-    widgets: widgetsFor(world, player),
+    lobby: bannersFor(world, player, widgets),
+    widgets,
   };
   const list = Object.hasOwn(lists, type) ? lists[type] : undefined;
   if (!list) throw new Refusal('400', `There are no promotions of the kind "${type}"`);
@@ -54,7 +35,7 @@ function widgetsFor(world: World, player: Account) {
   const common = { creditMessage: '', referralImageUrl: '', startTime: timeText(opensAt) };
   const depositBonus = {
     ...common,
-    id: 1,
+    id: depositOfferId,
     type: 1,
     title: 'A bonus on every deposit',
     offerText: 'A bonus on every deposit',
