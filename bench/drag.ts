@@ -1,8 +1,7 @@
-import type { Page } from '@playwright/test';
 import type { Figure } from './figure';
+import { framesWhile, perSecond } from './frames';
 import { signedIn, withApp } from './servedApp';
 import { slowdown, slowPage } from './slowPage';
-import { median } from './statistics';
 
 const dragTime = 4000;
 
@@ -17,11 +16,11 @@ export function measureDrag(): Promise<Figure[]> {
     await card.waitFor();
     const { x, y } = (await card.boundingBox()) ?? { x: 0, y: 0 };
 
-    const atRest = await framesWhile(page, () => page.waitForTimeout(dragTime));
+    const atRest = await framesWhile(page, dragTime, () => page.waitForTimeout(dragTime));
 
     await page.mouse.move(x + 10, y + 20);
     await page.mouse.down();
-    const dragged = await framesWhile(page, async () => {
+    const dragged = await framesWhile(page, dragTime, async () => {
       const until = Date.now() + dragTime;
       for (let step = 0; Date.now() < until; step++) {
         const swing = Math.sin(step / 20);
@@ -39,22 +38,4 @@ export function measureDrag(): Promise<Figure[]> {
       },
     ];
   });
-}
-
-const perSecond = (frames: number[]) => Math.round(1000 / median(frames));
-
-/** How long each frame took, in milliseconds. */
-async function framesWhile(page: Page, act: () => Promise<unknown>): Promise<number[]> {
-  const frames = page.evaluate(async (time) => {
-    const durations: number[] = [];
-    const began = performance.now();
-    for (let last = began; last - began < time; ) {
-      const now = await new Promise<number>(requestAnimationFrame);
-      durations.push(now - last);
-      last = now;
-    }
-    return durations.slice(1);
-  }, dragTime);
-  await act();
-  return frames;
 }

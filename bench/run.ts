@@ -4,6 +4,7 @@ import { measureMemory, measurePushes } from './engine';
 import type { Figure } from './figure';
 import { measureRules } from './rules';
 import { measureStart } from './start';
+import { measureSwipe } from './swipe';
 import { measureTables } from './tables';
 import { measureTouch } from './touch';
 
@@ -12,6 +13,7 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   start: measureStart,
   touch: measureTouch,
   drag: measureDrag,
+  swipe: measureSwipe,
   pushes: measurePushes,
   memory: measureMemory,
   rules: measureRules,

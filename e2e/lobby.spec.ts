@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, tab } from './screen';
+import { asha, backToTable, button, swipeLeft, tab } from './screen';
 
 async function centreOf(piece: Locator) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await piece.boundingBox()) ?? {};
@@ -120,4 +120,26 @@ test('a running game stays in sight on every screen, out of the way where it is 
 
   await bubble.tap();
   await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
+
+  // Nobody has turned the phone yet.
+  await expect(page.getByText('Turn your phone')).toBeVisible();
+  await button(page, 'Go to Lobby').tap();
+  await expect(bubble).toBeVisible();
+});
+
+test('a player swipes to another game, and finds the rapid tables by their switch', async ({
+  page,
+  world,
+}) => {
+  await world.start('returning-player', { mobile: asha });
+  const stakes = page.getByTestId('stake');
+  await stakes.first().waitFor();
+  await swipeLeft(page);
+  await expect(tab(page, 'Pool 101')).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, 'Points').tap();
+  await page.getByRole('radio', { name: '2 Players' }).tap();
+  await page.getByRole('switch', { name: 'Rapid' }).tap();
+  await button(page, 'Continue').tap();
+  await expect(page.getByRole('button', { name: 'Play' })).toHaveCount(2);
 });

@@ -2,6 +2,7 @@ import { toPaise } from '@money';
 import { update } from './records';
 import type { Account } from './world/accounts';
 import { day } from './world/clock';
+import { linkWallet, openWallet, saveCard } from './world/instruments';
 import { documentStatus, type KycRecord } from './world/kyc';
 import { type Purse, purseOf, type Subject } from './world/ledger';
 import type { PayoutAccount } from './world/payoutAccounts';
@@ -37,6 +38,13 @@ export const situations = {
     const bankUpdatedAt = new Date(world.clock.now() - 30 * day).toISOString();
     update(player.kyc, { ...verified, bankUpdatedAt });
     player.payoutAccounts.push(...ashasAccounts());
+  },
+
+  /** Has a card at the payment gateway and a linked wallet, and pays with one tap. */
+  'ready-to-pay': (world: World) => {
+    const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    saveCard(world, player, '411111XXXXXX1111');
+    linkWallet(openWallet(world, player, 'PAYTM'));
   },
 
   /** Wherever the browser says to be, playing for money is not allowed there. */

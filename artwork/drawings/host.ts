@@ -299,6 +299,9 @@ export const host: Drawings = {
     'hdfc-payzapp.png': ['PayZapp'],
     'amazon-pay-upi.png': ['Amazon', 'Pay'],
   }),
+  ...plates('app/wallet-icons', {
+    'paytm.png': ['Paytm', 'Wallet'],
+  }),
   ...plates('app/withdrawal-bank-upi-icons', {
     'ANDB.png': ['Andhra'],
     'AUBL.png': ['AU'],

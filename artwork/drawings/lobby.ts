@@ -197,7 +197,16 @@ export const lobby = inFolder('sdk/images/lobby', {
   tournament_winning_sharing_card_header: sharingHeader,
 });
 
+const tabIcon = (name: string, colour = '#FFFFFF') => icon(glyph(name, { colour }), 20);
+
 export const appLobby: Drawings = inFolder('lobby', {
+  'games_tabs/games_selected': tabIcon('spade', '#FFE84C'),
+  'games_tabs/games_unselected': tabIcon('spade'),
+  'games_tabs/tournament_selected': tabIcon('trophy', '#FFE84C'),
+  'games_tabs/tournament_unselected': tabIcon('trophy'),
+  'games_tabs/private_tables_selected': tabIcon('lock-keyhole', '#FFE84C'),
+  'games_tabs/private_tables_unselected': tabIcon('lock-keyhole'),
+  'games_tabs/leaderboard_selected': tabIcon('medal', '#FFE84C'),
   bonus: icon(bonusToken, 40),
   'ruva-rozo': icon(gameCashToken, 40),
   tournament_coming_soon: comingSoon(179, 150),

@@ -24,10 +24,10 @@ const statement = async () =>
 const turn = (name: string, values: object) =>
   fetch(`${sandbox.urls.page}/switches/${name}`, { method: 'POST', body: JSON.stringify(values) });
 
-async function settle(order: Record<string, unknown>, state: string, securesCard = false) {
+async function settle(order: Record<string, unknown>, state: string, instrument = {}) {
   const { juspay } = order.params as { juspay: { client_auth_token: string } };
   const address = `${sandbox.urls.services}/payments/${juspay.client_auth_token}`;
-  await fetch(address, { method: 'POST', body: JSON.stringify({ state, securesCard }) });
+  await fetch(address, { method: 'POST', body: JSON.stringify({ state, ...instrument }) });
 }
 
 test('only a deposit that the gateway has charged raises the balance, once', async () => {
@@ -77,17 +77,79 @@ test('a deposit brings what its pack shows, and no other pack', async () => {
   expect(tickets[0]).toMatchObject({ promotionCode });
 });
 
-test('the bonus for a secured card is for a card that the gateway has secured, once', async () => {
-  const payOneRupee = async (securesCard: boolean) => {
-    const { data } = await phone.ask('POST /payment/initiate', { amount: 1, mode: 1 });
-    await settle(data, 'CHARGED', securesCard);
-  };
+async function pay(amount: number, mode: number, instrument: object) {
+  const { data } = await phone.ask('POST /payment/initiate', { amount, mode });
+  await settle(data, 'CHARGED', instrument);
+}
+
+interface MethodList {
+  cards: { cardToken: string; cardNumber: string }[];
+}
+const savedCards = async () =>
+  ((await phone.ask('GET /juspay/list')).data.data as MethodList).cards;
+
+const visa = { kind: 'card', name: '411111XXXXXX1111', isToBeSaved: true };
+const rupay = { kind: 'card', name: '652150XXXXXX0002', isToBeSaved: true };
+
+test('a card is kept when its player wants that, until they delete it', async () => {
+  await pay(100, 1, { ...visa, isToBeSaved: false });
+  expect(await savedCards()).toEqual([]);
+  await pay(100, 1, visa);
+  await pay(100, 1, visa);
+  const [card, ...others] = await savedCards();
+  expect([card?.cardNumber, others]).toEqual(['411111XXXXXX1111', []]);
+  expect(await phone.refusal('POST /payment/savedCard/delete', { cardToken: 'x' })).toBe('404');
+  await phone.ask('POST /payment/savedCard/delete', { cardToken: card?.cardToken });
+  expect(await savedCards()).toEqual([]);
+});
+
+test('the first card that the gateway secures earns its bonus once, however often it is asked for', async () => {
   const claim = () => phone.refusal('GET /user/claimTokenizationReward');
-  await payOneRupee(false);
+  const secure = async (at: number) => {
+    const cardToken = (await savedCards())[at]?.cardToken;
+    await pay(1, 1, { ...visa, cardToken });
+  };
+  await pay(100, 1, visa);
+  await pay(100, 1, rupay);
   expect(await claim()).toBe('7003');
-  await payOneRupee(true);
-  expect(await claim()).toBeUndefined();
+  await secure(0);
+  const { bonus } = (await phone.ask('GET /user/summary')).data as Record<'bonus', object>;
+  const { data } = await phone.ask('GET /user/claimTokenizationReward');
+  expect(data.result).toMatchObject({ bonusAmount: 50, userBonusList: [{ totalAmount: 50 }] });
+  expect((await phone.ask('GET /user/claimTokenizationReward')).data).toEqual(data);
+  const after = (await phone.ask('GET /user/summary')).data.bonus as { totalAmount: number };
+  expect(after.totalAmount).toBe((bonus as typeof after).totalAmount + 50);
+  sandbox.world.clock.move(1000);
+  await secure(1);
   expect(await claim()).toBe('7003');
+});
+
+test('a linked wallet pays as long as it has the money', async () => {
+  const link = await phone.ask('POST /juspay/createAuthenticate', { gateway: 'PAYTM' });
+  const { walletId } = link.data.data as { walletId: string };
+  await phone.ask('POST /juspay/link', { walletId, otp: phone.lastCode() });
+  const wallet = async () => {
+    const { data } = await phone.ask('POST /juspay/refreshByCustomerId');
+    return (data.data as { list: { token: string; currentBalance: number }[] }).list[0];
+  };
+  const instrument = { kind: 'wallet', name: (await wallet())?.token };
+  await pay(1500, 8, instrument);
+  await pay(1500, 8, instrument);
+  expect((await wallet())?.currentBalance).toBe(500);
+  expect(await balances()).toMatchObject({ added: 2000, addCashCount: 2 });
+});
+
+test('a payment that its bank holds back is neither paid nor failed until the bank decides', async () => {
+  const hold = (holdsPayments: boolean) => turn('gateway', { holdsPayments, securesCards: true });
+  await hold(true);
+  const { data: order } = await phone.ask('POST /payment/initiate', { amount: 250, mode: 9 });
+  await settle(order, 'CHARGED');
+  const { orderId } = order.params as { orderId: string };
+  const status = async () =>
+    (await phone.ask(`POST /juspay/updateOrderStatus?order_id=${orderId}`)).data;
+  expect(await status()).toMatchObject({ paymentStatus: false, status: 'AUTHORIZING' });
+  await hold(false);
+  expect(await status()).toMatchObject({ paymentStatus: true });
 });
 
 const toBank = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };

@@ -1,69 +1,81 @@
-import { randomUUID } from 'node:crypto';
 import { type Route, signedIn } from '../http/routes';
-import { update } from '../records';
 import type { Account } from '../world/accounts';
+import { instrumentsOf, linkedWallets, linkWallet, openWallet } from '../world/instruments';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
-import { keep, type World } from '../world/world';
+import type { World } from '../world/world';
+import { gatewayManners } from './gatewayManners';
+import { preferredModes } from './preferredModes';
+
+const method = (paymentMethodType: string) => (paymentMethod: string, description: string) => ({
+  paymentMethodType,
+  paymentMethod,
+  description,
+});
+const upiApp = method('UPI');
+const card = method('CARD');
+const bank = method('NB');
 
 const methods = [
-  { paymentMethodType: 'UPI', paymentMethod: 'com.phonepe.app', description: 'PhonePe' },
-  {
-    paymentMethodType: 'UPI',
-    paymentMethod: 'com.google.android.apps.nbu.paisa.user',
-    description: 'Google Pay',
-  },
-  { paymentMethodType: 'UPI', paymentMethod: 'net.one97.paytm', description: 'Paytm' },
-  { paymentMethodType: 'CARD', paymentMethod: 'VISA', description: 'Visa' },
-  { paymentMethodType: 'CARD', paymentMethod: 'MASTERCARD', description: 'Mastercard' },
-  { paymentMethodType: 'CARD', paymentMethod: 'RUPAY', description: 'RuPay' },
-  { paymentMethodType: 'WALLET', paymentMethod: 'PAYTM', description: 'Paytm Wallet' },
-  { paymentMethodType: 'NB', paymentMethod: 'NB_SBI', description: 'State Bank of India' },
-  { paymentMethodType: 'NB', paymentMethod: 'NB_HDFC', description: 'HDFC Bank' },
-  { paymentMethodType: 'NB', paymentMethod: 'NB_ICICI', description: 'ICICI Bank' },
+  upiApp('com.phonepe.app', 'PhonePe'),
+  upiApp('com.google.android.apps.nbu.paisa.user', 'Google Pay'),
+  upiApp('net.one97.paytm', 'Paytm'),
+  upiApp('in.org.npci.upiapp', 'Bhim'),
+  upiApp('in.amazon.mShop.android.shopping', 'Amazon Pay'),
+  upiApp('com.sbi.lotusintouch', 'Yono'),
+  card('VISA', 'Visa'),
+  card('MASTERCARD', 'Mastercard'),
+  card('RUPAY', 'RuPay'),
+  method('WALLET')('PAYTM', 'Paytm Wallet'),
+  bank('NB_SBI', 'State Bank of India'),
+  bank('NB_HDFC', 'HDFC Bank'),
+  bank('NB_ICICI', 'ICICI Bank'),
+  bank('NB_CANR', 'Canara Bank'),
+  bank('NB_PNB', 'Punjab National Bank'),
 ];
-const walletBalance = 2000;
 
-interface Wallet {
-  id: string;
-  wallet: string;
-  token: string;
-  linked: boolean;
-}
-
-const walletsIn = keep(() => new Map<number, Wallet>());
+const refusedCard = '400000';
+const walletCodeLength = 6;
 
 /** The gateway answers in a form of its own, which the reply carries whole. */
 const gatewaySays = (data: unknown) => ({ data });
 
 export const paymentMethodRoutes: Route[] = signedIn({
-  'GET /juspay/list': ({ player }) =>
+  'GET /juspay/list': ({ world, player }) =>
     gatewaySays({
       customerId: customerOf(player),
-      cards: [],
+      cards: instrumentsOf(world, player).cards,
       paymentModes: { paymentMethods: methods },
-      paymentDowntimes: { upi: {}, wallets: {}, netBanking: {} },
+      paymentDowntimes: gatewayManners(world).downtimes,
     }),
 
-  'GET /payment/preferred': () => [],
+  'GET /payment/preferred': ({ world, player }) => preferredModes(world, player),
+
   'POST /payment/validateCard': ({ input }) => {
-    input.text('cardNumber', { pattern: /^[0-9]{6,19}$/ });
+    const number = input.text('cardNumber', { pattern: /^[0-9]{6,19}$/ });
+    if (number.startsWith(refusedCard)) {
+      throw new Refusal('6020', 'Cards of this bank cannot add cash here. Please use another one.');
+    }
     return {};
   },
-  'POST /payment/savedCard/delete': () => ({}),
 
-  'POST /juspay/refreshByCustomerId': ({ world, player }) => {
-    const wallet = walletsIn(world).get(player.userId);
-    return gatewaySays({
-      list: wallet?.linked ? [{ ...wallet, currentBalance: walletBalance }] : [],
-    });
+  'POST /payment/savedCard/delete': ({ world, player, input }) => {
+    const held = instrumentsOf(world, player);
+    const cardToken = input.text('cardToken');
+    const others = held.cards.filter((each) => each.cardToken !== cardToken);
+    if (others.length === held.cards.length) throw new Refusal('404', 'There is no such card');
+    held.cards = others;
+    return {};
   },
 
+  'POST /juspay/refreshByCustomerId': ({ world, player }) =>
+    gatewaySays({ list: linkedWallets(world, player) }),
+
   'POST /juspay/createAuthenticate': ({ world, player, input }) => {
-    const wallet = { id: randomUUID(), wallet: input.text('gateway'), token: '', linked: false };
-    const code = world.codes.issue(`wallet ${player.userId}`);
+    const wallet = openWallet(world, player, input.text('gateway'));
+    if (wallet.linked) return gatewaySays({ walletId: wallet.id, linked: true });
+    const code = world.codes.issue(`wallet ${player.userId}`, walletCodeLength);
     if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
-    walletsIn(world).set(player.userId, wallet);
     const text = `OTP: ${code} links your ${wallet.wallet} wallet to Velquaron.`;
     sendTextMessage(world, { to: player.mobile, text, code });
     return gatewaySays({ walletId: wallet.id, linked: false });
@@ -74,7 +86,7 @@ export const paymentMethodRoutes: Route[] = signedIn({
     if (world.codes.redeem(`wallet ${player.userId}`, input.text('otp')) !== 'right') {
       throw new Refusal('1002', 'Incorrect OTP. Please try again.');
     }
-    update(wallet, { linked: true, token: randomUUID() });
+    linkWallet(wallet);
     return gatewaySays({ id: wallet.id, linked: true });
   },
 
@@ -86,8 +98,8 @@ export const paymentMethodRoutes: Route[] = signedIn({
 
 const customerOf = ({ userId }: Account) => `vq_${userId}`;
 
-function ownWallet(world: World, { userId }: Account, id: string): Wallet {
-  const wallet = walletsIn(world).get(userId);
+function ownWallet(world: World, player: Account, id: string) {
+  const { wallet } = instrumentsOf(world, player);
   if (wallet?.id !== id) throw new Refusal('404', 'There is no such wallet');
   return wallet;
 }

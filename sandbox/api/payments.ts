@@ -3,18 +3,20 @@ import { type Paise, toPaise, toRupees } from '@money';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { payPaymentOffer } from '../quests/paymentOffers';
 import type { Account } from '../world/accounts';
+import { canPay, type Instrument, instrumentsOf, noteUse, secureCard } from '../world/instruments';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
+import { gatewayManners } from './gatewayManners';
 import { payPack, requirePack } from './packs';
 import { rewardReferrer } from './referral';
-import { payReward } from './rewards';
+import { bonusesOf, payReward } from './rewards';
 
 /** How a payment stands at the gateway. */
-type PaymentState = 'NEW' | 'CHARGED' | 'AUTHENTICATION_FAILED' | 'ABANDONED';
+type PaymentState = 'NEW' | 'AUTHORIZING' | 'CHARGED' | 'AUTHENTICATION_FAILED' | 'ABANDONED';
 
 interface Order {
   orderId: string;
@@ -23,6 +25,7 @@ interface Order {
   mode: number;
   promotionCode: string;
   state: PaymentState;
+  instrument?: Instrument;
   /** Whether the gateway has put a token in the place of the card's number. */
   isTokenised: boolean;
   /** The gateway shows the payment to whoever holds this. */
@@ -107,40 +110,78 @@ export const paymentRoutes: Route[] = signedIn({
       ]),
     ),
 
-  'GET /payment/cardTokenisation': () => ({ data: { showCardTokenisationPopup: false } }),
+  'GET /payment/cardTokenisation': ({ world, player }) => ({
+    data: {
+      showCardTokenisationPopup: instrumentsOf(world, player).cards.some(
+        ({ token }) => !token.tokenizationStatus,
+      ),
+    },
+  }),
 
+  // Only the first card earns it, and whoever lost the answer may ask for it again.
   'GET /user/claimTokenizationReward': ({ world, player }) => {
     requirePermission(world, player, 'claimReward');
     const reference = `secured card ${player.userId}`;
-    const isEarned = ordersOf(world, player).some((order) => order.isTokenised);
-    if (!isEarned || world.ledger.find(reference)) {
+    const paidAt = world.ledger.find(reference)?.at ?? Number.POSITIVE_INFINITY;
+    const latest = ordersOf(world, player).findLast((order) => order.isTokenised);
+    if (!latest || latest.updatedAt > paidAt) {
       throw new Refusal('7003', 'This reward has already been given');
     }
-    payReward(world, player, reference, { title: 'Secured card', bonus: toPaise(20) });
-    return {};
+    const reward = { title: 'Secured card', bonus: toPaise(50) };
+    payReward(world, player, reference, reward);
+    const paid = world.ledger.find(reference);
+    return {
+      result: {
+        bonusAmount: toRupees(reward.bonus),
+        userBonusList: bonusesOf(world, player).filter(({ id }) => id === paid?.id),
+      },
+    };
   },
 
   'POST /Zenvor/v1/createOrderLog': logOrder,
   'POST /Zenvor/v1/updateOrderLog': logOrder,
 });
 
-/** What the gateway decides about an order, told by the token that the app gave it. */
+/** What the player decides at the gateway about an order, told by the token that the app gave it. */
 export function settlePayment(
   world: World,
   token: string,
-  { state, securesCard }: { state: PaymentState; securesCard: boolean },
+  { state, instrument }: { state: PaymentState; instrument?: Instrument },
 ): Order {
   const order = [...ordersIn(world).values()].find((each) => each.token === token);
-  const player = order && world.accounts.find(order.userId);
-  if (!order || !player) throw new Refusal('404', 'There is no such payment');
-  if (order.state === 'CHARGED') return order;
-  // Other orders may have been paid since this one was opened.
-  const isTooMuch = state === 'CHARGED' && refusalByLimits(world, player, order.amount);
-  order.state = isTooMuch ? 'AUTHENTICATION_FAILED' : state;
-  order.isTokenised = securesCard && order.state === 'CHARGED';
+  if (!order) throw new Refusal('404', 'There is no such payment');
+  if (order.state === 'CHARGED' || order.state === 'AUTHORIZING') return order;
+  order.instrument = instrument;
   order.updatedAt = world.clock.now();
-  if (order.state === 'CHARGED') creditDeposit(world, player, order);
+  if (state !== 'CHARGED') order.state = state;
+  else if (gatewayManners(world).holdsPayments) order.state = 'AUTHORIZING';
+  else charge(world, order);
   return order;
+}
+
+/** The banks decide about all payments that the gateway has held back. */
+export function releasePayments(world: World) {
+  for (const order of ordersIn(world).values()) {
+    if (order.state === 'AUTHORIZING') charge(world, order);
+  }
+}
+
+function charge(world: World, order: Order) {
+  const player = world.accounts.find(order.userId);
+  if (!player) throw new Refusal('404', 'There is no such player');
+  const { amount, instrument } = order;
+  // Other orders may have been paid since this one was opened.
+  if (refusalByLimits(world, player, amount) || !canPay(world, player, instrument, amount)) {
+    order.state = 'AUTHENTICATION_FAILED';
+    return;
+  }
+  order.state = 'CHARGED';
+  if (instrument) noteUse(world, player, instrument, amount);
+  order.isTokenised =
+    amount === oneRupee &&
+    gatewayManners(world).securesCards &&
+    secureCard(world, player, instrument?.cardToken ?? '');
+  creditDeposit(world, player, order);
 }
 
 function creditDeposit(world: World, player: Account, order: Order) {

@@ -132,7 +132,7 @@ function analyticsOf(world: World, player: Account) {
 }
 
 /** Each bonus with what playing has released of it: the oldest is released first. */
-function bonusesOf(world: World, player: Account) {
+export function bonusesOf(world: World, player: Account) {
   const given = rewardsPaidTo(world, player, 'bonus');
   const held = world.ledger.balance(purseOf(player.userId, 'bonus'));
   let released = given.reduce((sum, { amount }) => sum + amount, 0) - held;

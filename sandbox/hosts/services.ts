@@ -2,9 +2,12 @@ import { randomBytes } from 'node:crypto';
 import { settlePayment } from '../api/payments';
 import { answerFrom } from '../http/api';
 import { openEventStream } from '../http/eventStream';
+import type { Input } from '../http/input';
 import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
+import { countLogins } from '../quests/dailyLogin';
 import { documentOf } from '../world/documents';
+import { type Instrument, instrumentKinds } from '../world/instruments';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
@@ -15,6 +18,19 @@ function readAppLink({ hosts }: World, link: string): string {
   const url = URL.canParse(link, hosts.app) ? new URL(link, hosts.app) : undefined;
   if (url?.origin === new URL(hosts.app).origin) return url.href;
   throw new Refusal('400', 'This is no link to the app');
+}
+
+const maskedNumber = /^\d{6}X+\d{4}$/;
+
+function readInstrument(input: Input): Instrument | undefined {
+  if (!input.optionalText('kind')) return undefined;
+  const kind = input.oneOf('kind', instrumentKinds);
+  return {
+    kind,
+    name: input.text('name', kind === 'card' ? { pattern: maskedNumber } : undefined),
+    isToBeSaved: input.flag('isToBeSaved'),
+    cardToken: input.optionalText('cardToken'),
+  };
 }
 
 /** The outside companies that the app works with: their clients live in the app's `src/platform`. */
@@ -38,7 +54,19 @@ const answerRequest = answerFrom(
       return { downloadUrl: `https://${host}/app/downloads/Velquaron.apk`, ...appUpdate };
     },
 
-    'GET /remote-config': ({ world }) => world.configuration.remote,
+    'GET /remote-config': ({ world }) => {
+      const { claimed, opened } = countLogins(world);
+      return {
+        // The upper limit is not reached, which leaves one number.
+        dlc_social_proofing_limits: JSON.stringify({
+          inprogress_lower_limit: claimed,
+          inprogress_upper_limit: claimed + 1,
+          pre_addcash_lower_limit: opened,
+          pre_addcash_upper_limit: opened + 1,
+        }),
+        ...world.configuration.remote,
+      };
+    },
 
     'POST /links': ({ world, input }) => {
       const id = randomBytes(4).toString('hex');
@@ -49,8 +77,8 @@ const answerRequest = answerFrom(
     // The payment gateway shows a sheet; what the player chooses there is what the server believes.
     'POST /payments/:token': ({ world, input, part }) => {
       const state = input.oneOf('state', ['CHARGED', 'AUTHENTICATION_FAILED', 'ABANDONED']);
-      const securesCard = input.flag('securesCard');
-      const order = settlePayment(world, part('token'), { state, securesCard });
+      const instrument = readInstrument(input);
+      const order = settlePayment(world, part('token'), { state, instrument });
       return { orderId: order.orderId, status: order.state };
     },
 

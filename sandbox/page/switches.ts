@@ -1,6 +1,7 @@
 import { toPaise } from '@money';
+import { gatewayManners } from '../api/gatewayManners';
 import { endDepositOffer } from '../api/marketing';
-import { limitsWithoutKyc } from '../api/payments';
+import { limitsWithoutKyc, releasePayments } from '../api/payments';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
 import type { Input } from '../http/input';
@@ -225,6 +226,29 @@ export const switches: Record<string, Switch> = {
         perDeposit: input.rupees('perDeposit'),
         total: input.rupees('total'),
       }),
+  },
+  gateway: {
+    title: 'Change the payment gateway',
+    what: 'Lets payments wait for their banks until this is turned back, secures no more cards, or takes ways to pay down: a UPI app or handle, a wallet, a bank.',
+    fields: {
+      holdsPayments: false,
+      securesCards: true,
+      downtimes: {
+        upi: { 'com.phonepe.app': { isDisabled: false, message: 'Payments are slow' } },
+        wallets: {},
+        netBanking: { NB_HDFC: { isDisabled: true, message: 'The bank is down' } },
+      },
+    },
+    turn: (world, input) => {
+      const manners = gatewayManners(world);
+      Object.assign(manners, {
+        holdsPayments: input.flag('holdsPayments'),
+        securesCards: input.flag('securesCards'),
+        downtimes: { upi: {}, wallets: {}, netBanking: {}, ...input.record('downtimes') },
+      });
+      if (!manners.holdsPayments) releasePayments(world);
+      return manners;
+    },
   },
   'ban-state': {
     title: 'Ban a state',

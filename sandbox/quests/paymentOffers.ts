@@ -6,9 +6,8 @@ import { activate, activatedAt, claim, type Quest, standingOf } from './quest';
 
 /** A bonus for a deposit that is made in one way: a share of it, up to a limit in rupees. */
 interface PaymentOffer {
-  name: string;
-  /** How orders call this way to pay. */
-  mode: number;
+  /** All that a section of the payment modes holds: the name of each, and its mode in an order. */
+  ways: Record<string, number>;
   minAmount: number;
   maxAmount: number;
   percent: number;
@@ -16,15 +15,33 @@ interface PaymentOffer {
 }
 
 const offers: readonly PaymentOffer[] = [
-  { name: 'creditCards', mode: 1, minAmount: 500, maxAmount: 50_000, percent: 5, limit: 100 },
-  { name: 'netBanking', mode: 3, minAmount: 500, maxAmount: 50_000, percent: 5, limit: 100 },
-  { name: 'wallet', mode: 5, minAmount: 200, maxAmount: 50_000, percent: 4, limit: 50 },
-  { name: 'upiIntent', mode: 9, minAmount: 200, maxAmount: 50_000, percent: 3, limit: 50 },
+  {
+    ways: { creditCards: 1, debitCards: 2 },
+    minAmount: 500,
+    maxAmount: 50_000,
+    percent: 5,
+    limit: 100,
+  },
+  { ways: { netBanking: 3 }, minAmount: 500, maxAmount: 50_000, percent: 5, limit: 100 },
+  {
+    ways: { wallet: 5, paytmWallet: 8, phonePeQCLite: 12 },
+    minAmount: 200,
+    maxAmount: 50_000,
+    percent: 4,
+    limit: 50,
+  },
+  {
+    ways: { upiIntent: 9, paytm: 4, amazonPay: 10 },
+    minAmount: 200,
+    maxAmount: 50_000,
+    percent: 3,
+    limit: 50,
+  },
 ];
 
 function questOf(world: World, player: Account, offer: PaymentOffer, deposit: Paise = 0): Quest {
   const date = dateOf(world.clock.now(), wholeDay);
-  const id = `${date}4${offer.mode}`;
+  const id = `${date}4${Object.values(offer.ways)[0]}`;
   const share = Math.floor((toRupees(deposit) * offer.percent) / 100);
   return {
     ...hoursOn(date, wholeDay),
@@ -49,7 +66,10 @@ export const openPaymentOffers = (world: World, player: Account) =>
 export function payPaymentOffer(world: World, player: Account, mode: number, deposit: Paise) {
   const rupees = toRupees(deposit);
   const offer = openPaymentOffers(world, player).find(
-    (each) => each.mode === mode && each.minAmount <= rupees && rupees <= each.maxAmount,
+    (each) =>
+      Object.values(each.ways).includes(mode) &&
+      each.minAmount <= rupees &&
+      rupees <= each.maxAmount,
   );
   if (offer) claim(world, player, questOf(world, player, offer, deposit));
 }

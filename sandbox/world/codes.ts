@@ -12,16 +12,16 @@ const lifetimeMs = 5 * minute;
 const triesEach = 5;
 const issuedAtMost = { times: 6, withinMs: 10 * minute };
 
-/** One-time codes of four digits: random, short-lived, used once, and gone after a few wrong tries. */
+/** One-time codes, of four digits unless told otherwise: random, short-lived, used once, and gone after a few wrong tries. */
 export function createCodes(clock: Clock, limits: ReturnType<typeof createLimits>) {
   const codes = new Map<string, Code>();
 
   return {
     /** Replaces an earlier code for the same purpose. Gives nothing when too many were asked for. */
-    issue(purpose: string): string | undefined {
+    issue(purpose: string, length = 4): string | undefined {
       const { times, withinMs } = issuedAtMost;
       if (!limits.allows(`code ${purpose}`, times, withinMs)) return undefined;
-      const digits = String(randomInt(10_000)).padStart(4, '0');
+      const digits = String(randomInt(10 ** length)).padStart(length, '0');
       codes.set(purpose, { digits, expiresAt: clock.now() + lifetimeMs, triesLeft: triesEach });
       return digits;
     },

@@ -81,5 +81,5 @@ export function usePaymentInstrumentImage(name: string, type: PaymentType) {
 }
 
 const styles = StyleSheet.create({
-  icon: { width: SIZES.s_32, aspectRatio: 1 },
+  icon: { width: SIZES.s_32, height: SIZES.s_32 },
 });

@@ -9,7 +9,7 @@ export interface PaymentOrder {
   };
 }
 
-interface PackTicket {
+export interface PackTicket {
   ticketWorth: number;
   /** 2 is a tournament ticket. */
   type: number;
@@ -45,7 +45,7 @@ export interface SavedCard {
   nameOnCard: string;
   cardExpMonth: string;
   cardExpYear: string;
-  token?: { tokenizationStatus?: string };
+  token?: { tokenizationStatus?: boolean };
   [field: string]: unknown;
 }
 

@@ -4,7 +4,7 @@ import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
-const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
+export const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
 const SuccessScreen = laterScreen(
   async () => (await import('./success/AddCashSuccess')).AddCashSuccess,
 );
@@ -18,11 +18,12 @@ const SavedCardsScreen = laterScreen(
   async () => (await import('./savedCards/DeleteSavedCard')).DeleteSavedCard,
 );
 const addCash = comingNext('addCash');
+const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
 export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },
   { name: ROUTES.CyberFraudOverlay, screen: CyberFraudScreen },
-  titled(ROUTES.AddCash, addCash, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
+  titled(ROUTES.AddCash, PaymentModes, 'LobbyNavigator.Lobby.PaymentModes', { trustIcon: true }),
   titled(ROUTES.DirectDebitOtp, WalletLinkScreen, 'LobbyNavigator.Lobby.LinkWallet', {
     trustIcon: true,
   }),

@@ -72,7 +72,7 @@ export const claimUserRewards = (actionRewardId: string | number, isKycVerified:
   });
 
 export const claimTokenizationReward = () =>
-  apiCreator({
+  apiCreator<{ result?: { bonusAmount?: number; userBonusList?: object[] } }>({
     action: CLAIM_TOKENIZATION_REWARD,
     url: '/user/claimTokenizationReward',
     retry: true,

@@ -112,5 +112,5 @@ function useSteps(step: () => void, afterMs: number | undefined) {
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },
   // A browser lets a fast swipe fly past pages unless each of them stops it.
-  page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+  page: { height: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
 });

@@ -17,9 +17,9 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { LIGHTENING_FAST_WITHDRAWAL, WITHDRAWAL_IN_PROGRESS } from '@/ui/theme/gradients';
 import type { WithdrawalTransaction } from './walletRecords';
 import { isUpiAccount } from './withdrawal/payoutAccounts';
-import { Spinning } from './withdrawal/Spinning';
-import { StatusStep } from './withdrawal/StatusStep';
-import { useConnectorReveals } from './withdrawal/useConnectorReveals';
+import { Spinning } from './withdrawal/status/Spinning';
+import { StatusStep } from './withdrawal/status/StatusStep';
+import { useConnectorReveals } from './withdrawal/status/useConnectorReveals';
 import { getSimpleStatus } from './withdrawal/withdrawals';
 
 const textKeys = {

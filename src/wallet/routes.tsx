@@ -10,13 +10,13 @@ const StatementScreen = laterScreen(
   async () => (await import('./statement/AccountStatement')).AccountStatement,
 );
 const WithdrawScreen = laterScreen(
-  async () => (await import('./withdrawal/WithdrawalCash')).WithdrawalCash,
+  async () => (await import('./withdrawal/form/WithdrawalCash')).WithdrawalCash,
 );
 const WithdrawCodeScreen = laterScreen(
-  async () => (await import('./withdrawal/WithdrawOTP')).WithdrawOTP,
+  async () => (await import('./withdrawal/code/WithdrawOTP')).WithdrawOTP,
 );
 const WithdrawalScreen = laterScreen(
-  async () => (await import('./withdrawal/WithdrawalTxnDetails')).WithdrawalTxnDetails,
+  async () => (await import('./withdrawal/status/WithdrawalTxnDetails')).WithdrawalTxnDetails,
 );
 
 export const walletRoutes: ScreenRoute[] = [

@@ -34,6 +34,8 @@ export interface Payment {
   requestFor: (order: OrderToPay) => HyperSdkRequest;
   /** What must be true before an order is made, such as the check of a card. It tells the player why not. */
   mayPay?: () => Promise<boolean>;
+  /** The gateway has the request: what was typed for it is no longer needed. */
+  onHandOver?: () => void;
   /** What the success screen is to know besides the payment itself. */
   successParams?: (result: GatewayEvent) => Promise<object>;
   /** Names a failed payment in the log. */
@@ -121,6 +123,7 @@ async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
     if (!left.aborted) tellUndecided();
   });
   await HyperSdkProcessPayment(request, left);
+  payment.onHandOver?.();
   const result = await end;
   const isPaid = result.serverStatus === EVENT_DATA_SERVER_STATUS.CHARGED;
   if (left.aborted) {

@@ -2,6 +2,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
+import { chooseRapidGames } from '../rapidGames';
 import { StakeList } from './StakeList';
 import type { GameListEntry } from './stakes';
 
@@ -12,9 +13,8 @@ const points = {
   displayName: 'Points',
   options: {
     pointValue: {
-      values: { 2: [0.07, 0.5, 5, 5] },
+      values: { 2: [0.07, 0.5, 5, 10] },
       sdkParams: { 2: [{ variantId: 1 }, { variantId: 2 }, { variantId: 3 }, null] },
-      isRapidVariant: { 2: [false, false, false, true] },
     },
     playersPerTable: { values: ['2'], selectedIndex: 0 },
   },
@@ -50,4 +50,31 @@ it('offers a seat to whoever can pay to the paisa, and for as long as a game is 
   expect(offers()).toEqual(['Play', 'Play', 'Play', 'Play']);
   act(() => jest.advanceTimersByTime(minute));
   expect(offers()).toEqual(['Play', 'Play', 'Add Cash', 'Play']);
+});
+
+it.each([
+  ['the others until rapid ones are asked for', false, ['₹1', '₹2']],
+  ['the rapid games once they are', true, ['₹1']],
+])('of a list with rapid games shows %s', async (_which, isRapid, expected) => {
+  const games = {
+    1002: {
+      options: {
+        entryFee: { values: { 2: [1, 2, 1] }, isRapidVariant: { 2: [false, false, true] } },
+        playersPerTable: { values: ['2'] },
+      },
+    },
+  };
+  store.dispatch({ type: 'GET_REAL_GAMES_SUCCEEDED', payload: { games, order: ['1', '1002'] } });
+  await act(() => chooseRapidGames(2, '2', isRapid));
+  const Pool = withStore(() => (
+    <StakeList
+      entry={games[1002] as unknown as GameListEntry}
+      gameType={2}
+      players="2"
+      isPractice={false}
+    />
+  ));
+  render(<Pool />);
+  const prices = screen.getAllByText(/^₹/).map((price) => price.props.children.join(''));
+  expect(prices).toEqual(expected);
 });

@@ -6,6 +6,7 @@ import type { Recommendation } from '../joining/useJoinGame';
 import { StakeRow } from './StakeRow';
 import { type GameListEntry, keyOf, stakesOf } from './stakes';
 import { isFreeNow, useFreeGames } from './useFreeGames';
+import { useStakeFilter } from './useStakeFilter';
 import { useWaysIn } from './useWaysIn';
 
 interface StakeListProps {
@@ -33,7 +34,8 @@ export function StakeList({
   const hasGameCash = useAppSelector(
     (state) => !isPractice && !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
   );
-  const stakes = stakesOf(entry, players);
+  const isShown = useStakeFilter(gameType, players);
+  const stakes = stakesOf(entry, players).filter(isShown);
   if (isDescending) stakes.reverse();
   if (!stakes.length) return null;
 

@@ -16,7 +16,8 @@ export interface Stake {
   needed: number;
   online: number;
   deals?: number;
-  isRapid: boolean;
+  /** Absent where no game is rapid. */
+  isRapid?: boolean;
   badge?: string;
   /** Shows in place of the badge, where the app knows it. */
   priorityBadge?: string;
@@ -34,7 +35,7 @@ export function stakesOf({ options }: GameListEntry, players: string): Stake[] {
     needed: toRupees(toPaise(Number(value)) * factor),
     online: stakes.onlinePlayersCount?.[players]?.[i] ?? 0,
     deals: stakes.maxDealsAllowed?.[players]?.[i],
-    isRapid: !!stakes.isRapidVariant?.[players]?.[i],
+    isRapid: stakes.isRapidVariant?.[players]?.[i],
     badge: stakes.badges?.[players]?.[i],
     priorityBadge: stakes.priorityBadges?.[players]?.[i],
     label: stakes.label?.[players]?.[i],

@@ -1,5 +1,5 @@
 import { GamesController } from '@gameplay-sdk';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { GAME_TYPES_BASE_VALUE, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentGameType, setCurrentGameVariant } from '../lobbyActions';
@@ -8,60 +8,81 @@ import { type GameListEntry, playerCountsOf } from './stakes';
 
 export interface Game {
   type: number;
+  name: string;
+  /** How many players its tables may seat. */
+  playerCounts: readonly string[];
   cash?: GameListEntry;
   practice?: GameListEntry;
+}
+
+function useGames(): readonly Game[] {
+  const { realGames, realGamesOrder } = useAppSelector((state) => state.realGamesReducer);
+  const practiceGames = useAppSelector((state) => state.practiceGamesReducer.practiceGames);
+  return useMemo(
+    () =>
+      realGamesOrder.flatMap((list) => {
+        const cash = realGames?.games?.[list];
+        const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
+        const entry = cash ?? practice;
+        if (!entry) return [];
+        const type = getNormalisedGameType(list);
+        const playerCounts = playerCountsOf(entry);
+        return [{ type, name: entry.displayName, playerCounts, cash, practice }];
+      }),
+    [realGames, realGamesOrder, practiceGames],
+  );
+}
+
+const readPlayers = (type: number): Promise<string> =>
+  GamesController.getGameTypeVariantFromAsyncStorage(GAME_TYPES_BASE_VALUE.Real + type);
+
+/** Each kind of rummy opens with the table size that was played there last. */
+function usePlayers(games: readonly Game[], current: number | undefined) {
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector((state) => state.lobbyReducer.currentGameVariant);
+  const [opened, setOpened] = useState<{ type: number; players: Record<number, string> }>();
+
+  const types = games.map(({ type }) => type).join();
+  useEffect(() => {
+    if (current === undefined) return;
+    let isWanted = true;
+    const open = async () => {
+      const all = types.split(',').map(Number);
+      const played = await Promise.all(all.map(async (type) => [type, await readPlayers(type)]));
+      if (!isWanted) return;
+      const players: Record<number, string> = Object.fromEntries(played);
+      setOpened({ type: current, players });
+      void dispatch(setCurrentGameVariant(players[current] ?? ''));
+    };
+    void open();
+    return () => {
+      isWanted = false;
+    };
+  }, [types, current, dispatch]);
+
+  if (!opened) return undefined;
+  return ({ type, playerCounts }: Game): string => {
+    const players = type === opened.type ? chosen : (opened.players[type] ?? '');
+    return playerCounts.includes(players) ? players : (playerCounts[0] ?? '');
+  };
 }
 
 /** The kinds of rummy on offer, and which of them for how many players the player looks at. */
 export function useGameChoice() {
   const dispatch = useAppDispatch();
-  const { realGames, realGamesOrder, realGamesErrors } = useAppSelector(
-    (state) => state.realGamesReducer,
-  );
-  const { practiceGames, practiceGamesErrors } = useAppSelector(
-    (state) => state.practiceGamesReducer,
-  );
+  const games = useGames();
   const currentGameType = useAppSelector((state) => state.lobbyReducer.currentGameType);
-  const currentGameVariant = useAppSelector((state) => state.lobbyReducer.currentGameVariant);
-
-  const games = useMemo(
-    (): Game[] =>
-      realGamesOrder.flatMap((list) => {
-        const cash = realGames?.games?.[list];
-        const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
-        return cash || practice ? [{ type: getNormalisedGameType(list), cash, practice }] : [];
-      }),
-    [realGames, realGamesOrder, practiceGames],
+  const place = Math.max(
+    0,
+    games.findIndex(({ type }) => type === currentGameType),
   );
-  const game = games.find(({ type }) => type === currentGameType) ?? games[0];
-  const playerCounts = playerCountsOf(game?.cash ?? game?.practice);
-  const players = playerCounts.includes(currentGameVariant) ? currentGameVariant : playerCounts[0];
+  const game = games[place];
+  const playersOf = usePlayers(games, game?.type);
 
-  const type = game?.type;
+  const first = currentGameType ? undefined : game?.type;
   useEffect(() => {
-    if (type === undefined) return;
-    let isWanted = true;
-    // Each kind of rummy opens with the table size that the player chose there last.
-    void GamesController.getGameTypeVariantFromAsyncStorage(GAME_TYPES_BASE_VALUE.Real + type).then(
-      (stored) => isWanted && stored && void dispatch(setCurrentGameVariant(stored)),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [type, dispatch]);
+    if (first) void dispatch(setCurrentGameType(first));
+  }, [first, dispatch]);
 
-  return {
-    games,
-    game,
-    players,
-    playerCounts,
-    hasFailed: games.length === 0 && !!(realGamesErrors ?? practiceGamesErrors),
-    chooseGame: (chosen: number) => void dispatch(setCurrentGameType(chosen)),
-    choosePlayers: (count: string) => void dispatch(setCurrentGameVariant(count)),
-  };
-}
-
-export function reloadGames(): void {
-  void GamesController.getRealGames();
-  void GamesController.getPracticeGames();
+  return { games, place, game, playersOf };
 }

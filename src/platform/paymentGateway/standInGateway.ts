@@ -52,11 +52,32 @@ async function pay({ payload }: GatewayRequest, instrument: string): Promise<Out
   const state = choice === 'dismissed' ? 'ABANDONED' : choice;
   try {
     const token = encodeURIComponent(payload.clientAuthToken ?? '');
-    const { status } = await askServices<{ status: string }>(`/payments/${token}`, { state });
+    const { status } = await askServices<{ status: string }>(`/payments/${token}`, {
+      state,
+      ...instrumentOf(payload),
+    });
     return status === 'CHARGED' ? { status } : { status, error: 'The payment was not made' };
   } catch {
     return { status: 'API_FAILURE', error: 'The payment service does not answer' };
   }
+}
+
+/** Only the ends of a card's number leave the app, and nothing else that pays. */
+const masked = (cardNumber = ''): string => {
+  const digits = cardNumber.replace(/[^\dX]/g, '');
+  return digits.slice(0, 6) + 'X'.repeat(Math.max(1, digits.length - 10)) + digits.slice(-4);
+};
+
+/** What the payment is made with, as the services know it. */
+function instrumentOf(payload: GatewayRequest['payload']) {
+  const { action, cardNumber, cardToken, saveToLocker, directWalletToken, paymentMethod } = payload;
+  const { payWithApp, custVpa } = payload;
+  if (action === 'cardTxn') {
+    return { kind: 'card', name: masked(cardNumber), cardToken, isToBeSaved: saveToLocker };
+  }
+  if (action === 'walletTxn') return { kind: 'wallet', name: directWalletToken ?? paymentMethod };
+  if (action === 'nbTxn') return { kind: 'bank', name: paymentMethod };
+  return payWithApp ? { kind: 'upiApp', name: payWithApp } : { kind: 'upiId', name: custVpa };
 }
 
 function send(event: string, { requestId, service, payload }: GatewayRequest, outcome: Outcome) {

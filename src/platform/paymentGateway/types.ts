@@ -20,5 +20,11 @@ export interface GatewayRequest {
     orderId?: string;
     clientAuthToken?: string;
     payWithApp?: string;
+    custVpa?: string;
+    paymentMethod?: string;
+    directWalletToken?: string;
+    cardNumber?: string;
+    cardToken?: string;
+    saveToLocker?: boolean;
   };
 }

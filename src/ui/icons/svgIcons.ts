@@ -26,6 +26,7 @@ export const SvgIcons = {
   AlertBig: ring(red, glyph.EXCLAMATION),
   Coins: ring(gold, glyph.RUPEE),
   Help: ring(white, glyph.QUESTION),
+  HelpDark: ring(slate, glyph.QUESTION),
   ContextualHelpIcon: disc(frosted, glyph.QUESTION),
   BigGreenTick: disc(COLORS.success1, glyph.SMALL_TICK),
   CC: line(white, glyph.FRAME + glyph.CARD_STRIPE),

@@ -1,0 +1,136 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { showLoading } from '@/core/api/apiCreator';
+import { formatText, useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { Spinner } from '@/ui/Spinner';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { activatePaymentModePromotion, getPaymentModePromotions } from '../depositApi';
+import type { AddCashPack } from '../depositRecords';
+import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from '../downtimeUtils';
+import { PaymentModesWrapper } from './PaymentModesWrapper';
+
+const textKeys = {
+  loading: 'AddCash.Flow.LoadingPaymentModes.Loader',
+  failure: 'AddCash.PaymentModes.error.heading',
+  advice: 'AddCash.PaymentModes.error.content',
+  adding: 'AddCash.PaymentModes.AddingMoney',
+  rewards: 'AddCash.PaymentModes.offer.text.getRewardWorth',
+} as const;
+
+/** The middle of a deposit: the player chooses how to pay for the pack. */
+export function AddCash() {
+  const { pack } = useRoute().params as { pack: AddCashPack };
+  return <PaymentModes amount={pack.amount} pack={pack} />;
+}
+
+function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
+  const texts = useResourceController(textKeys);
+  const { loading, errors } = useAppSelector((state) => state.paymentReducer.juspayList);
+  const isGatewayInFront = useAppSelector(
+    (state) => state.paymentReducer.juspayTxn.fragementTxnLoading,
+  );
+  useHiddenLoader();
+  usePaymentQuest();
+  useLoadReport(amount);
+  const extra = (pack.worth ?? 0) - amount;
+  return (
+    <FullScreenGradient>
+      <View style={styles.amountRow}>
+        <Text style={styles.label}>{texts.adding}</Text>
+        <Text weight="bold" style={styles.amount}>
+          {UNICODE_SYMBOLS.rupee} {amount}
+        </Text>
+        {extra > 0 ? (
+          <View style={styles.offer}>
+            <SvgIcons.BigGreenTick style={styles.tick} />
+            <Text style={styles.label}>{formatText(texts.rewards, extra)}</Text>
+          </View>
+        ) : null}
+      </View>
+      {loading ? <Spinner size="small" message={texts.loading} /> : null}
+      {errors ? (
+        <View style={styles.failure}>
+          <Text style={styles.failureHeading}>{texts.failure}</Text>
+          <Text style={styles.advice}>{texts.advice}</Text>
+        </View>
+      ) : null}
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.modes}
+      >
+        <PaymentModesWrapper amount={amount} pack={pack} />
+      </ScrollView>
+      {isGatewayInFront ? <View style={StyleSheet.absoluteFill} /> : null}
+    </FullScreenGradient>
+  );
+}
+
+/** The checks before this screen leave the loader up until it is there. */
+function useHiddenLoader(): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(showLoading(false));
+  }, [dispatch]);
+}
+
+/** Looks for offers of the ways to pay, which the server starts once some of them are down. */
+function usePaymentQuest(): void {
+  const dispatch = useAppDispatch();
+  const downtimes = useAppSelector((state) => state.paymentReducer.juspayList.paymentDowntimes);
+  useEffect(() => {
+    const loadOffers = async () => {
+      if (Object.keys(downtimes.upi ?? {}).length > 0) {
+        await dispatch(activatePaymentModePromotion());
+      }
+      await dispatch(getPaymentModePromotions());
+    };
+    // Without an answer the sections show no offers.
+    loadOffers().catch(() => {});
+  }, [downtimes, dispatch]);
+}
+
+/** Reports the screen once, when it is known what is recommended to the player. */
+function useLoadReport(amount: number): void {
+  const isReported = useRef(false);
+  const recommended = useAppSelector(
+    (state) => state.paymentReducer.preferredModes.preferredModesData,
+  );
+  const downtimes = useAppSelector((state) => state.paymentReducer.juspayList.paymentDowntimes);
+  const offerId = useAppSelector((state) => state.WalletReducer.addCashOfferIdReducer.offerId);
+  useEffect(() => {
+    if (!recommended || isReported.current) return;
+    isReported.current = true;
+    const count = getPreferredPaymentModesDataCount(recommended);
+    analyticManager.MixPanelEvents.recordEventMixPanel(
+      ANALYTIC_EVENTS.MixPanel.PaymentModeScreenLoad,
+      {
+        addCashValue: amount,
+        addCashPromoApplied: offerId,
+        paymentModeSR: getDowntimeStatusString(downtimes),
+        recommendedPaymentModesShown: `${count > 0}`,
+        countOfRecommendedInstruments: count,
+      },
+    );
+  }, [recommended, downtimes, offerId, amount]);
+}
+
+const styles = StyleSheet.create({
+  amountRow: { alignItems: 'center', gap: SIZES.s_4, padding: SIZES.s_16 },
+  label: { color: COLORS.white, fontSize: SIZES.s_14 },
+  amount: { color: COLORS.white, fontSize: SIZES.s_28 },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
+  tick: { width: SIZES.s_16, height: SIZES.s_16 },
+  failure: { alignItems: 'center', gap: SIZES.s_8, padding: SIZES.s_24 },
+  failureHeading: { color: COLORS.white, fontSize: SIZES.s_16 },
+  advice: { color: COLORS.white, fontSize: SIZES.s_14, opacity: 0.6 },
+  modes: { paddingHorizontal: SIZES.s_16 },
+});

@@ -1,0 +1,88 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useResourceController } from '@/locale';
+import { getFont } from '@/ui/fonts';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, PLACEHOLDER_TEXT_COLOR, SIZES } from '@/ui/theme';
+import { CvvHelpSheet } from '../CvvHelpModal';
+
+const textKeys = { placeholder: 'AddCash.CreditCard.Cvv.Ph' } as const;
+
+interface CvvFieldProps {
+  ref?: Ref<TextInput>;
+  code: string;
+  maxLength: number;
+  isEditable?: boolean;
+  onChange: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+}
+
+/** A card's security code, and where the card has it. */
+export function CvvField({
+  ref,
+  code,
+  maxLength,
+  isEditable = true,
+  onChange,
+  onFocus,
+  onBlur,
+}: CvvFieldProps) {
+  const { placeholder } = useResourceController(textKeys);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  return (
+    <View style={styles.line}>
+      <TextInput
+        ref={ref}
+        value={code}
+        placeholder={placeholder}
+        placeholderTextColor={PLACEHOLDER_TEXT_COLOR}
+        accessibilityLabel={placeholder}
+        secureTextEntry
+        keyboardType="number-pad"
+        autoComplete="off"
+        maxLength={maxLength}
+        editable={isEditable}
+        onChangeText={onChange}
+        onFocus={() => {
+          setIsFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setIsFocused(false);
+          onBlur?.();
+        }}
+        style={[styles.field, isFocused && styles.focused]}
+      />
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel="CVV"
+        hitSlop={SIZES.s_12}
+        onPress={() => setIsHelpOpen(true)}
+      >
+        <SvgIcons.HelpDark style={styles.help} />
+      </TouchableView>
+      <CvvHelpSheet isVisible={isHelpOpen} handleClose={() => setIsHelpOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  field: {
+    width: SIZES.s_86,
+    height: SIZES.s_36,
+    paddingHorizontal: SIZES.s_8,
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: COLORS.support15,
+    borderRadius: SIZES.s_6,
+    color: COLORS.support3,
+    fontSize: SIZES.s_12,
+    fontFamily: getFont(),
+  },
+  focused: { borderColor: 'rgba(67, 168, 255, 1)' },
+  help: { width: SIZES.s_18, height: SIZES.s_18 },
+});

@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PAYMENT_MODE_TYPES } from '@/constants/paymentModes';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { SIZES } from '@/ui/theme';
+import type { AddCashPack } from '../depositRecords';
+import { forgetPayment } from '../payment/runPayment';
+import { RetryPaymentModal } from '../RetryPaymentModal';
+import { usePayment } from '../usePayment';
+import { CreditDebitCard } from './CreditDebitCard';
+import { NetBanking } from './NetBanking';
+import { PaymentUndecidedModal } from './PaymentUndecidedModal';
+import { SavedCard } from './SavedCard';
+import { Section } from './Section';
+import { type PaymentSection, sectionOrder } from './sectionOrder';
+import { UPIMode } from './UPIMode';
+import { usePhonePeReadiness } from './usePhonePeReadiness';
+import { WalletsContainer } from './WalletsContainer';
+
+const textKeys = { cards: 'AddCash.Card.Title' } as const;
+
+interface PaymentModesWrapperProps {
+  amount: number;
+  pack: AddCashPack;
+}
+
+/** All ways to pay for a pack. */
+export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) {
+  const texts = useResourceController(textKeys);
+  const pay = usePayment();
+  const { list, paymentMethods, paymentDowntimes } = useAppSelector(
+    (state) => state.paymentReducer.juspayList,
+  );
+  const offers = useAppSelector(
+    (state) => state.paymentReducer.paymentModeQuest.paymentModeQuestData.paymentModeData,
+  );
+  const isPhonePeEnabled = useAppSelector(
+    (state) => state.appConfigReducer.appConfig.isPhonePeQcLiteEnabled ?? false,
+  );
+  const hasPhonePe = usePhonePeReadiness(isPhonePeEnabled) && isPhonePeEnabled;
+  useEffect(() => forgetPayment, []);
+
+  const { methods, response, prefferedWalletsList = [] } = paymentMethods;
+  if (!methods) return null;
+  const deposit = { amount, promotionCode: pack.promoCode, pay };
+
+  const sections: Record<PaymentSection, () => React.ReactNode> = {
+    [PAYMENT_MODE_TYPES.preferred]: () => null,
+    [PAYMENT_MODE_TYPES.upi]: () => (
+      <UPIMode {...deposit} data={response?.upi} downtimes={paymentDowntimes.upi} />
+    ),
+    [PAYMENT_MODE_TYPES.card]: () => (
+      <Section title={texts.cards} amount={amount} paymentMode="creditCards">
+        <SavedCard {...deposit} cards={list.data?.cards} />
+        <CreditDebitCard {...deposit} data={response?.card} />
+      </Section>
+    ),
+    [PAYMENT_MODE_TYPES.wallet]: () =>
+      hasPhonePe || prefferedWalletsList.length > 0 ? (
+        <WalletsContainer
+          {...deposit}
+          data={response?.wallets}
+          wallets={prefferedWalletsList}
+          downtimes={paymentDowntimes.wallets}
+          hasPhonePe={hasPhonePe}
+        />
+      ) : null,
+    [PAYMENT_MODE_TYPES.netBanking]: () => <NetBanking {...deposit} data={response?.netBanking} />,
+  };
+
+  return (
+    <View style={styles.list}>
+      {sectionOrder(offers, amount).map((section) => (
+        <View key={section}>{sections[section]()}</View>
+      ))}
+      <RetryPaymentModal amount={amount} pack={pack} />
+      <PaymentUndecidedModal />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: SIZES.s_28 },
+});

@@ -1,0 +1,159 @@
+import { Fragment, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import {
+  packageNameMappingToPaymentModeMapping,
+  packageNameMappingToPaymentModeNameMapping,
+} from '@/constants/paymentModes';
+import { PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
+import { ROUTES } from '@/constants/routes';
+import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
+import { readRemoteJson } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { Icon } from '@/ui/icons/Icon';
+import { Spinner } from '@/ui/Spinner';
+import { SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import type { InstalledUpiApp, PaymentDowntimes, PaymentMethod } from '../depositRecords';
+import { getUPIIntentPayload } from '../hyperSdkPayloads';
+import type { PayingProps } from './deposit';
+import { ModeRow, Rule } from './ModeRow';
+import { reportChoice, reportStep } from './reports';
+import { Section } from './Section';
+import { UPIIntentContent } from './UPIIntentContent';
+import { UpiDowntimeModal } from './UpiDowntimeModal';
+import { useUpiDowntimeOffer } from './useUpiDowntimeOffer';
+
+const textKeys = {
+  title: 'AddCash.UPI.title',
+  payById: 'AddCash.UPI.PayWithRegisteredID',
+} as const;
+
+const MOST_APPS = 4;
+const ICON_PATIENCE_MS = 1000;
+
+interface UPIModeProps extends PayingProps {
+  data?: PaymentMethod[];
+  downtimes?: PaymentDowntimes['upi'];
+}
+
+/** The apps that the gateway offers and this phone has, in the gateway's order. */
+const appsToOffer = (
+  offered: readonly PaymentMethod[],
+  installed: readonly InstalledUpiApp[],
+): InstalledUpiApp[] =>
+  offered
+    .flatMap(({ paymentMethod }) =>
+      installed.filter(({ packageName }) => packageName === paymentMethod).slice(0, 1),
+    )
+    .slice(0, MOST_APPS);
+
+export function UPIMode({ data, downtimes = {}, ...deposit }: UPIModeProps) {
+  const { amount, promotionCode, pay } = deposit;
+  const texts = useResourceController(textKeys);
+  const openScreen = useOpenScreen();
+  const installed = useAppSelector(
+    (state) => state.paymentReducer.installedUPIPackages.installedUPIPackagesData,
+  );
+  const { isUpiCollectDisabled = true, ulmarcExperiments } = useAppSelector(
+    (state) => state.appConfigReducer.appConfig,
+  );
+  const [names] = useState(() => readRemoteJson('upi_app_name_mapping'));
+  const { app: unsteadyApp, close, offerUpiDowntimeModal } = useUpiDowntimeOffer();
+  const icons = useIcons();
+
+  const payWithApp = (appPackageId: string) => {
+    const mode =
+      lookUp(packageNameMappingToPaymentModeNameMapping, appPackageId) ?? PAYMENT_MODES.upiIntent;
+    const appName =
+      lookUp(packageNameMappingToPaymentModeMapping, appPackageId) ?? PAYMENT_MODES_MAP.upiIntent;
+    reportStep({ action: 'Add Cash Continue', paymentMode: 'UPI INTENT', appName });
+    return pay({
+      amount,
+      promotionCode,
+      mode,
+      requestFor: (order) => getUPIIntentPayload({ ...order, appPackageId }),
+      failureLog: 'addCashFailed: UPIMode',
+    });
+  };
+
+  const hasDowntimeSheet =
+    ulmarcExperiments?.upiDowntimeQuestModalExperiment?.value === EXPERIMENT_GROUPS.testA;
+  const choose = useOneAtATime(async (app: InstalledUpiApp, appName: string) => {
+    const isUnsteady = hasDowntimeSheet && lookUp(downtimes, app.packageName);
+    if (isUnsteady && (await offerUpiDowntimeModal({ ...app, appName }))) return;
+    reportChoice({ method: 'upi', amount, paymentInstrument: app.appName });
+    await payWithApp(app.packageName);
+  });
+
+  const payById = () => {
+    openScreen(ROUTES.PaymentUPI, { promotionCode, amount });
+    reportStep({ toScreen: 'UPI ID Form' });
+    reportChoice({ method: 'upi', amount, paymentInstrument: 'UPI ID' });
+  };
+
+  if (!data) return null;
+  const apps = appsToOffer(data, installed ?? []);
+  if (apps.length === 0 && isUpiCollectDisabled) return null;
+  const isLoaded = icons.areLoaded || (installed !== null && apps.length === 0);
+  return (
+    <Section title={texts.title} amount={amount} paymentMode="upiIntent">
+      <View style={!isLoaded && styles.hidden}>
+        {apps.map((app, index) => {
+          const downtime = lookUp(downtimes, app.packageName);
+          return (
+            <Fragment key={app.packageName}>
+              {index > 0 ? <Rule /> : null}
+              <UPIIntentContent
+                app={app}
+                appName={lookUp(names, app.packageName) ?? app.appName}
+                isAppDisabled={downtime?.isDisabled}
+                showAlert={downtime !== undefined}
+                downtimeMessage={downtime?.message}
+                handleUpiSelection={choose}
+                onIconEnd={index === apps.length - 1 ? icons.tellLoaded : undefined}
+              />
+            </Fragment>
+          );
+        })}
+        {isUpiCollectDisabled ? null : (
+          <ModeRow
+            icon={<Icon pngIcon name="UPIDefault" iconStyle={styles.icon} />}
+            title={texts.payById}
+            isLink
+            onPress={payById}
+          />
+        )}
+      </View>
+      {isLoaded ? null : (
+        <View style={StyleSheet.absoluteFill}>
+          <Spinner color="#CDA777" />
+        </View>
+      )}
+      <UpiDowntimeModal
+        {...deposit}
+        selectedDowntimeUpi={unsteadyApp}
+        handleClose={close}
+        payWithApp={(packageName) => void payWithApp(packageName)}
+      />
+    </Section>
+  );
+}
+
+/** The rows show together, once their icons are there; a slow network holds them up for a moment only. */
+function useIcons() {
+  const [areLoaded, setAreLoaded] = useState(false);
+  const [tellLoaded] = useState(() => () => setAreLoaded(true));
+  useEffect(() => {
+    const timer = setTimeout(tellLoaded, ICON_PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [tellLoaded]);
+  return { areLoaded, tellLoaded };
+}
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  icon: { width: SIZES.s_32, height: SIZES.s_32 },
+});

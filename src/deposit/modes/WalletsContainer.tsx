@@ -1,0 +1,90 @@
+import { Fragment, useEffect } from 'react';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { noop } from '@/utils/callbacks';
+import { lookUp } from '@/utils/lookUp';
+import { refreshWalletByCustomerId, resetLinkedWallet } from '../depositApi';
+import type { LinkedWallet, PaymentDowntimes, PaymentMethod } from '../depositRecords';
+import { DirectDebitWallet } from './DirectDebitWallet';
+import type { PayingProps } from './deposit';
+import { Rule } from './ModeRow';
+import { PhonePeQcLite } from './PhonePeQcLite';
+import { Section } from './Section';
+
+const textKeys = {
+  title: 'AddCash.Wallet.title',
+  linked: 'AddCash.Wallet.LinkSucces.Toast',
+} as const;
+
+interface WalletsContainerProps extends PayingProps {
+  data?: PaymentMethod[];
+  /** The names of those that pay without leaving the app. */
+  wallets: readonly string[];
+  downtimes?: PaymentDowntimes['wallets'];
+  hasPhonePe: boolean;
+}
+
+export function WalletsContainer({
+  data,
+  wallets,
+  downtimes,
+  hasPhonePe,
+  ...deposit
+}: WalletsContainerProps) {
+  const texts = useResourceController(textKeys);
+  const { list, customerId, loading } = useLinkedWallets(texts.linked);
+  if (!data) return null;
+  const recordOf = (name: string): LinkedWallet =>
+    list.find(({ wallet }) => wallet === name) ?? { wallet: name, linked: false };
+  return (
+    <Section title={texts.title} amount={deposit.amount} paymentMode="wallet">
+      {wallets.map((name, index) => {
+        const downtime = lookUp(downtimes ?? {}, name);
+        return (
+          <Fragment key={name}>
+            {index > 0 ? <Rule /> : null}
+            <DirectDebitWallet
+              {...deposit}
+              walletDetails={recordOf(name)}
+              customerId={customerId}
+              loading={loading}
+              isDisabled={downtime?.isDisabled}
+              outageMessage={downtime?.message}
+            />
+          </Fragment>
+        );
+      })}
+      {hasPhonePe && wallets.length > 0 ? <Rule /> : null}
+      {hasPhonePe ? <PhonePeQcLite {...deposit} isDeviceReady downtimes={downtimes} /> : null}
+    </Section>
+  );
+}
+
+/** The wallets as the gateway knows them, looked up again at each step of linking one. */
+function useLinkedWallets(successText: string) {
+  const dispatch = useAppDispatch();
+  const { walletList, linkWallet, createWallet, juspayList } = useAppSelector(
+    (state) => state.paymentReducer,
+  );
+  const customerId = juspayList.list.data?.customerId ?? '';
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a step of linking.
+  useEffect(() => {
+    if (customerId) dispatch(refreshWalletByCustomerId(customerId)).catch(noop);
+  }, [customerId, createWallet, linkWallet, dispatch]);
+
+  const isLinked = linkWallet.linked && linkWallet.wallet.linked && !!linkWallet.wallet.id;
+  useEffect(() => {
+    if (!isLinked) return;
+    ToastMessage({ message: successText, duration: TOAST_DURATIONS.MEDIUM });
+    void dispatch(resetLinkedWallet());
+  }, [isLinked, successText, dispatch]);
+
+  return {
+    list: walletList.list,
+    customerId,
+    loading: walletList.loading || linkWallet.loading || createWallet.loading,
+  };
+}

@@ -1,0 +1,46 @@
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { claimTokenizationReward } from '@/rewards/rewardsApi';
+import { store } from '@/store';
+import type { GatewayEvent } from '../depositRecords';
+
+type Flow = 'tokenizationFlowA' | 'tokenizationFlowB' | 'tokenizationFlowC';
+
+/** Claims the reward for a card that has been secured; the success screen tells what came of it. */
+export async function handleTokenizationReward({ isTokenised }: GatewayEvent): Promise<object> {
+  const report = (tokenizationFlow: Flow, bonusAmount = 0) => {
+    const outcome = {
+      cardTokenizationStatus: isTokenised,
+      tokenizationBonusAllocated: bonusAmount !== 0,
+      tokenizationFlow,
+    };
+    const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
+    const userId = UserInfo.getInstance().getUserId();
+    analyticManager.CleverTapEvents.recordEvent(CleverTap.TKNPreAddCashSuccess, {
+      userId,
+      ...outcome,
+    });
+    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.TKNPreAddCashSuccess, outcome);
+  };
+  if (!isTokenised) {
+    report('tokenizationFlowB');
+    return { isTokenizationFlow: true };
+  }
+  try {
+    const { data } = await store.dispatch(claimTokenizationReward());
+    const { bonusAmount = 0, userBonusList = [] } = data?.result ?? {};
+    report('tokenizationFlowA', bonusAmount);
+    return {
+      isTokenizationFlow: true,
+      isTokenised,
+      tokenizationBonusAmount: bonusAmount,
+      tokenizationUserBonus: userBonusList[0] ?? {},
+    };
+  } catch (error) {
+    Logger.write('Error on handleTokenizationReward', error);
+    report('tokenizationFlowC');
+    return { isTokenizationFlow: true, isTokenised, rewardAlreadyAllocated: true };
+  }
+}

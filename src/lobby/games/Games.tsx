@@ -1,0 +1,97 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppFlavor } from '@/constants/appIdentity';
+import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { buildConfig } from '@/platform/build';
+import { useWindowSize } from '@/platform/screen';
+import { useAppDispatch } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { Pager } from '@/ui/Pager';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { useNextFrame } from '@/utils/useNextFrame';
+import { setCurrentGameType } from '../lobbyActions';
+import { Express } from './Express';
+import { GameOffers } from './GameOffers';
+import { GamesSkeleton } from './GamesSkeleton';
+import { GameTabs } from './GameTabs';
+import { useFreeGamesList } from './useFreeGames';
+import { type Game, useGameChoice } from './useGameChoice';
+import { reloadGames, useGameLists } from './useGameLists';
+import { useInitialSortOrder } from './useInitialSortOrder';
+import { areExpressGamesOffered } from './useStakeFilter';
+
+const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
+
+/** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
+export function Games() {
+  const lists = useGameLists();
+  const { games, place, game, playersOf } = useGameChoice();
+  const dispatch = useAppDispatch();
+  const { width } = useWindowSize();
+  useFreeGamesList();
+  useInitialSortOrder();
+
+  if (lists === 'failed') return <Failure />;
+  if (lists === 'loading' || !game || !playersOf) return <GamesSkeleton />;
+
+  const slideTo = (next: number) => {
+    const { type = null } = games[next] ?? {};
+    void dispatch(setCurrentGameType(type));
+    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GameItemSlide, { action: `${next}` });
+  };
+  return (
+    <>
+      <GameTabs games={games} game={game} playersOf={playersOf} />
+      {isCashApp && areExpressGamesOffered(game.type, playersOf(game)) ? <Express /> : null}
+      <Pager page={place} onPageChange={slideTo} width={width} style={styles.pages}>
+        {games.map((each) => (
+          <Page key={each.type} game={each} players={playersOf(each)} isCurrent={each === game} />
+        ))}
+      </Pager>
+    </>
+  );
+}
+
+interface PageProps {
+  game: Game;
+  players: string;
+  isCurrent: boolean;
+}
+
+/** News of the games reaches the page in sight only: to draw all of them each time would hold up a swipe. */
+const Page = memo(function Page({ game, players, isCurrent }: PageProps) {
+  const [shown, show] = useState(game);
+  if (isCurrent && shown !== game) show(game);
+  // The switch answers at once; the stakes that it brings follow.
+  return <GameOffers game={shown} players={useNextFrame(players)} />;
+});
+
+const failureTexts = {
+  failed: 'LobbyScreen.Text.LoadingGamesFailureMessage',
+  reload: 'LobbyScreen.Text.ReloadGames',
+} as const;
+
+function Failure() {
+  const texts = useResourceController(failureTexts);
+  return (
+    <View style={styles.failure}>
+      <Text style={styles.failureText}>{texts.failed}</Text>
+      <ButtonPrimary title={texts.reload} size="xlg" onPress={reloadGames} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  failure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SIZES.s_16,
+    padding: SIZES.s_32,
+  },
+  failureText: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
+});

@@ -1,0 +1,135 @@
+import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
+import { Image, StyleSheet, View } from 'react-native';
+import { PROMOTIONS_MODAL_TYPES, TOOLTIP_TYPES } from '@/constants/tooltips';
+import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { useArbitratedPopup } from '@/overlays/tooltips/useArbitratedPopup';
+import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
+import { useAppSelector } from '@/store';
+import { SvgIcons } from '@/ui/icons/svgIcons';
+import { GameRoomLobbyIcons, LobbyIcons } from '@/ui/images/gameImages';
+import { Text } from '@/ui/Text';
+import { TooltipBubble } from '@/ui/TooltipBubble';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import { areRapidGamesChosen, areRapidGamesOffered, chooseRapidGames } from '../rapidGames';
+import { PromotionsModal } from './promotions/PromotionsModal';
+import { VorozEzaraPromotions } from './promotions/VorozEzaraPromotions';
+import { useFiltering } from './useFiltering';
+import { useIsInSight } from './useIsInSight';
+
+const textKeys = {
+  rapid: 'LobbyScreen.Text.Rapid',
+  heading: 'LobbyScreen.Tooltip.VorozEzaraFilterHeading',
+  description: 'LobbyScreen.Tooltip.VorozEzaraFilterDescription',
+} as const;
+
+const { VorozEzaraFilterToggle, VorozEzaraFilterTooltipSeen, VorozEzaraPromotionsModalSeen } =
+  ANALYTIC_EVENTS.CleverTap;
+
+interface VorozEzaraSelectorProps {
+  gameType: number;
+  players: string;
+}
+
+/** Switches a list between its rapid games and the others. */
+export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProps) {
+  const texts = useResourceController(textKeys);
+  const filter = useFiltering();
+  const isInSight = useIsInSight();
+  const isOffered = areRapidGamesOffered(gameType, players);
+  const isChosen = useAppSelector((state) => areRapidGamesChosen(state, gameType, players));
+  const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.RAPID_RUMMY_FILTER_TOOLTIP, {
+    hasCause: isOffered,
+    isInSight,
+    onShown: () => CleverTapEvents.recordEvent(VorozEzaraFilterTooltipSeen),
+  });
+  const promotion = useArbitratedPopup(PROMOTIONS_MODAL_TYPES.vorozEzaraPromotions, {
+    hasCause: isOffered && isChosen,
+    isInSight,
+    onShown: () => CleverTapEvents.recordEvent(VorozEzaraPromotionsModalSeen),
+  });
+  if (!isOffered) return null;
+
+  const toggle = () =>
+    filter(async () => {
+      await chooseRapidGames(gameType, players, !isChosen);
+      CleverTapEvents.recordEvent(VorozEzaraFilterToggle, {
+        gameType: lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '',
+        gameVariant: players,
+        filterSelected: !isChosen,
+      });
+    });
+  return (
+    <>
+      <TooltipBubble
+        isVisible={tooltip.isVisible}
+        displayDuration={tooltip.displayDuration}
+        gap={SIZES.s_4}
+        onClose={tooltip.close}
+        content={
+          <View style={styles.bubble}>
+            <View>
+              <Text weight="bold" style={styles.heading}>
+                {texts.heading} ✨
+              </Text>
+              <Text style={styles.description}>{texts.description}</Text>
+            </View>
+            <SvgIcons.DarkCross width={SIZES.s_12} />
+          </View>
+        }
+      >
+        <TouchableView
+          accessibilityLabel={texts.rapid}
+          accessibilityRole="switch"
+          aria-checked={isChosen}
+          hitSlop={{ top: SIZES.s_8, bottom: SIZES.s_8 }}
+          onPress={toggle}
+          style={styles.pill}
+        >
+          {isChosen ? (
+            <Image source={GameRoomLobbyIcons.SelectedItem} style={styles.mark} />
+          ) : (
+            <View style={[styles.mark, styles.ring]} />
+          )}
+          <Image source={LobbyIcons.VorozEzaraIcon} style={styles.mark} />
+          <Text weight="bold" style={styles.label}>
+            {texts.rapid}
+          </Text>
+        </TouchableView>
+      </TooltipBubble>
+      <PromotionsModal isVisible={promotion.isVisible} handleClose={promotion.close}>
+        <VorozEzaraPromotions handleModalClose={promotion.close} />
+      </PromotionsModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: SIZES.s_28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_4,
+    paddingHorizontal: SIZES.s_8,
+    borderRadius: SIZES.s_14,
+    backgroundColor: COLORS.blackWithOpacity32,
+  },
+  mark: { width: SIZES.s_14, height: SIZES.s_14 },
+  ring: {
+    borderWidth: SIZES.s_1,
+    borderRadius: SIZES.s_7,
+    borderColor: COLORS.whiteAccentWithOpacity60,
+  },
+  label: {
+    color: COLORS.white,
+    fontSize: SIZES.s_11,
+    lineHeight: SIZES.s_16,
+    textTransform: 'uppercase',
+  },
+  bubble: { flexDirection: 'row', gap: SIZES.s_8 },
+  heading: { color: COLORS.support3, fontSize: SIZES.s_14 },
+  description: { color: COLORS.support3, fontSize: SIZES.s_12 },
+});

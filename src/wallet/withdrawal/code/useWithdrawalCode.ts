@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { NAVIGATION_SOURCE } from '@/constants/payments';
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { ROUTES } from '@/constants/routes';
+import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
+import { TIMER_30_SECS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { firstError } from '@/core/api/firstError';
+import { getUserDetails } from '@/core/api/userApi';
+import { Logger } from '@/core/logger';
+import { gressoClient } from '@/core/services/gressoClient';
+import { copyText, readClipboard } from '@/platform/clipboard';
+import { store, useAppDispatch } from '@/store';
+import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
+import { noop } from '@/utils/callbacks';
+import { underLoader } from '@/utils/underLoader';
+import { useCountdown } from '@/utils/useCountdown';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { getKnownWithdrawals, lookForNew, type Outcome, placeWithdrawal } from '../placeWithdrawal';
+import { type Note, useOutcomeNote } from '../useOutcomeNote';
+import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../withdrawalApi';
+import type { Withdrawals } from '../withdrawals';
+
+export const CODE_LENGTH = 4;
+const isCode = /^\d{4}$/;
+
+const inHalfAMinute = () => Date.now() + TIMER_30_SECS * 1000;
+
+export const emptyClipboard = (): void => {
+  copyText('').catch(noop);
+};
+
+async function takeFromClipboard(): Promise<string> {
+  const text = await readClipboard().catch(() => '');
+  if (!isCode.test(text)) return '';
+  emptyClipboard();
+  return text;
+}
+
+/** A code is refused as well when it was spent before and nobody heard the answer. */
+async function spendCode(code: string, known: Withdrawals | null): Promise<Outcome> {
+  const outcome = await placeWithdrawal(
+    () => store.dispatch(verifyWithdrawOTP(code)),
+    (failure) => Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
+  );
+  const isSpent =
+    outcome.is === 'refused' &&
+    firstError(outcome.errors)?.code === CUSTOM_SERVER_ERROR_CODES.WITHDRAWAL_OTP_EXPIRED;
+  if (!isSpent) return outcome;
+  const found = await lookForNew(known);
+  return found.is === 'placed' ? found : outcome;
+}
+
+function reportPlaced(): void {
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.withdrawalOtp, {
+    action: ANALYTIC_EVENTS_ACTIONS.CleverTap.withdrawalVerifyOtpSuccess,
+  });
+  gressoClient.withdrawalPlaced();
+  Logger.writeToELK(ELK_LOG_TYPES.withdrawal, 'withdrawalPlaced: WithdrawOTP');
+}
+
+/** The road from the code in a text message to a placed withdrawal. */
+export function useWithdrawalCode() {
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const noteOn = useOutcomeNote();
+  const [known] = useState(getKnownWithdrawals);
+  const [code, setCode] = useState('');
+  const [note, setNote] = useState<Note>();
+  const [mayResendAt, setMayResendAt] = useState(inHalfAMinute);
+  const secondsToWait = useCountdown(mayResendAt);
+
+  useEffect(() => {
+    Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw OTP Screen');
+    dispatch(getUserDetails()).catch(noop);
+    void takeFromClipboard().then((found) => found && setCode(found));
+  }, [dispatch]);
+  useReceivedCode(setCode);
+
+  const verify = useOneAtATime(() =>
+    underLoader(async () => {
+      const outcome = await spendCode(code, known);
+      // A code counts once.
+      if (outcome.is !== 'refused') setCode('');
+      if (outcome.is === 'placed') {
+        reportPlaced();
+        await dispatch(resetVerifyOtpData());
+      }
+      if (outcome.is !== 'placed' || !outcome.withdrawal) return setNote(noteOn(outcome));
+      openScreen(ROUTES.WithdrawalTxnDetails, {
+        transactionDetails: outcome.withdrawal,
+        source: NAVIGATION_SOURCE.withdrawalOtp,
+      });
+    }),
+  );
+
+  const resend = useOneAtATime(() =>
+    underLoader(async () => {
+      await dispatch(generateWithdrawOTP());
+      setMayResendAt(inHalfAMinute());
+      setCode('');
+    }),
+  );
+
+  return {
+    code,
+    typeCode: (typed: string) => {
+      setCode(typed);
+      setNote(undefined);
+    },
+    note,
+    secondsToWait,
+    verify,
+    resend,
+  };
+}

@@ -1,0 +1,143 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ContactLink } from '@/components/ContactLink';
+import { LG_HORIZONTAL_END, LG_HORIZONTAL_START } from '@/constants/visual';
+import { formatText, useResourceController } from '@/locale';
+import { Gradient } from '@/platform/gradient';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { Picture } from '@/ui/images/Picture';
+import { walletImages } from '@/ui/images/walletImages';
+import { Spinner } from '@/ui/Spinner';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { RECENT_TRANSACTIONS_GRADIENT } from '@/ui/theme/gradients';
+import { noop } from '@/utils/callbacks';
+import { WithdrawalTransactionComponent } from '../../WithdrawalTransactionComponent';
+import type { WithdrawalTransaction } from '../../walletRecords';
+import { getWithdrawStatement } from '../withdrawalApi';
+import { newestFirst } from '../withdrawals';
+
+/** What the player has taken out lately, with the ways to reach support. */
+export function WithdrawalTransactions() {
+  const dispatch = useAppDispatch();
+  const { withdrawStatment, withdrawStatmentErrors } = useAppSelector(
+    (state) => state.WalletReducer.withdrawStatmentReducer,
+  );
+  useEffect(() => {
+    dispatch(getWithdrawStatement()).catch(noop);
+  }, [dispatch]);
+
+  if (withdrawStatmentErrors) return null;
+  if (!withdrawStatment) return <Spinner />;
+  const withdrawals = newestFirst(withdrawStatment);
+  return (
+    <>
+      {withdrawals.length > 0 ? <Rows withdrawals={withdrawals} /> : <NoWithdrawals />}
+      <SupportLine />
+    </>
+  );
+}
+
+const rowsTextKeys = {
+  recent: 'WithdrawScreen.Text.RecentTxns',
+  count: 'WithdrawScreen.Text.RecentTxnsMessage',
+} as const;
+
+function Rows({ withdrawals }: { withdrawals: readonly WithdrawalTransaction[] }) {
+  const texts = useResourceController(rowsTextKeys);
+  return (
+    <View style={styles.rows}>
+      <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+        {texts.recent}
+      </Text>
+      {withdrawals.map((withdrawal) => (
+        <WithdrawalTransactionComponent key={withdrawal.id} withdrawalStatement={withdrawal} />
+      ))}
+      <View style={styles.strip}>
+        <FadingLine />
+        <Text style={styles.count}>{formatText(texts.count, withdrawals.length)}</Text>
+        <FadingLine isMirrored />
+      </View>
+    </View>
+  );
+}
+
+const FadingLine = ({ isMirrored = false }: { isMirrored?: boolean }) => (
+  <View style={[styles.end, isMirrored && styles.mirrored]}>
+    <Picture source={walletImages.vqAppIcon} width={SIZES.s_20} height={SIZES.s_20} />
+    <Gradient
+      colors={RECENT_TRANSACTIONS_GRADIENT}
+      start={isMirrored ? LG_HORIZONTAL_END : LG_HORIZONTAL_START}
+      end={isMirrored ? LG_HORIZONTAL_START : LG_HORIZONTAL_END}
+      style={styles.line}
+    />
+  </View>
+);
+
+const noneTextKeys = {
+  ever: 'WithdrawScreen.Text.NoWithdrawalsTxns',
+  lately: 'WithdrawScreen.Text.NoWithdrawalsTxnsIn30Days',
+} as const;
+
+function NoWithdrawals() {
+  const texts = useResourceController(noneTextKeys);
+  const hasWithdrawn = useAppSelector(
+    (state) => !!state.userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
+  );
+  return (
+    <View style={styles.none}>
+      <Picture source={walletImages.zeroWithdrawals} width={SIZES.s_120} height={SIZES.s_100} />
+      <Text style={styles.noneText}>{hasWithdrawn ? texts.lately : texts.ever}</Text>
+    </View>
+  );
+}
+
+const supportTextKeys = {
+  callUs: 'Global.CallUs',
+  mobile: 'Global.Support.Mobile',
+  email: 'Global.Support.Email',
+} as const;
+
+function SupportLine() {
+  const texts = useResourceController(supportTextKeys);
+  return (
+    <View style={styles.support}>
+      <Text style={styles.callUs}>{texts.callUs}</Text>
+      <Text style={styles.callUs}>
+        <ContactLink text={texts.mobile} size={SIZES.s_12} />
+        {', '}
+        <ContactLink text={texts.email} size={SIZES.s_12} />
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: SIZES.s_8 },
+  heading: { marginTop: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_8,
+    marginTop: SIZES.s_8,
+  },
+  count: {
+    flexShrink: 1,
+    color: COLORS.whiteAccentWithOpacity60,
+    fontSize: SIZES.s_11,
+    textAlign: 'center',
+  },
+  end: {
+    flex: 1,
+    minWidth: SIZES.s_36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_4,
+  },
+  mirrored: { flexDirection: 'row-reverse' },
+  line: { flex: 1, height: SIZES.s_1 },
+  none: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_24 },
+  noneText: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_14, textAlign: 'center' },
+  support: { alignItems: 'center', gap: SIZES.s_4, paddingVertical: SIZES.s_12 },
+  callUs: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_12 },
+});

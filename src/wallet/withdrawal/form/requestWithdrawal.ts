@@ -1,0 +1,51 @@
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { WITHDRAWAL_ERROR_CODES } from '@/constants/serverCodes';
+import { Logger } from '@/core/logger';
+import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
+import { store } from '@/store';
+import { type Outcome, placeWithdrawal } from '../placeWithdrawal';
+import type { Payout } from '../usePayouts';
+import { createWithdrawalRequest, withdrawalAccountTypes } from '../withdrawalApi';
+
+const { VPA, BANK_ACCOUNT } = withdrawalAccountTypes;
+
+type Feature = Extract<keyof typeof sulvaneFeatures, `withdrawal${string}`>;
+
+function count(feature: Feature): void {
+  gressoClient.recordSulvaneEvents(sulvaneFeatures[feature]);
+  Logger.writeToELK(ELK_LOG_TYPES.withdrawal, `${feature}: WithdrawalAmountNow`);
+}
+
+const send = ({ accountNumber, isUpi, fullName, ifsc }: Payout, amount: string) =>
+  store.dispatch(
+    isUpi
+      ? createWithdrawalRequest(accountNumber, amount, null, null, true, VPA)
+      : createWithdrawalRequest(accountNumber, amount, fullName, ifsc, true, BANK_ACCOUNT),
+  );
+
+/** Asks the server to pay out; it may want a code first, which it has sent by then. */
+export async function requestWithdrawal(
+  payout: Payout,
+  amount: string,
+): Promise<Outcome | { is: 'codeNeeded' }> {
+  Logger.write(`User clicked withdraw Now with amount ${amount}`);
+  const outcome = await placeWithdrawal(
+    () => send(payout, amount),
+    (failure) => {
+      count('withdrawalLottieDownloadFailed');
+      Logger.write('WITHDRAW_NOW_SCREEN', 'Log - Withdraw Lottie fetch failed', failure);
+    },
+  );
+  if (outcome.is === 'placed') count('withdrawalPlaced');
+  if (outcome.is !== 'refused') return outcome;
+
+  const { errors } = outcome;
+  if (errors.some(({ code }) => `${code}` === WITHDRAWAL_ERROR_CODES.otpRequired)) {
+    Logger.write('User need to complete OTP verification', errors);
+    count('withdrawalOtpRequired');
+    return { is: 'codeNeeded' };
+  }
+  Logger.write('Error while creating withdrawal request ', errors);
+  count('withdrawalRequestFailed');
+  return outcome;
+}

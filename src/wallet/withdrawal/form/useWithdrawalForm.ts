@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { DOWNTIME_DETAILS_TYPE } from '@/constants/payments';
+import { ROUTES } from '@/constants/routes';
+import {
+  CUSTOM_SERVER_ERROR_CODES,
+  EXPERIMENT_GROUPS,
+  PERMISSION_DENIED_ERROR_FROM_BACKEND,
+  WITHDRAWAL_BANNED_USER_CODES,
+} from '@/constants/serverCodes';
+import { firstError } from '@/core/api/firstError';
+import { checkPermission, getUserSummary, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
+import { passLocationGate } from '@/location/passLocationGate';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { lookUp } from '@/utils/lookUp';
+import { underLoader } from '@/utils/underLoader';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import type { Outcome } from '../placeWithdrawal';
+import { type Note, useOutcomeNote } from '../useOutcomeNote';
+import { describePayout, usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
+import { getAmountError, getLargestAmount, readAmount } from './amounts';
+import { requestWithdrawal } from './requestWithdrawal';
+import { useDiscourageGroup, useWithdrawalReports } from './useWithdrawalReports';
+import { findUsualAccount } from './usualAccount';
+
+/** Refusals of the permission that the form itself tells about. */
+const toldHere: (string | undefined)[] = [
+  PERMISSION_DENIED_ERROR_FROM_BACKEND.type7,
+  CUSTOM_SERVER_ERROR_CODES.KYC_REQUIRED,
+];
+
+/** Whether the server takes no withdrawals now. Once on, it is on until the screen closes. */
+function useCircuitBreaker(): boolean {
+  const details = useAppSelector(
+    (state) => state.WalletReducer.downtimeDetailsReducer.downtimeDetails,
+  );
+  const [isOn, setIsOn] = useState(false);
+  const last = details[Object.keys(DOWNTIME_DETAILS_TYPE).length - 1];
+  if (!isOn && last?.enabled && last.type === DOWNTIME_DETAILS_TYPE.circuitBreaker) setIsOn(true);
+  return isOn;
+}
+
+/** What the player fills in, and the one road from there to a placed withdrawal. */
+export function useWithdrawalForm() {
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const noteOn = useOutcomeNote();
+  const winnings = useAppSelector(
+    (state) => state.userSummaryReducer.userSummary.realChips.withdrawable,
+  );
+  const isPaused = useCircuitBreaker();
+  const group = useDiscourageGroup();
+
+  const [amount, setAmount] = useState('');
+  const [note, setNote] = useState<Note>();
+  const [accountNumber, setAccountNumber] = useState('');
+  const [sheet, setSheet] = useState<'methods' | 'warning'>();
+  const [wantsFasterWay, setRecommendSelected] = useState(true);
+  const downtime = usePayoutDowntime();
+  const payout = describePayout(accountNumber, usePayoutAccounts().banks, downtime);
+  const isRecommendSelected = wantsFasterWay && !(downtime.isUpiDown && downtime.isImpsDown);
+  const reports = useWithdrawalReports(payout, amount);
+
+  const changeMethod = () => {
+    reports.changePressed();
+    setSheet('methods');
+  };
+  const comeBack = useEffectEvent(changeMethod);
+  useEffect(() => appEventEmitter.on('goingBackToWithdrawal', () => comeBack()), []);
+
+  const reportOpening = useEffectEvent(() => reports.opened(!isPaused));
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    void underLoader(() =>
+      findUsualAccount().then(setAccountNumber, () => setAccountNumber('')),
+    ).then(() => setIsReady(true));
+  }, []);
+  useEffect(() => {
+    if (isReady) reportOpening();
+  }, [isReady]);
+
+  const tellRefusal = (outcome: Extract<Outcome, { is: 'refused' }>) => {
+    const { code, message } = firstError(outcome.errors) ?? {};
+    if (lookUp(WITHDRAWAL_BANNED_USER_CODES, code)) setAmount(getLargestAmount(winnings));
+    reports.refused(message);
+    setNote(noteOn(outcome));
+  };
+  const request = async () => {
+    reports.submitted(note?.text ?? '');
+    const outcome = await requestWithdrawal(payout, amount);
+    if (outcome.is === 'refused') return tellRefusal(outcome);
+    // What was asked for once must not stand ready to be asked for again.
+    setAmount('');
+    setNote(undefined);
+    if (outcome.is === 'codeNeeded') return openScreen(ROUTES.WithdrawOTP);
+    if (outcome.is === 'placed' && outcome.withdrawal) {
+      const source = 'WithdrawalInProgress';
+      const params = { transactionDetails: outcome.withdrawal, source };
+      return openScreen(ROUTES.WithdrawalTxnDetails, params);
+    }
+    setNote(noteOn(outcome));
+    await dispatch(getUserSummary());
+  };
+
+  const askPermission = async () => {
+    const refusal = firstError(
+      await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.newWithdrawal)),
+    );
+    if (refusal && toldHere.includes(refusal.code)) {
+      setNote({ text: refusal.message, isError: true });
+    } else if (payout.isSlow && group === EXPERIMENT_GROUPS.testA) {
+      setRecommendSelected(true);
+      setSheet('warning');
+    } else {
+      await request();
+    }
+  };
+  const oneAtATime = useOneAtATime((work: () => Promise<unknown>) => work());
+  const withdraw = () =>
+    oneAtATime(async () => {
+      if (!accountNumber) return changeMethod();
+      const error = getAmountError(amount, winnings);
+      if (error) return setNote({ text: error, isError: true });
+      Keyboard.dismiss();
+      await passLocationGate(LOCATION_OCCASIONS.withdrawal, askPermission);
+    });
+
+  return {
+    amount,
+    typeAmount: (typed: string) => {
+      setAmount(readAmount(typed));
+      setNote(undefined);
+    },
+    note,
+    isPaused,
+    winnings,
+    payout,
+    withdraw,
+    changeMethod,
+    sheet,
+    closeSheet: () => setSheet(undefined),
+    chooseAccount: (chosen: string) => {
+      setAccountNumber(chosen);
+      setSheet(undefined);
+      reports.accountChosen(chosen);
+    },
+    warning: {
+      isRecommendSelected,
+      setRecommendSelected,
+      goOn: () => {
+        reports.warningAnswered(isRecommendSelected ? 'changeMethod' : 'continueWithExisting');
+        setSheet(isRecommendSelected ? 'methods' : undefined);
+        if (!isRecommendSelected) void oneAtATime(() => underLoader(request));
+      },
+      tryLater: () => {
+        reports.warningAnswered('tryLater');
+        setSheet(undefined);
+        reports.warningClosed();
+      },
+      close: () => {
+        setSheet(undefined);
+        reports.warningClosed();
+      },
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { ACCOUNT_TYPE } from '@/constants/payments';
+import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { useAppSelector } from '@/store';
+import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
+import { getPayoutIssue } from '../methods/payoutIssue';
+import { getBankNameFromIfsc, getVerifiedBankAccountCount, isUpiAccount } from '../payoutAccounts';
+import { type Payout, usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
+
+const { MixPanel } = ANALYTIC_EVENTS;
+const { Change, Select, None, bankDown } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
+
+const typeOf = (accountNumber: string) =>
+  isUpiAccount(accountNumber) ? ACCOUNT_TYPE.upi : ACCOUNT_TYPE.bank;
+
+export function useDiscourageGroup() {
+  const group = useAppSelector(
+    (state) =>
+      state.appConfigReducer.appConfig.ulmarcExperiments?.withdrawalDiscourageFlowExperiment?.value,
+  );
+  return group ?? EXPERIMENT_GROUPS.control;
+}
+
+/** What is reported of a withdrawal while its form is filled in. */
+export function useWithdrawalReports(payout: Payout, amount: string) {
+  const { accountNumber, isUpi, ifsc } = payout;
+  const { banks, upiIds } = usePayoutAccounts();
+  const downtime = usePayoutDowntime();
+  const experimentGroup = useDiscourageGroup();
+  const winningsBalance = useAppSelector(
+    (state) => state.userSummaryReducer.userSummary.realChips.withdrawable,
+  );
+  const firstWithdrawal = useAppSelector(
+    (state) => !state.userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
+  );
+
+  const record = (event: string, properties: object) =>
+    analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+      ...getKycStatusForMixpanelEvents(),
+      winningsBalance,
+      ...properties,
+      experimentGroup,
+    });
+  const counts = { upiCount: upiIds.length, impsCount: getVerifiedBankAccountCount(banks) };
+  const chosen = {
+    firstWithdrawal,
+    selectedInstrumentType: typeOf(accountNumber),
+    selectedInstrument: accountNumber,
+  };
+  const chosenOrNone = {
+    ...chosen,
+    selectedInstrumentType: accountNumber ? typeOf(accountNumber) : None,
+    action: accountNumber ? Change : Select,
+  };
+  const issue = getPayoutIssue(downtime, isUpi);
+  const messaging = issue === bankDown ? ifsc : '';
+
+  return {
+    opened: (withdrawButtonEnabled: boolean) =>
+      record(MixPanel.WithdrawalLandingScreenLoaded, { ...chosenOrNone, withdrawButtonEnabled }),
+    changePressed: () =>
+      record(MixPanel.ChangePaymentMethodClicked, {
+        ...chosenOrNone,
+        ...counts,
+        amount,
+        currentPaymentMode: typeOf(accountNumber),
+      }),
+    accountChosen: (next: string) =>
+      record(MixPanel.NewPaymentMethodSelected, {
+        ...counts,
+        amount,
+        currentPaymentMode: typeOf(accountNumber),
+        newPaymentMode: typeOf(next),
+      }),
+    submitted: (error: string) =>
+      record(MixPanel.WithdrawNowSubmitCTAClicked, { ...chosen, amount, error }),
+    refused: (error: string | undefined) => record(MixPanel.WithdrawRequestNotPlaced, { error }),
+    warningAnswered: (userAction: 'changeMethod' | 'continueWithExisting' | 'tryLater') =>
+      record(MixPanel.WithdrawalDiscourageCTAClicked, {
+        ...chosen,
+        amount,
+        userAction,
+        issue,
+        messaging: getBankNameFromIfsc(messaging),
+      }),
+    warningClosed: () =>
+      record(MixPanel.WithdrawalDiscourageCTAClicked, {
+        firstWithdrawal,
+        selectedInstrument: accountNumber,
+        amount,
+        userAction: 'close',
+        issue,
+        messaging,
+      }),
+  };
+}

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { ACCOUNT_TYPE } from '@/constants/payments';
+import { getUserBanksList } from '@/kyc/kycApi';
+import { useResourceController } from '@/locale';
+import { useAppDispatch } from '@/store';
+import { walletImages } from '@/ui/images/walletImages';
+import { SheetHeading } from '@/ui/modals/SheetHeading';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { usePayoutDowntime } from '../usePayouts';
+import { fetchVpaList } from '../withdrawalApi';
+import { type MethodProps, WithdrawalMethodComponent } from './WithdrawalMethodComponent';
+
+const textKeys = {
+  title: 'WithdrawTxnDetailsScreen.Text.SelectWithdrawalMethod',
+  recommended: 'WithdrawScreen.Text.RecommendedMethod',
+} as const;
+
+const { bank, upi } = ACCOUNT_TYPE;
+
+/** The player's payout accounts, those first that pay out at once. */
+export function SelectWithdrawalMethod(props: MethodProps) {
+  const dispatch = useAppDispatch();
+  const texts = useResourceController(textKeys);
+  const { isImpsDown, isUpiDown } = usePayoutDowntime();
+  const methods = isImpsDown && !isUpiDown ? [upi, bank] : [bank, upi];
+  useEffect(() => {
+    dispatch(fetchVpaList()).catch(noop);
+    dispatch(getUserBanksList()).catch(noop);
+  }, [dispatch]);
+  return (
+    <View style={styles.content}>
+      <SheetHeading text={texts.title} onClose={props.hideModal} />
+      {isImpsDown === isUpiDown ? null : (
+        <View style={styles.badge}>
+          <Image source={walletImages.lightening} style={styles.lightning} />
+          <Text style={styles.badgeText}>{texts.recommended}</Text>
+        </View>
+      )}
+      {methods.map((type) => (
+        <WithdrawalMethodComponent key={type} type={type} {...props} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SIZES.s_12, paddingBottom: SIZES.s_12 },
+  badge: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.s_4,
+    // It lies over the edge of the first method.
+    marginBottom: -SIZES.s_24,
+    zIndex: 1,
+    paddingHorizontal: SIZES.s_10,
+    paddingVertical: SIZES.s_4,
+    borderRadius: SIZES.s_12,
+    backgroundColor: COLORS.secondary1,
+  },
+  lightning: { width: SIZES.s_10, height: SIZES.s_12, resizeMode: 'contain' },
+  badgeText: { color: COLORS.primary3, fontSize: SIZES.s_11 },
+});
