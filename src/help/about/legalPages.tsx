@@ -33,4 +33,6 @@ export function TermsAndConditions() {
 
 export const PrivacyPolicy = () => <LegalText textKeys={textKeys.privacy} />;
 
-const styles = StyleSheet.create({ certificate: { width: '100%', aspectRatio: 1654 / 2339 } });
+const styles = StyleSheet.create({
+  certificate: { width: '100%', height: 'auto', aspectRatio: 1654 / 2339 },
+});

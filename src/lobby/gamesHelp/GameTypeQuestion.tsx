@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
     fontSize: SIZES.s_13,
     lineHeight: SIZES.s_18,
   },
-  prize: { width: '100%', aspectRatio: 82 / 21 },
+  prize: { width: '100%', height: 'auto', aspectRatio: 82 / 21 },
   stake: { width: SIZES.s_64, height: SIZES.s_52 },
   button: { width: SIZES.s_66, height: SIZES.s_28 },
-  table: { width: '100%', aspectRatio: 164 / 125 },
+  table: { width: '100%', height: 'auto', aspectRatio: 164 / 125 },
 });

@@ -29,8 +29,12 @@ const { Points, Pool101, Pool201, Deals, Pool61 } = GAME_TYPES_IDENTIFIER;
 /** What a first drop costs, and a later one. */
 const DROP_POINTS = { [Pool61]: [15, 30], [Pool101]: [20, 40], [Pool201]: [25, 50] };
 
+/** One of the texts writes its apostrophe as a web page would. */
 const text = (key: string, ...values: readonly unknown[]) =>
-  formatText(ResourceController.get(`Support.HowToPlayRummy.${key}`), ...values);
+  formatText(ResourceController.get(`Support.HowToPlayRummy.${key}`), ...values).replace(
+    '&apos;',
+    "'",
+  );
 const texts = (keys: readonly string[]) => keys.map((key) => text(key));
 
 const dropButton = { source: gameHelpImages.dropBtn };
