@@ -73,12 +73,11 @@ export function useWithdrawalForm() {
     setNote(noteOn(outcome));
   };
   const request = async () => {
-    reports.submitted(note?.text ?? '');
+    reports.submitted();
     const outcome = await requestWithdrawal(payout, amount);
     if (outcome.is === 'refused') return tellRefusal(outcome);
     // What was asked for once must not stand ready to be asked for again.
     setAmount('');
-    setNote(undefined);
     if (outcome.is === 'codeNeeded') return openScreen(ROUTES.WithdrawOTP);
     if (outcome.is === 'placed' && outcome.withdrawal) {
       const source = 'WithdrawalInProgress';
@@ -108,6 +107,7 @@ export function useWithdrawalForm() {
       if (!payout.accountNumber) return changeMethod();
       const error = getAmountError(amount, winnings);
       if (error) return setNote({ text: error, isError: true });
+      setNote(undefined);
       Keyboard.dismiss();
       await passLocationGate(LOCATION_OCCASIONS.withdrawal, askPermission);
     });
