@@ -64,7 +64,7 @@ export const paymentRoutes: Route[] = signedIn({
       throw new Refusal('6011', 'This amount is too small');
     }
     requireWithinLimits(world, player, amount);
-    requirePack(promotionCode, amount);
+    requirePack(world, player, promotionCode, amount);
     const now = world.clock.now();
     const order: Order = {
       orderId: `VQ${randomBytes(8).toString('hex').toUpperCase()}`,
