@@ -2,7 +2,9 @@ import { type Call, type Route, signedIn } from '../http/routes';
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
-import { keep, type World } from '../world/world';
+import type { World } from '../world/world';
+import { bannersFor, depositOfferId } from './banners';
+import { depositOfferEndsAt, hasDepositOffer, startTrialOffer } from './depositOffer';
 
 export const marketingRoutes: Route[] = signedIn({
   'GET /v6/marketing/promotions': promotions,
@@ -14,52 +16,26 @@ export const marketingRoutes: Route[] = signedIn({
 });
 
 /** The marketing service answers in a form of its own, which the reply carries whole. */
-function promotions({ world, input }: Call<Account>) {
+function promotions({ world, player, input }: Call<Account>) {
   const type = input.optionalText('type') || 'lobby';
-  const { static: files } = world.hosts;
-
+  if (type === 'lobby') startTrialOffer(world, player);
+  const widgets = widgetsFor(world, player);
   const lists: Record<string, unknown[] | undefined> = {
-    lobby: [
-      {
-        id: 562,
-        templateId: 1,
-        subType: null,
-        title: 'Welcome to Velquaron',
-        bannerImageUrl: `${files}/app/banners/welcome.png`,
-        ctaLink: '1',
-        customizationInfo: null,
-      },
-      {
-        id: 563,
-        templateId: 1,
-        subType: null,
-        title: 'Bring a friend',
-        bannerImageUrl: `${files}/app/banners/bring-a-friend.png`,
-        ctaLink: null,
-        customizationInfo: null,
-      },
-    ],
-    widgets: widgetsAt(world),
+    lobby: bannersFor(world, player, widgets),
+    widgets,
   };
   const list = Object.hasOwn(lists, type) ? lists[type] : undefined;
   if (!list) throw new Refusal('400', `There are no promotions of the kind "${type}"`);
   return { code: 200, data: { [type]: list } };
 }
 
-const endedOffersIn = keep(() => new Set<number>());
-
-/** Until midnight there is no offer on deposits. */
-export const endDepositOffer = (world: World) =>
-  endedOffersIn(world).add(dateOf(world.clock.now(), wholeDay));
-
-function widgetsAt(world: World) {
+function widgetsFor(world: World, player: Account) {
   const { static: files } = world.hosts;
-  const today = dateOf(world.clock.now(), wholeDay);
-  const { opensAt, endsAt } = hoursOn(today, wholeDay);
+  const { opensAt } = hoursOn(dateOf(world.clock.now(), wholeDay), wholeDay);
   const common = { creditMessage: '', referralImageUrl: '', startTime: timeText(opensAt) };
   const depositBonus = {
     ...common,
-    id: 1,
+    id: depositOfferId,
     type: 1,
     title: 'A bonus on every deposit',
     offerText: 'A bonus on every deposit',
@@ -67,7 +43,7 @@ function widgetsAt(world: World) {
     ctaLink: '1',
     priority: 100,
     bannerImageUrl: `${files}/app/offers/deposit-bonus.png`,
-    endTime: timeText(endsAt),
+    endTime: timeText(depositOfferEndsAt(world, player)),
     tnc: depositBonusTerms,
   };
   const bonusHour = {
@@ -83,7 +59,7 @@ function widgetsAt(world: World) {
     endTime: '',
     tnc: bonusHourTerms,
   };
-  return endedOffersIn(world).has(today) ? [bonusHour] : [depositBonus, bonusHour];
+  return hasDepositOffer(world, player) ? [depositBonus, bonusHour] : [bonusHour];
 }
 
 const timeText = (moment: number) => new Date(moment).toISOString();

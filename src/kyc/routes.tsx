@@ -1,12 +1,13 @@
 import { comingNext } from '@/components/comingNext';
+import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 
-const kyc = comingNext('kyc');
+const KycScreen = laterScreen(async () => (await import('./KYC')).KYC);
 
 export const kycRoutes: ScreenRoute[] = [
-  titled(ROUTES.KYC, kyc, 'KYC.Text.KYCHeader'),
-  titled(ROUTES.PanVerification, kyc, 'KYC.Text.PanVerificationHeader'),
-  titled(ROUTES.UpiVerification, kyc, 'KYC.Text.UpiVerificationHeader'),
-  titled(ROUTES.ImpsVerification, kyc, 'KYC.Text.ImpsVerificationHeader'),
+  titled(ROUTES.KYC, KycScreen, 'KYC.Text.KYCHeader'),
+  { name: ROUTES.PanVerification, screen: comingNext('kyc', 'KYC.Text.PanVerificationHeader') },
+  { name: ROUTES.UpiVerification, screen: comingNext('kyc', 'KYC.Text.UpiVerificationHeader') },
+  { name: ROUTES.ImpsVerification, screen: comingNext('kyc', 'KYC.Text.ImpsVerificationHeader') },
 ];

@@ -1,9 +1,12 @@
 import {
+  GAME_TYPES_IDENTIFIER,
   getGameTypeToVorozEzaraVariantsPresentMap,
   setVorozEzaraSelectionMapInStateAndAS,
   setVorozEzaraSelectionMapInStateFromAS,
 } from '@gameplay-sdk';
+import { AppFlavor } from '@/constants/appIdentity';
 import { GAME_TYPES_BASE_VALUE } from '@/constants/lobby';
+import { buildConfig } from '@/platform/build';
 import type { RootState } from '@/store';
 import { getVorozEzaraSelectionMap } from '@/store/selectors';
 
@@ -15,6 +18,33 @@ export function areRapidGamesOffered(gameType: number, players: string): boolean
   return [Real, Practice].some(
     (lists) => offered[lists + gameType]?.[players]?.areRapidVariantsPresent,
   );
+}
+
+/** Whether rapid rummy of one kind is there for this app's players at all. */
+export function hasRapidGames(gameType: number): boolean {
+  const offered = getGameTypeToVorozEzaraVariantsPresentMap();
+  const lists = buildConfig.FLAVOR === AppFlavor.cash ? [Real, Practice] : [Practice];
+  return lists.some((list) =>
+    Object.values(offered[list + gameType] ?? {}).some((games) => games.areRapidVariantsPresent),
+  );
+}
+
+const byInterest = [
+  GAME_TYPES_IDENTIFIER.Points,
+  GAME_TYPES_IDENTIFIER.Pool101,
+  GAME_TYPES_IDENTIFIER.Pool201,
+  GAME_TYPES_IDENTIFIER.Pool61,
+  GAME_TYPES_IDENTIFIER.Deals,
+].flatMap((gameType) => ['6', '2'].map((players) => ({ gameType, players })));
+
+/** The first game that can be played rapidly, for money if there is one. */
+export function findRapidGame(): { gameType: number; players: string } | undefined {
+  const offered = getGameTypeToVorozEzaraVariantsPresentMap();
+  const foundIn = (lists: number) =>
+    byInterest.find(
+      ({ gameType, players }) => offered[lists + gameType]?.[players]?.areRapidVariantsPresent,
+    );
+  return foundIn(Real) ?? foundIn(Practice);
 }
 
 /** Whether the player wants to see the rapid games there, in place of the others. */
