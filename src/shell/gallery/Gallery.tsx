@@ -9,6 +9,7 @@ import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { DraggableBoxSection } from './DraggableBoxSection';
+import { depositSections } from './depositSections';
 import { formSections } from './formSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
@@ -23,6 +24,7 @@ const sections = [
   ...layoutSections,
   ...questSections,
   ...formSections,
+  ...depositSections,
   ...scratchCardSections,
   DraggableBoxSection,
 ];
