@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ComingNextPage } from '@/components/comingNext/ComingNextPage';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -40,9 +41,7 @@ export function EarnMoneyTab() {
 function Missions() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const isOpen = useAppSelector(
-    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.earnMoney,
-  );
+  const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
   const { userQuestsData, userQuestsErrors } = useAppSelector(
     (state) => state.earnMoneyUserQuestsReducer,
   );

@@ -2,7 +2,7 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { buildConfig } from '@/platform/build';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { LobbyBanners } from '../banners/LobbyBanners';
+import { LobbyBanners } from '../LobbyBanners';
 import { UnderBanners } from '../scrolling/UnderBanners';
 import { Games } from './Games';
 
