@@ -65,8 +65,9 @@ export class RoomController {
   constructor(
     readonly gamesController: typeof GamesController,
     readonly url: string,
+    isWatching = false,
   ) {
-    this.sdk = SdkInitializer(url);
+    this.sdk = SdkInitializer(url, isWatching);
     this.roomStateData = initialRoomState(url);
     engineBus.on(EM_EVENTS.processRoomResponse, this.processUIRoomResponse);
     engineBus.on(EM_EVENTS.processRoomRequest, this.processUIRoomRequests);
