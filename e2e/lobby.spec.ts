@@ -120,6 +120,11 @@ test('a running game stays in sight on every screen, out of the way where it is 
 
   await bubble.tap();
   await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
+
+  // Nobody has turned the phone yet.
+  await expect(page.getByText('Turn your phone')).toBeVisible();
+  await button(page, 'Go to Lobby').tap();
+  await expect(bubble).toBeVisible();
 });
 
 test('a player swipes to another game, and finds the rapid tables by their switch', async ({

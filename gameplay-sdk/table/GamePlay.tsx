@@ -18,6 +18,7 @@ import { GeneralOperations } from './operations/GeneralOperations';
 import { HidingInfoBeforeToss } from './operations/HidingInfoBeforeToss';
 import { FadeInFadeOut } from './overlays/FadeInFadeOut';
 import { Loader } from './overlays/Loader';
+import { TurnPhone } from './overlays/TurnPhone';
 import { Room } from './Room';
 import { AudioHelper } from './sounds/AudioHelper';
 import { Tooltip } from './tooltips/Tooltip';
@@ -74,6 +75,7 @@ export function GamePlay() {
         <Tooltip />
         {ConfigController.getIsAudioVideoInPrivateTablesEnabled() && <VexaAudioVideo />}
       </TableFrame>
+      <TurnPhone onLeave={goToLobby} />
     </View>
   );
 }

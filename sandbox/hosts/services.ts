@@ -5,6 +5,7 @@ import { openEventStream } from '../http/eventStream';
 import type { Input } from '../http/input';
 import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
+import { countLogins } from '../quests/dailyLogin';
 import { documentOf } from '../world/documents';
 import { type Instrument, instrumentKinds } from '../world/instruments';
 import { Refusal } from '../world/refusal';
@@ -53,7 +54,19 @@ const answerRequest = answerFrom(
       return { downloadUrl: `https://${host}/app/downloads/Velquaron.apk`, ...appUpdate };
     },
 
-    'GET /remote-config': ({ world }) => world.configuration.remote,
+    'GET /remote-config': ({ world }) => {
+      const { claimed, opened } = countLogins(world);
+      return {
+        // The upper limit is not reached, which leaves one number.
+        dlc_social_proofing_limits: JSON.stringify({
+          inprogress_lower_limit: claimed,
+          inprogress_upper_limit: claimed + 1,
+          pre_addcash_lower_limit: opened,
+          pre_addcash_upper_limit: opened + 1,
+        }),
+        ...world.configuration.remote,
+      };
+    },
 
     'POST /links': ({ world, input }) => {
       const id = randomBytes(4).toString('hex');

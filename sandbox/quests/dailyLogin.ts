@@ -34,11 +34,24 @@ export interface LoginDay {
   task: Quest;
 }
 
+const firstDepositOf = (world: World, player: Account) =>
+  world.ledger.bookingsOf(player.userId).find(({ about }) => about?.kind === 'deposit');
+
+/** How many players were rewarded for coming, and how many opened their five days, since yesterday. */
+export function countLogins(world: World) {
+  const isRecent = (at?: number) => at !== undefined && at > world.clock.now() - day;
+  const players = world.accounts.all();
+  return {
+    claimed: players.filter((player) =>
+      dayPlans.some((_plan, index) => isRecent(claimedAt(world, player, `login-${index + 1}`))),
+    ).length,
+    opened: players.filter((player) => isRecent(firstDepositOf(world, player)?.at)).length,
+  };
+}
+
 /** Five days from the first deposit on; nothing before it. */
 export function loginDaysOf(world: World, player: Account): LoginDay[] {
-  const firstDeposit = world.ledger
-    .bookingsOf(player.userId)
-    .find(({ about }) => about?.kind === 'deposit');
+  const firstDeposit = firstDepositOf(world, player);
   if (!firstDeposit) return [];
   return dayPlans.map((plan, index) => {
     const opensAt = firstDeposit.at + index * day;

@@ -46,7 +46,10 @@ const plans: Record<string, Plan> = {
     kind: 'EarnMoney',
     offerText: 'Play 2 Pool cash games this evening and get a ticket to the Sunday Cup',
     task: { measure: 'games', target: 2, games: { currency: 'cash', family: 'pool' } },
-    reward: { title: 'Pool evening', ticket: { tournament: 'Sunday Cup', worth: 25 } },
+    reward: {
+      title: 'Pool evening',
+      ticket: { code: 'SUNDAY', tournament: 'Sunday Cup', worth: 25 },
+    },
     hours: { from: 18, lasts: 3, claim: 3 },
   },
   21: {

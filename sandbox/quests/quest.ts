@@ -15,7 +15,7 @@ export interface Quest {
   /** From here on counts what the player does; missing while a quest waits to be activated. */
   startedAt?: number;
   task: Task;
-  reward: Reward & { ticket?: { tournament: string; worth: number } };
+  reward: Reward & { ticket?: { code: string; tournament: string; worth: number } };
   /** Pays the reward for each step that was reached, once the quest has ended. */
   paysEachStep?: boolean;
 }

@@ -49,7 +49,7 @@ export function missionRecord(world: World, player: Account, mission: Mission) {
     reward: {
       bonus: toRupees(bonus),
       instantCash: toRupees(cash),
-      tickets: ticket ? [{ code: ticket.tournament, numOfTickets: 1 }] : [],
+      tickets: ticket ? [{ code: ticket.code, numOfTickets: 1 }] : [],
     },
     progress: {
       value,
@@ -152,7 +152,8 @@ export function loginDayRecord(world: World, player: Account, { login, task }: L
       data: isSum ? { amount: value } : {},
       ctaLink: way.link,
       ctaText: way.text,
-      expiryTime: momentText(task.endsAt),
+      // Only a task that has begun runs out.
+      expiryTime: state === 'waiting' || state === 'upcoming' ? '' : momentText(task.endsAt),
       conditions: conditionsOf(games),
     },
   };

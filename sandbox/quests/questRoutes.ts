@@ -1,6 +1,7 @@
 import { claimOffer } from '../api/rewards';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
 import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
@@ -71,16 +72,18 @@ function missionNamed(world: World, player: Account, id: string): Mission {
 
 function describeDailyLogin(world: World, player: Account, days: readonly LoginDay[]) {
   const lastTask = days.at(-1)?.task;
-  const hasTimeLeft = lastTask !== undefined && lastTask.endsAt > world.clock.now();
+  const now = world.clock.now();
+  const end = lastTask?.endsAt ?? now;
   const isFinished = lastTask !== undefined && claimedAt(world, player, lastTask.id) !== undefined;
   return {
     id: 'daily-login',
     title: 'Daily login cash',
     name: 'Daily login cash',
     offerText: 'Come every day and get up to ₹750',
-    overallStatus: isFinished || !hasTimeLeft ? overallStates.completed : overallStates.running,
+    overallStatus: isFinished || now >= end ? overallStates.completed : overallStates.running,
     tnc: '<ol><li>The five days begin with your first deposit.</li><li>Each reward can be claimed on its own day.</li></ol>',
-    isDlcActive: hasTimeLeft,
+    // A day longer, so that players see what they have earned.
+    isDlcActive: now < end + day,
     actionRewardsData: days.map((each) => loginDayRecord(world, player, each)),
   };
 }

@@ -29,7 +29,7 @@ export function configurationAtFirst() {
       enablePlayerProfile: true,
       addCashUserDropOffervisible: false,
       nonAddCashUserDropOffervisible: true,
-      ulmarcExperiments: {},
+      ulmarcExperiments: { hideUPIKycBankVerification: { value: 'CONTROL' } },
       isUpiCollectDisabled: false,
       bonusHourLoadTestConfig: { isLoadTestInProgress: false, isLoadTestUser: false },
       isPhonePeQcLiteEnabled: false,
@@ -111,6 +111,7 @@ export function configurationAtFirst() {
       enable_audio_video_threshold_bundle_version: 454,
       is_lottie_animation_enabled: true,
       enable_quests: true,
+      enable_dlc: true,
       wallet_icon_mapping: { PAYTM: 'wallet-icons/paytm.png' },
       netbanking_icon_mapping: {
         NB_SBI: 'withdrawal-bank-upi-icons/SBIN.png',

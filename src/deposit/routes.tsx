@@ -4,7 +4,7 @@ import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
-const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
+export const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
 const SuccessScreen = laterScreen(
   async () => (await import('./success/AddCashSuccess')).AddCashSuccess,
 );

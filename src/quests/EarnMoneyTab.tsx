@@ -1,76 +1,96 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ComingNextPage } from '@/components/comingNext/ComingNextPage';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { ClaimQuestModal } from './ClaimQuestModal';
+import { Dlc } from './Dlc';
 import { QuestCard } from './QuestCard';
 import { getUserQuests } from './questsApi';
 import type { QuestReward } from './questsRecords';
 
-const textKeys = { missions: 'Quest.Text.QuestTitle' } as const;
+const textKeys = {
+  missions: 'Quest.Text.QuestTitle',
+  failure: 'Global.Text.CheckInternetConnection',
+  retry: 'Global.Button.RetryNow',
+} as const;
 
 /** What a player can earn besides playing. */
 export function EarnMoneyTab() {
-  const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const [hasQuests] = useState(() => readRemoteBoolean('enable_quests'));
-  const isOpen = useAppSelector(
-    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.earnMoney,
-  );
-  const { userQuestsData, userQuestsLoading } = useAppSelector(
-    (state) => state.earnMoneyUserQuestsReducer,
-  );
-  const [won, setWon] = useState<QuestReward>({});
-  const [isCongratulating, setIsCongratulating] = useState(false);
-  useEffect(() => {
-    if (hasQuests && isOpen) dispatch(getUserQuests()).catch(noop);
-  }, [hasQuests, isOpen, dispatch]);
-
-  const quests = hasQuests ? (userQuestsData.quests ?? []) : [];
-  if (quests.length === 0) {
-    return userQuestsLoading ? (
-      <FullScreenGradient>
-        <Spinner />
-      </FullScreenGradient>
-    ) : (
-      <ComingNextPage subject="earnMoney" />
-    );
-  }
+  if (!hasQuests) return <ComingNextPage subject="earnMoney" />;
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>
-        <Text weight="bold" accessibilityRole="header" style={styles.heading}>
-          {texts.missions}
-        </Text>
-        {quests.map((quest) => (
-          <QuestCard
-            key={quest.questId}
-            quest={quest}
-            openModal={() => {
-              setWon(quest.reward);
-              setIsCongratulating(true);
-            }}
-          />
-        ))}
+        <Dlc />
+        <Missions />
       </ScrollView>
+    </FullScreenGradient>
+  );
+}
+
+function Missions() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(
+    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.earnMoney,
+  );
+  const { userQuestsData, userQuestsErrors } = useAppSelector(
+    (state) => state.earnMoneyUserQuestsReducer,
+  );
+  const load = useCallback(() => void dispatch(getUserQuests()).catch(noop), [dispatch]);
+  useEffect(() => {
+    if (isOpen) load();
+  }, [isOpen, load]);
+  const [won, setWon] = useState<QuestReward>({});
+  const [isCongratulating, setIsCongratulating] = useState(false);
+
+  const quests = userQuestsData.quests ?? [];
+  if (quests.length === 0) {
+    return userQuestsErrors ? (
+      <View style={styles.failure}>
+        <Text style={styles.text}>{texts.failure}</Text>
+        <ButtonPrimary title={texts.retry} size="xxlg" onPress={load} />
+      </View>
+    ) : (
+      <Spinner />
+    );
+  }
+  return (
+    <>
+      <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+        {texts.missions}
+      </Text>
+      {quests.map((quest) => (
+        <QuestCard
+          key={quest.questId}
+          quest={quest}
+          openModal={() => {
+            setWon(quest.reward);
+            setIsCongratulating(true);
+          }}
+        />
+      ))}
       <ClaimQuestModal
         reward={won}
         isVisible={isCongratulating}
         handleClose={() => setIsCongratulating(false)}
       />
-    </FullScreenGradient>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, padding: SIZES.s_12, paddingBottom: SIZES.s_48 },
+  page: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_12, paddingBottom: SIZES.s_48 },
   heading: { color: COLORS.white, fontSize: SIZES.s_16 },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.s_20 },
+  text: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
 });

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ModalWindow } from '@/platform/modalWindow';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { Backdrop } from './Backdrop';
+import { TableWindow } from './TableWindow';
 import { useHintsAway } from './useHintsAway';
 
 interface ModalContainerProps {
@@ -29,12 +29,12 @@ export function ModalContainer({
   useHintsAway(isVisible);
   if (!isVisible) return null;
   return (
-    <ModalWindow onBack={onBackButtonPress}>
+    <TableWindow onBack={onBackButtonPress}>
       <View style={styles.screen}>
         <Backdrop isDim onPress={onBackdropPress} />
         <View style={[isRounded && styles.rounded, containerStyle]}>{children}</View>
       </View>
-    </ModalWindow>
+    </TableWindow>
   );
 }
 

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { ModalWindow } from '@/platform/modalWindow';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { Backdrop } from './Backdrop';
+import { TableWindow } from './TableWindow';
 import { useHintsAway } from './useHintsAway';
 
 interface SlidingWindowProps {
@@ -33,7 +33,7 @@ export function SlidingWindow({
   if (!isThere) return null;
   const moves = SLIDES[from];
   return (
-    <ModalWindow onBack={onClose}>
+    <TableWindow onBack={onClose}>
       <View style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
         <Backdrop onPress={onClose} />
@@ -44,7 +44,7 @@ export function SlidingWindow({
           {children}
         </Animated.View>
       </View>
-    </ModalWindow>
+    </TableWindow>
   );
 }
 

@@ -14,6 +14,8 @@ jest.mock('@/components/header/Header', () => ({ Header: () => null }));
 jest.mock('@/components/header/useGoBackWithEvents');
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
+jest.mock('../modes/AddCash', () => ({}));
+jest.mock('../success/AddCashSuccess', () => ({}));
 jest.mock('@/location/passLocationGate', () => ({
   passLocationGate: async (_occasion: unknown, goOn: () => Promise<void>) => {
     await goOn();

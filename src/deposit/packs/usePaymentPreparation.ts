@@ -38,6 +38,12 @@ function reportMissingModes(error: unknown): void {
   Logger.writeToELK(ELK_LOG_TYPES.preferredPaymentModesFail, text, error);
 }
 
+/** Whoever has paid must see so, whatever the network is like by then. */
+function fetchNextScreens(): void {
+  import('../modes/AddCash').catch(noop);
+  import('../success/AddCashSuccess').catch(noop);
+}
+
 /**
  * Fetches what the payment modes will show while the player still chooses an amount. A list that
  * doesn't come is asked for again there. The answer asks for the list of payment methods anew.
@@ -52,6 +58,7 @@ export function usePaymentPreparation(): () => void {
     loadMethods();
     addHyperSdkEventListener();
     dispatch(getPaymentModePromotions()).catch(noop);
+    fetchNextScreens();
     return () => {
       removeHyperSdkEventListener();
       void dispatch(resetHyperSdkProcessResult());

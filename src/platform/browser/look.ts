@@ -31,6 +31,9 @@ const css = `
 .vq-switch:checked::before { transform: translateX(18px); }
 
 .vq-toast { position: fixed; inset: auto 0 max(48px, 8%) 0; width: fit-content; max-width: min(420px, calc(100% - 48px)); margin: 0 auto; padding: 10px 18px; border-radius: 22px; background: #f3e9ff; color: #220027; font: 14px/20px Barlow-SemiBold, Barlow, system-ui, sans-serif; text-align: center; overflow-wrap: anywhere; box-shadow: 0 6px 24px rgba(15, 2, 49, 0.5); pointer-events: none; z-index: 2147483647; animation: vq-rise-a-little 160ms ease-out; }
+/* At the table the lower half is the player's hand; over a sheet it is what the toast speaks about. */
+@media (orientation: landscape) { .vq-toast { inset: 8px 0 auto; } }
+:root:has([aria-modal="true"], .vq-dialog[open]) .vq-toast { inset: 16px 0 auto; }
 
 .vq-notice { position: fixed; inset: 12px 12px auto; max-width: 420px; margin: 0 auto; padding: 12px 16px; border-radius: 16px; background: #f3e9ff; color: #220027; font-size: 14px; line-height: 20px; text-align: left; display: grid; gap: 2px; box-shadow: 0 8px 32px rgba(15, 2, 49, 0.6); z-index: 2147483646; cursor: pointer; overflow-wrap: anywhere; animation: vq-drop 220ms cubic-bezier(0.2, 0.8, 0.3, 1); }
 .vq-notice strong { font-family: Barlow-Bold, Barlow, system-ui, sans-serif; }

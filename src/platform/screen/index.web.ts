@@ -14,8 +14,6 @@ export const screenSize = windowSize;
 export async function lockOrientation(to: Orientation): Promise<void> {
   const drawnPhone = window.frameElement as HTMLElement | null;
   if (!drawnPhone) {
-    // The page asks for a turn by hand where the browser has none.
-    document.documentElement.dataset.orientation = to;
     enterFullScreen();
     await turnScreen(to).catch(() => {});
   } else if (drawnPhone.dataset.orientation !== to) {

@@ -51,10 +51,10 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'center',
     gap: SIZES.s_2,
-    paddingHorizontal: SIZES.s_6,
+    paddingHorizontal: SIZES.s_2,
     paddingBottom: SIZES.s_8,
   },
   rupees: { color: COLORS.white, fontSize: SIZES.s_16 },
-  ticket: { width: SIZES.s_14, height: SIZES.s_14 },
+  ticket: { width: SIZES.s_12, height: SIZES.s_12 },
   code: { flexShrink: 1, color: COLORS.white, fontSize: SIZES.s_11 },
 });

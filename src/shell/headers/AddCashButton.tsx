@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NA } from '@/constants/common';
 import { MIN_AMOUNT_TO_FLOOR } from '@/constants/limits';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
+import { THREAD_DELAY } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { PacksScreen } from '@/deposit/routes';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
@@ -13,6 +16,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { BUTTON_GRADIENT, COLORS, readable, SIZES } from '@/ui/theme';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { roundFee } from '@/utils/money';
+import { useLater } from '@/utils/useLater';
 
 const NO_BALANCE = '- - -';
 const lobby = NAVIGATION_SCREENS[ROUTES.Lobby];
@@ -33,6 +37,9 @@ export function AddCashButton() {
   const balance = useAppSelector((state) =>
     formatBalance(state.userSummaryReducer.userSummary.effectiveBalance),
   );
+
+  const later = useLater();
+  useEffect(() => later(PacksScreen.fetchAhead, THREAD_DELAY.LONG), [later]);
 
   const press = () => {
     const { CleverTap, MixPanel } = ANALYTIC_EVENTS;

@@ -51,6 +51,7 @@ export const englishTexts = {
   'Gameplay.Text.AddCashHere': 'Add cash here',
   'Gameplay.Text.MarkAsLastGameTooltip': 'Want to mark this as the\nlast game?',
   'Gameplay.Text.Error.SwitchTable': 'Something went wrong. You can join another game from lobby.',
+  'Gameplay.Text.TurnYourPhone': 'Turn your phone',
   'Gameplay.Settings.Header': 'Settings',
   'Gameplay.Settings.GameplaySettingsHeader': 'Gameplay Settings',
   'Gameplay.Settings.AudioVideoSettingsHeader': 'Audio & Video Settings',

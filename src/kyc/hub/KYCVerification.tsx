@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { AppFlavor } from '@/constants/appIdentity';
+import { NAVIGATION_SOURCE } from '@/constants/payments';
+import { ROUTES } from '@/constants/routes';
+import { EXPERIMENT_GROUPS, KYC_UI_STATUS } from '@/constants/serverCodes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { buildConfig } from '@/platform/build';
+import { useAppSelector } from '@/store';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
+import { Spinner } from '@/ui/Spinner';
+import { SIZES } from '@/ui/theme';
+import { getKYCUIStatus, getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
+import { BankVerifyModal } from '../bank/BankVerifyModal';
+import { useKycRoute } from '../kycRoute';
+import { PanPreview } from '../picking/PanPreview';
+import { PanSourceSheet } from '../picking/PanSourceSheet';
+import { usePanPicking } from '../picking/usePanPicking';
+import { BankStep } from './BankStep';
+import { Guidelines } from './Guidelines';
+import { HubTop } from './HubTop';
+import { LoadFailure } from './LoadFailure';
+import { PanStep } from './PanStep';
+import { useKycRecord, useRecommendedGames } from './useHubRequests';
+import { WayOn } from './WayOn';
+
+const isCashApp = buildConfig.FLAVOR !== AppFlavor.practice;
+
+/** Where a player proves who they are, step by step. */
+export function KYCVerification() {
+  const parameters = useKycRoute();
+  const { source } = parameters;
+  const openScreen = useOpenScreen();
+  const reload = useKycRecord(source);
+  useRecommendedGames();
+  const { getUserKYCProcessing, getUserKYCErrors } = useAppSelector(
+    (state) => state.userKYCReducer,
+  );
+  const [isBankOnly] = useState(useIsBankOnly());
+  const [isMethodAsked, setIsMethodAsked] = useState(false);
+  const picking = usePanPicking(parameters);
+
+  // Screens that come back with a wish bring new parameters each time, even if they say the same.
+  const followWish = useEffectEvent(() => {
+    if (parameters.showUploadImageModal) picking.openSource();
+    if (parameters.showBankVerifyMethodModal) setIsMethodAsked(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every set of parameters is a wish of its own.
+  useEffect(() => followWish(), [parameters]);
+
+  const addBank = () => {
+    if (isBankOnly) {
+      openScreen(ROUTES.ImpsVerification, { source: NAVIGATION_SOURCE.kyc, kycMainSource: source });
+      return;
+    }
+    setIsMethodAsked(true);
+    analyticManager.MixPanelEvents.recordEventMixPanel(
+      ANALYTIC_EVENTS.MixPanel.VerifyBankInitiatedCTAClicked,
+      { ...getKycPropertiesForMixpanelEvents(false), redirectedFrom: 'kycLandingPage' },
+    );
+  };
+  const closeMethods = () => setIsMethodAsked(false);
+  const page = getUserKYCErrors ? (
+    <LoadFailure onReload={() => void reload()} />
+  ) : (
+    <Page source={source} isBankOnly={isBankOnly} onUpload={picking.openSource} onAdd={addBank} />
+  );
+  return (
+    <FullScreenGradient>
+      {getUserKYCProcessing ? <Spinner /> : page}
+      <BottomSheet isVisible={isMethodAsked} handleClose={closeMethods} actions={() => null}>
+        <BankVerifyModal handleClose={closeMethods} kycMainSource={source} />
+      </BottomSheet>
+      <PanSourceSheet {...picking.source} />
+      <PanPreview {...picking.preview} />
+    </FullScreenGradient>
+  );
+}
+
+/** Some players are offered a bank account alone; so is everybody of whom nothing else is known. */
+function useIsBankOnly(): boolean {
+  const group = useAppSelector(
+    (state) =>
+      state.appConfigReducer.appConfig.ulmarcExperiments?.hideUPIKycBankVerification?.value,
+  );
+  return (group ?? EXPERIMENT_GROUPS.testA) === EXPERIMENT_GROUPS.testA;
+}
+
+interface PageProps {
+  source?: string;
+  isBankOnly: boolean;
+  onUpload: () => void;
+  onAdd: () => void;
+}
+
+function Page({ source, isBankOnly, onUpload, onAdd }: PageProps) {
+  const { panStatus, bankStatus, upiStatus } = useAppSelector(
+    (state) => state.userKYCReducer.getUserKYCResult,
+  );
+  const status = getKYCUIStatus(panStatus, bankStatus, upiStatus);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <HubTop status={status} source={source} />
+      <PanStep onUpload={onUpload} />
+      <BankStep isBankOnly={isBankOnly} onAdd={onAdd} />
+      <Guidelines />
+      {isCashApp && status === KYC_UI_STATUS.verified ? <WayOn source={source} /> : null}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_16, padding: SIZES.s_16, paddingBottom: SIZES.s_32 },
+});

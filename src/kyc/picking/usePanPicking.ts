@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import type { PickedFile } from '@/components/uploadSheet/pickedFile';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { FILE_TYPES } from '@/constants/common';
+import { ROUTES } from '@/constants/routes';
+import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
+import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
+import type { KycRouteParameters } from '../kycRoute';
+import { camera, files, gallery, type UploadMethod, type Way } from './ways';
+
+const { MixPanelEvents } = analyticManager;
+const { PanSourceSelectionLoaded, PanSourceSelectionFailure, PanSelected } =
+  ANALYTIC_EVENTS.MixPanel;
+
+/** Brings the picture of a PAN card from the phone to its verification. */
+export function usePanPicking({ source: kycMainSource, showUploadImageModal }: KycRouteParameters) {
+  const openScreen = useOpenScreen();
+  const [isSourceOpen, setIsSourceOpen] = useState(false);
+  const [isPreviewOpen, setIsPreviewOpen] = useState(false);
+  const [picked, setPicked] = useState<PickedFile>();
+  const uploadMethod = useRef<UploadMethod>(undefined);
+
+  const report = (event: string, method: UploadMethod, properties = {}) => {
+    const { upload, reupload } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
+    MixPanelEvents.recordEventMixPanel(event, {
+      ...getKycPropertiesForMixpanelEvents(),
+      source: showUploadImageModal ? reupload : upload,
+      uploadMethod: method,
+      ...properties,
+    });
+  };
+
+  const verify = (docData: PickedFile | undefined) => {
+    if (!docData) return;
+    setIsPreviewOpen(false);
+    openScreen(ROUTES.PanVerification, {
+      docData,
+      imageUploadModalShown: !!showUploadImageModal,
+      uploadMethod: uploadMethod.current,
+      kycMainSource,
+    });
+  };
+
+  const pickBy = async ({ method, pick, nothingChosen, logContext }: Way) => {
+    setIsSourceOpen(false);
+    try {
+      const file = await pick();
+      Logger.write('A document was chosen', logContext, { type: file.type, size: file.size });
+      uploadMethod.current = method;
+      setPicked(file);
+      if (file.type === FILE_TYPES.pdf) verify(file);
+      else setIsPreviewOpen(true);
+      report(PanSelected, method, { fileType: file.type });
+    } catch (error) {
+      const { name, message } = error as Error;
+      Logger.write('No document was chosen', logContext, { name, message });
+      ToastMessage({ message: ResourceController.get(nothingChosen) });
+      report(PanSourceSelectionFailure, method, { errorReason: 'unable to initialize' });
+    }
+  };
+
+  const choose = async (way: Way) => {
+    if ((await way.isPermitted()) || (await way.askPermission())) void pickBy(way);
+    else report(PanSourceSelectionFailure, way.method, { errorReason: 'no permission' });
+    report(PanSourceSelectionLoaded, way.method);
+  };
+
+  return {
+    openSource: () => setIsSourceOpen(true),
+    source: {
+      isVisible: isSourceOpen,
+      handleClose: () => setIsSourceOpen(false),
+      onCameraPress: useFirstOfPresses(() => void choose(camera), KYC_FUNCTIONS_DEBOUNCE_TIME),
+      onChooseGalleryPress: useFirstOfPresses(
+        () => void choose(gallery),
+        KYC_FUNCTIONS_DEBOUNCE_TIME,
+      ),
+      onChooseFilePress: useFirstOfPresses(() => void choose(files), KYC_FUNCTIONS_DEBOUNCE_TIME),
+    },
+    preview: {
+      isVisible: isPreviewOpen,
+      file: picked,
+      onBack: () => setIsPreviewOpen(false),
+      onRetake: () => {
+        setIsPreviewOpen(false);
+        setIsSourceOpen(true);
+      },
+      onUse: () => verify(picked),
+    },
+  };
+}

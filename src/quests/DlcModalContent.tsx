@@ -1,0 +1,155 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { KYC_PAGE_SOURCE } from '@/constants/kyc';
+import { GAMES_TAB_INDEXES } from '@/constants/lobby';
+import { DLC_TASK_STATUS } from '@/constants/quests';
+import { openGamesTab } from '@/lobby/lobbyWays';
+import { formatText, useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { ButtonPrimary } from '@/ui/Button';
+import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { appImages } from '@/ui/images/appImages';
+import { questImages } from '@/ui/images/questImages';
+import { CloseButton } from '@/ui/modals/CloseButton';
+import { PictureBackground } from '@/ui/PictureBackground';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { lookUp } from '@/utils/lookUp';
+import type { DlcDay } from './dailyLoginCashRecords';
+import { taskTitleOf } from './dlc/taskTexts';
+import { dailyTaskWays } from './taskWays';
+
+const textKeys = {
+  title: 'DLC.Text.DayOfDailyRewards',
+  youEarned: 'DLC.Text.CongratsYouEarned',
+  earn: 'DLC.text.Earn',
+  expiresIn: 'DLC.Text.ExpiresIn',
+  playMore: 'DLC.Text.PlayGameEarnMore',
+} as const;
+const bonusTexts = {
+  reward: 'Global.Bonus',
+  balance: 'DLC.Text.UpdatedBonusBalance',
+  taskReward: 'DLC.Text.ExtraCash',
+} as const;
+const ruvaRozoTexts = {
+  reward: 'Global.RuvaRozo',
+  balance: 'DLC.Text.UpdatedRuvaRozoBalance',
+  taskReward: 'DLC.Text.RaraZara',
+} as const;
+
+const { CLAIMED } = DLC_TASK_STATUS;
+
+interface DlcModalContentProps {
+  /** The day, from 0. */
+  id: number;
+  isGametableQuest?: boolean;
+  handleClose?: () => void;
+}
+
+/** Congratulates on a day's reward and leads on to its task. */
+export function DlcModalContent({
+  id,
+  isGametableQuest = false,
+  handleClose = noop,
+}: DlcModalContentProps) {
+  const texts = useResourceController(textKeys);
+  const rewardTexts = useResourceController(useIsTestUser() ? ruvaRozoTexts : bonusTexts);
+  const day = useAppSelector(
+    (state) => state.userDlcQuestReducer.userDlcQuestData[0]?.actionRewardsData[id],
+  );
+  const balance = useAppSelector(
+    (state) => state.userSummaryReducer.userSummary.bonus?.totalAmount ?? 0,
+  );
+  const bonus = day?.primaryAction?.amount?.bonusAmount;
+  return (
+    <PictureBackground source={appImages.modalBackground} style={styles.page}>
+      <View style={styles.header}>
+        <Text weight="bold" accessibilityRole="header" style={styles.title}>
+          {formatText(texts.title, id + 1)}
+        </Text>
+        {isGametableQuest ? null : <CloseButton onPress={handleClose} />}
+      </View>
+      <Image source={questImages.winningPrize} style={styles.prize} />
+      {day && bonus && hasNextTask(day) ? (
+        <>
+          <Text style={styles.text}>{texts.youEarned}</Text>
+          <Text weight="bold" style={styles.earned}>{`₹${bonus} ${rewardTexts.reward}!`}</Text>
+        </>
+      ) : null}
+      <View style={styles.divider} />
+      <Text style={styles.text}>{`${rewardTexts.balance}₹${balance}`}</Text>
+      {day && !isGametableQuest ? <NextTask day={day} handleClose={handleClose} /> : null}
+    </PictureBackground>
+  );
+}
+
+const hasNextTask = ({ primaryAction, secondaryAction }: DlcDay): boolean =>
+  primaryAction?.status === CLAIMED && secondaryAction?.status !== CLAIMED;
+
+function NextTask({ day, handleClose }: { day: DlcDay; handleClose: () => void }) {
+  const texts = useResourceController(textKeys);
+  const rewardTexts = useResourceController(useIsTestUser() ? ruvaRozoTexts : bonusTexts);
+  const task = day.secondaryAction;
+  if (!task) return null;
+  const isAllClaimed = task.status === CLAIMED;
+  const goOn = () => {
+    handleClose();
+    if (day.primaryAction?.status !== CLAIMED) return;
+    if (isAllClaimed) openGamesTab(GAMES_TAB_INDEXES.games);
+    else lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc), task.ctaLink)?.();
+  };
+  const end = Date.parse(task.expiryTime);
+  return (
+    <View style={styles.task}>
+      {hasNextTask(day) ? (
+        <View style={styles.offer}>
+          <View style={styles.words}>
+            <Text weight="bold" style={styles.taskReward}>
+              {`${texts.earn}₹${task.amount?.icAmount ?? 0}${rewardTexts.taskReward}`}
+            </Text>
+            <Text style={styles.taskText}>{taskTitleOf(task)}</Text>
+          </View>
+          {end > Date.now() ? (
+            <View style={styles.time}>
+              <Text style={styles.taskText}>{texts.expiresIn}</Text>
+              <CountdownDisplay end={end} onEnd={handleClose} style={styles.taskReward} />
+            </View>
+          ) : null}
+        </View>
+      ) : null}
+      <ButtonPrimary
+        title={isAllClaimed ? texts.playMore : task.ctaText}
+        size="xxxlg"
+        onPress={goOn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: SIZES.s_8, padding: SIZES.s_16 },
+  header: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, color: COLORS.white, fontSize: SIZES.s_18 },
+  prize: { width: SIZES.s_150, height: SIZES.s_150, resizeMode: 'contain' },
+  text: { color: COLORS.white, fontSize: SIZES.s_14 },
+  earned: { color: COLORS.secondary1, fontSize: SIZES.s_28 },
+  divider: {
+    alignSelf: 'stretch',
+    height: SIZES.s_1,
+    backgroundColor: COLORS.whiteAccentWithOpacity32,
+  },
+  task: {
+    alignSelf: 'stretch',
+    gap: SIZES.s_12,
+    marginTop: SIZES.s_8,
+    padding: SIZES.s_12,
+    borderRadius: SIZES.s_12,
+    backgroundColor: COLORS.blackWithOpacity32,
+  },
+  offer: { flexDirection: 'row', gap: SIZES.s_12 },
+  words: { flex: 1, gap: SIZES.s_4 },
+  time: { alignItems: 'flex-end', gap: SIZES.s_4 },
+  taskReward: { color: COLORS.white, fontSize: SIZES.s_14 },
+  taskText: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+import { KYC_PAGE_SOURCE } from '@/constants/kyc';
+import { DLC_SUB_TASK_STATUS, DLC_TASK_STATUS } from '@/constants/quests';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { formatText, useResourceController } from '@/locale';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { ButtonPrimary } from '@/ui/Button';
+import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { questImages } from '@/ui/images/questImages';
+import { LinearProgress } from '@/ui/LinearProgress';
+import { Text } from '@/ui/Text';
+import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import { getPercentage, roundFee } from '@/utils/money';
+import type { DlcDay } from '../dailyLoginCashRecords';
+import { type CurrentTableDetails, showPlayingButtonOnDLCDetails } from '../questHelpers';
+import { dailyTaskWays, type TableWays } from '../taskWays';
+import { ClaimButton, type ClaimProps } from './ClaimButton';
+import { refreshProgramme } from './refreshProgramme';
+import { SectionHeader } from './SectionHeader';
+import { SocialProof } from './SocialProof';
+import { getProgressText, progressOf, taskTitleOf } from './taskTexts';
+
+const textKeys = {
+  endsIn: 'DLC.text.EndsIn',
+  earnCash: 'DLC.text.EarnExtraCash',
+  earnRaraZara: 'DLC.text.EarnRaraZara',
+  playing: 'Quest.Text.Playing',
+} as const;
+
+interface TaskSectionProps extends ClaimProps {
+  id: number;
+  day: DlcDay;
+  /** Only at a game table. */
+  table?: TableWays;
+  currentTableDetails: CurrentTableDetails;
+}
+
+/** The extra task of a day, with the way to it or its reward. */
+export function TaskSection({
+  id,
+  day,
+  table,
+  currentTableDetails,
+  isClaiming,
+  onClaim,
+}: TaskSectionProps) {
+  const texts = useResourceController(textKeys);
+  const earn = useIsTestUser() ? texts.earnRaraZara : texts.earnCash;
+  const task = day.secondaryAction;
+  if (!task) return null;
+  const progress = progressOf(day);
+  const end = Date.parse(task.expiryTime);
+  const isPlaying =
+    !!table &&
+    day.isActive &&
+    !!task.conditions &&
+    showPlayingButtonOnDLCDetails(task, currentTableDetails);
+
+  const goToTask = () => {
+    if (day.primaryAction?.status !== DLC_TASK_STATUS.CLAIMED) return;
+    lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc, table), task.ctaLink)?.();
+    const place = table ? 'GameTable' : 'EarnMoney';
+    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.DlcCTAClicked, {
+      action: `${place}\n${' '.repeat(8)}${task.ctaText} ${task.ctaLink}`,
+    });
+  };
+  const isDone = task.taskStatus === DLC_SUB_TASK_STATUS.COMPLETED;
+  return (
+    <View style={styles.section}>
+      <SectionHeader id={id} icon={questImages.earnExtra}>
+        <Text style={styles.time}>{texts.endsIn}</Text>
+        <CountdownDisplay
+          end={end}
+          onEnd={() => void refreshProgramme(end)}
+          style={[styles.time, styles.digits]}
+        />
+      </SectionHeader>
+      <Text weight="bold" style={styles.title}>
+        {`${formatText(earn, task.amount?.icAmount ?? 0)} ${taskTitleOf(task)}`}
+      </Text>
+      <View style={styles.progress}>
+        <Text style={styles.progressText}>
+          {getProgressText(
+            roundFee(progress),
+            task.aggregatorValue,
+            task.actionType,
+            task.aggregatorType,
+          )}
+        </Text>
+        <LinearProgress
+          progress={getPercentage(progress, task.aggregatorValue)}
+          progressGradient={GREEN_PROGRESS_BAR_COLORS}
+          progressBackground={COLORS.support7}
+          progressBarStyle={styles.bar}
+        />
+      </View>
+      {isClaiming || (isDone && !isPlaying) ? (
+        <ClaimButton rewardId={task.id} isClaiming={isClaiming} onClaim={onClaim} />
+      ) : (
+        <View style={styles.button}>
+          <ButtonPrimary
+            title={isPlaying ? texts.playing : task.ctaText}
+            size="xxlg"
+            fullWidth
+            disabled={isPlaying}
+            onPress={goToTask}
+          />
+        </View>
+      )}
+      <SocialProof place="inprogress" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: SIZES.s_12 },
+  time: { color: COLORS.accent3, fontSize: SIZES.s_12 },
+  digits: { fontVariant: ['tabular-nums'] },
+  title: { color: COLORS.support3, fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
+  progress: { gap: SIZES.s_4 },
+  progressText: { color: COLORS.support14, fontSize: SIZES.s_11 },
+  bar: { marginHorizontal: 0 },
+  button: { flexDirection: 'row' },
+});
