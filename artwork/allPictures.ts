@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { brand } from './brand';
 import { drawingOf } from './drawings';
 import { host } from './drawings/host';
+import { promotions } from './drawings/promotions';
 
 export const project = join(__dirname, '..');
 const tables = join(project, 'src/ui/images');
@@ -28,6 +29,6 @@ const inFolder = (folder: string, drawings: Readonly<Record<string, string>>): P
 
 export const allPictures = (): Picture[] => [
   ...namedPictures().map((file) => ({ file: `src/assets/${file}`, drawing: drawingOf(file) })),
-  ...inFolder('sandbox/files', host),
+  ...inFolder('sandbox/files', { ...host, ...promotions }),
   ...inFolder('public', brand),
 ];

@@ -1,30 +1,33 @@
-import { expect, test } from './journey';
+import type { Page } from '@playwright/test';
+import { expect, type Sandbox, test } from './journey';
 import { asha, button, tab } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
+
+async function confirmByCode(page: Page, { read }: Sandbox) {
+  const field = page.getByTestId('withdrawal-code');
+  await expect(field).toBeVisible();
+  const messages = await read<{ code?: string }[]>('sms');
+  await field.fill(messages.at(-1)?.code ?? '');
+  await button(page, 'Verify and Withdraw').tap();
+  await expect(page.getByText('Withdrawal request placed')).toBeVisible();
+}
 
 test('winnings go to the bank with a code, and the money is followed all the way', async ({
   page,
   world,
 }) => {
-  const { turn, read } = await world.start('verified-player', { mobile: asha });
+  const sandbox = await world.start('verified-player', { mobile: asha });
   await tab(page, 'Wallet').tap();
   await button(page, 'Withdraw').tap();
   await expect(page.getByText('IMPS Withdrawal')).toBeVisible();
   await page.getByLabel(/^Enter Amount/).fill('1500.50');
   await button(page, 'Withdraw Now').dblclick();
 
-  const field = page.getByTestId('withdrawal-code');
-  await expect(field).toBeVisible();
-  const messages = await read<{ code?: string }[]>('sms');
-  const codes = messages.flatMap(({ code }) => code ?? []);
   // The answer is lost, but the money is on its way.
-  await turn('lose-answer', { path: '/api/user/withdrawal/otp/verify', times: 1 });
-  await field.fill(codes.at(-1) ?? '');
-  await button(page, 'Verify and Withdraw').tap();
-
-  await expect(page.getByText('Withdrawal request placed')).toBeVisible();
-  await turn('clock', { minutes: 1 });
+  await sandbox.turn('lose-answer', { path: '/api/user/withdrawal/otp/verify', times: 1 });
+  await confirmByCode(page, sandbox);
+  await sandbox.turn('clock', { minutes: 1 });
   await expect(page.getByText('Withdrawal request completed')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('withdrawal')).toHaveCount(1);
@@ -33,4 +36,28 @@ test('winnings go to the bank with a code, and the money is followed all the way
   await button(page, 'View Statement').tap();
   await expect(page.getByTestId('statement-entry').first()).toContainText('Withdrawal');
   await expect(page.getByTestId('statement-entry').first()).toContainText('1,500.50');
+});
+
+test('a player whose bank pays out late today takes their UPI id instead', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('verified-player', { mobile: asha });
+  const ulmarcExperiments = { withdrawalDiscourageFlowExperiment: { value: 'TEST_A' } };
+  await sandbox.turn('account', { mobile: asha, fields: { appConfig: { ulmarcExperiments } } });
+  await sandbox.turn('payout-downtime', { banks: { HDFC: 'HDFC Bank' } });
+  await page.reload();
+  await tab(page, 'Wallet').tap();
+  await button(page, 'Withdraw').tap();
+  await expect(page.getByText(/^HDFC Bank is currently facing difficulties/)).toBeVisible();
+  await page.getByLabel(/^Enter Amount/).fill('2000');
+  await button(page, 'Withdraw Now').tap();
+  await expect(page.getByRole('radio', { name: /Withdraw using another/ })).toBeChecked();
+  await button(page, 'Continue').tap();
+  await page.getByRole('button', { name: 'asha@okaxis' }).tap();
+  await expect(page.getByText('Instant Withdrawal')).toBeVisible();
+  await button(page, 'Withdraw Now').tap();
+
+  await confirmByCode(page, sandbox);
+  await expect(page.getByText('asha@okaxis').last()).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
+import { bannersFor, depositOfferId } from './banners';
 
 export const marketingRoutes: Route[] = signedIn({
   'GET /v6/marketing/promotions': promotions,
@@ -14,32 +15,12 @@ export const marketingRoutes: Route[] = signedIn({
 });
 
 /** The marketing service answers in a form of its own, which the reply carries whole. */
-function promotions({ world, input }: Call<Account>) {
+function promotions({ world, player, input }: Call<Account>) {
   const type = input.optionalText('type') || 'lobby';
-  const { static: files } = world.hosts;
-
+  const widgets = widgetsAt(world);
   const lists: Record<string, unknown[] | undefined> = {
-    lobby: [
-      {
-        id: 562,
-        templateId: 1,
-        subType: null,
-        title: 'Welcome to Velquaron',
-        bannerImageUrl: `${files}/app/banners/welcome.png`,
-        ctaLink: '1',
-        customizationInfo: null,
-      },
-      {
-        id: 563,
-        templateId: 1,
-        subType: null,
-        title: 'Bring a friend',
-        bannerImageUrl: `${files}/app/banners/bring-a-friend.png`,
-        ctaLink: null,
-        customizationInfo: null,
-      },
-    ],
-    widgets: widgetsAt(world),
+    lobby: bannersFor(world, player, widgets),
+    widgets,
   };
   const list = Object.hasOwn(lists, type) ? lists[type] : undefined;
   if (!list) throw new Refusal('400', `There are no promotions of the kind "${type}"`);
@@ -59,7 +40,7 @@ function widgetsAt(world: World) {
   const common = { creditMessage: '', referralImageUrl: '', startTime: timeText(opensAt) };
   const depositBonus = {
     ...common,
-    id: 1,
+    id: depositOfferId,
     type: 1,
     title: 'A bonus on every deposit',
     offerText: 'A bonus on every deposit',

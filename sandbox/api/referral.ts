@@ -12,7 +12,7 @@ const reward = { icAmount: 50, bonusAmount: 100 };
 const friendReward = { icAmount: 25, bonusAmount: 50 };
 const none = { icAmount: 0, bonusAmount: 0 };
 const scoring = { registration: 50, addCash: 500 };
-const prizes = [1000, 500, 250];
+export const leaderboardPrizes = [1000, 500, 250];
 
 // The numbers by which the app knows these states.
 const inviteStates = { pending: 1, completed: 2, invalid: 3 };
@@ -20,7 +20,7 @@ const missedMilestone = 4;
 const leaderboardStates = { running: 2, unclaimed: 3, claimed: 4, lost: 5 };
 
 /** Leaderboards run for two weeks; a tester moves the clock to see one end. */
-const leaderboardIn = keep(({ clock }) => ({
+export const leaderboardIn = keep(({ clock }) => ({
   lbid: 1,
   startTime: clock.now() - 7 * day,
   endTime: clock.now() + 7 * day,
@@ -68,7 +68,7 @@ export const referralRoutes: Route[] = [
     'POST /user/referral/leaderboard/claim': ({ world, player, input }) => {
       requirePermission(world, player, 'claimReward');
       const { lbid } = leaderboardIn(world);
-      const prize = prizes[rankOf(world, player) - 1];
+      const prize = leaderboardPrizes[rankOf(world, player) - 1];
       if (input.number('lbid') !== lbid || !isClaimOpen(world) || prize === undefined) {
         throw new Refusal('1102', 'There is no prize for you to claim');
       }
@@ -163,7 +163,7 @@ const rankOf = (world: World, player: Account): number =>
 function leaderboardFor(world: World, player: Account) {
   const { lbid, startTime, endTime, endClaimTime } = leaderboardIn(world);
   const userRank = rankOf(world, player);
-  const prize = prizes[userRank - 1];
+  const prize = leaderboardPrizes[userRank - 1];
   const isClaimed = world.ledger.find(`referral leaderboard ${lbid} ${player.userId}`);
   const hasEnded = endTime <= world.clock.now();
   const { running, unclaimed, claimed, lost } = leaderboardStates;
@@ -173,7 +173,7 @@ function leaderboardFor(world: World, player: Account) {
     rank: index + 1,
     player: row.player.displayName,
     points: String(row.points),
-    prize: String(prizes[index] ?? 0),
+    prize: String(leaderboardPrizes[index] ?? 0),
   }));
   return {
     lbid,
@@ -183,7 +183,10 @@ function leaderboardFor(world: World, player: Account) {
     endClaimTime: new Date(endClaimTime).toISOString(),
     scoreBoard: byPosition(rows),
     prizeStructure: byPosition(
-      prizes.map((amount, index) => ({ position: String(index + 1), amount: String(amount) })),
+      leaderboardPrizes.map((amount, index) => ({
+        position: String(index + 1),
+        amount: String(amount),
+      })),
     ),
     scoringMechanism: scoring,
     userRank,
@@ -191,7 +194,7 @@ function leaderboardFor(world: World, player: Account) {
     playerName: player.displayName,
     playerPoints: String(pointsOf(world, player)),
     playerPrize: String(prize ?? 0),
-    totalPrizeMoney: toRupees(prizes.reduce((sum, each) => sum + toPaise(each), 0)),
+    totalPrizeMoney: toRupees(leaderboardPrizes.reduce((sum, each) => sum + toPaise(each), 0)),
   };
 }
 

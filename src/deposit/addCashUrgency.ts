@@ -18,6 +18,20 @@ export const getAddCashUrgencyStartTimeAS = () =>
 export const getAddCashUrgencyEndTimeAS = () =>
   readMoment('ADD_CASH_URGENCY_END_TIME', 'getAddCashUrgencyEndTime');
 
+async function storeMoment(key: string, moment: number, writer: string): Promise<void> {
+  try {
+    await storage.setItem(key, `${moment}`);
+  } catch (error) {
+    Logger.write(`Error in ${writer}: `, error);
+  }
+}
+
+export const setAddCashUrgencyStartTimeAS = (start: number) =>
+  storeMoment('ADD_CASH_URGENCY_START_TIME', start, 'setAddCashUrgencyStartTime');
+
+export const setAddCashUrgencyEndTimeAS = (end: number) =>
+  storeMoment('ADD_CASH_URGENCY_END_TIME', end, 'setAddCashUrgencyEndTime');
+
 export interface UrgencyWindow {
   start?: number;
   end?: number;

@@ -14,7 +14,8 @@ it.each([
   [32, ROUTES.Lobby, { currentLobbyTab: 3, currentReferralTab: 2 }],
   [34, ROUTES.Lobby, { currentGameType: 1, currentGameVariant: '6', currentGamesTab: 0 }],
   [37, ROUTES.ScratchCardsHistory, {}],
-  [33, undefined, {}],
+  [30, ROUTES.Lobby, { currentGameType: 5 }],
+  [33, ROUTES.Lobby, { currentGameType: 4, currentMaxDeals: 1 }],
   [Number.NaN, undefined, {}],
 ])('the link %p of an offer leads to %p', async (link, route, lobby) => {
   const opened: string[] = [];

@@ -11,6 +11,7 @@ import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus } from '@/utils/kycStatusHelpers';
 import { lookUp } from '@/utils/lookUp';
 import { getNormalisedGameType } from './games/gameLists';
+import { openExpressGames, openPool61Games, openRapidGames } from './gameWays';
 import {
   setCurrentGameType,
   setCurrentGameVariant,
@@ -72,6 +73,9 @@ const ways: Partial<Record<number, () => unknown>> = {
     openRoute(ROUTES.RewardsHistory, { rewardsType: RewardType.TICKETS }),
   [WIDGET_PROMOTIONS.earnMoney]: () => openLobbyTab(earnMoney),
   [WIDGET_PROMOTIONS.myInvitesInReferral]: () => openReferralTab(REFERRAL_TAB_INDEXES.myInvites),
+  [WIDGET_PROMOTIONS.pool61Games]: openPool61Games,
+  [WIDGET_PROMOTIONS.vorozEzaraGames]: openRapidGames,
+  [WIDGET_PROMOTIONS.expressGames]: openExpressGames,
   [WIDGET_PROMOTIONS.referralLeaderBoard]: () => openReferralTab(REFERRAL_TAB_INDEXES.leaderBoard),
   [WIDGET_PROMOTIONS.bonusHourPlay]: openBonusHourGames,
   [WIDGET_PROMOTIONS.bonusHourGoToLobby]: openBonusHourGames,
@@ -82,10 +86,11 @@ const ways: Partial<Record<number, () => unknown>> = {
   [WIDGET_PROMOTIONS.leaderboardTab]: () => openGamesTab(GAMES_TAB_INDEXES.leaderboard),
 };
 
-/** Goes where the button of a promotion leads, by the number of its link. */
-export function followOffer(link: number): void {
+/** Goes where the button of a promotion leads, by the number of its link; a no means nowhere. */
+export function followOffer(link: number): boolean {
   const way = lookUp(ways, link);
   const route = lookUp(OffersDeeplinkMap, link);
   if (way) way();
   else if (route) openRoute(route);
+  return !!(way ?? route);
 }

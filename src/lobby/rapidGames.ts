@@ -1,4 +1,5 @@
 import {
+  GAME_TYPES_IDENTIFIER,
   getGameTypeToVorozEzaraVariantsPresentMap,
   setVorozEzaraSelectionMapInStateAndAS,
   setVorozEzaraSelectionMapInStateFromAS,
@@ -15,6 +16,24 @@ export function areRapidGamesOffered(gameType: number, players: string): boolean
   return [Real, Practice].some(
     (lists) => offered[lists + gameType]?.[players]?.areRapidVariantsPresent,
   );
+}
+
+const byInterest = [
+  GAME_TYPES_IDENTIFIER.Points,
+  GAME_TYPES_IDENTIFIER.Pool101,
+  GAME_TYPES_IDENTIFIER.Pool201,
+  GAME_TYPES_IDENTIFIER.Pool61,
+  GAME_TYPES_IDENTIFIER.Deals,
+].flatMap((gameType) => ['6', '2'].map((players) => ({ gameType, players })));
+
+/** The first game that can be played rapidly, for money if there is one. */
+export function findRapidGame(): { gameType: number; players: string } | undefined {
+  const offered = getGameTypeToVorozEzaraVariantsPresentMap();
+  const foundIn = (lists: number) =>
+    byInterest.find(
+      ({ gameType, players }) => offered[lists + gameType]?.[players]?.areRapidVariantsPresent,
+    );
+  return foundIn(Real) ?? foundIn(Practice);
 }
 
 /** Whether the player wants to see the rapid games there, in place of the others. */

@@ -1,11 +1,13 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
+import { InnerList } from '@/platform/innerList';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useAreListsFree } from '../scrolling/UnderBanners';
 import { StakeList } from './StakeList';
 import type { Game } from './useGameChoice';
 
@@ -35,11 +37,11 @@ export const GameOffers = memo(function GameOffers({ game, players }: GameOffers
       <StakeList {...common} key="cash" entry={game.cash} isPractice={false} />
     ) : null;
   return (
-    <ScrollView contentContainerStyle={styles.list}>
+    <InnerList isHeld={!useAreListsFree()} contentContainerStyle={styles.list}>
       {isCashApp ? null : <PracticeHeading />}
       {/* Who has never added cash begins with the free tables. */}
       {hasDeposited ? [cash, practice] : [practice, cash]}
-    </ScrollView>
+    </InnerList>
   );
 });
 

@@ -137,7 +137,7 @@ interface OptionProps {
 const Option = ({ image, badge, title, text, isSelected, onPress }: OptionProps) => (
   <TouchableView
     accessibilityRole="radio"
-    accessibilityState={{ checked: isSelected }}
+    aria-checked={isSelected}
     onPress={onPress}
     style={[styles.option, isSelected && styles.selected]}
   >

@@ -1,0 +1,178 @@
+import { toRupees } from '@money';
+import { loginDaysOf } from '../quests/dailyLogin';
+import { type Mission, missionsOf } from '../quests/missions';
+import { claimedAt, standingOf } from '../quests/quest';
+import type { Account } from '../world/accounts';
+import type { World } from '../world/world';
+import { leaderboardIn, leaderboardPrizes } from './referral';
+
+/** As the app numbers the looks of its banners, and the places that they lead to. */
+const templates = { plain: 1, picture: 2, dailyLogin: 3, quest: 4, leaderboard: 6 };
+const subTypes = { dailyLogin: 1, quest: 2, referral: 3, bonusHour: 4 };
+const links = { referral: 17, earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32 };
+const questStatus = { upcoming: 1, running: 3, toClaim: 4 };
+
+/** The app has a banner for this offer built in. */
+export const depositOfferId = 562;
+const bonusHourId = 1_000_987;
+
+/** What there is to tell a player now, the most urgent first. What has ended is not among it. */
+export const bannersFor = (world: World, player: Account, offers: readonly { id: number }[]) => {
+  const hasTerms = (id: number) => offers.some((offer) => offer.id === id);
+  const picture = (file: string) => `${world.hosts.static}/app/${file}.png`;
+  const common = { subType: null, title: '', type: 0, customizationInfo: null };
+  return [
+    bonusHourBanner(world, player),
+    dailyLoginBanner(world, player),
+    missionBanner(world, player),
+    leaderboardBanner(world),
+    hasTerms(depositOfferId) && {
+      ...common,
+      id: depositOfferId,
+      templateId: templates.plain,
+      title: '10% bonus on every deposit',
+      bannerImageUrl: picture('banners/deposit-bonus'),
+      ctaLink: null,
+    },
+    {
+      ...common,
+      id: 564,
+      templateId: templates.picture,
+      title: 'Rapid tables',
+      bannerImageUrl: picture('promotions/rapid'),
+      ctaLink: links.rapid,
+    },
+    {
+      ...common,
+      id: 565,
+      templateId: templates.picture,
+      title: 'Pool 61',
+      bannerImageUrl: picture('promotions/pool-61'),
+      ctaLink: links.pool61,
+    },
+    {
+      ...common,
+      id: 563,
+      templateId: templates.picture,
+      title: 'Bring a friend',
+      bannerImageUrl: picture('banners/bring-a-friend'),
+      ctaLink: links.referral,
+    },
+  ].filter((banner) => !!banner);
+};
+
+const promotionPicture = ({ hosts }: World, name: string) =>
+  `${hosts.static}/app/promotions/${name}.png`;
+
+const timeText = (moment: number) => new Date(moment).toISOString();
+
+function bonusHourBanner(world: World, player: Account) {
+  const [hour] = missionsOf(world, player, 'BonusHour');
+  if (!hour) return undefined;
+  const { state } = standingOf(world, player, hour);
+  const phases = {
+    upcoming: { text: 'Starts in', end: hour.opensAt, status: questStatus.upcoming },
+    running: { text: 'Ends in', end: hour.endsAt, status: questStatus.running },
+    done: { text: 'Claim within', end: hour.claimUntil, status: questStatus.toClaim },
+  };
+  if (!(state in phases)) return undefined;
+  const { text, end, status } = phases[state as keyof typeof phases];
+  return {
+    id: bonusHourId,
+    templateId: templates.quest,
+    subType: subTypes.bonusHour,
+    title: hour.reward.title,
+    type: 0,
+    bannerImageUrl: promotionPicture(world, 'bonus-hour'),
+    ctaLink: links.earnMoney,
+    customizationInfo: {
+      titleText: hour.reward.title,
+      subTitleText: hour.offerText,
+      data: { progress: { isVisible: true, text }, endTime: timeText(end), status },
+    },
+  };
+}
+
+function dailyLoginBanner(world: World, player: Account) {
+  const now = world.clock.now();
+  const days = loginDaysOf(world, player);
+  const today = days.findIndex(({ login }) => login.opensAt <= now && now < login.endsAt);
+  const day = days[today];
+  if (!day) return undefined;
+  const isClaimed = claimedAt(world, player, day.login.id) !== undefined;
+  const done = days.flatMap(({ login, task }) => [login, task]);
+  const claimed = done.filter(({ id }) => claimedAt(world, player, id) !== undefined);
+  const next = isClaimed ? day.task.reward : day.login.reward;
+  const sign = next.bonus ? '#BN_ICON#' : '#EC_ICON#';
+  return {
+    id: 570,
+    templateId: templates.dailyLogin,
+    subType: subTypes.dailyLogin,
+    title: 'Daily login',
+    type: 0,
+    bannerImageUrl: '',
+    ctaLink: links.earnMoney,
+    customizationInfo: {
+      bgImgUrl: promotionPicture(world, 'daily-login'),
+      dlcDay: { number: today + 1, freeRewardClaimed: isClaimed },
+      questExpiry: { type: 'day', value: days.length - today },
+      mainTitle: isClaimed ? "Today's task" : 'Your reward for today',
+      rewardTitle: `${sign}₹${toRupees(next.bonus ?? next.cash ?? 0)}`,
+      progressTitle: `${claimed.length} of ${done.length} claimed`,
+      progressPercent: (claimed.length / done.length) * 100,
+    },
+  };
+}
+
+/** The mission that the player has come furthest with. */
+function missionBanner(world: World, player: Account) {
+  const shareOf = (mission: Mission) =>
+    standingOf(world, player, mission).value / mission.task.target;
+  const [mission] = missionsOf(world, player, 'EarnMoney')
+    .filter((each) => ['running', 'done'].includes(standingOf(world, player, each).state))
+    .filter(({ endsAt, task }) => Number.isFinite(endsAt) && task.target > 1)
+    .sort((a, b) => shareOf(b) - shareOf(a));
+  if (!mission) return undefined;
+  const { id, endsAt, offerText, reward, task } = mission;
+  const { value, state } = standingOf(world, player, mission);
+  return {
+    id: Number(id),
+    templateId: templates.quest,
+    subType: subTypes.quest,
+    title: reward.title,
+    type: 0,
+    bannerImageUrl: promotionPicture(world, 'mission'),
+    ctaLink: links.earnMoney,
+    customizationInfo: {
+      titleText: reward.title,
+      subTitleText: offerText,
+      data: {
+        progress: { isVisible: true, text: `${value}/${task.target}`, value, total: task.target },
+        endTime: timeText(endsAt),
+        status: state === 'done' ? questStatus.toClaim : questStatus.running,
+      },
+    },
+  };
+}
+
+function leaderboardBanner(world: World) {
+  const { endTime } = leaderboardIn(world);
+  if (endTime <= world.clock.now()) return undefined;
+  const [first = 0] = leaderboardPrizes;
+  return {
+    id: 571,
+    templateId: templates.leaderboard,
+    subType: subTypes.referral,
+    title: 'Referral leaderboard',
+    type: 0,
+    bannerImageUrl: '',
+    ctaLink: links.leaderboard,
+    customizationInfo: {
+      bgImgUrl: promotionPicture(world, 'leaderboard'),
+      rewardTitle: `Win ₹${first.toLocaleString('en-IN')}`,
+      rewardSubtitle: 'Bring the most friends to Velquaron',
+      expiry: timeText(endTime),
+      isUpcomingStatus: false,
+    },
+  };
+}

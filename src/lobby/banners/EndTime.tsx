@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { dateFormats } from '@/constants/dates';
+import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { Text, type TextProps } from '@/ui/Text';
+import type { CountdownFormat } from '@/utils/countdown';
+import { modifyToFormat } from '@/utils/time';
+import { refreshAtEnd } from './refreshBanners';
+
+interface EndTimeProps
+  extends Pick<TextProps, 'style' | 'weight'>,
+    Pick<CountdownFormat, 'labels'> {
+  /** Milliseconds since 1970. */
+  end: number;
+  onEnd?: (end: number) => void;
+}
+
+/** The time that is left in the last day before an end; until then its date. */
+export function EndTime({ end, ...rest }: EndTimeProps) {
+  if (end - Date.now() < MILLISEC_IN_A_DAY) return <LastDay key={end} end={end} {...rest} />;
+  const { style, weight } = rest;
+  return (
+    <Text style={style} weight={weight}>
+      {modifyToFormat(end, dateFormats.MMMDD)}
+    </Text>
+  );
+}
+
+function LastDay({ end, onEnd = refreshAtEnd, ...rest }: EndTimeProps) {
+  // Of an end that has passed before it was shown, nobody expects news.
+  const [isAhead] = useState(() => end > Date.now());
+  return <CountdownDisplay {...rest} end={end} onEnd={isAhead ? () => onEnd(end) : undefined} />;
+}

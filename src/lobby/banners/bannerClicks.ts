@@ -1,0 +1,33 @@
+import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
+import { ROUTES } from '@/constants/routes';
+import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
+import {
+  ANALYTIC_EVENTS,
+  ANALYTIC_EVENTS_ACTIONS,
+  NAVIGATION_SCREENS,
+} from '@/core/analytics/events';
+import type { LobbyBanner } from '../promotionsRecords';
+
+const { AppsFlyerEvents, CleverTapEvents, MixPanelEvents } = analyticManager;
+
+/** Where a carousel of banners sits. */
+export type BannerSource = (typeof PROMOTION_BANNER_SOURCES)[keyof typeof PROMOTION_BANNER_SOURCES];
+
+export const screenNameOf = (source: BannerSource): string =>
+  source === PROMOTION_BANNER_SOURCES.lobbyEarnMoneyTab
+    ? NAVIGATION_SCREENS[ROUTES.EarnMoneyTab]
+    : NAVIGATION_SCREENS[ROUTES.Lobby];
+
+export function reportBannerClick({ id, ctaLink }: LobbyBanner, source: BannerSource): void {
+  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.BannerClicked, {
+    promotionId: `${id}`,
+    tnc: ctaLink,
+    from: screenNameOf(source),
+  });
+  AppsFlyerEvents.logEvent(AF_EVENTS.userClickLobbyBanner, {
+    [AF_EVENT_PARAMETERS.afSuccess]: true,
+  });
+  CleverTapEvents.recordEvent(NAVIGATION_SCREENS[ROUTES.Lobby], {
+    action: `${ANALYTIC_EVENTS_ACTIONS.CleverTap.promotionBannerClick} ${id}`,
+  });
+}

@@ -1,0 +1,63 @@
+import { PromotionsType, WIDGET_PROMOTIONS } from '@/constants/banners';
+import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { useResourceController } from '@/locale';
+import { useAppDispatch } from '@/store';
+import { Text } from '@/ui/Text';
+import { getPromotion } from '../../promotionsApi';
+import { BannerFrame, type BannerProps } from '../BannerFrame';
+import { reportBannerClick } from '../bannerClicks';
+import { bannerTexts } from '../bannerTexts';
+import { EndTime } from '../EndTime';
+import { followBanner } from '../followBanner';
+import { refreshAtEnd } from '../refreshBanners';
+
+const textKeys = {
+  startsIn: 'Referral.LeaderBoard.StartsText',
+  endsIn: 'Referral.LeaderBoard.EndsText',
+  endsOn: 'Quest.Text.EndsOn',
+} as const;
+
+/** The race for the most friends brought. */
+export function ReferralLeaderboardTemplate({ data: banner, screen }: BannerProps) {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const { bgImgUrl, rewardTitle, rewardSubtitle, expiry, isUpcomingStatus, bottomTitle } =
+    banner.customizationInfo ?? {};
+  const end = expiry && new Date(expiry).getTime();
+  const announce = (moment: number) => {
+    if (moment - Date.now() >= MILLISEC_IN_A_DAY) return texts.endsOn;
+    return isUpcomingStatus ? texts.startsIn : texts.endsIn;
+  };
+  const refresh = (moment: number) => {
+    void dispatch(getPromotion(PromotionsType.WIDGET));
+    void refreshAtEnd(moment);
+  };
+  const openLeaderboard = () => {
+    followBanner({ ...banner, ctaLink: WIDGET_PROMOTIONS.referralLeaderBoard });
+    reportBannerClick(banner, screen);
+  };
+  return (
+    <BannerFrame picture={bgImgUrl} label={rewardTitle} onPress={openLeaderboard}>
+      {rewardTitle ? (
+        <Text weight="bold" numberOfLines={1} style={bannerTexts.title}>
+          {rewardTitle}
+        </Text>
+      ) : null}
+      {rewardSubtitle ? (
+        <Text numberOfLines={1} style={bannerTexts.line}>
+          {rewardSubtitle}
+        </Text>
+      ) : null}
+      {end ? (
+        <Text style={bannerTexts.small}>
+          {announce(end)} <EndTime end={end} onEnd={refresh} />
+        </Text>
+      ) : null}
+      {bottomTitle ? (
+        <Text numberOfLines={1} style={bannerTexts.small}>
+          {bottomTitle}
+        </Text>
+      ) : null}
+    </BannerFrame>
+  );
+}

@@ -1,0 +1,47 @@
+import { GAME_TYPES_IDENTIFIER, GamesController } from '@gameplay-sdk';
+import { EXPRESS_TABS, GAME_TYPES_BASE_VALUE, GAMES_TAB_INDEXES } from '@/constants/lobby';
+import { showLoading } from '@/core/api/apiCreator';
+import ResourceController from '@/locale';
+import { store } from '@/store';
+import { setCurrentGameType, setCurrentGameVariant, setCurrentMaxDeals } from './lobbyActions';
+import { openGamesTab } from './lobbyWays';
+import { chooseRapidGames, findRapidGame } from './rapidGames';
+
+const openGames = () => openGamesTab(GAMES_TAB_INDEXES.games);
+
+export function openPool61Games(): void {
+  void store.dispatch(setCurrentGameType(GAME_TYPES_IDENTIFIER.Pool61));
+  openGames();
+}
+
+export function openExpressGames(): void {
+  void store.dispatch(setCurrentGameType(GAME_TYPES_IDENTIFIER.Deals));
+  void store.dispatch(setCurrentMaxDeals(EXPRESS_TABS.deal1));
+  openGames();
+}
+
+async function chooseRapidGame(): Promise<void> {
+  const game = findRapidGame();
+  if (!game) return;
+  const { gameType, players } = game;
+  // A game opens with the number of players that was stored for it last.
+  await GamesController.setGameTypeVariantInAsyncStorage(
+    GAME_TYPES_BASE_VALUE.Real + gameType,
+    players,
+  );
+  void store.dispatch(setCurrentGameType(gameType));
+  void store.dispatch(setCurrentGameVariant(players));
+  await chooseRapidGames(gameType, players, true);
+}
+
+/** Opens the first game that can be played rapidly, with the others filtered out. */
+export async function openRapidGames(): Promise<void> {
+  const text = ResourceController.get('Loader.Message.FilteringGames');
+  void store.dispatch(showLoading(true, text));
+  openGames();
+  try {
+    await chooseRapidGame();
+  } finally {
+    void store.dispatch(showLoading(false));
+  }
+}

@@ -1,0 +1,5 @@
+import type { ScrollViewProps } from 'react-native';
+
+export interface InnerListProps extends Omit<ScrollViewProps, 'scrollEnabled' | 'style'> {
+  isHeld: boolean;
+}
