@@ -7,7 +7,7 @@ const newcomer = '9812345678';
 const number = (page: Page) => page.getByTestId('login-number');
 const code = (page: Page) => page.getByTestId('login-code');
 const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue' });
-const lobby = (page: Page) => page.getByRole('tab', { name: /Games$/ });
+const lobby = (page: Page) => page.getByRole('tab', { name: /Games$/ }).last();
 
 async function sentCodes(sandbox: Sandbox): Promise<string[]> {
   return (await sandbox.read<{ code: string }[]>('sms')).map((message) => message.code);

@@ -6,8 +6,9 @@ export const ravi = '9000000002';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** A tab of the lobby. */
-export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+/** A tab of the lobby. Its lowest row names the games as the row above them does. */
+export const tab = (page: Page, name: string) =>
+  page.getByRole('tab', { name, exact: true }).last();
 
 /** In the lobby, while the player still has a seat at a table. */
 export const backToTable = (page: Page) =>

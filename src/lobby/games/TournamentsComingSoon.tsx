@@ -1,8 +1,9 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
 import { LobbyImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES } from '@/ui/theme';
+import { ListUnderBanners } from '../scrolling/ListUnderBanners';
 
 const textKeys = { comingSoon: 'Global.ComingSoon', notify: 'Global.Notify' } as const;
 
@@ -10,15 +11,19 @@ const textKeys = { comingSoon: 'Global.ComingSoon', notify: 'Global.Notify' } as
 export function TournamentsComingSoon() {
   const texts = useResourceController(textKeys);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Image source={LobbyImages.tournamentComingSoon} style={styles.picture} />
+    <ListUnderBanners contentContainerStyle={styles.page}>
+      <Image
+        source={LobbyImages.tournamentComingSoon}
+        resizeMode="contain"
+        style={styles.picture}
+      />
       <Text weight="bold" style={styles.comingSoon}>
         {texts.comingSoon}
       </Text>
       <Text weight="regular" style={styles.notify}>
         {texts.notify}
       </Text>
-    </ScrollView>
+    </ListUnderBanners>
   );
 }
 
@@ -29,7 +34,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: SIZES.s_16,
   },
-  picture: { height: SIZES.s_150, aspectRatio: 179 / 150, marginBottom: SIZES.s_14 },
+  picture: { width: SIZES.s_180, height: SIZES.s_150, marginBottom: SIZES.s_14 },
   comingSoon: {
     marginBottom: SIZES.s_12,
     color: '#42AAFF',
