@@ -1,4 +1,6 @@
 import { toPaise } from '@money';
+import { loginDaysOf } from './quests/dailyLogin';
+import { claim } from './quests/quest';
 import { update } from './records';
 import type { Account } from './world/accounts';
 import { day } from './world/clock';
@@ -45,6 +47,15 @@ export const situations = {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     saveCard(world, player, '411111XXXXXX1111');
     linkWallet(openWallet(world, player, 'PAYTM'));
+  },
+
+  /** The third day on which coming is rewarded. The servers' clocks are two days ahead. */
+  'third-day-of-rewards': (world: World) => {
+    const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    for (const { login } of loginDaysOf(world, player).slice(0, 2)) {
+      claim(world, player, login);
+      world.clock.move(day);
+    }
   },
 
   /** Wherever the browser says to be, playing for money is not allowed there. */

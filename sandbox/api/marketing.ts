@@ -2,8 +2,9 @@ import { type Call, type Route, signedIn } from '../http/routes';
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
-import { keep, type World } from '../world/world';
+import type { World } from '../world/world';
 import { bannersFor, depositOfferId } from './banners';
+import { depositOfferEndsAt, hasDepositOffer, startTrialOffer } from './depositOffer';
 
 export const marketingRoutes: Route[] = signedIn({
   'GET /v6/marketing/promotions': promotions,
@@ -17,7 +18,8 @@ export const marketingRoutes: Route[] = signedIn({
 /** The marketing service answers in a form of its own, which the reply carries whole. */
 function promotions({ world, player, input }: Call<Account>) {
   const type = input.optionalText('type') || 'lobby';
-  const widgets = widgetsAt(world);
+  if (type === 'lobby') startTrialOffer(world, player);
+  const widgets = widgetsFor(world, player);
   const lists: Record<string, unknown[] | undefined> = {
     lobby: bannersFor(world, player, widgets),
     widgets,
@@ -27,16 +29,9 @@ function promotions({ world, player, input }: Call<Account>) {
   return { code: 200, data: { [type]: list } };
 }
 
-const endedOffersIn = keep(() => new Set<number>());
-
-/** Until midnight there is no offer on deposits. */
-export const endDepositOffer = (world: World) =>
-  endedOffersIn(world).add(dateOf(world.clock.now(), wholeDay));
-
-function widgetsAt(world: World) {
+function widgetsFor(world: World, player: Account) {
   const { static: files } = world.hosts;
-  const today = dateOf(world.clock.now(), wholeDay);
-  const { opensAt, endsAt } = hoursOn(today, wholeDay);
+  const { opensAt } = hoursOn(dateOf(world.clock.now(), wholeDay), wholeDay);
   const common = { creditMessage: '', referralImageUrl: '', startTime: timeText(opensAt) };
   const depositBonus = {
     ...common,
@@ -48,7 +43,7 @@ function widgetsAt(world: World) {
     ctaLink: '1',
     priority: 100,
     bannerImageUrl: `${files}/app/offers/deposit-bonus.png`,
-    endTime: timeText(endsAt),
+    endTime: timeText(depositOfferEndsAt(world, player)),
     tnc: depositBonusTerms,
   };
   const bonusHour = {
@@ -64,7 +59,7 @@ function widgetsAt(world: World) {
     endTime: '',
     tnc: bonusHourTerms,
   };
-  return endedOffersIn(world).has(today) ? [bonusHour] : [depositBonus, bonusHour];
+  return hasDepositOffer(world, player) ? [depositBonus, bonusHour] : [bonusHour];
 }
 
 const timeText = (moment: number) => new Date(moment).toISOString();

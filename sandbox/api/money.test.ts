@@ -1,8 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { connectPlayer } from '../games/testClient';
+import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
-import { day } from '../world/clock';
+import { day, minute } from '../world/clock';
 
 const asha = '9000000001';
 
@@ -91,6 +92,34 @@ const savedCards = async () =>
 const visa = { kind: 'card', name: '411111XXXXXX1111', isToBeSaved: true };
 const rupay = { kind: 'card', name: '652150XXXXXX0002', isToBeSaved: true };
 
+test('with the offer on deposits ends their bonus, though not for those who have just seen it', async () => {
+  const { clock, accounts } = sandbox.world;
+  const player = accounts.all()[0] as Account;
+  player.appConfig = {
+    ulmarcExperiments: { addCashUrgencyExperiment: { value: 'TEST_A' } },
+    addCashUrgencyConfig: { addCashCount: 5, offerDurationInHours: 2 },
+  };
+  const tomorrow = dateOf(clock.now(), wholeDay) + 1;
+  clock.move(hoursOn(tomorrow, wholeDay).opensAt - clock.now());
+  await phone.ask('GET /v7/marketing/promotions?type=lobby');
+  const firstPack = async () => {
+    const { data } = await phone.ask('GET /v3/promotion/addChips');
+    return (data.packs as { bonus: number; promoCode: string }[])[0];
+  };
+  const seen = await firstPack();
+  expect(seen?.bonus).toBe(10);
+  const buy = async () => {
+    await phone.tellPosition('addCash');
+    const order = { amount: 100, mode: 9, promotionCode: seen?.promoCode };
+    return phone.refusal('POST /payment/initiate', order);
+  };
+  clock.move(121 * minute);
+  expect((await firstPack())?.bonus).toBe(0);
+  expect(await buy()).toBeUndefined();
+  clock.move(30 * minute);
+  expect(await buy()).toBe('6010');
+});
+
 test('a card is kept when its player wants that, until they delete it', async () => {
   await pay(100, 1, { ...visa, isToBeSaved: false });
   expect(await savedCards()).toEqual([]);
@@ -122,6 +151,19 @@ test('the first card that the gateway secures earns its bonus once, however ofte
   sandbox.world.clock.move(1000);
   await secure(1);
   expect(await claim()).toBe('7003');
+});
+
+test('what has paid last is offered first, and stands in the history', async () => {
+  await pay(100, 1, visa);
+  await pay(100, 7, { kind: 'upiId', name: 'asha@okaxis' });
+  const { data } = await phone.ask('GET /payment/preferred');
+  const groups = data as unknown as { mode: string; data: Record<string, unknown>[] }[];
+  const offered = groups.flatMap(({ mode, data: all }) =>
+    all.map((one) => `${mode} ${one.vpaId ?? one.cardNumber}`),
+  );
+  expect(offered).toEqual(['lastUsed asha@okaxis', 'cards 411111XXXXXX1111']);
+  const history = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
+  expect(history).toMatchObject([{ last4digits: '1111' }, { upiId: 'asha@okaxis' }]);
 });
 
 test('a linked wallet pays as long as it has the money', async () => {

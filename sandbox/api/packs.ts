@@ -4,6 +4,7 @@ import { loginBonus, loginDays, loginDaysOf } from '../quests/dailyLogin';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
+import { canStillBuyOffer, hasDepositOffer } from './depositOffer';
 import { payReward, type Reward } from './rewards';
 import { giveTicket, packTicket } from './tickets';
 
@@ -29,16 +30,19 @@ function amountsFor(typed: number): number[] {
   return [typed, ...largerAmounts.filter((amount) => amount > typed)].slice(0, packsAtATime);
 }
 
+/** While the offer on deposits runs there is a bonus, which the code tells. */
+const codeOf = (amount: number, hasBonus: boolean) => `${hasBonus ? 'BONUS' : 'ADD'}${amount}`;
+
 /** What a deposit brings besides, in rupees. */
-const packOf = (amount: number) => ({
-  promoCode: `ADD${amount}`,
-  bonus: amount < 100 ? 0 : Math.floor(amount / 10),
+const packOf = (amount: number, promoCode: string) => ({
+  bonus: promoCode === codeOf(amount, true) && amount >= 100 ? Math.floor(amount / 10) : 0,
   instantCash: amount < 500 ? 0 : Math.floor(amount / 50),
   hasTicket: amount >= 1000,
 });
 
 function describePack(world: World, player: Account, amount: number) {
-  const { promoCode, bonus, instantCash, hasTicket } = packOf(amount);
+  const promoCode = codeOf(amount, hasDepositOffer(world, player));
+  const { bonus, instantCash, hasTicket } = packOf(amount, promoCode);
   const dailyReward = dailyRewardFor(world, player);
   return {
     amount,
@@ -65,9 +69,12 @@ const dailyRewardFor = (world: World, player: Account) =>
     : { rewardTitle: `Daily login for ${loginDays} days`, rewardAmount: loginBonus };
 
 /** A code belongs to one amount. A deposit without one brings nothing besides. */
-export function requirePack(promotionCode: string, amount: Paise) {
-  if (promotionCode && promotionCode !== packOf(toRupees(amount)).promoCode) {
-    throw new Refusal(wrongCode, 'This offer is for another amount');
+export function requirePack(world: World, player: Account, promotionCode: string, amount: Paise) {
+  const rupees = toRupees(amount);
+  const codes = ['', codeOf(rupees, false)];
+  if (canStillBuyOffer(world, player)) codes.push(codeOf(rupees, true));
+  if (!codes.includes(promotionCode)) {
+    throw new Refusal(wrongCode, 'This offer has ended, or is for another amount');
   }
 }
 
@@ -84,7 +91,7 @@ export function payPack(
   { orderId, amount, promotionCode }: PaidOrder,
 ) {
   if (!promotionCode) return;
-  const { bonus, instantCash, hasTicket } = packOf(toRupees(amount));
+  const { bonus, instantCash, hasTicket } = packOf(toRupees(amount), promotionCode);
   const give = (title: string, reward: Omit<Reward, 'title'>) =>
     payReward(world, player, `${title} ${orderId}`, { title, promotionCode, ...reward });
   if (instantCash > 0) give('Extra cash', { cash: toPaise(instantCash) });

@@ -3,7 +3,14 @@ import { type Paise, toPaise, toRupees } from '@money';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { payPaymentOffer } from '../quests/paymentOffers';
 import type { Account } from '../world/accounts';
-import { canPay, type Instrument, instrumentsOf, noteUse, secureCard } from '../world/instruments';
+import {
+  canPay,
+  historyOf,
+  type Instrument,
+  instrumentsOf,
+  noteUse,
+  secureCard,
+} from '../world/instruments';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { requirePermission } from '../world/permissions';
@@ -57,7 +64,7 @@ export const paymentRoutes: Route[] = signedIn({
       throw new Refusal('6011', 'This amount is too small');
     }
     requireWithinLimits(world, player, amount);
-    requirePack(promotionCode, amount);
+    requirePack(world, player, promotionCode, amount);
     const now = world.clock.now();
     const order: Order = {
       orderId: `VQ${randomBytes(8).toString('hex').toUpperCase()}`,
@@ -104,6 +111,7 @@ export const paymentRoutes: Route[] = signedIn({
           amount: toRupees(order.amount),
           status: order.state === 'CHARGED' ? 'PAID' : 'UNPAID',
           paymentMode: order.mode,
+          ...(order.instrument && historyOf(order.instrument)),
           createdAt: new Date(order.createdAt).toISOString(),
           updatedAt: new Date(order.updatedAt).toISOString(),
         },

@@ -238,6 +238,7 @@ it('deals nobody into a game for money who may no longer play', async () => {
   await wait(5);
   expect(sandbox.world.games.tablesOf(asha.userId)).toEqual([]);
   expect(cash(asha)).toBe(before);
+  expect(JSON.stringify(player.pushes)).toContain('not allowed in your state');
 
   ravi.userType = 20;
   expect(await other.refusal('joinTable', { variantId: 79 })).toBe(2008);

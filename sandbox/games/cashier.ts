@@ -25,7 +25,7 @@ const reasons: Record<Payment['kind'], string> = {
 };
 
 /** Books what tables pay and are paid. Whoever has no account is a bot and plays with the house's money. */
-export function createCashier({ ledger, accounts }: World) {
+export function createCashier({ ledger, accounts, flavour }: World) {
   let bookings = 0;
   /** By table, how much of each player's money there was deposits: it goes back there first. */
   const deposited = new Map<number, Map<number, Paise>>();
@@ -88,7 +88,9 @@ export function createCashier({ ledger, accounts }: World) {
       return currency === 'cash' ? ledger.cashOf(userId) : ledger.balance(purse(userId, currency));
     },
 
-    bonusOf: (userId: number): Paise => ledger.balance(purseOf(userId, 'bonus')),
+    /** The practice app has no cash balance to which a bonus could go. */
+    bonusOf: (userId: number): Paise =>
+      flavour === 'cash' ? ledger.balance(purseOf(userId, 'bonus')) : 0,
 
     book(table: Table, payments: readonly Payment[]) {
       for (const payment of payments) {

@@ -5,7 +5,7 @@ import {
   type RequestReply,
   TIMER_TYPE,
 } from '../../gameplay-sdk/engine/connection/messages';
-import { isPermitted } from '../world/permissions';
+import { whyRefused } from '../world/permissions';
 import type { World } from '../world/world';
 import { botMove } from './bots/moves';
 import { newBot } from './bots/names';
@@ -57,14 +57,14 @@ export function runTable(
     now: clock.now(),
     shuffle: (...deck) => ground.shuffle(table, ...deck),
     purseOf: (id) => ground.cashier.purseOf(id, table.variant.currency),
-    mayPlay,
+    whyBarred,
     bonusOf: ground.cashier.bonusOf,
   });
 
-  function mayPlay(id: number): boolean {
+  function whyBarred(id: number): string | undefined {
     const account = ground.world.accounts.find(id);
     const isFree = !account || table.variant.currency !== 'cash';
-    return isFree || isPermitted(ground.world, account, 'playGame');
+    return isFree ? undefined : whyRefused(ground.world, account, 'playGame');
   }
 
   /** The one who asked hears the answer before the news that follow from it. */

@@ -1,6 +1,6 @@
 import { toPaise } from '@money';
+import { endDepositOffer } from '../api/depositOffer';
 import { gatewayManners } from '../api/gatewayManners';
-import { endDepositOffer } from '../api/marketing';
 import { limitsWithoutKyc, releasePayments } from '../api/payments';
 import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';

@@ -84,7 +84,8 @@ export function configurationAtFirst() {
         progressBarData: { preFillRandomAmount: [10, 20, 30] },
         messagesData: {
           messages: {
-            progressBarVisible: ['Finding players for you', 'Shuffling the cards', 'Good luck!'],
+            // In any order.
+            progressBarVisible: ['Your game starts soon', 'Get ready to play', 'Good luck!'],
           },
           duration: 3000,
           intervals: [500, 1000],

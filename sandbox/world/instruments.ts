@@ -46,6 +46,8 @@ interface PlayersInstruments {
   used: Instrument[];
 }
 
+/** Pays without a token. */
+const phonePe = 'PHONEPE';
 const balanceAtFirst = toPaise(2000);
 
 const instruments = keep(() => new Map<number, PlayersInstruments>());
@@ -136,4 +138,20 @@ export function secureCard(world: World, player: Account, cardToken: string): bo
   if (!card || card.token.tokenizationStatus) return false;
   card.token.tokenizationStatus = true;
   return true;
+}
+
+/** What the history of deposits tells about it. */
+export function historyOf({ kind, name }: Instrument) {
+  switch (kind) {
+    case 'card':
+      return { paymentMethodType: 'CARD', cardType: 'DEBIT', last4digits: name.slice(-4) };
+    case 'wallet':
+      return { paymentMethodType: 'WALLET', wallet: name === phonePe ? name : 'PAYTM' };
+    case 'upiApp':
+      return { paymentMethodType: 'UPI', packageName: name };
+    case 'upiId':
+      return { paymentMethodType: 'UPI', upiId: name };
+    case 'bank':
+      return { paymentMethodType: 'NB', nbBank: name };
+  }
 }

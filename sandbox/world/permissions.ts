@@ -24,11 +24,17 @@ export function requirePermission(world: World, player: Account, action: string)
   const code = refusalCode(world, player, action);
   if (!code) return;
   const data = code === '2047' ? { voterIdGeoState: player.state } : null;
-  throw new Refusal(code, messages[code] ?? 'This is not allowed for your account', data);
+  throw new Refusal(code, messageOf(code), data);
 }
 
-export const isPermitted = (world: World, player: Account, action: string): boolean =>
-  refusalCode(world, player, action) === undefined;
+/** Why a player may not do this now; nothing when they may. */
+export function whyRefused(world: World, player: Account, action: string): string | undefined {
+  const code = refusalCode(world, player, action);
+  return code && messageOf(code);
+}
+
+const messageOf = (code: string): string =>
+  messages[code] ?? 'This is not allowed for your account';
 
 function refusalCode(world: World, player: Account, action: string): string | undefined {
   const { kyc, permissionCode, state, mustVerifyAddress, userType } = player;

@@ -67,6 +67,7 @@ const practice: Row[] = [
   { game: 'pool201', players: 6, stakes: { 221: 200 } },
   { game: 'deals', players: 2, deals: 2, stakes: { 230: 100 } },
   { game: 'deals', players: 2, deals: 1, stakes: { 231: 100 } },
+  { game: 'deals', players: 6, deals: 3, stakes: { 232: 100 } },
   { game: 'pool61', players: 2, stakes: { 240: 50 } },
   { game: 'pool61', players: 6, stakes: { 241: 50 } },
 ];

@@ -1,19 +1,26 @@
 import { comingNext } from '@/components/comingNext';
 import { CloseHeader } from '@/components/header/CloseHeader';
+import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES } from '@/constants/routes';
 
-const rules = comingNext('rules');
+const AboutUsScreen = laterScreen(async () => (await import('./about/AboutUs')).AboutUs);
+const HowToPlayScreen = laterScreen(async () => (await import('./about/HowToPlay')).HowToPlay);
+const legalPages = () => import('./about/legalPages');
+const CertificateScreen = laterScreen(async () => (await legalPages()).RNGCertificate);
+const FairPlayScreen = laterScreen(async () => (await legalPages()).FairPlayPolicy);
+const TermsScreen = laterScreen(async () => (await legalPages()).TermsAndConditions);
+const PrivacyScreen = laterScreen(async () => (await legalPages()).PrivacyPolicy);
 const help = comingNext('help');
 
 export const helpRoutes: ScreenRoute[] = [
-  titled(ROUTES.AboutUs, rules, 'AboutUs.Header.AboutUsHeader'),
-  titled(ROUTES.TermsAndConditions, rules, 'AboutUs.Header.TermsConditionsHeader'),
-  titled(ROUTES.PrivacyPolicy, rules, 'AboutUs.Header.PrivacyPolicyHeader'),
-  titled(ROUTES.RNGCertificate, rules, 'AboutUs.Header.RNGCertificateHeader'),
-  titled(ROUTES.FairPlayPolicy, rules, 'AboutUs.Header.FairPlayPolicyHeader'),
-  titled(ROUTES.HowToPlay, rules, 'HowToPlay.Header.HowToPlayHeader'),
+  titled(ROUTES.AboutUs, AboutUsScreen, 'AboutUs.Header.AboutUsHeader'),
+  titled(ROUTES.TermsAndConditions, TermsScreen, 'AboutUs.Header.TermsConditionsHeader'),
+  titled(ROUTES.PrivacyPolicy, PrivacyScreen, 'AboutUs.Header.PrivacyPolicyHeader'),
+  titled(ROUTES.RNGCertificate, CertificateScreen, 'AboutUs.Header.RNGCertificateHeader'),
+  titled(ROUTES.FairPlayPolicy, FairPlayScreen, 'AboutUs.Header.FairPlayPolicyHeader'),
+  titled(ROUTES.HowToPlay, HowToPlayScreen, 'HowToPlay.Header.HowToPlayHeader'),
   titled(ROUTES.Support, help, 'Support.Header.SupportHeader'),
   titled(ROUTES.FAQ, help, 'Support.Header.FAQHeader'),
   titled(ROUTES.TournamentFAQs, help, 'Support.Header.FAQHeader'),

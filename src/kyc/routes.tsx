@@ -4,11 +4,11 @@ import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 
 const KycScreen = laterScreen(async () => (await import('./KYC')).KYC);
-const kyc = comingNext('kyc');
+const PanScreen = laterScreen(async () => (await import('./pan/PanVerification')).PanVerification);
 
 export const kycRoutes: ScreenRoute[] = [
   titled(ROUTES.KYC, KycScreen, 'KYC.Text.KYCHeader'),
-  titled(ROUTES.PanVerification, kyc, 'KYC.Text.PanVerificationHeader'),
-  titled(ROUTES.UpiVerification, kyc, 'KYC.Text.UpiVerificationHeader'),
-  titled(ROUTES.ImpsVerification, kyc, 'KYC.Text.ImpsVerificationHeader'),
+  { name: ROUTES.PanVerification, screen: PanScreen },
+  { name: ROUTES.UpiVerification, screen: comingNext('kyc', 'KYC.Text.UpiVerificationHeader') },
+  { name: ROUTES.ImpsVerification, screen: comingNext('kyc', 'KYC.Text.ImpsVerificationHeader') },
 ];

@@ -4,7 +4,9 @@ import {
   setVorozEzaraSelectionMapInStateAndAS,
   setVorozEzaraSelectionMapInStateFromAS,
 } from '@gameplay-sdk';
+import { AppFlavor } from '@/constants/appIdentity';
 import { GAME_TYPES_BASE_VALUE } from '@/constants/lobby';
+import { buildConfig } from '@/platform/build';
 import type { RootState } from '@/store';
 import { getVorozEzaraSelectionMap } from '@/store/selectors';
 
@@ -15,6 +17,15 @@ export function areRapidGamesOffered(gameType: number, players: string): boolean
   const offered = getGameTypeToVorozEzaraVariantsPresentMap();
   return [Real, Practice].some(
     (lists) => offered[lists + gameType]?.[players]?.areRapidVariantsPresent,
+  );
+}
+
+/** Whether rapid rummy of one kind is there for this app's players at all. */
+export function hasRapidGames(gameType: number): boolean {
+  const offered = getGameTypeToVorozEzaraVariantsPresentMap();
+  const lists = buildConfig.FLAVOR === AppFlavor.cash ? [Real, Practice] : [Practice];
+  return lists.some((list) =>
+    Object.values(offered[list + gameType] ?? {}).some((games) => games.areRapidVariantsPresent),
   );
 }
 

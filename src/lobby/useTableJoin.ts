@@ -13,7 +13,7 @@ import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
 import { setUpdateDisplayNameModalVisibility } from '@/profile/promptActions';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
-import { explainRefusal, type JoinRefusal } from './joining/explainRefusal';
+import { explainRefusal, type JoinRefusal, reasonOf } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
 import { beginJoin, type Join } from './joining/runningJoin';
 
@@ -37,13 +37,12 @@ export interface JoinPlace {
   };
 }
 
-/** The record of a refusal may hold the table's tokens: the logs get no more than the reason. */
 function reportRefusal(
   { from, logType, counter }: JoinPlace['failures'],
-  { code, name, message }: JoinRefusal,
+  refusal: JoinRefusal,
 ): void {
   const text = `Join Game Error from ${from}: `;
-  const reason = { isSuccess: false, data: { code, name, message } };
+  const reason = { isSuccess: false, data: reasonOf(refusal) };
   CleverTapEvents.recordEvent(StartGame, { response: 'failed' });
   Logger.writeToELK(logType, text, reason);
   firebaseService.crashlyticsLog(text + JSON.stringify(reason));

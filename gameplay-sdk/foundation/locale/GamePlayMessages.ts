@@ -58,6 +58,7 @@ export const GamePlayMessages = {
     InvalidDeclarationModalDescription: 'Valid declaration must have',
     InvalidDeclarationRules: ['1  Pure Sequence', '1  Sequence', 'Score = 0'],
     yourCurrentScore: 'Your current score = ',
+    penalty: 'Wrong declaration = ',
   },
   rngCertificateTitle: 'We are RNG certified!',
   rngCertificateDescription:

@@ -16,7 +16,9 @@ import { getFormattedMessage } from '../../foundation/utils/formats';
 import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
+import { useLine } from '../connection/useLine';
 import { holdsCards } from '../players/playerStatus';
+import { hasEveryoneDeclared } from '../results/outcome';
 import { playTableSound } from '../sounds/AudioHelper';
 
 const showScores = (tableId: number) => setScoreWindowVisibility(tableId, true);
@@ -27,6 +29,7 @@ export function FinishDeclareMessages() {
   const state = useCurrentTable((table) => table.currentState);
   const scores = useCurrentTable((table) => table.settlement.orderedScoreList);
   const hasScores = scores.length > 0;
+  const isWaiting = useCurrentTable((table) => !hasEveryoneDeclared(table));
   const [me] = useCurrentSeats();
   const isFinisher = useCurrentTable(
     ({ finish }) => finish.userId === UserInfo.getInstance().userId,
@@ -42,6 +45,8 @@ export function FinishDeclareMessages() {
     if (isShowdown) playTableSound(tableId, 'otherPlayerDeclare');
   }, [tableId, state, isFinisher]);
 
+  // The banner about the line lies in the same place, and says what matters then.
+  if (useLine() !== 'good') return null;
   switch (state) {
     case 'finish':
       return isFinisher && <Band>{line(GamePlayMessages.selfDeclarationHeading, 'regular')}</Band>;
@@ -60,7 +65,7 @@ export function FinishDeclareMessages() {
     case 'settlement':
       return (
         <Band style={styles.settlement}>
-          {line(GamePlayMessages.waitingForDeclaration, 'bold')}
+          {isWaiting && line(GamePlayMessages.waitingForDeclaration, 'bold')}
           <View style={styles.spacer} />
           {hasScores && (
             <ControlButton

@@ -55,9 +55,10 @@ const styles = StyleSheet.create({
   icon: { width: SIZES.s_16, height: SIZES.s_16 },
   bubble: {
     position: 'absolute',
-    left: '100%',
+    // The next column is drawn over this one, the one before is not.
+    right: '100%',
     width: SIZES.s_130,
-    marginLeft: SIZES.s_4,
+    marginRight: SIZES.s_4,
     paddingVertical: SIZES.s_4,
     borderRadius: SIZES.s_4,
     backgroundColor: '#ffffff',

@@ -43,6 +43,7 @@ export function TableLastHand() {
           lesson={lesson}
           declared={declared}
           best={best}
+          penalty={rows.find((row) => row.userId === userId)?.score}
           joker={joker}
           onClose={() => setIsReviewOpen(false)}
         />

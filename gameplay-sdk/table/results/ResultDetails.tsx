@@ -38,7 +38,8 @@ export function ResultDetails({ tableId }: { tableId: number }) {
 
   const { common, settlement } = table;
   const isTournament = common.variantType === VARIANT_TYPE.Tournament;
-  const hasFailed = !isTournament && myScoreIn(table, userId)?.result === USER_STATUS.Invalid;
+  const mine = myScoreIn(table, userId);
+  const hasFailed = !isTournament && mine?.result === USER_STATUS.Invalid;
   const { lesson, declared } = useOwnDeclaration(tableId);
   const [isReviewOpen, setIsReviewOpen] = useState(false);
   const toggleReview = () => {
@@ -68,6 +69,7 @@ export function ResultDetails({ tableId }: { tableId: number }) {
             lesson={lesson}
             declared={declared}
             best={settlement.bestDeclaration}
+            penalty={mine?.score}
             joker={settlement.gameJoker}
             onClose={toggleReview}
           />

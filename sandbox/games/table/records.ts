@@ -199,8 +199,9 @@ export function results(
   const mayLook = !isShowdown || viewer?.status !== 'playing';
   const soFar = { rows: isShowdown ? rowsSoFar(table) : [], fee: 0, notes: [] };
   const { rows, fee, notes } = (!isShowdown && lastDealFor(table, viewer)) || soFar;
-  const [first = '', second = ''] = notes;
   const own = rows.find(({ player }) => player === viewer?.id);
+  const reason = own?.droppedAfter ? [whyDropped(own)] : [];
+  const [first = '', second = ''] = [...reason, ...notes];
   return {
     orderedScoreList: mayLook ? rows.map((row) => scoreRow(table, row)) : [],
     serviceFee: String(toRupees(fee)),
@@ -232,9 +233,16 @@ export function rowsSoFar(table: Table): ResultRow[] {
       amount: 0,
       declareStatus: declareStatusOf(player),
       couldSave: player.couldSave,
+      droppedAfter: isDroppedByServer(player) ? player.missed : 0,
     };
   });
 }
+
+const isDroppedByServer = ({ status, missed, missedLimit }: Player): boolean =>
+  status === 'Dropped' && missedLimit > 0 && missed >= missedLimit;
+
+const whyDropped = ({ droppedAfter }: ResultRow): string =>
+  `You were dropped after ${droppedAfter} missed turn${droppedAfter === 1 ? '' : 's'}`;
 
 function declareStatusOf({ status, couldSave }: Player): HistoricalDeclareStatus {
   if (status !== 'Lost') return DECLARED.neitherBestDeclareNeitherBestHandPresent;

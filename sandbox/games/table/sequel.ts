@@ -4,6 +4,7 @@ import { fillUp, offerRejoin } from './buyingBack';
 import { endGameFor } from './ending';
 import { giveBack, leastMoney } from './money';
 import { tellSeats } from './passing';
+import { tableData } from './records';
 import { countdownMs, rulesOf } from './rules';
 import { maySplit } from './split';
 import { type Step, startTimer, tell } from './step';
@@ -105,10 +106,12 @@ export function prepareDeal(step: Step, ms = countdownMs.usual) {
 export function startDeal(step: Step) {
   const { table } = step;
   if (table.deals === 0) {
-    const isReady = ({ id, money }: Player) => money >= leastMoney(table) && step.mayPlay(id);
+    const reasonFor = ({ id, money }: Player) =>
+      step.whyBarred(id) ?? (money < leastMoney(table) ? tooLittleMoney : '');
     sendAway(
       step,
-      table.players.filter((player) => !isReady(player)),
+      table.players.filter((player) => reasonFor(player) !== ''),
+      reasonFor,
     );
   }
   delete table.split;
@@ -125,13 +128,24 @@ export function startDeal(step: Step) {
 const firstScore = ({ variant }: Table): number =>
   variant.game === 'deals' ? rulesOf(variant).limit * variant.deals : 0;
 
-/** Takes players off the table, with their money. */
-function sendAway(step: Step, players: readonly Player[]) {
+const tooLittleMoney = 'Your balance is too low for the next game';
+
+/** Takes players off the table, with their money, and tells each the reason. */
+function sendAway(
+  step: Step,
+  players: readonly Player[],
+  reasonFor: (player: Player) => string = () => '',
+) {
   const { table } = step;
+  const reasons = new Map(players.map((player) => [player, reasonFor(player)]));
   for (const player of players) giveBack(step, player);
   table.players = table.players.filter((player) => !players.includes(player));
   replaceHost(table, players);
   const gone = players.filter(({ hasLeft }) => !hasLeft);
   if (gone.length === 0) return;
-  tellSeats(step, [...present(table), ...gone], 'leaveb_response');
+  tellSeats(step, present(table), 'leaveb_response');
+  tell(step, gone, 'updateTable', (player) => ({
+    ...tableData(table, 'leaveb_response', step.now, player),
+    message: reasons.get(player) ?? '',
+  }));
 }

@@ -13,8 +13,8 @@ export interface Surroundings {
   now: number;
   /** What a player can pay for this kind of game. */
   purseOf: (userId: number) => Paise;
-  /** Whether the player may begin a game of this kind now. */
-  mayPlay: (userId: number) => boolean;
+  /** Why the player may not begin a game of this kind now; nothing when they may. */
+  whyBarred: (userId: number) => string | undefined;
   /** Bonus that playing for money turns into cash, part by part. */
   bonusOf: (userId: number) => Paise;
   shuffle: (cards: readonly Card[], reason: 'toss' | 'deal' | 'reshuffle') => Card[];

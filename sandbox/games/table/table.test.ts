@@ -123,6 +123,13 @@ describe('turns', () => {
     expect(bilal.seat.status).toBe('playing');
   });
 
+  it('tells whoever was dropped for missed turns why, and nobody else', () => {
+    const { dealer, asha, bilal } = two();
+    while (dealer.table.phase !== 'settled') dealer.waitsFor();
+    expect(results(dealer.table, asha.seat).data).toMatch(/You were dropped after 3 missed turns/);
+    expect(results(dealer.table, bilal.seat).data).not.toMatch(/dropped/);
+  });
+
   it('drops a player on the turn they wished to be dropped', () => {
     const { dealer, asha, bilal } = six();
     bilal.ask('enableAutoDrop', { accept: true, stayOnCurrentGame: true });

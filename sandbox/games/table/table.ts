@@ -121,6 +121,8 @@ export interface ResultRow {
   amount: number;
   declareStatus: HistoricalDeclareStatus;
   couldSave: number;
+  /** The missed turns for which the player was dropped, or 0. */
+  droppedAfter: number;
 }
 
 /** `rejoinedAt` holds the points with which an eliminated player came back after this deal, or 0. */

@@ -50,7 +50,7 @@ export function tableFor<Name extends string>(
   const surroundings = (): Surroundings => ({
     now,
     purseOf: (id) => purses.get(id) ?? 1_000_000,
-    mayPlay: () => true,
+    whyBarred: () => undefined,
     bonusOf: () => 0,
     shuffle: (cards, reason) => {
       const ids = playing(table).map(({ id }) => id);

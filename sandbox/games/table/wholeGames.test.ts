@@ -33,7 +33,7 @@ function playOut(of: Variant, seed: number) {
   const surroundings = (): Surroundings => ({
     now,
     purseOf: (id) => purses.get(id) ?? 0,
-    mayPlay: () => true,
+    whyBarred: () => undefined,
     bonusOf: () => 0,
     shuffle: (cards) => shuffled(cards, below),
   });

@@ -22,8 +22,8 @@ export async function httpRequest<Data = unknown>({
     baseURL,
     headers: {
       ...(isSameHost(baseURL, api) && DeviceData.getInstance().getDeviceInfo()),
-      ...headers,
       ...(request.method && { [REQUEST_HEADERS.requestId]: generateNanoId() }),
+      ...headers,
       [REQUEST_HEADERS.appType]: HEADER_APP_TYPE[buildConfig.FLAVOR],
       [REQUEST_HEADERS.bundleName]: BUNDLE_VERSION,
     },

@@ -18,13 +18,14 @@ export function SupportFooter() {
   const texts = useResourceController(textKeys);
   return (
     <View style={styles.footer}>
-      <ButtonTransparent
-        color={COLORS.white}
-        size="xxxlg"
-        title={texts.emailNow}
-        textStyle={styles.button}
-        onPress={() => composeEmail(texts.email)}
-      />
+      <View style={styles.outline}>
+        <ButtonTransparent
+          color={COLORS.white}
+          size="xxxlg"
+          title={texts.emailNow}
+          onPress={() => composeEmail(texts.email)}
+        />
+      </View>
       <Text weight="regular" style={styles.call}>
         {texts.callUs} <ContactLink text={texts.number} size={SIZES.s_14} />
       </Text>
@@ -34,6 +35,6 @@ export function SupportFooter() {
 
 const styles = StyleSheet.create({
   footer: { gap: SIZES.s_12, padding: SIZES.s_16 },
-  button: { textTransform: 'uppercase' },
+  outline: { borderWidth: 1, borderColor: COLORS.secondary2, borderRadius: SIZES.s_28 },
   call: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
 });

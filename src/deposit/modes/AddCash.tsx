@@ -12,7 +12,12 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { activatePaymentModePromotion, getPaymentModePromotions } from '../depositApi';
+import { noop } from '@/utils/callbacks';
+import {
+  activatePaymentModePromotion,
+  getJuspayList,
+  getPaymentModePromotions,
+} from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
 import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from '../downtimeUtils';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
@@ -38,6 +43,7 @@ function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
     (state) => state.paymentReducer.juspayTxn.fragementTxnLoading,
   );
   useHiddenLoader();
+  useAnotherTry();
   usePaymentQuest();
   useLoadReport(amount);
   const extra = (pack.worth ?? 0) - amount;
@@ -82,6 +88,16 @@ function useHiddenLoader(): void {
   }, [dispatch]);
 }
 
+/** The screen before has asked for the ways to pay. If that failed, each opening of this one tries again. */
+function useAnotherTry(): void {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector((state) => !!state.paymentReducer.juspayList.errors);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a second failure is left to the player.
+  useEffect(() => {
+    if (hasFailed) dispatch(getJuspayList()).catch(noop);
+  }, []);
+}
+
 /** Looks for offers of the ways to pay, which the server starts once some of them are down. */
 function usePaymentQuest(): void {
   const dispatch = useAppDispatch();
@@ -94,7 +110,7 @@ function usePaymentQuest(): void {
       await dispatch(getPaymentModePromotions());
     };
     // Without an answer the sections show no offers.
-    loadOffers().catch(() => {});
+    loadOffers().catch(noop);
   }, [downtimes, dispatch]);
 }
 

@@ -69,7 +69,7 @@ export function DirectDebitWallet({
         getWalletPaymentPayload({ ...order, walletName: wallet, walletToken: token }),
       failureLog: 'addCashFailed: DirectDebitWallet',
     });
-    if (how === 'failed') await dispatch(refreshWalletByCustomerId(customerId)).catch(noop);
+    if (how === 'failed') dispatch(refreshWalletByCustomerId(customerId)).catch(noop);
   };
 
   /** The question names the player's number. */

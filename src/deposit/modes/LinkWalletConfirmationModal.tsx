@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { WALLET_MODE } from '@/constants/payments';
 import { useResourceController } from '@/locale';
 import { ButtonSuccess, ButtonTransparent } from '@/ui/Button';
-import { upiAppIcons } from '@/ui/images/appImages';
-import { Picture } from '@/ui/images/Picture';
 import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { PaymentModeImage } from '../PaymentModeImage';
 
 const textKeys = {
   heading: 'AddCash.Wallet.LinkConfirm.Heading',
@@ -33,7 +33,11 @@ export function LinkWalletConfirmationModal({
   };
   return (
     <ModalContainer isVisible={isVisible} containerStyle={styles.frame}>
-      <Picture source={upiAppIcons.PaytmWallet} width={SIZES.s_48} height={SIZES.s_48} />
+      <PaymentModeImage
+        paymentType="WALLET"
+        paymentInstrumentName={WALLET_MODE.PAYTM}
+        style={styles.icon}
+      />
       <Text style={styles.text}>{texts.heading}</Text>
       <Text weight="bold" style={styles.number}>
         {number}
@@ -58,6 +62,7 @@ const styles = StyleSheet.create({
     padding: SIZES.s_24,
     backgroundColor: COLORS.white,
   },
+  icon: { width: SIZES.s_48, height: SIZES.s_48 },
   text: { color: COLORS.support3, fontSize: SIZES.s_14, textAlign: 'center' },
   number: { color: COLORS.support3, fontSize: SIZES.s_20 },
 });

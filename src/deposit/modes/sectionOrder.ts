@@ -1,6 +1,5 @@
 import { PAYMENT_MODE_TYPES, PAYMENT_MODES_ORDER } from '@/constants/paymentModes';
 import { lookUp } from '@/utils/lookUp';
-import type { PaymentModeQuestData } from '../depositRecords';
 
 export type PaymentSection = (typeof PAYMENT_MODES_ORDER)[number];
 
@@ -14,7 +13,7 @@ const offeredSections: readonly (readonly [PaymentSection, readonly string[]])[]
 
 /** Ways to pay with an offer that this deposit reaches come first. */
 export function sectionOrder(
-  offers: PaymentModeQuestData['paymentModeData'],
+  offers: Readonly<Record<string, readonly { minAmount: number | string }[]>>,
   amount: number,
 ): PaymentSection[] {
   const isReached = (mode: string) => {

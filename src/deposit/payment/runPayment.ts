@@ -74,6 +74,10 @@ export async function runPayment(payment: Payment, screen: PaymentScreen): Promi
   showProgress(payment, screen);
   try {
     return await Promise.race([pay(payment, left.signal), leaving(left.signal)]);
+  } catch (error) {
+    // Only what comes before the gateway can fail like this, so nothing has been paid.
+    Logger.write('Error in runPayment', error);
+    return notBegun('notOrdered');
   } finally {
     if (underWay === mine) underWay = undefined;
     void store.dispatch(showLoading(false));

@@ -5,7 +5,7 @@ import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { LobbyBanners } from '../banners/LobbyBanners';
+import { LobbyBanners } from '../LobbyBanners';
 import { UnderBanners } from '../scrolling/UnderBanners';
 import { Games } from './Games';
 import { GamesTabs } from './GamesTabs';

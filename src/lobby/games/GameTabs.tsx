@@ -8,6 +8,7 @@ import { useAppDispatch } from '@/store';
 import { SIZES } from '@/ui/theme';
 import { chosenGame } from '@/utils/chosenGame';
 import { setCurrentGameType } from '../lobbyActions';
+import { GamesHelpButton } from './GamesHelpButton';
 import { GameTabItems } from './GameTabItems';
 import { GameVariantSelector } from './GameVariantSelector';
 import { Pool61PromotionModal } from './promotions/Pool61PromotionModal';
@@ -41,6 +42,7 @@ export function GameTabs({ games, game, playersOf }: GameTabsProps) {
             <VorozEzaraSelector gameType={game.type} players={players} />
           ) : null}
           <SortToggle />
+          <GamesHelpButton gameType={game.type} />
         </View>
       </View>
       <Pool61PromotionModal isAtPool61={game.type === GAME_TYPES_IDENTIFIER.Pool61} />

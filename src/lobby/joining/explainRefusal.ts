@@ -35,6 +35,13 @@ export interface JoinRefusal {
   data?: { voterIdGeoState?: string };
 }
 
+/** The record of a refusal may hold the table's tokens: the logs get no more than the reason. */
+export const reasonOf = ({ code, name, message }: JoinRefusal): JoinRefusal => ({
+  code,
+  name,
+  message,
+});
+
 /** Names of refusals that have nothing to do with where the player is. */
 export const LOCATION_CHECK_REFUSALS = {
   serverFailure: 'LOCATION_CHECK_FAILED',

@@ -10,6 +10,7 @@ import ResourceController from '@/locale';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store, useAppDispatch } from '@/store';
+import { type JoinRefusal, reasonOf } from './explainRefusal';
 import { beginJoin, type Join } from './runningJoin';
 
 const report = (properties: Record<string, unknown>) =>
@@ -43,7 +44,10 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
     }
     tell('Alert.Text.TryingToConnectTryAgain');
     const text = 'Resume game from RunningGamesBubble failed: ';
-    Logger.writeToELK(ELK_LOG_TYPES.resumeGame, text, { isSuccess, data });
+    Logger.writeToELK(ELK_LOG_TYPES.resumeGame, text, {
+      isSuccess,
+      data: reasonOf((data ?? {}) as JoinRefusal),
+    });
     gressoClient.resumeGameFailed();
   };
 

@@ -1,19 +1,22 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import ResourceController from '@/locale';
+import ResourceController, { loadWholeDefaultTable } from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useAnswer } from '@/utils/useAnswer';
 import { DraggableBoxSection } from './DraggableBoxSection';
+import { depositSections } from './depositSections';
 import { formSections } from './formSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
 import { scratchCardSections } from './scratchCardSections';
+import { withdrawalSections } from './withdrawalSections';
 
 addGameSlices();
 
@@ -23,7 +26,9 @@ const sections = [
   ...layoutSections,
   ...questSections,
   ...formSections,
+  ...depositSections,
   ...scratchCardSections,
+  ...withdrawalSections,
   DraggableBoxSection,
 ];
 
@@ -31,6 +36,7 @@ const sections = [
 export const Gallery = withStore(function Gallery() {
   useEffect(loadTypeface, []);
   useEffect(() => void ResourceController.init(), []);
+  const texts = useAnswer(loadWholeDefaultTable);
   return (
     <NavigationContainer>
       <FullScreenGradient>
@@ -38,9 +44,7 @@ export const Gallery = withStore(function Gallery() {
           <Text weight="bold" style={styles.title}>
             Pieces
           </Text>
-          {sections.map((Section) => (
-            <Section key={Section.name} />
-          ))}
+          {texts ? sections.map((Section) => <Section key={Section.name} />) : null}
         </ScrollView>
       </FullScreenGradient>
     </NavigationContainer>

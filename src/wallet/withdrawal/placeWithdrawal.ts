@@ -1,5 +1,6 @@
 import { isSuccess } from '@/core/api/firstError';
 import type { ApiError, ApiFailure, ApiResult } from '@/core/api/types';
+import { generateNanoId } from '@/platform/random/generateNanoId';
 import { store } from '@/store';
 import type { WithdrawalTransaction } from '../walletRecords';
 import { getWithdrawalLottie, getWithdrawStatement } from './withdrawalApi';
@@ -18,12 +19,8 @@ const readWithdrawals = () =>
     () => undefined,
   );
 
-/** The withdrawals that were there before a request; nothing while no list has come. */
-export const getKnownWithdrawals = (): Withdrawals | null =>
-  store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
-
 /** Finds out by the list whether a request has placed a withdrawal unheard. */
-export async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
+async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
   const withdrawals = await readWithdrawals();
   if (!withdrawals || !known) return { is: 'unknown' };
   const knownIds = new Set(Object.values(known).map(({ id }) => id));
@@ -31,16 +28,30 @@ export async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
   return withdrawal ? { is: 'placed', withdrawal } : { is: 'refused', errors: [] };
 }
 
+/** What was asked for last without an answer, and under which name. */
+let unheard: { wish: string; requestId: string } | undefined;
+
+interface Placing {
+  /** Tells what the player wants from what they want another time. */
+  wish: string;
+  send: (requestId: string) => Promise<ApiResult>;
+  onAnimationMissing: (failure: unknown) => void;
+}
+
 /**
  * Sends the request that places a withdrawal, and says what became of it. Only a refusal of the
- * server counts as one: a player who is wrongly told to try again would be paid twice.
+ * server counts as one. A player who tries again after a lost answer sends the same request again,
+ * which the server fulfils once, however late the first one comes.
  */
-export async function placeWithdrawal(
-  send: () => Promise<ApiResult>,
-  onAnimationMissing: (failure: unknown) => void,
-): Promise<Outcome> {
-  const known = getKnownWithdrawals();
-  const reply = await send().catch((failure: ApiFailure) => failure);
+export async function placeWithdrawal({
+  wish,
+  send,
+  onAnimationMissing,
+}: Placing): Promise<Outcome> {
+  const known = store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
+  const requestId = unheard?.wish === wish ? unheard.requestId : generateNanoId();
+  const reply = await send(requestId).catch((failure: ApiFailure) => failure);
+  unheard = reply instanceof Error ? { wish, requestId } : undefined;
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
   const [outcome] = await Promise.all([
     isSuccess(reply)
@@ -48,5 +59,6 @@ export async function placeWithdrawal(
       : lookForNew(known),
     store.dispatch(getWithdrawalLottie()).catch(onAnimationMissing),
   ]);
+  if (outcome.is === 'placed') unheard = undefined;
   return outcome;
 }

@@ -13,6 +13,7 @@ import {
 } from '@/core/actionTypes';
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
+import { REQUEST_HEADERS } from '@/core/api/headers';
 import type {
   BankBanStatus,
   SavedVpa,
@@ -34,6 +35,9 @@ export const getWithdrawStatement = (source = 'default') =>
     extraParams: withCatch,
   });
 
+/** The server fulfils a request once, however often it comes under the same name. */
+const named = (requestId: string) => ({ [REQUEST_HEADERS.requestId]: requestId });
+
 /** The amount goes as it was typed. A UPI id has neither name nor IFSC. */
 export const createWithdrawalRequest = (
   accountNumber: string,
@@ -42,11 +46,13 @@ export const createWithdrawalRequest = (
   ifsc: string | null,
   userResponse: boolean,
   accountType: (typeof withdrawalAccountTypes)[keyof typeof withdrawalAccountTypes],
+  requestId: string,
 ) =>
   apiCreator({
     action: CREATE_WITHDRAWAL_REQUEST,
     url: '/chips/withdrawal',
     method: 'POST',
+    headers: named(requestId),
     body: {
       accountNumber,
       amount,
@@ -69,11 +75,12 @@ export const generateWithdrawOTP = () =>
     body: { codeLength },
   });
 
-export const verifyWithdrawOTP = (code: string) =>
+export const verifyWithdrawOTP = (code: string, requestId: string) =>
   apiCreator({
     action: VERIFY_WITHDRAW_OTP,
     url: '/user/withdrawal/otp/verify',
     method: 'POST',
+    headers: named(requestId),
     body: { code },
   });
 

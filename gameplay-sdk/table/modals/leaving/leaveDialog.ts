@@ -1,13 +1,17 @@
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
-import { getIsLastGame } from '../../../store/selectors/tables';
+import { getIsLastGame, getTableStateData } from '../../../store/selectors/tables';
 import { setLeaveTableDialog } from '../../../store/uiGamePlayActions';
 
-/** There is nothing left to play for at the table. Whoever marked the last game knew it. */
+/**
+ * There is nothing left to play for at the table. Whoever marked the last game knew it; the server may
+ * have told others the reason.
+ */
 export function sayThatTableIsOver(tableId: number, isLastGame = getIsLastGame(tableId)) {
   const text = (name: string) => sdkLocale.get(`Gameplay.ScoreWindow.${name}`);
   if (isLastGame) {
     setLeaveTableDialog(tableId, true, text('MarkAsLastGame'), text('MarkAsLastGameHeader'));
   } else {
-    setLeaveTableDialog(tableId, true, text('LeaveTableMessage'));
+    const reason = getTableStateData(tableId).common?.alertMessage.message;
+    setLeaveTableDialog(tableId, true, reason || text('LeaveTableMessage'));
   }
 }

@@ -1,15 +1,18 @@
 import { showToast } from '@/platform/toast';
+import { sdkUserApi } from '../../../api/sdkUserApi';
 import { BALANCE_TYPE } from '../../../foundation/constants/gameTypes';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../../foundation/constants/limits';
 import { TARQUEL_ERROR_CODES as CODES } from '../../../foundation/constants/serverCodes';
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { Logger } from '../../../foundation/logger';
 import { getFormattedMessage } from '../../../foundation/utils/formats';
-import { setInsufficientBalance } from './notices';
+import { setInsufficientBalance, setVerifyKYCModalVisibility } from './notices';
 
 const notAllowedHere = 'Alert.Text.UserNotAllowedDetails';
 const needsLocation = 'GameRoomLobbyScreen.Text.LocationPermissionDeniedMessage';
 const needsAddress = 'Global.Text.AddressVerificationRequired';
+const notFound = 'Alert.Text.LocationNotFound';
 
 /** By the code of the server, or by the name that the SDK gives its own refusals. */
 const REASONS: Readonly<Record<string, string>> = {
@@ -23,10 +26,18 @@ const REASONS: Readonly<Record<string, string>> = {
   GAMEPLAY_LOCATION_CHECK_FAILED: notAllowedHere,
   MISSING_LOCATION_PERMISSIONS: needsLocation,
   USER_DECLINE_LOCATION_PERMISSION: needsLocation,
+  UNABLE_TO_GET_LOCATION: notFound,
+  INTERNAL_ERROR: 'Global.Text.GenericError',
   MAX_PARALLEL_GAME_LIMIT: 'GameRoomLobbyScreen.Text.JoinedGamesThreshWarning',
 };
 
-const read = (refusal: unknown) => (refusal ?? {}) as { code?: number | string; name?: string };
+interface Refusal {
+  code?: number | string;
+  name?: string;
+  message?: string;
+}
+
+const read = (refusal: unknown) => (refusal ?? {}) as Refusal;
 
 /** What the player is told about the reason; nothing when it is not known, or lies in their purse. */
 export function reasonOf(refusal: unknown): string | undefined {
@@ -38,9 +49,22 @@ export function reasonOf(refusal: unknown): string | undefined {
 
 /** Tells the player at a table why they get no seat at another. */
 export function explainRefusal(refusal: unknown, isCashGame: boolean) {
-  const isPoor = Number(read(refusal).code) === CODES.insufficientBalance;
-  const poor = sdkLocale.get('Alert.Text.InsufficientBalance');
-  if (isPoor && isCashGame) return setInsufficientBalance(true, poor, BALANCE_TYPE.cash);
-  const unknown = isPoor ? poor : sdkLocale.get('Alert.Text.TryingToConnectTryAgain');
+  const { code, message } = read(refusal);
+  if (Number(code) === CODES.userBlockedDueToKYC) {
+    return setVerifyKYCModalVisibility(true, sdkLocale.get('Global.Text.VerifyKYCToPlayGame'));
+  }
+  if (Number(code) === CODES.insufficientBalance) return tellTooLittleMoney(isCashGame);
+  // A server that gives a code has decided: it says itself what is wrong.
+  const unknown = (code && message) || sdkLocale.get('Alert.Text.TryingToConnectTryAgain');
   showToast(reasonOf(refusal) ?? unknown, TOAST_DURATIONS.LONG);
+}
+
+/** Another device may have spent it: the balance on screen is old. */
+function tellTooLittleMoney(isCashGame: boolean) {
+  const text = sdkLocale.get('Alert.Text.InsufficientBalance');
+  if (!isCashGame) return showToast(text, TOAST_DURATIONS.LONG);
+  sdkUserApi
+    .getStoreUserSummary()
+    .catch((error) => Logger.write('The balance could not be fetched', error));
+  setInsufficientBalance(true, text, BALANCE_TYPE.cash);
 }

@@ -24,6 +24,8 @@ interface DeclarationReviewProps {
   lesson: Lesson;
   declared: MeldsResult;
   best?: BestGrouping;
+  /** What an invalid declaration cost, whatever the hand was worth. */
+  penalty?: number;
   joker: string;
   onClose: () => void;
 }
@@ -49,7 +51,7 @@ const line = (text: string | number, isGold = false) => (
 
 /** The declaration as it was made, over what it lacked or how it could have been better. */
 export function DeclarationReview(props: DeclarationReviewProps) {
-  const { lesson, declared, best, joker, onClose } = props;
+  const { lesson, declared, best, penalty, joker, onClose } = props;
   return (
     <View style={[styles.panel, { backgroundColor: THEME.scoreWindow.invalidDeclare.background }]}>
       <View style={styles.band}>
@@ -59,6 +61,10 @@ export function DeclarationReview(props: DeclarationReviewProps) {
             {sdkLocale.get(invalid.yourCurrentScore)}
             {declared.points}
           </Text>
+          {lesson === 'invalid' &&
+            penalty !== undefined &&
+            penalty !== declared.points &&
+            line(invalid.penalty + penalty)}
         </View>
         <View style={styles.melds}>
           <PlayerCardsMeldsView meldList={declared.melds} joker={joker} />

@@ -31,6 +31,7 @@ it.each([
   ['without a verified address', { code: 2044 }, /upload your address document/],
   ['in a banned state', { name: 'BANNED_LOCATION' }, /^Users in Assam/],
   ['at three tables', { name: 'MAX_PARALLEL_GAME_LIMIT' }, /^Maximum 3 games/],
+  ['on hold', { code: 2040, message: 'Your account is on hold.' }, 'Your account is on hold.'],
   ['for reasons unknown', {}, /^We are trying to connect/],
 ])(
   'explains why a player %s gets no seat, and lets them try again',

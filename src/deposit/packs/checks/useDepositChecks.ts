@@ -49,6 +49,7 @@ export function useDepositChecks({ pack, minimum, reports, onTooLittle }: Deposi
       dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.addCash)),
       dispatch(checkAddCashLimitBreached(amount)).catch((failure: ApiFailure) => failure),
     ]);
+    if (!isOpen()) return false;
     if (!isSuccess(permission) || !permission.data.isAllowedAnyBankWithdrawal) {
       gressoClient.placePellithGresso(gressoFeatures.addCashKycCheckPermisionFail);
       setObstacle(isSuccess(permission) ? 'kycMissing' : explainRefusal(permission));
@@ -61,7 +62,7 @@ export function useDepositChecks({ pack, minimum, reports, onTooLittle }: Deposi
   };
 
   const openPaymentModes = async (chosen: AddCashPack) => {
-    if (!(await mayDeposit(chosen.amount)) || !isOpen()) return;
+    if (!(await mayDeposit(chosen.amount))) return;
     reports.passed();
     void dispatch(setSetSelectedPack(chosen));
     openScreen(ROUTES.AddCash, { pack: chosen });

@@ -16,6 +16,9 @@ jest.mock('@/platform/otpMessages', () => ({
   onOtpMessage: jest.fn(() => () => {}),
   readMessageHash: async () => '',
 }));
+jest.mock('@/platform/random', () => ({
+  randomBytes: jest.requireActual('node:crypto').randomBytes,
+}));
 jest.useFakeTimers();
 
 const openScreen = jest.fn();
@@ -24,11 +27,9 @@ jest.mocked(useOpenScreen).mockReturnValue(openScreen);
 const lostAnswer = new Error('Network Error');
 const withdrawal = { id: 2, amount: 500 };
 
-const codesSent = () =>
-  jest
-    .mocked(httpRequest)
-    .mock.calls.filter(([{ url }]) => url === '/user/withdrawal/otp/verify')
-    .map(([{ body }]) => (body as { code: string }).code);
+const requests = () =>
+  jest.mocked(httpRequest).mock.calls.filter(([{ url }]) => url === '/user/withdrawal/otp/verify');
+const codesSent = () => requests().map(([{ body }]) => (body as { code: string }).code);
 
 interface Answers {
   verdict?: unknown;
@@ -83,20 +84,18 @@ it.each([
   expect(openScreen.mock.calls).toEqual([[ROUTES.WithdrawalTxnDetails, params]]);
 });
 
-it('shows the withdrawal also when its code counts as spent, since the first answer was lost', async () => {
-  const answers = { verdict: lostAnswer as unknown, list: lostAnswer as unknown };
-  await open(answers);
-  await verify('1234');
-  answers.verdict = [{ code: '2006', message: 'This code has expired' }];
-  answers.list = { 2: withdrawal };
-  await verify('1234');
-  expect(openScreen).toHaveBeenCalledTimes(1);
+it('sends the same request again after a lost answer, and a new one for another code', async () => {
+  await open({ verdict: lostAnswer, list: lostAnswer });
+  for (const code of ['1234', '1234', '5678']) await verify(code);
+  const names = requests().map(([{ headers }]) => headers?.['zp-request-id']);
+  expect(names[1]).toBe(names[0]);
+  expect(names[2]).not.toBe(names[0]);
 });
 
 it.each([
   ['the code is wrong', [{ code: '2007', message: 'Not right' }], {}, 'Not right', '1234'],
   ['only the list is lost', {}, lostAnswer, /^Your withdrawal request is placed/, ''],
-  ['both answers are lost', lostAnswer, lostAnswer, /^We could not find out/, ''],
+  ['both answers are lost', lostAnswer, lostAnswer, /^We could not find out/, '1234'],
 ])('stays and says so when %s', async (_what, verdict, list, told, codeLeft) => {
   await open({ verdict, list });
   await verify('1234');

@@ -3,11 +3,9 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
-import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { TIMER_30_SECS } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { firstError } from '@/core/api/firstError';
 import { getUserDetails } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
@@ -18,10 +16,9 @@ import { noop } from '@/utils/callbacks';
 import { underLoader } from '@/utils/underLoader';
 import { useCountdown } from '@/utils/useCountdown';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { getKnownWithdrawals, lookForNew, type Outcome, placeWithdrawal } from '../placeWithdrawal';
+import { placeWithdrawal } from '../placeWithdrawal';
 import { type Note, useOutcomeNote } from '../useOutcomeNote';
 import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../withdrawalApi';
-import type { Withdrawals } from '../withdrawals';
 
 export const CODE_LENGTH = 4;
 const isCode = /^\d{4}$/;
@@ -39,19 +36,13 @@ async function takeFromClipboard(): Promise<string> {
   return text;
 }
 
-/** A code is refused as well when it was spent before and nobody heard the answer. */
-async function spendCode(code: string, known: Withdrawals | null): Promise<Outcome> {
-  const outcome = await placeWithdrawal(
-    () => store.dispatch(verifyWithdrawOTP(code)),
-    (failure) => Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
-  );
-  const isSpent =
-    outcome.is === 'refused' &&
-    firstError(outcome.errors)?.code === CUSTOM_SERVER_ERROR_CODES.WITHDRAWAL_OTP_EXPIRED;
-  if (!isSpent) return outcome;
-  const found = await lookForNew(known);
-  return found.is === 'placed' ? found : outcome;
-}
+const spendCode = (code: string) =>
+  placeWithdrawal({
+    wish: `by code ${code}`,
+    send: (requestId) => store.dispatch(verifyWithdrawOTP(code, requestId)),
+    onAnimationMissing: (failure) =>
+      Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
+  });
 
 function reportPlaced(): void {
   analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.withdrawalOtp, {
@@ -66,7 +57,6 @@ export function useWithdrawalCode() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const noteOn = useOutcomeNote();
-  const [known] = useState(getKnownWithdrawals);
   const [code, setCode] = useState('');
   const [note, setNote] = useState<Note>();
   const [mayResendAt, setMayResendAt] = useState(inHalfAMinute);
@@ -81,10 +71,10 @@ export function useWithdrawalCode() {
 
   const verify = useOneAtATime(() =>
     underLoader(async () => {
-      const outcome = await spendCode(code, known);
-      // A code counts once.
-      if (outcome.is !== 'refused') setCode('');
+      const outcome = await spendCode(code);
       if (outcome.is === 'placed') {
+        // A code counts once.
+        setCode('');
         reportPlaced();
         await dispatch(resetVerifyOtpData());
       }

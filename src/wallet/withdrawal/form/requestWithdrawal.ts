@@ -16,11 +16,23 @@ function count(feature: Feature): void {
   Logger.writeToELK(ELK_LOG_TYPES.withdrawal, `${feature}: WithdrawalAmountNow`);
 }
 
-const send = ({ accountNumber, isUpi, fullName, ifsc }: Payout, amount: string) =>
+const send = (
+  { accountNumber, isUpi, fullName, ifsc }: Payout,
+  amount: string,
+  requestId: string,
+) =>
   store.dispatch(
     isUpi
-      ? createWithdrawalRequest(accountNumber, amount, null, null, true, VPA)
-      : createWithdrawalRequest(accountNumber, amount, fullName, ifsc, true, BANK_ACCOUNT),
+      ? createWithdrawalRequest(accountNumber, amount, null, null, true, VPA, requestId)
+      : createWithdrawalRequest(
+          accountNumber,
+          amount,
+          fullName,
+          ifsc,
+          true,
+          BANK_ACCOUNT,
+          requestId,
+        ),
   );
 
 /** Asks the server to pay out; it may want a code first, which it has sent by then. */
@@ -29,13 +41,14 @@ export async function requestWithdrawal(
   amount: string,
 ): Promise<Outcome | { is: 'codeNeeded' }> {
   Logger.write(`User clicked withdraw Now with amount ${amount}`);
-  const outcome = await placeWithdrawal(
-    () => send(payout, amount),
-    (failure) => {
+  const outcome = await placeWithdrawal({
+    wish: `${amount} to ${payout.accountNumber}`,
+    send: (requestId) => send(payout, amount, requestId),
+    onAnimationMissing: (failure) => {
       count('withdrawalLottieDownloadFailed');
       Logger.write('WITHDRAW_NOW_SCREEN', 'Log - Withdraw Lottie fetch failed', failure);
     },
-  );
+  });
   if (outcome.is === 'placed') count('withdrawalPlaced');
   if (outcome.is !== 'refused') return outcome;
 

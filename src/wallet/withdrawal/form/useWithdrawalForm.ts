@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { DOWNTIME_DETAILS_TYPE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import {
   CUSTOM_SERVER_ERROR_CODES,
@@ -20,11 +19,12 @@ import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { Outcome } from '../placeWithdrawal';
 import { type Note, useOutcomeNote } from '../useOutcomeNote';
-import { describePayout, usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
+import { usePayoutDowntime } from '../usePayouts';
 import { getAmountError, getLargestAmount, readAmount } from './amounts';
 import { requestWithdrawal } from './requestWithdrawal';
+import { useChosenPayout } from './useChosenPayout';
+import { useCircuitBreaker } from './useCircuitBreaker';
 import { useDiscourageGroup, useWithdrawalReports } from './useWithdrawalReports';
-import { findUsualAccount } from './usualAccount';
 
 /** Refusals of the permission that the form itself tells about. */
 const toldHere: (string | undefined)[] = [
@@ -32,16 +32,7 @@ const toldHere: (string | undefined)[] = [
   CUSTOM_SERVER_ERROR_CODES.KYC_REQUIRED,
 ];
 
-/** Whether the server takes no withdrawals now. Once on, it is on until the screen closes. */
-function useCircuitBreaker(): boolean {
-  const details = useAppSelector(
-    (state) => state.WalletReducer.downtimeDetailsReducer.downtimeDetails,
-  );
-  const [isOn, setIsOn] = useState(false);
-  const last = details[Object.keys(DOWNTIME_DETAILS_TYPE).length - 1];
-  if (!isOn && last?.enabled && last.type === DOWNTIME_DETAILS_TYPE.circuitBreaker) setIsOn(true);
-  return isOn;
-}
+export type WithdrawalForm = ReturnType<typeof useWithdrawalForm>;
 
 /** What the player fills in, and the one road from there to a placed withdrawal. */
 export function useWithdrawalForm() {
@@ -56,12 +47,11 @@ export function useWithdrawalForm() {
 
   const [amount, setAmount] = useState('');
   const [note, setNote] = useState<Note>();
-  const [accountNumber, setAccountNumber] = useState('');
+  const { payout, choose, isReady } = useChosenPayout();
   const [sheet, setSheet] = useState<'methods' | 'warning'>();
   const [wantsFasterWay, setRecommendSelected] = useState(true);
-  const downtime = usePayoutDowntime();
-  const payout = describePayout(accountNumber, usePayoutAccounts().banks, downtime);
-  const isRecommendSelected = wantsFasterWay && !(downtime.isUpiDown && downtime.isImpsDown);
+  const { isUpiDown, isImpsDown } = usePayoutDowntime();
+  const isRecommendSelected = wantsFasterWay && !(isUpiDown && isImpsDown);
   const reports = useWithdrawalReports(payout, amount);
 
   const changeMethod = () => {
@@ -72,12 +62,6 @@ export function useWithdrawalForm() {
   useEffect(() => appEventEmitter.on('goingBackToWithdrawal', () => comeBack()), []);
 
   const reportOpening = useEffectEvent(() => reports.opened(!isPaused));
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    void underLoader(() =>
-      findUsualAccount().then(setAccountNumber, () => setAccountNumber('')),
-    ).then(() => setIsReady(true));
-  }, []);
   useEffect(() => {
     if (isReady) reportOpening();
   }, [isReady]);
@@ -89,12 +73,11 @@ export function useWithdrawalForm() {
     setNote(noteOn(outcome));
   };
   const request = async () => {
-    reports.submitted(note?.text ?? '');
+    reports.submitted();
     const outcome = await requestWithdrawal(payout, amount);
     if (outcome.is === 'refused') return tellRefusal(outcome);
     // What was asked for once must not stand ready to be asked for again.
     setAmount('');
-    setNote(undefined);
     if (outcome.is === 'codeNeeded') return openScreen(ROUTES.WithdrawOTP);
     if (outcome.is === 'placed' && outcome.withdrawal) {
       const source = 'WithdrawalInProgress';
@@ -121,9 +104,10 @@ export function useWithdrawalForm() {
   const oneAtATime = useOneAtATime((work: () => Promise<unknown>) => work());
   const withdraw = () =>
     oneAtATime(async () => {
-      if (!accountNumber) return changeMethod();
+      if (!payout.accountNumber) return changeMethod();
       const error = getAmountError(amount, winnings);
       if (error) return setNote({ text: error, isError: true });
+      setNote(undefined);
       Keyboard.dismiss();
       await passLocationGate(LOCATION_OCCASIONS.withdrawal, askPermission);
     });
@@ -143,7 +127,7 @@ export function useWithdrawalForm() {
     sheet,
     closeSheet: () => setSheet(undefined),
     chooseAccount: (chosen: string) => {
-      setAccountNumber(chosen);
+      choose(chosen);
       setSheet(undefined);
       reports.accountChosen(chosen);
     },

@@ -73,8 +73,7 @@ export function useWithdrawalReports(payout: Payout, amount: string) {
         currentPaymentMode: typeOf(accountNumber),
         newPaymentMode: typeOf(next),
       }),
-    submitted: (error: string) =>
-      record(MixPanel.WithdrawNowSubmitCTAClicked, { ...chosen, amount, error }),
+    submitted: () => record(MixPanel.WithdrawNowSubmitCTAClicked, { ...chosen, amount, error: '' }),
     refused: (error: string | undefined) => record(MixPanel.WithdrawRequestNotPlaced, { error }),
     warningAnswered: (userAction: 'changeMethod' | 'continueWithExisting' | 'tryLater') =>
       record(MixPanel.WithdrawalDiscourageCTAClicked, {

@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { cashOf, expect, type Sandbox, test } from './journey';
+import { asha, button, tab } from './screen';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
+
+const dayInMinutes = 24 * 60;
+
+/** The golden button hangs over the tab and takes the touch. */
+const openEarnMoney = (page: Page) => tab(page, 'Earn Money').tap({ force: true });
+
+async function bonusOf({ read }: Sandbox): Promise<number> {
+  const players = await read<{ mobile: string; purses: { bonus: number } }[]>('players');
+  return players.find(({ mobile }) => mobile === asha)?.purses.bonus ?? 0;
+}
+
+test('a mission whose claim was never answered is paid once, and the player sees it', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await openEarnMoney(page);
+  await expect(button(page, 'Verify Now')).toBeVisible();
+  await sandbox.turn('account', {
+    mobile: asha,
+    fields: { kyc: { panStatus: 4, bankStatus: 4 } },
+  });
+  await tab(page, 'Games').tap();
+  await openEarnMoney(page);
+
+  const before = await cashOf(sandbox, asha);
+  // A browser repeats a request by itself when its line breaks.
+  await sandbox.turn('lose-answer', { path: '/api/quests/claim', times: 9 });
+  await button(page, 'Claim').tap();
+  await expect(page.getByText('Something went wrong', { exact: false })).toBeVisible();
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+  await expect(button(page, 'Claim')).toBeHidden();
+  expect(await cashOf(sandbox, asha)).toBe(before + 50_00);
+});
+
+test('whoever comes on three days is rewarded on each', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  const before = await bonusOf(sandbox);
+  let earned = 0;
+  for (const [index, reward] of [20, 30, 40].entries()) {
+    await openEarnMoney(page);
+    await button(page, 'Claim Now').tap();
+    await expect(page.getByText(`Day ${index + 1} of Daily Rewards`)).toBeVisible();
+    await expect(page.getByText(`₹${reward} Bonus!`)).toBeVisible();
+    earned += reward;
+    expect(await bonusOf(sandbox)).toBe(before + earned);
+    await sandbox.turn('clock', { minutes: dayInMinutes });
+    await page.reload();
+  }
+});

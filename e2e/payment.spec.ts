@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { toPaise } from '../money';
+import { cashOf, expect, test } from './journey';
+import { asha, button } from './screen';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
+
+const isPaid = (page: Page) => expect(page.getByText('Successfully Added')).toBeVisible();
+
+async function choosePack(page: Page) {
+  await page
+    .getByRole('button', { name: /^Add cash/i })
+    .first()
+    .tap();
+  await button(page, 'Continue • ₹100').tap();
+}
+
+test('a declined payment is made good with a saved card', async ({ page, world }) => {
+  const sandbox = await world.start('ready-to-pay', { mobile: asha });
+  const before = await cashOf(sandbox, asha);
+  await choosePack(page);
+  await page.getByText('PhonePe').tap();
+  await button(page, 'Decline').tap();
+  await button(page, 'Retry Add Cash').tap();
+  expect(await cashOf(sandbox, asha)).toBe(before);
+
+  await page.getByLabel('Enter CVV').fill('123');
+  await button(page, 'Pay now').tap();
+  await button(page, 'Pay').tap();
+  await isPaid(page);
+  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
+});
+
+test('money that was taken is added once, though nobody could say so at first', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('ready-to-pay', { mobile: asha });
+  const before = await cashOf(sandbox, asha);
+  await choosePack(page);
+  await page.getByText('PhonePe').tap();
+  await sandbox.turn('lose-answer', { path: '/api/juspay/updateOrderStatus' });
+  await button(page, 'Pay').tap();
+  await expect(page.getByText('Your payment is being processed')).toBeVisible();
+  await expect(button(page, 'Retry Add Cash')).toHaveCount(0);
+
+  await button(page, 'Go to Lobby').tap();
+  await sandbox.turn('clear-faults');
+  await expect(page.getByText('Money Added')).toBeVisible({ timeout: 60_000 });
+  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
+});

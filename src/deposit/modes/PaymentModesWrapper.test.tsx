@@ -1,0 +1,138 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { httpRequest } from '@/core/http/httpRequest';
+import { loadWholeDefaultTable } from '@/locale';
+import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
+import { setInstalledUPIPackages } from '../depositApi';
+import type { AddCashPack } from '../depositRecords';
+import { type Pay, type Payment, usePayment } from '../usePayment';
+import { PaymentModesWrapper } from './PaymentModesWrapper';
+
+jest.mock('@react-navigation/native');
+jest.mock('@/components/useOpenScreen');
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
+jest.mock('../usePayment');
+
+const pack: AddCashPack = { amount: 500, promoCode: 'ADD500', instantCash: 0, bonus: 0 };
+const order = { orderId: 'VQ1', token: 'secret' };
+
+const method = (paymentMethodType: string, paymentMethod: string) => ({
+  paymentMethodType,
+  paymentMethod,
+  description: paymentMethod,
+});
+const app = (packageName: string) => ({ packageName, appName: packageName });
+const card = (cardToken: string, cardNumber: string, cardBrand: string) => ({
+  cardToken,
+  cardNumber,
+  cardBrand,
+  cardIssuer: `Bank of ${cardToken}`,
+});
+
+const pay = jest.fn<ReturnType<Pay>, [Payment]>();
+const lastPayment = () => pay.mock.calls.at(-1)?.[0] as Payment;
+
+async function open(upiDowntimes = {}) {
+  const data = {
+    customerId: 'vq_1',
+    cards: [card('One', '411111XXXXXX1111', 'VISA'), card('Two', '378282XXXXX0005', 'AMEX')],
+    paymentModes: {
+      paymentMethods: [
+        ...['one', 'net.one97.paytm', 'two', 'absent', 'three', 'four'].map((name) =>
+          method('UPI', name),
+        ),
+        method('CARD', 'VISA'),
+        method('NB', 'NB_SBI'),
+      ],
+    },
+    paymentDowntimes: { upi: upiDowntimes },
+  };
+  store.dispatch({ type: 'GET_JUSPAY_LIST_SUCCEEDED', payload: { data } });
+  render(
+    <Provider store={store}>
+      <PaymentModesWrapper amount={pack.amount} pack={pack} />
+    </Provider>,
+  );
+  // The icons of the apps get a second to appear.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+beforeAll(async () => {
+  addGameSlices();
+  await loadWholeDefaultTable();
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(usePayment).mockReturnValue(pay);
+  jest.mocked(useOpenScreen).mockReturnValue(jest.fn());
+  jest.mocked(httpRequest).mockResolvedValue({ status: { success: true, errors: [] }, data: {} });
+  pay.mockReset().mockResolvedValue({ how: 'left' });
+  const apps = ['four', 'three', 'two', 'net.one97.paytm', 'one', 'unknown'].map(app);
+  void store.dispatch(setInstalledUPIPackages(apps));
+});
+afterEach(() => jest.useRealTimers());
+
+it('offers the first four apps that both the gateway and the phone have', async () => {
+  await open();
+  for (const name of ['one', 'Paytm', 'two', 'three']) expect(screen.getByText(name)).toBeVisible();
+  for (const name of ['absent', 'four', 'unknown']) expect(screen.queryByText(name)).toBeNull();
+});
+
+it.each([
+  ['Paytm', 'paytm', 'net.one97.paytm'],
+  ['one', 'upiIntent', 'one'],
+])('%s pays as %s', async (name, mode, payWithApp) => {
+  await open();
+  await press(name);
+  expect(lastPayment()).toMatchObject({ amount: 500, promotionCode: 'ADD500', mode });
+  expect(lastPayment().requestFor(order).payload).toMatchObject({ orderId: 'VQ1', payWithApp });
+});
+
+it('an app that is down takes no tap, an unsteady one does', async () => {
+  await open({
+    one: { isDisabled: true, message: 'Down' },
+    two: { isDisabled: false, message: '' },
+  });
+  await press(/^one/);
+  expect(pay).not.toHaveBeenCalled();
+  expect(screen.getByText('Observing high failure rate')).toBeVisible();
+  await press(/^two/);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
+const codeFields = () => screen.getAllByLabelText('Enter CVV');
+const type = (at: number, text: string) =>
+  act(async () => fireEvent.changeText(codeFields()[at] as never, text));
+const focus = (at: number) => act(async () => fireEvent(codeFields()[at] as never, 'focus'));
+
+it('a saved card pays with its code, which is gone once the gateway has it', async () => {
+  await open();
+  await focus(0);
+  await type(0, '1a2');
+  expect(screen.getByRole('button', { name: /pay now/i })).toBeDisabled();
+  await type(0, '123');
+  await press(/pay now/i);
+  const { requestFor, onHandOver, mayPay } = lastPayment();
+  expect(requestFor(order).payload).toMatchObject({ cardToken: 'One', cardSecurityCode: '123' });
+  expect(await mayPay?.()).toBe(true);
+  expect(codeFields()[0]?.props.value).toBe('123');
+  act(() => onHandOver?.());
+  expect(codeFields()[0]?.props.value).toBe('');
+});
+
+it('a card whose code has four digits is not paid with three', async () => {
+  await open();
+  await focus(1);
+  await type(1, '123');
+  expect(screen.getByText('Invalid CVV')).toBeVisible();
+  await press(/pay now/i);
+  expect(pay).not.toHaveBeenCalled();
+  await type(1, '1234');
+  await press(/pay now/i);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
