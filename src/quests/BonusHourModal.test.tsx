@@ -49,9 +49,12 @@ const answerClaim = (answer: () => Promise<unknown>) =>
     return { data: { quests: [now] } };
   }) as never);
 beforeEach(() => {
+  jest.useFakeTimers();
   claims = 0;
   answerClaim(async () => ({ data: {} }));
 });
+
+afterEach(() => jest.useRealTimers());
 
 it.each<[string, Hour, { shows?: string | RegExp; canClaim?: boolean }]>([
   ['runs without earnings', hour(3, 0), { shows: 'Refresh earnings' }],

@@ -4,7 +4,7 @@ import { useIsTestUser } from '@/store/useIsTestUser';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
 import { questImages } from '@/ui/images/questImages';
-import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
+import { BareSheet } from '@/ui/modals/BareSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
@@ -57,13 +57,7 @@ export function ClaimQuestModal({ reward, isVisible, handleClose }: ClaimQuestMo
   const texts = useResourceController(textKeys);
   const { image, line } = useRewardWon(reward);
   return (
-    <BottomSheetScrollable
-      isVisible={isVisible}
-      handleClose={handleClose}
-      actions={() => null}
-      containerStyle={styles.sheet}
-      scrollViewContainerStyle={styles.scroll}
-    >
+    <BareSheet isVisible={isVisible} handleClose={handleClose}>
       <PictureBackground source={appImages.modalBackground} style={styles.page}>
         <View style={styles.close}>
           <CloseButton onPress={handleClose} />
@@ -80,13 +74,11 @@ export function ClaimQuestModal({ reward, isVisible, handleClose }: ClaimQuestMo
           <ButtonPrimary title={texts.ok} size="xxxlg" fullWidth onPress={handleClose} />
         </View>
       </PictureBackground>
-    </BottomSheetScrollable>
+    </BareSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { overflow: 'hidden', paddingTop: 0 },
-  scroll: { marginBottom: 0, paddingHorizontal: 0 },
   page: { alignItems: 'center', padding: SIZES.s_16 },
   close: { alignSelf: 'flex-end' },
   reward: { width: SIZES.s_60, height: SIZES.s_60, resizeMode: 'contain' },

@@ -8,6 +8,7 @@ import { store } from '@/store';
 import { Dlc } from './Dlc';
 
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/lobby/useIsTabOpen', () => ({ useIsTabOpen: () => false }));
 jest.mock('@/location/passLocationGate');
 jest.mock('@/platform/htmlView', () => ({ HtmlView: () => null }));
 jest.mock('@/platform/toast');

@@ -5,11 +5,12 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import ResourceController, { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { questImages } from '@/ui/images/questImages';
 import { rewardImages } from '@/ui/images/rewardImages';
-import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
+import { BareSheet } from '@/ui/modals/BareSheet';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -33,9 +34,7 @@ const textKeys = { title: 'DLC.text.NewDlcTitle', totalEarned: 'DLC.text.TotalEa
 function useProgramme() {
   const dispatch = useAppDispatch();
   const [isEnabled] = useState(() => readRemoteBoolean('enable_dlc'));
-  const isOpen = useAppSelector(
-    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.earnMoney,
-  );
+  const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
   useEffect(() => {
     if (!isEnabled || !isOpen) return;
     dispatch(getUserDLCQuest()).catch(noop);
@@ -198,15 +197,9 @@ function Days({ programme, isGametableQuest, ...rest }: DaysProps) {
           }}
         />
       ) : null}
-      <BottomSheetScrollable
-        isVisible={isCongratulating}
-        handleClose={closeSheet}
-        actions={() => null}
-        containerStyle={styles.sheet}
-        scrollViewContainerStyle={styles.sheetContent}
-      >
+      <BareSheet isVisible={isCongratulating} handleClose={closeSheet}>
         <DlcModalContent id={claimedDay} handleClose={closeSheet} />
-      </BottomSheetScrollable>
+      </BareSheet>
     </>
   );
 }
@@ -226,6 +219,4 @@ const styles = StyleSheet.create({
   rupees: { color: COLORS.white, fontSize: SIZES.s_16 },
   info: { width: SIZES.s_20, height: SIZES.s_20 },
   days: { flexDirection: 'row', gap: SIZES.s_8 },
-  sheet: { overflow: 'hidden', paddingTop: 0 },
-  sheetContent: { marginBottom: 0, paddingHorizontal: 0 },
 });

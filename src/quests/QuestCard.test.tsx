@@ -50,10 +50,13 @@ const times = (url: string) => asked.filter((each) => each === url).length;
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 
 beforeEach(() => {
+  jest.useFakeTimers();
   asked.length = 0;
   jest.mocked(showToast).mockClear();
   answerWith(async () => ({ data: {} }));
 });
+
+afterEach(() => jest.useRealTimers());
 
 test('a claim is sent once, and congratulated once the list is fresh', async () => {
   let pay = (_reply: object) => {};
@@ -123,12 +126,10 @@ it.each<[string, Quest, string | RegExp]>([
 test('a quest that has ended is asked for once, however often its card is drawn', async () => {
   const quest = questIn(3, { expiryTime: fromNow(-hour) });
   store.dispatch({ type: 'GET_USER_QUESTS_EarnMoney_SUCCEEDED', payload: { quests: [quest] } });
-  jest.useFakeTimers();
   for (const _time of [1, 2, 3]) {
     const { unmount } = show(quest);
     await act(() => jest.advanceTimersByTimeAsync(3000));
     unmount();
   }
-  jest.useRealTimers();
   expect(times('/v2/quests')).toBe(1);
 });

@@ -54,7 +54,7 @@ export function AddCashSuccess() {
   const openScreen = useOpenScreen();
   const openLobbyTab = useOpenLobbyTab();
   const goToLobby = useGoToLobby();
-  const isRefreshed = useSuccessRefresh();
+  const isLoading = useSuccessRefresh();
   const addCashPromoApplied = useAppSelector(
     (state) => state.WalletReducer.addCashOfferIdReducer.offerId,
   );
@@ -90,15 +90,15 @@ export function AddCashSuccess() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.top}>
           <View style={styles.mark}>
-            {isRefreshed ? <SvgIcons.BigGreenTick width={SIZES.s_60} /> : <Spinner />}
+            {isLoading ? <Spinner /> : <SvgIcons.BigGreenTick width={SIZES.s_60} />}
           </View>
           <Text style={styles.amount}>{`₹ ${roundFee(amount)}`}</Text>
           <Text accessibilityRole="header" style={styles.message}>
             {isTokenised ? texts.secured : texts.added}
           </Text>
         </View>
-        <RewardsRow deposit={deposit} pack={pack} isRefreshed={isRefreshed} reported={reported} />
-        {isTokenizationFlow ? <SecuredCard deposit={deposit} isRefreshed={isRefreshed} /> : null}
+        <RewardsRow deposit={deposit} pack={pack} isLoading={isLoading} reported={reported} />
+        {isTokenizationFlow ? <SecuredCard deposit={deposit} isLoading={isLoading} /> : null}
         <RecommendedGames
           onViewAllGamesPress={() => {
             record(AddCashViewGamesCTA, reported);

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
@@ -6,9 +5,8 @@ import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
-import { SIZES } from '@/ui/theme';
+import { sheetButton } from '@/ui/modals/sheetButton';
 import { BenefitsDetailsModal } from './BenefitsDetailsModal';
 import type { BenefitDetailsItem } from './benefitDetails';
 import { recordSuccess } from './successReports';
@@ -54,22 +52,8 @@ export function BenefitSheet({ item, isVisible, handleClose }: BenefitSheetProps
     go();
   };
   return (
-    <BottomSheet
-      isVisible={isVisible}
-      handleClose={handleClose}
-      scrollContainerStyle={styles.content}
-      actions={() => (
-        <View style={styles.action}>
-          <ButtonPrimary title={title} size="xxxlg" fullWidth onPress={leave} />
-        </View>
-      )}
-    >
+    <BottomSheet {...sheetButton(title, leave)} isVisible={isVisible} handleClose={handleClose}>
       <BenefitsDetailsModal item={item} handleClose={handleClose} />
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { marginBottom: SIZES.s_80 },
-  action: { alignSelf: 'stretch', flexDirection: 'row' },
-});

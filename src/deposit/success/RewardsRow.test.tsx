@@ -31,12 +31,12 @@ async function hear(ask: () => Promise<unknown>, data: unknown) {
 const askOffers = () => store.dispatch(getPaymentModePromotions());
 const askBonuses = () => store.dispatch(getUserBonus());
 
-const row = (paid = deposit, isRefreshed = false) => (
+const row = (paid = deposit) => (
   <Provider store={store}>
     <RewardsRow
       deposit={paid}
       pack={paid.promotionCode ? pack : undefined}
-      isRefreshed={isRefreshed}
+      isLoading
       reported={{}}
     />
   </Provider>
@@ -68,10 +68,9 @@ it('tells when the bonus of this deposit expires, not that of an earlier one', a
     expiry: new Date(2027, 0, day, 12).toISOString(),
   });
   await hear(askBonuses, { bonuses: [bonus(3)] });
-  const { rerender } = render(row());
+  render(row());
   fireEvent.press(screen.getByRole('button', { name: /₹50/ }));
   expect(screen.queryByText(/2027|1970/)).toBeNull();
   await hear(askBonuses, { bonuses: [bonus(3), bonus(9)] });
-  rerender(row(deposit, true));
   expect(screen.getByText('12:00 pm, 09 Jan 2027')).toBeTruthy();
 });

@@ -51,16 +51,16 @@ const reports = {
 interface RewardsRowProps {
   deposit: PaidDeposit;
   pack?: AddCashPack;
-  isRefreshed: boolean;
+  isLoading: boolean;
   /** What all reports of this screen tell. */
   reported: Record<string, unknown>;
 }
 
 /** All that a deposit has earned, side by side. */
-export function RewardsRow({ deposit, pack, isRefreshed, reported }: RewardsRowProps) {
+export function RewardsRow({ deposit, pack, isLoading, reported }: RewardsRowProps) {
   const texts = useResourceController(textKeys);
   const openLobbyTab = useOpenLobbyTab();
-  const benefits = useBenefits(deposit, pack, isRefreshed);
+  const benefits = useBenefits(deposit, pack);
   const cards = useOrderCards(deposit.orderId);
   const [opened, setOpened] = useState('');
   const [isOpen, setIsOpen] = useState(false);
@@ -92,7 +92,7 @@ export function RewardsRow({ deposit, pack, isRefreshed, reported }: RewardsRowP
         contentContainerStyle={styles.row}
       >
         <WowTile />
-        {isRefreshed ? <OrderCards cards={cards} reported={reported} /> : null}
+        {isLoading ? null : <OrderCards cards={cards} reported={reported} />}
         {benefits.map((benefit) => (
           <BenefitTile
             key={benefit.key}

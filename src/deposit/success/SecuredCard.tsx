@@ -29,11 +29,11 @@ const textKeys = {
 
 interface SecuredCardProps {
   deposit: PaidDeposit;
-  isRefreshed: boolean;
+  isLoading: boolean;
 }
 
 /** How it went with a card whose number was to be replaced by a token. */
-export function SecuredCard({ deposit, isRefreshed }: SecuredCardProps) {
+export function SecuredCard({ deposit, isLoading }: SecuredCardProps) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
@@ -45,7 +45,7 @@ export function SecuredCard({ deposit, isRefreshed }: SecuredCardProps) {
     if (message) ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
   });
   useEffect(() => later(() => tell(), TOAST_DURATIONS.LONG), [later]);
-  useReport(deposit, isRefreshed);
+  useReport(deposit, isLoading);
 
   const retry = () => {
     void dispatch(resetOrder());
@@ -65,7 +65,7 @@ export function SecuredCard({ deposit, isRefreshed }: SecuredCardProps) {
   );
 }
 
-function useReport({ isTokenised, tokenizationBonusAmount }: PaidDeposit, isRefreshed: boolean) {
+function useReport({ isTokenised, tokenizationBonusAmount }: PaidDeposit, isLoading: boolean) {
   const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
   const report = useEffectEvent(() => {
     const properties = {
@@ -84,8 +84,8 @@ function useReport({ isTokenised, tokenizationBonusAmount }: PaidDeposit, isRefr
     );
   });
   useEffect(() => {
-    if (isRefreshed) report();
-  }, [isRefreshed]);
+    if (!isLoading) report();
+  }, [isLoading]);
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,6 @@ import {
   createDetails,
   type EarnedTicket,
 } from './benefitDetails';
-import { newestOf } from './newestOf';
 import type { PaidDeposit } from './paidDeposit';
 
 /** One thing that a deposit has earned, as its tile shows it. */
@@ -27,15 +26,22 @@ function labelOfMode(mode: string): string {
   return lookUp(labels, mode) ?? lookUp(labels, 'default') ?? '';
 }
 
-/**
- * What the pack and the way to pay have earned. When it expires is known once the player's rewards
- * were fetched anew.
- */
-export function useBenefits(
-  deposit: PaidDeposit,
-  pack: AddCashPack | undefined,
-  isRefreshed: boolean,
-): Benefit[] {
+interface RewardRecord {
+  id: number;
+  promotionCode?: string;
+}
+
+/** What the player was given for this deposit. Its code may have been used before. */
+function useNewRecord<Reward extends RewardRecord>(
+  rewards: readonly Reward[],
+  code: string,
+): Reward | undefined {
+  const [before] = useState(() => new Set(rewards.map(({ id }) => id)));
+  return rewards.find(({ id, promotionCode }) => code && promotionCode === code && !before.has(id));
+}
+
+/** What the pack and the way to pay have earned. */
+export function useBenefits(deposit: PaidDeposit, pack: AddCashPack | undefined): Benefit[] {
   const { amount, promotionCode, paymentMode } = deposit;
   const isTestUser = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
@@ -50,6 +56,9 @@ export function useBenefits(
   // The payment has used up its offer, which the next list of offers lacks.
   const [byMode] = useState(() => getPaymentModePromotionReward(amount, offers, paymentMode));
 
+  const ticketRecord = useNewRecord(tickets, promotionCode);
+  const bonusRecord = useNewRecord(bonuses, promotionCode);
+
   const details = createDetails(texts, isTestUser, summary);
   const ticket = (key: string, label: string, given?: EarnedTicket) =>
     given ? [{ key, label, details: details.ticket(given) }] : [];
@@ -58,12 +67,7 @@ export function useBenefits(
   const bonus = (key: string, label: string, sum = 0, record?: object) =>
     sum > 0 ? [{ key, label, details: details.bonus(sum, record) }] : [];
 
-  const paid = <Reward extends { promotionCode?: string }>(
-    rewards: readonly Reward[],
-    expiryOf: (reward: Reward) => string,
-  ) => (isRefreshed ? newestOf(rewards, promotionCode, expiryOf) : undefined);
   const packTicket = pack?.ticketList?.find(({ type }) => type === TICKET_TYPE.Tournament);
-  const ticketRecord = paid(tickets, ({ expiryDate }) => expiryDate);
   const secured = deposit.isTokenizationFlow ? deposit.tokenizationBonusAmount : 0;
   const modeText = labelOfMode(paymentMode);
   return [
@@ -75,12 +79,7 @@ export function useBenefits(
     ...cash('pack cash', texts.cash, pack?.instantCash),
     ...(secured
       ? bonus('secured card', texts.bonus, secured, deposit.tokenizationUserBonus)
-      : bonus(
-          'pack bonus',
-          texts.bonus,
-          pack?.bonus,
-          paid(bonuses, ({ expiry }) => expiry),
-        )),
+      : bonus('pack bonus', texts.bonus, pack?.bonus, bonusRecord)),
     ...ticket('mode ticket', modeText, byMode.ticket),
     ...cash('mode cash', modeText, byMode.instantCash),
     ...bonus('mode bonus', modeText, byMode.bonus?.bonusBenefitAmount, byMode.bonus),

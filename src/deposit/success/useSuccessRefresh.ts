@@ -14,13 +14,13 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { getPaymentModePromotions } from '../depositApi';
 
-/** Fetches anew what a deposit changes, and tells when that is done. */
+/** Fetches anew what a deposit changes; true until it has asked for all of it. */
 export function useSuccessRefresh(): boolean {
   const dispatch = useAppDispatch();
   const { addCashCount, added } = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips,
   );
-  const [isRefreshed, setIsRefreshed] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
 
   useEffect(() => {
     dispatch(getPaymentModePromotions()).catch(noop);
@@ -33,18 +33,16 @@ export function useSuccessRefresh(): boolean {
 
   useEffect(() => {
     // Rewards are booked a moment after the deposit. Whoever leaves before needs them all the more.
-    setTimeout(async () => {
+    setTimeout(() => {
       void dispatch(getPromotion(PromotionsType.WIDGET));
       void dispatch(getPromotionsFromTovrin());
       void dispatch(getUserDLCQuest());
       void dispatch(getUserQuests());
-      await Promise.allSettled([
-        dispatch(getUserSummary()),
-        dispatch(getUserBonus()),
-        dispatch(getUserTickets()),
-      ]);
-      setIsRefreshed(true);
+      void dispatch(getUserSummary());
+      void dispatch(getUserBonus());
+      dispatch(getUserTickets()).catch(noop);
+      setIsLoading(false);
     }, THREAD_DELAY.LONG);
   }, [dispatch]);
-  return isRefreshed;
+  return isLoading;
 }

@@ -6,10 +6,10 @@ import { useResourceController } from '@/locale';
 import { useWindowSize } from '@/platform/screen';
 import { ButtonGeneric, ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
-import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { BOTTOM_SHEET_ACTION_BUTTON_GRADIENTS, COLORS, SIZES } from '@/ui/theme';
+import { FullSheet } from '../FullSheet';
 
 const textKeys = {
   heading: 'KYC.Text.PanImagePreviewHeading',
@@ -30,11 +30,9 @@ export function PanPreview({ isVisible, file, onBack, onRetake, onUse }: PanPrev
   const texts = useResourceController(textKeys);
   const { height } = useWindowSize();
   return (
-    <BottomSheetScrollable
+    <FullSheet
       isVisible={isVisible}
       modalImportance={MODAL_IMPORTANCE.high}
-      style={styles.atTop}
-      containerStyle={[styles.page, { height }]}
       headerContainer={() => (
         <View style={styles.heading}>
           <TouchableView
@@ -86,13 +84,11 @@ export function PanPreview({ isVisible, file, onBack, onRetake, onUse }: PanPrev
           resizeMode="contain"
         />
       ) : null}
-    </BottomSheetScrollable>
+    </FullSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  atTop: { justifyContent: 'flex-start' },
-  page: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

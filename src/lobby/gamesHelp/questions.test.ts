@@ -19,3 +19,8 @@ it('speaks of rapid rummy only where it is played, and of no unknown game', () =
   expect(questionsAbout(Points, true)?.questions.filter(Boolean)).toHaveLength(7);
   expect(questionsAbout(6, true)).toBeUndefined();
 });
+
+it('has a text for everything that it says', () => {
+  const said = Object.values(GAME_TYPES_IDENTIFIER).map((type) => questionsAbout(type, true));
+  expect(JSON.stringify(said)).not.toMatch(/HowToPlayRummy/);
+});

@@ -45,6 +45,11 @@ export async function sha256OfFile(path: string): Promise<string> {
 
 /** The browser saves the file or shows it, as the player has set it. */
 export async function openFile(path: string, type: string): Promise<void> {
+  // What the player has picked themselves needs no saving.
+  if (path.startsWith('blob:')) {
+    window.open(path, '_blank');
+    return;
+  }
   const href = URL.createObjectURL(new Blob([fileAt(path)], { type }));
   element('a', { href, download: path.slice(path.lastIndexOf('/') + 1) }).click();
   setTimeout(() => URL.revokeObjectURL(href), 60_000);

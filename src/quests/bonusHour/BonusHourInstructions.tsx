@@ -6,20 +6,19 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { getFormattedTimesForBonusHour } from '../questHelpers';
 import type { Quest } from '../questsRecords';
 
-const path = 'LobbyScreen.BonusHourModal.Instructions';
 const bonusTexts = {
-  heading: `${path}.Heading`,
-  earn: `${path}.Point1`,
-  play: `${path}.Point2`,
-  claim: `${path}.Point3`,
-  refresh: `${path}.Point4`,
+  heading: 'LobbyScreen.BonusHourModal.Instructions.Heading',
+  earn: 'LobbyScreen.BonusHourModal.Instructions.Point1',
+  play: 'LobbyScreen.BonusHourModal.Instructions.Point2',
+  claim: 'LobbyScreen.BonusHourModal.Instructions.Point3',
+  refresh: 'LobbyScreen.BonusHourModal.Instructions.Point4',
 } as const;
 const ruvaRozoTexts = {
-  heading: `${path}.HeadingRuvaRozo`,
-  earn: `${path}.Point1RuvaRozo`,
-  play: `${path}.Point2RuvaRozo`,
-  claim: `${path}.Point3RuvaRozo`,
-  refresh: `${path}.Point4`,
+  heading: 'LobbyScreen.BonusHourModal.Instructions.HeadingRuvaRozo',
+  earn: 'LobbyScreen.BonusHourModal.Instructions.Point1RuvaRozo',
+  play: 'LobbyScreen.BonusHourModal.Instructions.Point2RuvaRozo',
+  claim: 'LobbyScreen.BonusHourModal.Instructions.Point3RuvaRozo',
+  refresh: 'LobbyScreen.BonusHourModal.Instructions.Point4',
 } as const;
 
 export function BonusHourInstructions({ quest }: { quest: Quest }) {

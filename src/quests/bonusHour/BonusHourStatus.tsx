@@ -13,14 +13,13 @@ import type { Quest } from '../questsRecords';
 import { EarnedPanel } from './EarnedPanel';
 import { RefreshLink } from './RefreshLink';
 
-const path = 'LobbyScreen.BonusHourModal.Text';
 const textKeys = {
-  soon: `${path}.NoRuvaRozoInProgressHeading1`,
-  patience: `${path}.NoRuvaRozoInProgressHeading2`,
-  updatedAt: `${path}.LastUpdatedAt`,
-  claimAt: `${path}.ClaimAt`,
-  claimExpiresIn: `${path}.ClaimExpiresIn`,
-  isOver: `${path}.ClaimPeriodOver`,
+  soon: 'LobbyScreen.BonusHourModal.Text.NoRuvaRozoInProgressHeading1',
+  patience: 'LobbyScreen.BonusHourModal.Text.NoRuvaRozoInProgressHeading2',
+  updatedAt: 'LobbyScreen.BonusHourModal.Text.LastUpdatedAt',
+  claimAt: 'LobbyScreen.BonusHourModal.Text.ClaimAt',
+  claimExpiresIn: 'LobbyScreen.BonusHourModal.Text.ClaimExpiresIn',
+  isOver: 'LobbyScreen.BonusHourModal.Text.ClaimPeriodOver',
   startsIn: 'Global.StartsIn',
 } as const;
 

@@ -6,10 +6,10 @@ import { UserInfo } from '@/core/identity/userInfo';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
-import { ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
+import { sheetButton } from '@/ui/modals/sheetButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { setAddCashDropModalVisibility } from '../../depositApi';
@@ -60,20 +60,9 @@ export function AddCashDropModal({ selectedPack, onContinue }: AddCashDropModalP
   const { amount, bonus } = selectedPack;
   return (
     <BottomSheet
+      {...sheetButton(formatText(texts.button, rupee, amount), add)}
       isVisible={isVisible}
       handleClose={cancel}
-      scrollContainerStyle={styles.content}
-      actions={() => (
-        <View style={styles.action}>
-          <ButtonPrimary
-            title={formatText(texts.button, rupee, amount)}
-            size="xxxlg"
-            fullWidth
-            removeHorizontalPadding
-            onPress={add}
-          />
-        </View>
-      )}
     >
       <View style={styles.close}>
         <CloseButton onPress={cancel} />
@@ -88,7 +77,6 @@ export function AddCashDropModal({ selectedPack, onContinue }: AddCashDropModalP
 }
 
 const styles = StyleSheet.create({
-  content: { marginBottom: SIZES.s_80 },
   close: { alignItems: 'flex-end', paddingTop: SIZES.s_8 },
   icon: { alignSelf: 'center', width: SIZES.s_80, height: SIZES.s_80 },
   text: {
@@ -98,5 +86,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   reward: { color: COLORS.warning4 },
-  action: { alignSelf: 'stretch', flexDirection: 'row' },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
-import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
+import { sheetButton } from '@/ui/modals/sheetButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
@@ -41,19 +41,9 @@ export function AddCashLimitsCompliance({
   const texts = useResourceController(textKeys[obstacle]);
   return (
     <BottomSheet
+      {...sheetButton(texts.button, obstacle === 'kycMissing' ? onVerifyKyc : handleClose)}
       isVisible={isVisible}
       handleClose={handleClose}
-      scrollContainerStyle={styles.content}
-      actions={() => (
-        <View style={styles.action}>
-          <ButtonPrimary
-            title={texts.button}
-            size="xxxlg"
-            fullWidth
-            onPress={obstacle === 'kycMissing' ? onVerifyKyc : handleClose}
-          />
-        </View>
-      )}
     >
       <SheetHeading text={texts.title} onClose={handleClose} />
       <Text style={styles.text}>{texts.content}</Text>
@@ -62,12 +52,10 @@ export function AddCashLimitsCompliance({
 }
 
 const styles = StyleSheet.create({
-  content: { marginBottom: SIZES.s_80 },
   text: {
     marginTop: SIZES.s_8,
     color: COLORS.whiteAccentWithOpacity80,
     fontSize: SIZES.s_14,
     lineHeight: SIZES.s_20,
   },
-  action: { alignSelf: 'stretch', flexDirection: 'row' },
 });

@@ -7,11 +7,11 @@ import { useWindowSize } from '@/platform/screen';
 import { useAppSelector } from '@/store';
 import { Pager } from '@/ui/Pager';
 import { COLORS, SIZES } from '@/ui/theme';
-import type { BannerSource } from './bannerClicks';
-import { DynamicBanners } from './DynamicBanners';
-import { refreshBanners } from './refreshBanners';
-import { useSeenBanners } from './useSeenBanners';
-import { useShownBanners } from './useShownBanners';
+import type { BannerSource } from './banners/bannerClicks';
+import { DynamicBanners } from './banners/DynamicBanners';
+import { refreshBanners } from './banners/refreshBanners';
+import { useSeenBanners } from './banners/useSeenBanners';
+import { useShownBanners } from './banners/useShownBanners';
 
 const tabs: Readonly<Record<BannerSource, number>> = {
   [PROMOTION_BANNER_SOURCES.lobbyGamesTab]: LOBBY_TAB_INDEXES.games,

@@ -1,0 +1,83 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { fontFace } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, KYC_INPUT_BOX_PLACEHOLDER_COLOR, SIZES } from '@/ui/theme';
+
+interface FieldProps {
+  label: string;
+  /** What is wrong with the value, or what to mind. */
+  note?: string;
+}
+
+const Field = ({ label, note, children }: FieldProps & { children: ReactNode }) => (
+  <View style={styles.field}>
+    <Text style={styles.label}>{label}</Text>
+    {children}
+    {note ? (
+      <Text accessibilityLiveRegion="polite" style={styles.note}>
+        {note}
+      </Text>
+    ) : null}
+  </View>
+);
+
+/** A detail of a document that the player types. */
+export const KycTextField = ({
+  label,
+  note,
+  ...input
+}: FieldProps & TextInputProps & { ref?: Ref<TextInput> }) => (
+  <Field label={label} note={note}>
+    <TextInput
+      accessibilityLabel={label}
+      autoCorrect={false}
+      placeholderTextColor={KYC_INPUT_BOX_PLACEHOLDER_COLOR.pan}
+      selectionColor={COLORS.secondary2}
+      {...input}
+      style={[styles.box, styles.value]}
+    />
+  </Field>
+);
+
+interface ChoiceProps extends FieldProps {
+  value: string;
+  placeholder: string;
+  onPress: () => void;
+}
+
+/** A detail that the player chooses from what opens. */
+export const KycChoiceField = ({ label, note, value, placeholder, onPress }: ChoiceProps) => (
+  <Field label={label} note={note}>
+    <TouchableView
+      accessibilityLabel={`${label} ${value}`}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={styles.box}
+    >
+      <Text style={[styles.value, !value && styles.placeholder]}>{value || placeholder}</Text>
+    </TouchableView>
+  </Field>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: SIZES.s_6 },
+  label: {
+    color: COLORS.whiteAccentWithOpacity60,
+    fontSize: SIZES.s_11,
+    textTransform: 'uppercase',
+  },
+  box: {
+    height: SIZES.s_48,
+    justifyContent: 'center',
+    paddingHorizontal: SIZES.s_12,
+    borderWidth: SIZES.s_1,
+    borderColor: COLORS.whiteAccentWithOpacity20,
+    borderRadius: SIZES.s_8,
+    backgroundColor: COLORS.blackWithOpacity16,
+  },
+  value: { color: COLORS.white, fontSize: SIZES.s_14, ...fontFace('semi-bold') },
+  placeholder: { color: KYC_INPUT_BOX_PLACEHOLDER_COLOR.pan },
+  note: { color: COLORS.danger1, fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,134 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ROUTES } from '@/constants/routes';
+import { httpRequest } from '@/core/http/httpRequest';
+import { loadWholeDefaultTable } from '@/locale';
+import { store } from '@/store';
+import { withStore } from '@/store/withStore';
+import { setOcrTimeoutCount } from '../kycApi';
+import { PanVerification } from './PanVerification';
+
+const mockOpenScreen = jest.fn();
+let mockParameters = {};
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ canGoBack: () => true, goBack: jest.fn() }),
+  useIsFocused: () => true,
+  useRoute: () => ({ name: 'PAN', params: mockParameters }),
+}));
+jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/files', () => ({ addFileToForm: jest.fn(), deleteFile: async () => {} }));
+jest.mock('@/platform/imagePicker', () => ({ resizeImage: async () => 'file://small.jpg' }));
+
+const Screen = withStore(PanVerification);
+const card = { name: 'Asha Rao', panNumber: 'ABCPR1234F', dob: '1990-01-31' };
+const refusal = (code: string, message: string) => [{ code, message, data: null }];
+
+interface Answers {
+  upload?: object;
+  read?: object;
+  submit?: object;
+}
+
+/** Opens the screen with a picture. What is an array refuses the request. */
+async function open({ upload = {}, read = card, submit = {} }: Answers, size = 900) {
+  mockParameters = {
+    docData: { name: 'pan.png', type: 'image/png', uri: 'file://pan.png', size },
+    imageUploadModalShown: false,
+    kycMainSource: 'withdrawal',
+  };
+  const answers: Record<string, object> = {
+    '/_uploads/api/user/kyc': upload,
+    '/user/extractPanDetails': read,
+    '/user/kyc/document': submit,
+  };
+  jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
+    const answer = answers[url] ?? {};
+    if (Array.isArray(answer)) throw answer;
+    return { data: answer } as never;
+  });
+  render(<Screen />);
+  await act(async () => {});
+}
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const sentTo = (path: string) =>
+  jest.mocked(httpRequest).mock.calls.filter(([{ url }]) => url === path);
+
+beforeAll(loadWholeDefaultTable);
+beforeEach(() => {
+  jest.clearAllMocks();
+  void store.dispatch(setOcrTimeoutCount(0));
+});
+
+it('submits what stands on the card, once, and goes back to KYC', async () => {
+  await open({});
+  const confirm = screen.getByText('Confirm PAN Details');
+  await act(async () => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  const { name: panUserName, ...details } = card;
+  expect(sentTo('/user/kyc/document')).toEqual([
+    [expect.objectContaining({ body: { docType: 'PAN', panUserName, ...details } })],
+  ]);
+  expect(mockOpenScreen.mock.calls).toEqual([[ROUTES.KYC, { source: 'withdrawal' }]]);
+});
+
+it.each([
+  ['a locked file', { upload: refusal('423', 'password protected FILE not allowed.') }, /password/],
+  ['a lost upload', { upload: refusal('500', 'Oops') }, 'Error, Please try again.'],
+  ['an unreadable card', { read: refusal('2086', 'We could not read it') }, 'We could not read it'],
+])('after %s asks for another picture', async (_what, answers, reason) => {
+  await open(answers);
+  expect(screen.getByText(reason)).toBeTruthy();
+  await press('Retake Image');
+  const wish = { showUploadImageModal: true, source: 'withdrawal' };
+  expect(mockOpenScreen).toHaveBeenCalledWith(ROUTES.KYC, wish);
+});
+
+it('sends no file that is too large', async () => {
+  await open({}, 5_242_881);
+  expect(screen.getByText(/size of less than 5 MB/)).toBeTruthy();
+  expect(httpRequest).not.toHaveBeenCalled();
+});
+
+it('lets the player type after the third card that nobody can read', async () => {
+  const read = refusal('2086', 'We could not read it');
+  for (const round of [1, 2]) {
+    await open({ read });
+    expect(screen.queryByText('Save Details')).toBeNull();
+    expect(store.getState().userKYCUIReducer.ocrTimeoutCount).toBe(round);
+    screen.unmount();
+  }
+  await open({ read });
+  expect(screen.getByText('Save Details')).toBeTruthy();
+});
+
+it('tells why a PAN is refused, and shows no details that cannot be used', async () => {
+  await open({ submit: refusal('1024', 'This PAN belongs to another account') });
+  await press('Confirm PAN Details');
+  expect(screen.getByText('This PAN belongs to another account')).toBeTruthy();
+  expect(screen.queryByText('Confirm PAN Details')).toBeNull();
+});
+
+describe('a card of a business', () => {
+  const errorDetails = { code: '2083', message: 'Use your own card', beErrorCode: '2083' };
+  const read = { ...card, panNumber: 'ABCFR1234F', errorDetails };
+
+  it('cannot be used once the player confirms its number', async () => {
+    await open({ read });
+    expect(screen.getByText('Is your PAN ABCFR1234F?')).toBeTruthy();
+    await press('Yes');
+    expect(screen.getByText('Use your own card')).toBeTruthy();
+  });
+
+  it('is one of a person if its number was read wrong', async () => {
+    await open({ read });
+    await press('No');
+    fireEvent.changeText(screen.getByLabelText('PAN Number'), card.panNumber);
+    await press('Save Details');
+    expect(screen.queryByText(/^Is your PAN/)).toBeNull();
+    await press('Confirm PAN Details');
+    expect(sentTo('/user/kyc/document')).toHaveLength(1);
+  });
+});

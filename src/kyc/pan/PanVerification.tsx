@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/header/Header';
+import { useResourceController } from '@/locale';
+import { ButtonPrimary } from '@/ui/Button';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { useKycLottie } from '../useKycLottie';
+import { WorkingSheet } from '../WorkingSheet';
+import { FlaggedCardQuestion } from './FlaggedCardQuestion';
+import { PanDetailsBox } from './PanDetailsBox';
+import { PanDetailsForm } from './PanDetailsForm';
+import { PanFailure } from './PanFailure';
+import { PanPicture } from './PanPicture';
+import type { PanDetails } from './panDetails';
+import { usePanVerification } from './usePanVerification';
+
+const textKeys = {
+  leave: 'KYC.Text.PanBackPress.ModalHeader',
+  leaveDetails: 'KYC.Text.PanBackPress.ModalDescription',
+  confirm: 'KYC.Text.ConfirmPanDetails',
+  takeAnother: 'KYC.Text.RetakeUpload',
+  retake: 'KYC.Text.RetakeImage',
+  wait: 'KYC.Text.Lottie.PleaseGiveMoment',
+  verifying: 'KYC.Text.Lottie.VerifyingPanDetails',
+  edit: 'KYC.Text.PanForm.EditDetails',
+  enter: 'KYC.Text.PanForm.EnterDetails',
+  panWarning: 'KYC.Text.PanForm.PanNoAsPerPan',
+  dobWarning: 'KYC.Text.PanForm.DOBAsPerPan',
+} as const;
+
+const nothingRead: PanDetails = { panNumber: '', name: '', dob: '' };
+
+/** Where the picture of a PAN card becomes a submitted PAN. */
+export function PanVerification() {
+  const texts = useResourceController(textKeys);
+  const pan = usePanVerification();
+  const panVerification = useKycLottie()?.panVerification;
+  const { docData, card, error, form, reports } = pan;
+  const isByHand = form === 'Manual Entry';
+  return (
+    <>
+      <Header
+        title="KYC.Text.PanVerificationHeader"
+        promptOnBackDetails={{
+          modalHeading: texts.leave,
+          modalDescription: texts.leaveDetails,
+          handleHardwareBackPress: true,
+          onCloseAction: () => reports.exitAnswered('cancel'),
+          onSuccessAction: () => reports.exitAnswered('continue'),
+        }}
+      />
+      <FullScreenGradient>
+        <ScrollView contentContainerStyle={styles.page}>
+          <PanPicture file={docData} />
+          {error ? <PanFailure message={error.message} /> : null}
+          {card && !error ? <PanDetailsBox details={card} onEdit={pan.edit} /> : null}
+        </ScrollView>
+        <View style={styles.footer}>
+          {error ? (
+            <>
+              <Text style={styles.hint}>{texts.takeAnother}</Text>
+              <ButtonPrimary title={texts.retake} size="xxxlg" onPress={pan.retake} />
+            </>
+          ) : null}
+          {card && !error ? (
+            <ButtonPrimary title={texts.confirm} size="xxxlg" onPress={pan.submit} />
+          ) : null}
+        </View>
+      </FullScreenGradient>
+      <FlaggedCardQuestion
+        isVisible={!!card?.errorDetails && !error && form === undefined && !pan.isUploading}
+        card={card}
+        onAsk={reports.questionAsked}
+        onYes={pan.confirmFlag}
+        onNo={pan.denyFlag}
+        handleClose={pan.giveUpCard}
+      />
+      {form === undefined ? null : (
+        <PanDetailsForm
+          heading={isByHand ? texts.enter : texts.edit}
+          details={card ?? nothingRead}
+          panNumberWarning={form === 'Business PAN' ? texts.panWarning : undefined}
+          dobWarning={form === 'Minor PAN' ? texts.dobWarning : undefined}
+          showManualEntryNudge={isByHand}
+          onSaveDetailsClick={pan.save}
+          handleClose={pan.giveUpCard}
+          onOpen={() => reports.formOpened(form)}
+        />
+      )}
+      <WorkingSheet {...pan.uploadSheet} />
+      <WorkingSheet
+        isVisible={pan.isVerifying}
+        animation={panVerification}
+        title={texts.wait}
+        details={texts.verifying}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_16, padding: SIZES.s_16 },
+  footer: { gap: SIZES.s_12, padding: SIZES.s_16 },
+  hint: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_12,
+    lineHeight: SIZES.s_18,
+    textAlign: 'center',
+  },
+});
