@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { tab } from '../e2e/screen';
 import type { Figure } from './figure';
 import { signedIn, withApp } from './servedApp';
 import { slowdown, slowPage } from './slowPage';
@@ -22,9 +23,8 @@ export function measureTouch(): Promise<Figure[]> {
     const page = await slowPage(context);
     await page.goto(signedIn);
     const button = (name: string | RegExp) => page.getByRole('button', { name });
-    const tab = (name: string) => page.getByRole('tab', { name });
     await button('Play').first().waitFor();
-    const toTab = await timeTouches(page, [tab('Wallet'), tab('Games')]);
+    const toTab = await timeTouches(page, [tab(page, 'Wallet'), tab(page, 'Games')]);
     await button(/^Back to your table/).tap();
     const card = page.getByTestId(/^hand-/).first();
     await card.waitFor();

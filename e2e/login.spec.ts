@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, type Sandbox, test } from './journey';
-import { asha } from './screen';
+import { asha, button } from './screen';
 
 const newcomer = '9812345678';
 
 const number = (page: Page) => page.getByTestId('login-number');
 const code = (page: Page) => page.getByTestId('login-code');
 const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue' });
-const lobby = (page: Page) => page.getByRole('tab', { name: /Games$/ });
+const lobby = (page: Page) => page.getByRole('tab', { name: /Games$/ }).last();
 
 async function sentCodes(sandbox: Sandbox): Promise<string[]> {
   return (await sandbox.read<{ code: string }[]>('sms')).map((message) => message.code);
@@ -46,7 +46,7 @@ for (const [flavour, promise] of [
     await expect(lobby(page)).toBeVisible();
 
     // Practice is free from the first moment on.
-    await page.getByRole('button', { name: 'Play', exact: true }).first().tap();
+    await button(page, 'Play').first().tap();
     await expect(lobby(page)).toBeHidden();
   });
 }
@@ -138,7 +138,9 @@ test('a player whose session the server has ended signs in again', async ({ page
   const sandbox = await world.start('returning-player', { mobile: asha });
   await expect(lobby(page)).toBeVisible();
   await sandbox.turn('end-sessions', { mobile: asha });
-  await page.getByRole('button', { name: 'Play' }).first().tap();
+  // The lobby may hear of it by a request of its own, before this touch.
+  const play = button(page, 'Play').first();
+  await play.tap({ timeout: 5000 }).catch(() => {});
   await expect(page.getByText('Your session has ended')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).tap();
   await page.keyboard.type(await askForCode(page, sandbox, asha));

@@ -6,21 +6,22 @@ export const ravi = '9000000002';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** A tab of the lobby. */
-export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+/** A tab of the lobby. Its lowest row names the games as the row above them does. */
+export const tab = (page: Page, name: string) =>
+  page.getByRole('tab', { name, exact: true }).last();
 
 /** In the lobby, while the player still has a seat at a table. */
 export const backToTable = (page: Page) =>
   page.getByRole('button', { name: /^Back to your table/ });
 
-/** Moves a finger over the middle of the screen, as on to the next page. */
+/** Moves a finger over the lower half of the screen, as on to the next page. */
 export async function swipeLeft(page: Page): Promise<void> {
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', share: number) =>
     session.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: [{ x: width * share, y: height / 2 }],
+      touchPoints: [{ x: width * share, y: height * 0.7 }],
     });
   await touch('touchStart', 0.9);
   for (const share of [0.8, 0.65, 0.5, 0.35, 0.2]) await touch('touchMove', share);

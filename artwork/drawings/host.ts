@@ -4,7 +4,7 @@ import { bronze, cream, glow, gold, green, type Material, plum, silver, white } 
 import { hand } from '../parts/cards';
 import { podium } from '../parts/festive';
 import * as marks from '../parts/marks';
-import { bonusToken, coin, coins, gem, sheet, star } from '../parts/money';
+import { bonusToken, coin, coins, gem, rupee, sheet, star } from '../parts/money';
 import { confetti, crown, gift, rays, trophy } from '../parts/prizes';
 import { shield } from '../parts/things';
 import { down, faint, put, rect, slant } from '../svg';
@@ -266,9 +266,13 @@ export const host: Drawings = {
   'quest/images/KycVerificationRewardsRs50.png': scene(
     140,
     140,
-    glow('#FFE9A3', 70, 70, 70) +
-      put(shield(marks.tick(white), green), 58, 66, 96) +
-      put(coin(), 100, 98, 54),
+    glow('#FFE9A3', 70, 52, 60) +
+      put(shield(marks.tick(white), green), 60, 48, 80) +
+      put(coin(), 96, 74, 44) +
+      // Ends the sentence that stands above the picture.
+      text('earn', 16, 128, { size: 28, weight: 700, fill: cream }) +
+      put(rupee(cream, 3.4), 86, 119, 26) +
+      text('50', 97, 128, { size: 28, weight: 700, fill: cream }),
   ),
   'app/kyc/file-upload-pan.png': scene(
     160,

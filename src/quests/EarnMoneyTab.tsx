@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { Fragment, useEffect, useReducer, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ComingNextPage } from '@/components/comingNext/ComingNextPage';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
@@ -27,28 +27,31 @@ const textKeys = {
 /** What a player can earn besides playing. */
 export function EarnMoneyTab() {
   const [hasQuests] = useState(() => readRemoteBoolean('enable_quests'));
+  // Another round reads everything anew.
+  const [round, nextRound] = useReducer((count: number) => count + 1, 0);
   if (!hasQuests) return <ComingNextPage subject="earnMoney" />;
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>
-        <Dlc />
-        <Missions />
+        <Fragment key={round}>
+          <Dlc />
+          <Missions onRetry={nextRound} />
+        </Fragment>
       </ScrollView>
     </FullScreenGradient>
   );
 }
 
-function Missions() {
+function Missions({ onRetry }: { onRetry: () => void }) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
   const { userQuestsData, userQuestsErrors } = useAppSelector(
     (state) => state.earnMoneyUserQuestsReducer,
   );
-  const load = useCallback(() => void dispatch(getUserQuests()).catch(noop), [dispatch]);
   useEffect(() => {
-    if (isOpen) load();
-  }, [isOpen, load]);
+    if (isOpen) dispatch(getUserQuests()).catch(noop);
+  }, [isOpen, dispatch]);
   const [won, setWon] = useState<QuestReward>({});
   const [isCongratulating, setIsCongratulating] = useState(false);
 
@@ -57,7 +60,7 @@ function Missions() {
     return userQuestsErrors ? (
       <View style={styles.failure}>
         <Text style={styles.text}>{texts.failure}</Text>
-        <ButtonPrimary title={texts.retry} size="xxlg" onPress={load} />
+        <ButtonPrimary title={texts.retry} size="xxlg" onPress={onRetry} />
       </View>
     ) : (
       <Spinner />

@@ -106,7 +106,7 @@ function useSteps(step: () => void, afterMs: number | undefined) {
     const timer = setInterval(() => takeStep(), afterMs);
     return () => clearInterval(timer);
   }, [afterMs, isHeld]);
-  return { hold: () => setIsHeld(true), release: () => setIsHeld(false) };
+  return { hold: () => setIsHeld(!!afterMs), release: () => setIsHeld(false) };
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+} from 'react-native';
 
 /** How far from its place a page may come to rest: browsers round what they scroll. */
 const ROUNDING = 2;
@@ -56,10 +61,15 @@ export function usePaging({ count, page, onPageChange, width, isEndless }: Pagin
     if (shown !== page) onPageChange(shown);
   };
 
-  /** Puts the page in its place at once, as after a turn of the phone. */
-  const settle = () => goTo(home, false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only these move the pages themselves
-  useLayoutEffect(settle, [width, count]);
+  // Pages of another width have moved: a turn of the phone, or a row that was hidden until now.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else moves the pages themselves
+  useLayoutEffect(() => goTo(home, false), [width, count]);
+  const laidOutWidth = useRef(0);
+  const settle = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width === laidOutWidth.current) return;
+    laidOutWidth.current = layout.width;
+    goTo(home, false);
+  };
 
   const slide = useEffectEvent((to: number) => {
     if (places[goal.current] !== to) goTo(home, true);

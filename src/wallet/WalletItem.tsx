@@ -5,7 +5,7 @@ import { Gradient } from '@/platform/gradient';
 import { ButtonGeneric, ButtonPrimary } from '@/ui/Button';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 
 interface WalletIcon {
   iconName: string;
@@ -41,28 +41,29 @@ export function WalletItem({
   itemContent = [],
   ...icon
 }: WalletItemProps) {
-  const button = { title: btnText, disabled: btnDisabled, onPress: btnHandler };
+  const isTight = amount.length + (btnText?.length ?? 0) > ROOMY_LENGTH;
+  const button = {
+    title: btnText,
+    disabled: btnDisabled,
+    onPress: btnHandler,
+    size: isTight ? 'lg' : 'xlg',
+  } as const;
   return (
     <Gradient colors={WALLET_ITEM_GRADIENT_COLORS} style={styles.item}>
       <View style={styles.row}>
         <WalletItemIcon {...icon} size={SIZES.s_28} />
         <View style={[styles.balance, amount.length > LONG_AMOUNT && styles.largeBalance]}>
           <Text style={styles.label}>{labelText}</Text>
-          <Text weight="bold" style={styles.amount}>
+          <Text weight="bold" style={[styles.amount, amount.length > LAKHS && styles.tightAmount]}>
             {amount}
           </Text>
         </View>
         {btnText ? (
           <View style={styles.button}>
             {buttonGradient ? (
-              <ButtonGeneric
-                {...button}
-                size="xlg"
-                bgGradientColors={PILL}
-                textStyles={[styles.pillText]}
-              />
+              <ButtonGeneric {...button} bgGradientColors={PILL} textStyles={[styles.pillText]} />
             ) : null}
-            {buttonprimary ? <ButtonPrimary {...button} size="xlg" /> : null}
+            {buttonprimary ? <ButtonPrimary {...button} /> : null}
             {btnSubText ? <Text style={styles.subText}>{btnSubText}</Text> : null}
           </View>
         ) : null}
@@ -82,6 +83,12 @@ export function WalletItem({
     </Gradient>
   );
 }
+
+/** Of amount and button together; longer ones shrink to stay on one line of a small phone. */
+const ROOMY_LENGTH = 25;
+
+/** Longer amounts are written smaller, with or without a long button. */
+const LAKHS = 11;
 
 /** Longer amounts may need the whole row on a small phone. */
 const LONG_AMOUNT = 8;
@@ -120,6 +127,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   amount: { color: COLORS.white, fontSize: SIZES.s_18 },
+  tightAmount: { fontSize: SIZES.s_15 },
   button: {
     alignItems: 'flex-end',
     gap: SIZES.s_4,
@@ -127,7 +135,7 @@ const styles = StyleSheet.create({
     paddingVertical: SIZES.s_8,
   },
   pillText: { color: COLORS.white },
-  subText: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_10 },
+  subText: { color: COLORS.whiteAccentWithOpacity60, fontSize: readable(SIZES.s_10) },
   content: {
     gap: SIZES.s_8,
     paddingVertical: SIZES.s_8,

@@ -1,13 +1,16 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
-import { InnerList } from '@/platform/innerList';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useAreListsFree } from '../scrolling/UnderBanners';
+import { chosenGame } from '@/utils/chosenGame';
+import { isCloseToBottom } from '@/utils/scrolling';
+import { ListUnderBanners } from '../scrolling/ListUnderBanners';
 import { StakeList } from './StakeList';
 import type { Game } from './useGameChoice';
 
@@ -17,6 +20,12 @@ const textKeys = {
 } as const;
 
 const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
+
+function reportEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+  if (!isCloseToBottom(nativeEvent)) return;
+  const { LobbyScrollEnd } = ANALYTIC_EVENTS.MixPanel;
+  analyticManager.MixPanelEvents.recordEventMixPanel(LobbyScrollEnd, chosenGame());
+}
 
 interface GameOffersProps {
   game: Game;
@@ -37,11 +46,11 @@ export const GameOffers = memo(function GameOffers({ game, players }: GameOffers
       <StakeList {...common} key="cash" entry={game.cash} isPractice={false} />
     ) : null;
   return (
-    <InnerList isHeld={!useAreListsFree()} contentContainerStyle={styles.list}>
+    <ListUnderBanners contentContainerStyle={styles.list} onScroll={reportEnd}>
       {isCashApp ? null : <PracticeHeading />}
       {/* Who has never added cash begins with the free tables. */}
       {hasDeposited ? [cash, practice] : [practice, cash]}
-    </InnerList>
+    </ListUnderBanners>
   );
 });
 

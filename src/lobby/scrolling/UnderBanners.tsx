@@ -21,8 +21,9 @@ export function UnderBanners({ banners, children }: UnderBannersProps) {
   const page = useRef<ScrollView>(null);
   const bannersHeight = useRef(0);
   const [height, setHeight] = useState(0);
-  const [areListsFree, setAreListsFree] = useState(false);
-  useEffect(() => controller.stickyListener(setAreListsFree), [controller]);
+  const [hasBanners, setHasBanners] = useState(true);
+  const [isPastBanners, setIsPastBanners] = useState(false);
+  useEffect(() => controller.stickyListener(setIsPastBanners), [controller]);
   useEffect(
     () =>
       appEventEmitter.on('scrollLobby', ({ direction, amount }) => {
@@ -44,11 +45,12 @@ export function UnderBanners({ banners, children }: UnderBannersProps) {
         onLayout={(event) => {
           bannersHeight.current = heightOf(event);
           controller.setScrollThreshold(heightOf(event));
+          setHasBanners(heightOf(event) > 0);
         }}
       >
         {banners}
       </View>
-      <AreListsFree value={areListsFree}>
+      <AreListsFree value={isPastBanners || !hasBanners}>
         <View style={[styles.rest, { height }]}>{children}</View>
       </AreListsFree>
     </ScrollView>

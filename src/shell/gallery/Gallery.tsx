@@ -1,13 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import ResourceController from '@/locale';
+import ResourceController, { loadWholeDefaultTable } from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useAnswer } from '@/utils/useAnswer';
 import { DraggableBoxSection } from './DraggableBoxSection';
 import { depositSections } from './depositSections';
 import { formSections } from './formSections';
@@ -15,6 +16,7 @@ import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
 import { scratchCardSections } from './scratchCardSections';
+import { withdrawalSections } from './withdrawalSections';
 
 addGameSlices();
 
@@ -26,6 +28,7 @@ const sections = [
   ...formSections,
   ...depositSections,
   ...scratchCardSections,
+  ...withdrawalSections,
   DraggableBoxSection,
 ];
 
@@ -33,6 +36,7 @@ const sections = [
 export const Gallery = withStore(function Gallery() {
   useEffect(loadTypeface, []);
   useEffect(() => void ResourceController.init(), []);
+  const texts = useAnswer(loadWholeDefaultTable);
   return (
     <NavigationContainer>
       <FullScreenGradient>
@@ -40,9 +44,7 @@ export const Gallery = withStore(function Gallery() {
           <Text weight="bold" style={styles.title}>
             Pieces
           </Text>
-          {sections.map((Section) => (
-            <Section key={Section.name} />
-          ))}
+          {texts ? sections.map((Section) => <Section key={Section.name} />) : null}
         </ScrollView>
       </FullScreenGradient>
     </NavigationContainer>

@@ -3,6 +3,8 @@ import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SvgIcons } from '@/ui/icons/svgIcons';
+import { Picture } from '@/ui/images/Picture';
+import { shellImages } from '@/ui/images/shellImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
@@ -23,7 +25,10 @@ export function Authenticate({ isBlocked, onRetry }: AuthenticateProps) {
   return (
     <FullScreenGradient containerStyle={styles.screen}>
       {isBlocked ? (
-        <Text style={styles.text}>{texts.blocked}</Text>
+        <>
+          <Picture source={shellImages.errorJoker} width="80%" height={SIZES.s_160} />
+          <Text style={styles.text}>{texts.blocked}</Text>
+        </>
       ) : (
         <>
           <View style={styles.medallion}>

@@ -4,6 +4,7 @@ import type { englishTexts } from './en';
 export const hindiTexts: Partial<Record<keyof typeof englishTexts, string>> = {
   'Global.Text.ComingSoon': 'जल्द आ रहा है...',
   'Global.Text.Players': 'खिलाड़ी',
+  'OTPScreen.Text.ResendOTPTimerUnits': 'सेकंड',
   'Gameplay.Text.TurnYourPhone': 'अपना फ़ोन घुमाएँ',
   'Gameplay.Settings.Header': 'सेटिंग्स',
   'Gameplay.Settings.GameplaySettingsHeader': 'गेमप्ले सेटिंग्स',

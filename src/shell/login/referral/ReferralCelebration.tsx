@@ -4,6 +4,7 @@ import { REFERRAL_SUCCESS_LOTTIE_DEFAULT_BACKGROUND_COLOR } from '@/constants/ba
 import { Logger } from '@/core/logger';
 import { getReferralSuccessLottie } from '@/lobby/animations/lottieApi';
 import { Animation } from '@/platform/animation';
+import { ModalWindow } from '@/platform/modalWindow';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { withStore } from '@/store/withStore';
 
@@ -35,16 +36,18 @@ export const ReferralCelebration = withStore(function ReferralCelebration({
   }, [isShown]);
   if (!isShown) return null;
   return (
-    <View
-      style={[
-        StyleSheet.absoluteFill,
-        {
-          backgroundColor:
-            entry.backgroundColor ?? REFERRAL_SUCCESS_LOTTIE_DEFAULT_BACKGROUND_COLOR,
-        },
-      ]}
-    >
-      <Animation source={animation} autoPlay onFinish={onEnd} style={StyleSheet.absoluteFill} />
-    </View>
+    <ModalWindow onBack={onEnd}>
+      <View
+        style={[
+          StyleSheet.absoluteFill,
+          {
+            backgroundColor:
+              entry.backgroundColor ?? REFERRAL_SUCCESS_LOTTIE_DEFAULT_BACKGROUND_COLOR,
+          },
+        ]}
+      >
+        <Animation source={animation} autoPlay onFinish={onEnd} style={StyleSheet.absoluteFill} />
+      </View>
+    </ModalWindow>
   );
 });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   dashed: { borderColor: COLORS.whiteAccentWithOpacity32, borderStyle: 'dashed' },
   texts: { flex: 1, gap: SIZES.s_2, paddingBottom: SIZES.s_16 },
   title: { color: COLORS.white, fontSize: SIZES.s_14, lineHeight: SIZES.s_24 },
-  failed: { color: COLORS.red },
+  failed: { color: COLORS.danger1 },
   details: {
     color: COLORS.whiteAccentWithOpacity70,
     fontSize: SIZES.s_12,

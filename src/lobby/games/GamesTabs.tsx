@@ -1,0 +1,90 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { GAMES_TAB_INDEXES, LOBBY_GAMES_TABS } from '@/constants/lobby';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { GamesTabsImages } from '@/ui/images/gamesTabsImages';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+import { setCurrentGamesTab } from '../lobbyActions';
+
+const textKeys = {
+  games: 'LobbyScreen.Tabs.Text.Games',
+  tournament: 'LobbyScreen.Tabs.Text.Tournament',
+} as const;
+
+const pictures = {
+  games: [GamesTabsImages.gamesUnselected, GamesTabsImages.gamesSelected],
+  tournament: [GamesTabsImages.tournamentUnselected, GamesTabsImages.tournamentSelected],
+} as const;
+
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+
+const reports = {
+  games: () => {
+    const toScreen = LOBBY_GAMES_TABS.games;
+    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, {
+      toScreen,
+      userId: UserInfo.getInstance().getUserId(),
+    });
+    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GamesTabChange, { toScreen });
+  },
+  tournament: () => {
+    const toScreen = LOBBY_GAMES_TABS.tournaments;
+    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentTabClicked);
+    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, { toScreen });
+  },
+} as const;
+
+/** What there is to play: single games, or tournaments. */
+export function GamesTabs() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
+  return (
+    <View accessibilityRole="tablist" style={styles.bar}>
+      {(['games', 'tournament'] as const).map((tab) => {
+        const isSelected = GAMES_TAB_INDEXES[tab] === current;
+        return (
+          <TouchableView
+            key={tab}
+            accessibilityLabel={texts[tab]}
+            accessibilityRole="tab"
+            aria-selected={isSelected}
+            onPress={() => {
+              reports[tab]();
+              void dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES[tab]));
+            }}
+            style={[styles.tab, isSelected && styles.selected]}
+          >
+            <Image source={pictures[tab][isSelected ? 1 : 0]} style={styles.icon} />
+            <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+              {texts[tab]}
+            </Text>
+          </TouchableView>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', paddingHorizontal: SIZES.s_16 },
+  tab: {
+    flexGrow: 1,
+    height: SIZES.s_36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SIZES.s_6,
+    borderBottomWidth: SIZES.s_2,
+    borderBottomColor: COLORS.whiteAccentWithOpacity10,
+  },
+  selected: { borderBottomColor: COLORS.warning3 },
+  icon: { width: SIZES.s_16, height: SIZES.s_16 },
+  title: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12, lineHeight: SIZES.s_18 },
+  selectedTitle: { color: COLORS.warning3 },
+});
