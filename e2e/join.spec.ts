@@ -4,7 +4,7 @@ import { asha, backToTable, button, tab } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
-const playButton = (page: Page) => page.getByRole('button', { name: 'Play' });
+const playButton = (page: Page) => button(page, 'Play');
 const lobby = (page: Page) => tab(page, 'Games');
 
 test('who has too little for a seat hears how much is missing, and can add it', async ({

@@ -78,7 +78,7 @@ test('an update is offered, and whoever puts it off is left in peace', async ({ 
   await expect(page.getByText('A new version of the app is ready')).toBeHidden();
 
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Play' }).first()).toBeVisible();
+  await expect(button(page, 'Play').first()).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(page.getByText('A new version of the app is ready')).toBeHidden();
 });
@@ -92,7 +92,7 @@ test('in the practice app a free table is one tap away, and so is the way back t
   await expect(page.getByText('Wallet access restricted')).toBeVisible();
   await goBack(page);
 
-  await page.getByRole('button', { name: 'Play' }).first().tap();
+  await button(page, 'Play').first().tap();
   await expect(tab(page, 'Free Games')).toBeHidden();
   await goBack(page);
   await backToTable(page).tap();
@@ -141,5 +141,5 @@ test('a player swipes to another game, and finds the rapid tables by their switc
   await page.getByRole('radio', { name: '2 Players' }).tap();
   await page.getByRole('switch', { name: 'Rapid' }).tap();
   await button(page, 'Continue').tap();
-  await expect(page.getByRole('button', { name: 'Play' })).toHaveCount(2);
+  await expect(button(page, 'Play')).toHaveCount(2);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Sandbox, test } from './journey';
-import { asha } from './screen';
+import { asha, button } from './screen';
 
 const newcomer = '9812345678';
 
@@ -46,7 +46,7 @@ for (const [flavour, promise] of [
     await expect(lobby(page)).toBeVisible();
 
     // Practice is free from the first moment on.
-    await page.getByRole('button', { name: 'Play', exact: true }).first().tap();
+    await button(page, 'Play').first().tap();
     await expect(lobby(page)).toBeHidden();
   });
 }
@@ -139,7 +139,7 @@ test('a player whose session the server has ended signs in again', async ({ page
   await expect(lobby(page)).toBeVisible();
   await sandbox.turn('end-sessions', { mobile: asha });
   // The lobby may hear of it by a request of its own, before this touch.
-  const play = page.getByRole('button', { name: 'Play' }).first();
+  const play = button(page, 'Play').first();
   await play.tap({ timeout: 5000 }).catch(() => {});
   await expect(page.getByText('Your session has ended')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).tap();

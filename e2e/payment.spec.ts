@@ -24,8 +24,8 @@ test('a declined payment is made good with a saved card', async ({ page, world }
   await button(page, 'Retry Add Cash').tap();
   expect(await cashOf(sandbox, asha)).toBe(before);
 
-  await page.getByLabel('Enter CVV').fill('123');
-  await button(page, 'Pay now').tap();
+  await page.getByLabel('Enter CVV').first().fill('123');
+  await button(page, 'Pay Now').tap();
   await button(page, 'Pay').tap();
   await isPaid(page);
   expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));

@@ -95,6 +95,14 @@ class Games {
   getinitializedRoom(url: string): RoomController {
     const room = this.rooms.get(url) ?? new RoomController(this, url);
     this.rooms.set(url, room);
+    room.sdk.play();
+    return room;
+  }
+
+  /** The same for who only looks on: another device on which the player plays keeps its line. */
+  getWatchedRoom(url: string): RoomController {
+    const room = this.rooms.get(url) ?? new RoomController(this, url, true);
+    this.rooms.set(url, room);
     return room;
   }
 

@@ -1,3 +1,4 @@
+import { updateCurrentTableId } from '../store/updateGamePlay';
 import { createGameServer, tableOf, url } from '../testing/gameServer';
 import { startStore } from '../testing/store';
 import { connectionError } from './connection/failures';
@@ -24,6 +25,16 @@ beforeEach(() => {
 afterEach(() => {
   room.deleteTableInstance([]);
   room.dispose();
+});
+
+it('shows a joined table that was taken up before the answer came', () => {
+  mockServer.accept();
+  room.updateTable(7);
+  room.joinTable({ variantId: 79 });
+  mockServer.answer(tableOf());
+  updateCurrentTableId(3);
+  mockServer.answer(tableOf());
+  expect(store.getState().gamePlayReducer.currentTableId).toBe(7);
 });
 
 it('joins as soon as the line is up', async () => {

@@ -3,7 +3,7 @@ import { REQUESTS_TO_IGNORE_FOR_NETWORK_CONNECTIVITY } from '../foundation/const
 import { Logger } from '../foundation/logger';
 import { UserInfo } from '../foundation/userInfo';
 import { createThread } from '../foundation/utils/time';
-import { updateGamePlay } from '../store/updateGamePlay';
+import { updateCurrentTableId, updateGamePlay } from '../store/updateGamePlay';
 import { type Callback, callBack, type Failure, isConnectionError } from './connection/failures';
 import type { GameSettings, TableSnapshot } from './connection/messages';
 import { SdkInitializer } from './connection/SdkInitializer';
@@ -65,8 +65,9 @@ export class RoomController {
   constructor(
     readonly gamesController: typeof GamesController,
     readonly url: string,
+    isWatching = false,
   ) {
-    this.sdk = SdkInitializer(url);
+    this.sdk = SdkInitializer(url, isWatching);
     this.roomStateData = initialRoomState(url);
     engineBus.on(EM_EVENTS.processRoomResponse, this.processUIRoomResponse);
     engineBus.on(EM_EVENTS.processRoomRequest, this.processUIRoomRequests);
@@ -228,6 +229,8 @@ export class RoomController {
       }
       this.tables.get(table.tableId)?.resetPreviousDealData();
       this.adoptOrFeed(table);
+      // The lobby may have heard of the table first, and taken it up without showing it.
+      updateCurrentTableId(table.tableId);
       callBack(callback, true, table);
     };
 

@@ -48,6 +48,7 @@ export function createGameServer() {
       join: ask,
       fetchTable: (tableId: number, answer: Answer) => ask('getMyDetails', { tableId }, answer),
       connect: async () => {},
+      play() {},
       close() {},
       forgetTable() {},
     },

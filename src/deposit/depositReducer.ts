@@ -309,6 +309,7 @@ export const paymentReducer = combineReducers({
     data: 'preferredPaymentModesData',
     errors: 'preferredPaymentModesError',
     initial: [] as PreferredModeGroup[],
+    keep: (reply: unknown, held) => (Array.isArray(reply) ? reply : held),
   }),
   preferredModes: fieldSlice(
     { preferredModesData: null as PreferredModeGroup[] | null },

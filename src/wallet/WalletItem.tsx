@@ -5,7 +5,7 @@ import { Gradient } from '@/platform/gradient';
 import { ButtonGeneric, ButtonPrimary } from '@/ui/Button';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 
 interface WalletIcon {
   iconName: string;
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     paddingVertical: SIZES.s_8,
   },
   pillText: { color: COLORS.white },
-  subText: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_10 },
+  subText: { color: COLORS.whiteAccentWithOpacity60, fontSize: readable(SIZES.s_10) },
   content: {
     gap: SIZES.s_8,
     paddingVertical: SIZES.s_8,

@@ -44,6 +44,22 @@ it('leaves the line to another window until that has gone or the player is back'
   client.close();
 });
 
+it('never takes the line from another device for who only looks on from the lobby', async () => {
+  jest.mocked(onAppStateChange).mockClear();
+  const query = async () => ({}) as ConnectionQuery;
+  const client = new TarquelClient('ws://games', new UIResponse('ws://games'), query, true);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(givesWay()).toBe(true);
+  jest.mocked(onAppStateChange).mock.calls[0]?.[0]('active');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(givesWay()).toBe(true);
+
+  client.play();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(givesWay()).toBe(false);
+  client.close();
+});
+
 it.each([
   ['discardCard', { success: false, message: 'Not your turn' }, { message: 'Not your turn' }],
   ['rebuy', { success: false }, { message: '' }],

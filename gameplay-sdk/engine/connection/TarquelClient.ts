@@ -61,14 +61,17 @@ export class TarquelClient {
   private requestCount = 0;
   private isClosed = false;
   /** The player goes on in another window, which this one must not push aside by itself. */
-  private isAside = false;
+  private isAside: boolean;
   private returning?: ReturnType<typeof setTimeout>;
 
   constructor(
     url: string,
     readonly callback: UIResponse,
     private readonly readQuery: () => Promise<ConnectionQuery>,
+    /** The player only looks on from the lobby, and may be playing on another device. */
+    private isWatching = false,
   ) {
+    this.isAside = isWatching;
     this.socket = io(url, {
       transports: ['websocket'],
       forceNew: true,
@@ -97,7 +100,7 @@ export class TarquelClient {
       void this.connect();
     });
     this.stopFollowingApp = onAppStateChange((activity) => {
-      if (activity === 'active') this.claim();
+      if (activity === 'active') void (this.isWatching ? this.connect() : this.claim());
     });
     this.connect();
   }
@@ -113,8 +116,14 @@ export class TarquelClient {
 
   /** Takes the line even if another window of the player has it. */
   claim(): Promise<void> {
+    this.isWatching = false;
     this.isAside = false;
     return this.connect();
+  }
+
+  /** Whoever only looked on until now plays here. */
+  play() {
+    if (this.isWatching) void this.claim();
   }
 
   close() {

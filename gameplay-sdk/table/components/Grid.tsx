@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
-import { COLORS, SIZES } from '../../foundation/constants/style';
+import { COLORS, readable, SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 
 interface Column {
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: SIZES.s_4,
   },
   left: { alignItems: 'flex-start' },
-  title: { color: '#ffffffCC', fontSize: SIZES.s_10, textTransform: 'uppercase' },
+  title: { color: '#ffffffCC', fontSize: readable(SIZES.s_10), textTransform: 'uppercase' },
   text: { color: '#ffffff', fontSize: SIZES.s_12 },
   mine: { color: COLORS.accent6 },
 });

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   heading: {
     color: '#ffffff',
     opacity: 0.7,
-    fontSize: SIZES.s_10,
+    fontSize: readable(SIZES.s_10),
     textTransform: 'uppercase',
     marginTop: SIZES.s_12,
     marginBottom: SIZES.s_6,

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     zIndex: -1,
   },
   // Selected cards stand out of the hand and over the lower edge, which two lines would reach.
-  declare: { height: 0.34 * height, paddingBottom: 0.75 * HAND_DECK_CARD_OFFSET },
+  declare: { height: 0.34 * height, paddingBottom: 0.3 * HAND_DECK_CARD_OFFSET },
   settlement: {
     bottom: CONTROLS_HEIGHT + 0.8 * HAND_DECK_CARD_SIZE.height,
     height: 0.5 * height,

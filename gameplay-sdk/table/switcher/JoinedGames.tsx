@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afterNextFrame } from '@/platform/screen';
+import { GamesController } from '../../engine/GamesController';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { Logger } from '../../foundation/logger';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
@@ -8,9 +9,11 @@ import { bubbleGap, JoinedGamesBubble } from './JoinedGamesBubble';
 import { showTable } from './showTable';
 import { useOtherTables } from './useOtherTables';
 
+const getRoom = (url: string) => GamesController.getinitializedRoom(url);
+
 /** A bubble for each table at which the player sits; a touch brings the table on screen. */
 export function JoinedGames() {
-  useOtherTables();
+  useOtherTables(getRoom);
   const currentTableId = useCurrentTableId();
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
   const games = Object.entries(joinedGames);

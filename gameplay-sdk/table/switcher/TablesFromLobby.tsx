@@ -4,9 +4,11 @@ import { HidingInfoBeforeToss } from '../operations/HidingInfoBeforeToss';
 import { VibrateOnTurnManager } from '../operations/VibrateOnTurnManager';
 import { useOtherTables } from './useOtherTables';
 
+const getRoom = (url: string) => GamesController.getWatchedRoom(url);
+
 /** Keeps the player's tables alive while none of them is on screen. Draws nothing. */
 export function TablesFromLobby() {
-  useOtherTables();
+  useOtherTables(getRoom);
   useEffect(() => {
     // A failure is logged, and the lobby's feed asked instead.
     GamesController.getJoinedGames().catch(() => {});

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { GamesController } from '../../engine/GamesController';
+import type { RoomController } from '../../engine/RoomController';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 
@@ -7,9 +8,15 @@ import { GamePlayReduxStore } from '../../store/storeHolder';
  * After a restart the app knows at most the table that the player came back to. The others are taken
  * up as well, or their turns would pass unseen. Each news of where the player sits is another try.
  */
-export function useOtherTables() {
-  const onScreen = useRef(0);
+export function useOtherTables(getRoom: (url: string) => RoomController) {
+  const onScreen = useRef<number>(undefined);
   onScreen.current = useCurrentTableId();
+  useEffect(
+    () => () => {
+      onScreen.current = undefined;
+    },
+    [],
+  );
   const asked = useRef(new Set<string>());
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames);
   useEffect(() => {
@@ -17,11 +24,12 @@ export function useOtherTables() {
     for (const [tableId, { wsUrl }] of Object.entries(joinedGames ?? {})) {
       if (tables[tableId] || asked.current.has(tableId)) continue;
       asked.current.add(tableId);
-      GamesController.getinitializedRoom(wsUrl).updateTable(Number(tableId), (failure) => {
+      getRoom(wsUrl).updateTable(Number(tableId), (failure) => {
         asked.current.delete(tableId);
-        // A table that is new to the engine takes the screen.
-        if (failure === null) GamesController.setCurrentTableId(onScreen.current);
+        // A table that is new to the engine takes the screen. The player may have gone to one since.
+        if (failure !== null || onScreen.current === undefined) return;
+        GamesController.setCurrentTableId(onScreen.current);
       });
     }
-  }, [joinedGames]);
+  }, [joinedGames, getRoom]);
 }

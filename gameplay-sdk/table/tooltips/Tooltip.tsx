@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { useSdkSelector } from '../../store/hooks';
 import type { Tooltip as TooltipRecord } from '../../store/records/overlays';
 import { resetTooltipState } from '../../store/tooltipActions';
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_18,
   },
   image: { marginLeft: SIZES.s_6, marginRight: SIZES.s_3 },
-  message: { fontSize: SIZES.s_10, marginLeft: SIZES.s_3, marginRight: SIZES.s_6 },
+  message: { fontSize: readable(SIZES.s_10), marginLeft: SIZES.s_3, marginRight: SIZES.s_6 },
   close: {
     alignSelf: 'flex-start',
     padding: SIZES.s_2,

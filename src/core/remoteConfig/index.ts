@@ -35,8 +35,11 @@ function readKnown(key: string) {
 export const readRemoteBoolean = (key: keyof typeof builtIn.booleans): boolean =>
   readKnown(key)?.boolean ?? builtIn.booleans[key];
 
-export const readRemoteNumber = (key: keyof typeof builtIn.numbers): number =>
-  readKnown(key)?.number ?? builtIn.numbers[key];
+/** A text that is no number gives the built-in one. */
+export function readRemoteNumber(key: keyof typeof builtIn.numbers): number {
+  const value = readKnown(key);
+  return value && !Number.isNaN(Number(value.text)) ? value.number : builtIn.numbers[key];
+}
 
 /** A text that doesn't hold a table of the expected kind gives the built-in one. */
 export function readRemoteJson<Key extends keyof typeof builtIn.tables>(

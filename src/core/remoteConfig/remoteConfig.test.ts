@@ -70,3 +70,12 @@ it('fetches even when the defaults could not be set, and never fails', async () 
   await expect(startRemoteConfig()).resolves.toBeUndefined();
   expect(fetchAndActivate).toHaveBeenCalledTimes(1);
 });
+
+it.each([
+  ['7', 7],
+  ['0', 0],
+  ['many', 20],
+])('reads a number from "%s"', (text, expected) => {
+  remote(text);
+  expect(readRemoteNumber('add_cash_min_amount')).toBe(expected);
+});

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { PAYMENT_MODES, WALLET_MODE } from '@/constants/payments';
@@ -10,9 +9,6 @@ import { getUserDetails } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Ellipses } from '@/ui/Ellipses';
-import { SvgIcons } from '@/ui/icons/svgIcons';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { createAuthenticate, refreshWalletByCustomerId } from '../depositApi';
@@ -22,12 +18,12 @@ import { PaymentModeImage } from '../PaymentModeImage';
 import { BlueCall } from './BlueCall';
 import type { PayingProps } from './deposit';
 import { LinkWalletConfirmationModal } from './LinkWalletConfirmationModal';
+import { LowBalance } from './LowBalance';
 import { ModeRow } from './ModeRow';
 import { reportChoice, reportStep } from './reports';
 
 const textKeys = {
   link: 'AddCash.DirectDebit.Wallet.Link',
-  lowBalance: 'AddCash.DirectDebit.Wallet.LowBalance',
   failure: 'Global.Text.GenericError',
 } as const;
 
@@ -108,12 +104,7 @@ export function DirectDebitWallet({
         warning={outageMessage}
         onPress={choose}
       >
-        {linked && Math.floor(currentBalance) < amount ? (
-          <View style={styles.low}>
-            <SvgIcons.Alert style={styles.alert} />
-            <Text style={styles.lowText}>{texts.lowBalance}</Text>
-          </View>
-        ) : null}
+        {linked && Math.floor(currentBalance) < amount ? <LowBalance /> : null}
         {!linked && loading ? <Ellipses size="xs" color="ellipses3" /> : null}
         {linked ? null : <BlueCall text={texts.link} isDisabled={isDisabled} />}
       </ModeRow>
@@ -126,9 +117,3 @@ export function DirectDebitWallet({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  low: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
-  alert: { width: SIZES.s_12, height: SIZES.s_12 },
-  lowText: { color: COLORS.danger2, fontSize: SIZES.s_12, fontStyle: 'italic' },
-});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
@@ -8,6 +8,8 @@ import { OutagesAlert } from '../OutagesAlert';
 interface ModeRowProps {
   icon: ReactNode;
   title: string;
+  /** A second line under the title. */
+  detail?: string;
   isDisabled?: boolean;
   /** The row leads on to a form. */
   isLink?: boolean;
@@ -22,6 +24,7 @@ interface ModeRowProps {
 export function ModeRow({
   icon,
   title,
+  detail,
   isDisabled,
   isLink,
   warning,
@@ -43,6 +46,7 @@ export function ModeRow({
           </Text>
           {children}
         </View>
+        {detail ? <Text style={styles.detail}>{detail}</Text> : null}
         <OutagesAlert text={warning} />
       </View>
     </TouchableView>
@@ -51,6 +55,16 @@ export function ModeRow({
 
 /** The line between two rows. */
 export const Rule = () => <View style={styles.rule} />;
+
+/** Rows with a line between each two of them. */
+export const Ruled = ({ children }: { children: ReactNode }) =>
+  Children.toArray(children).map((row, at) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep their own keys.
+    <Fragment key={at}>
+      {at > 0 ? <Rule /> : null}
+      {row}
+    </Fragment>
+  ));
 
 const styles = StyleSheet.create({
   row: {
@@ -64,6 +78,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: SIZES.s_2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   title: { flexShrink: 1, color: COLORS.support3, fontSize: SIZES.s_14 },
+  detail: { color: COLORS.blackAccent2, fontSize: SIZES.s_12 },
   link: { color: COLORS.tnc },
   disabled: { color: '#A7A7A7' },
   rule: {

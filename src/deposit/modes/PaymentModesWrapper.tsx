@@ -11,6 +11,7 @@ import { usePayment } from '../usePayment';
 import { CreditDebitCard } from './CreditDebitCard';
 import { NetBanking } from './NetBanking';
 import { PaymentUndecidedModal } from './PaymentUndecidedModal';
+import { PreferredPaymentMode } from './recommended/PreferredPaymentMode';
 import { SavedCard } from './SavedCard';
 import { Section } from './Section';
 import { type PaymentSection, sectionOrder } from './sectionOrder';
@@ -46,7 +47,7 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
   const deposit = { amount, promotionCode: pack.promoCode, pay };
 
   const sections: Record<PaymentSection, () => React.ReactNode> = {
-    [PAYMENT_MODE_TYPES.preferred]: () => null,
+    [PAYMENT_MODE_TYPES.preferred]: () => <PreferredPaymentMode {...deposit} />,
     [PAYMENT_MODE_TYPES.upi]: () => (
       <UPIMode {...deposit} data={response?.upi} downtimes={paymentDowntimes.upi} />
     ),

@@ -9,8 +9,8 @@ import { PaymentModePromotion } from './PaymentModePromotion';
 interface SectionProps {
   title: string;
   amount: number;
-  /** Whose offer stands at the head of the section. */
-  paymentMode: keyof typeof PAYMENT_MODES;
+  /** Whose offer stands at the head of the section, if any. */
+  paymentMode?: keyof typeof PAYMENT_MODES;
   /** What stands beside the title. */
   call?: ReactNode;
   children?: ReactNode;
@@ -20,7 +20,7 @@ interface SectionProps {
 export function Section({ title, amount, paymentMode, call, children }: SectionProps) {
   return (
     <StyledCard style={styles.card}>
-      <PaymentModePromotion amount={amount} paymentMode={paymentMode} />
+      {paymentMode ? <PaymentModePromotion amount={amount} paymentMode={paymentMode} /> : null}
       <View style={styles.head}>
         <Text accessibilityRole="header" weight="bold" style={styles.title}>
           {title}

@@ -22,6 +22,7 @@ import {
   removeHyperSdkEventListener,
 } from '../hyperSdkBridge';
 import { getSdkInitialisePayload } from '../hyperSdkPayloads';
+import { usePreferredModes } from '../usePreferredModes';
 
 async function findUpiApps() {
   try {
@@ -50,6 +51,7 @@ function fetchNextScreens(): void {
  */
 export function usePaymentPreparation(): () => void {
   const dispatch = useAppDispatch();
+  usePreferredModes();
   const loadMethods = useCallback(() => void dispatch(getJuspayList()).catch(noop), [dispatch]);
   useEffect(() => {
     void findUpiApps().then((apps) => dispatch(setInstalledUPIPackages(apps)));
