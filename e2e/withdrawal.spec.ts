@@ -1,17 +1,8 @@
-import type { Page } from '@playwright/test';
-import { expect, type Sandbox, test } from './journey';
+import { expect, test } from './journey';
 import { asha, button, tab } from './screen';
+import { confirmByCode } from './withdrawing';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
-
-async function confirmByCode(page: Page, { read }: Sandbox) {
-  const field = page.getByTestId('withdrawal-code');
-  await expect(field).toBeVisible();
-  const messages = await read<{ code?: string }[]>('sms');
-  await field.fill(messages.at(-1)?.code ?? '');
-  await button(page, 'Verify and Withdraw').tap();
-  await expect(page.getByText('Withdrawal request placed')).toBeVisible();
-}
 
 test('winnings go to the bank with a code, and the money is followed all the way', async ({
   page,

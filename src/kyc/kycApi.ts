@@ -69,8 +69,9 @@ export const verifyUpi = (body: { upiId: string; consent: true }, isNewScreen = 
     extraParams: withCatch,
   });
 
+/** A refusal may come in a reply that succeeds. */
 export const addUpi = (upiHandle: string) =>
-  apiCreator({
+  apiCreator<{ errorCode?: string; error?: string } | null>({
     action: VERIFY_UPI,
     url: '/chips/bank/validateAndStoreUPI',
     method: 'POST',

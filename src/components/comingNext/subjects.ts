@@ -39,11 +39,6 @@ export const subjects = {
     title: 'Your preferences',
     text: 'Soon you can set calendar reminders and more here.',
   },
-  kyc: {
-    icon: card,
-    title: 'Complete your KYC',
-    text: 'Soon you can verify your PAN and bank account here in a few minutes.',
-  },
   address: {
     icon: card,
     title: 'Verify your address',

@@ -14,22 +14,24 @@ import { RECENT_TRANSACTIONS_GRADIENT } from '@/ui/theme/gradients';
 import { noop } from '@/utils/callbacks';
 import { WithdrawalTransactionComponent } from '../../WithdrawalTransactionComponent';
 import type { WithdrawalTransaction } from '../../walletRecords';
+import { useListedWithdrawals } from '../useListedWithdrawals';
 import { getWithdrawStatement } from '../withdrawalApi';
 import { newestFirst } from '../withdrawals';
 
 /** What the player has taken out lately, with the ways to reach support. */
 export function WithdrawalTransactions() {
   const dispatch = useAppDispatch();
-  const { withdrawStatment, withdrawStatmentErrors } = useAppSelector(
-    (state) => state.WalletReducer.withdrawStatmentReducer,
+  const listed = useListedWithdrawals();
+  const hasFailed = useAppSelector(
+    (state) => state.WalletReducer.withdrawStatmentReducer.withdrawStatmentErrors !== null,
   );
   useEffect(() => {
     dispatch(getWithdrawStatement()).catch(noop);
   }, [dispatch]);
 
-  if (withdrawStatmentErrors) return null;
-  if (!withdrawStatment) return <Spinner />;
-  const withdrawals = newestFirst(withdrawStatment);
+  if (hasFailed) return null;
+  if (!listed) return <Spinner />;
+  const withdrawals = newestFirst(listed);
   return (
     <>
       {withdrawals.length > 0 ? <Rows withdrawals={withdrawals} /> : <NoWithdrawals />}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useSyncExternalStore } from 'react';
 import { WITHDRAWAL_SIMPLE_STATUS } from '@/constants/serverCodes';
 import {
   MILLISEC_IN_A_MIN,
@@ -6,24 +6,20 @@ import {
   REFRESH_WITHDRAWAL_STATEMENT_INTERVAL_AFTER_60_SEC,
 } from '@/constants/timing';
 import { currentAppState, onAppStateChange } from '@/platform/appState';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { useInterval } from '@/utils/useInterval';
 import { useWithdrawalTiming } from '../../useWithdrawalTiming';
 import type { WithdrawalTransaction } from '../../walletRecords';
+import { useListedWithdrawals } from '../useListedWithdrawals';
 import { getWithdrawStatement } from '../withdrawalApi';
 import { getSimpleStatus, newestFirst } from '../withdrawals';
 
 /** The withdrawal as the server last listed it; without fields once it is on the list no more. */
 function useLatest(opened: Partial<WithdrawalTransaction>): Partial<WithdrawalTransaction> {
-  const { withdrawStatment } = useAppSelector(
-    (state) => state.WalletReducer.withdrawStatmentReducer,
-  );
-  // While a list is on its way there is none.
-  const [lastList, setLastList] = useState(withdrawStatment);
-  if (withdrawStatment && withdrawStatment !== lastList) setLastList(withdrawStatment);
-  if (!lastList) return opened;
-  return newestFirst(lastList).find(({ id }) => id === opened.id) ?? {};
+  const withdrawals = useListedWithdrawals();
+  if (!withdrawals) return opened;
+  return newestFirst(withdrawals).find(({ id }) => id === opened.id) ?? {};
 }
 
 /** Keeps asking how a withdrawal gets on until it has ended, while the app is in front. */

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { expect, type Sandbox, test } from './journey';
+import { asha, button, tab } from './screen';
+import { confirmByCode } from './withdrawing';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
+
+const toWithdrawals = async (page: Page) => {
+  await tab(page, 'Wallet').tap();
+  await button(page, 'Withdraw').tap();
+};
+
+/** Chooses one of the sandbox's cards. Before the first, the phone asks whether the app may see pictures. */
+async function sendCard(page: Page, sandbox: Sandbox, name: string, { isAsked = false } = {}) {
+  const picture = await fetch(`${sandbox.page}/specimens/${name}.png`);
+  const buffer = Buffer.from(await picture.arrayBuffer());
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from gallery').tap();
+  if (isAsked) await button(page, 'Allow').tap();
+  await (await chooser).setFiles({ name: `${name}.png`, mimeType: 'image/png', buffer });
+  await button(page, 'Use This Image').tap();
+}
+
+async function addUpiId(page: Page, name: string) {
+  await page.getByPlaceholder('e.g. someone@bank').fill(name);
+  await button(page, '@okaxis').tap();
+  await button(page, 'Verify UPI ID').dblclick();
+}
+
+test('a player proves who they are, adds a UPI id and takes their winnings', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await toWithdrawals(page);
+  await button(page, 'Verify KYC Now').tap();
+  await button(page, 'Upload').tap();
+  await sendCard(page, sandbox, 'pan-asha', { isAsked: true });
+  await button(page, 'Confirm PAN Details').dblclick();
+  await button(page, 'Add').tap();
+  await button(page, 'UPI').tap();
+  await addUpiId(page, 'asha');
+  await expect(page.getByText('Great! Your KYC is complete')).toBeVisible();
+
+  await button(page, 'Withdraw Now').tap();
+  await page.getByLabel(/^Enter Amount/).fill('1000');
+  await button(page, 'Withdraw Now').tap();
+  await confirmByCode(page, sandbox);
+  await expect(page.getByText('asha@okaxis').last()).toBeVisible();
+});
+
+test('after two refused cards a player types what stands on the third', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await page.goto(`${sandbox.app}/dl/profile/kyc`);
+  await button(page, 'Upload').tap();
+  for (const isAsked of [true, false]) {
+    await sendCard(page, sandbox, 'pan-blurred', { isAsked });
+    await expect(page.getByText(/^We could not read your card/)).toBeVisible();
+    await button(page, 'Retake Image').tap();
+  }
+  await sendCard(page, sandbox, 'pan-blurred');
+  await page.getByLabel('Name', { exact: true }).fill('Asha Rao');
+  await page.getByLabel('PAN Number').fill('ABCPR1234F');
+  await page.getByRole('button', { name: /^Date Of Birth/ }).tap();
+  await page.locator('input[type=date]').fill('1990-01-31');
+  await button(page, 'OK').tap();
+  await button(page, 'Save Details').tap();
+  await button(page, 'Confirm PAN Details').tap();
+  await expect(page.getByText('Your PAN verification is in progress')).toBeVisible();
+  await sandbox.turn('clock', { minutes: 1 });
+  await page.reload();
+  await expect(page.getByText(/^Your PAN details are verified/)).toBeVisible();
+});
+
+test('a player whose bank is down has the money sent to a new UPI id', async ({ page, world }) => {
+  const sandbox = await world.start('verified-player', { mobile: asha });
+  await sandbox.turn('payout-downtime', { isImpsDown: true });
+  await toWithdrawals(page);
+  await page.getByLabel(/^Enter Amount/).fill('2000');
+  await button(page, 'Change').tap();
+  await button(page, 'Add new UPI Account').tap();
+  await addUpiId(page, 'rao');
+  await button(page, 'rao@okaxis').tap();
+  await button(page, 'Withdraw Now').tap();
+  await confirmByCode(page, sandbox);
+  await expect(page.getByText('rao@okaxis').last()).toBeVisible();
+});

@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/header/Header';
+import { useResourceController } from '@/locale';
+import { ButtonPrimary } from '@/ui/Button';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { StyledCard } from '@/ui/StyledCard';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { useKycLottie } from '../useKycLottie';
+import { WorkingSheet } from '../WorkingSheet';
+
+const textKeys = {
+  declaration: 'KYC.Text.Upi.BannedStateMessage',
+  retry: 'KYC.Text.RetryAcVerification',
+  wait: 'KYC.Text.Lottie.PleaseGiveMoment',
+  verifying: 'KYC.Text.Lottie.VerifyingBankDetails',
+} as const;
+
+interface PayoutPageProps {
+  /** A locale key. */
+  title: string;
+  heading: string;
+  /** The fields. */
+  children: ReactNode;
+  /** Lies over the page, from the end of the fields on. */
+  suggestions?: ReactNode;
+  submit: { title: string; disabled: boolean; onPress: () => void };
+  isWorking: boolean;
+  /** Stands in place of the fields until the player tries again. */
+  failure?: { card: ReactNode; hint: string; onRetry: () => void };
+}
+
+/** The page on which a bank account or a UPI id is entered. */
+export function PayoutPage(props: PayoutPageProps) {
+  const { title, heading, children, suggestions, submit, isWorking, failure } = props;
+  const texts = useResourceController(textKeys);
+  const bankVerification = useKycLottie()?.bankVerification;
+  const [endOfCard, setEndOfCard] = useState(0);
+  return (
+    <>
+      <Header title={title} />
+      <FullScreenGradient>
+        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <View onLayout={({ nativeEvent: { layout } }) => setEndOfCard(layout.y + layout.height)}>
+            {failure ? (
+              failure.card
+            ) : (
+              <StyledCard style={styles.card}>
+                <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+                  {heading}
+                </Text>
+                {children}
+              </StyledCard>
+            )}
+          </View>
+          <Text style={styles.declaration}>{texts.declaration}</Text>
+          {failure ? (
+            <>
+              <Text style={styles.hint}>{failure.hint}</Text>
+              <ButtonPrimary title={texts.retry} size="xxxlg" onPress={failure.onRetry} />
+            </>
+          ) : (
+            <ButtonPrimary {...submit} size="xxxlg" />
+          )}
+          {suggestions ? (
+            <View style={[styles.suggestions, { top: endOfCard }]}>{suggestions}</View>
+          ) : null}
+        </ScrollView>
+      </FullScreenGradient>
+      <WorkingSheet
+        isVisible={isWorking}
+        animation={bankVerification}
+        title={texts.wait}
+        details={texts.verifying}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: SIZES.s_16, padding: SIZES.s_16 },
+  card: { gap: SIZES.s_12, marginBottom: 0, padding: SIZES.s_16 },
+  heading: { color: COLORS.support3, fontSize: SIZES.s_16 },
+  declaration: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_12,
+    lineHeight: SIZES.s_18,
+  },
+  hint: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
+  suggestions: { position: 'absolute', left: SIZES.s_32, right: SIZES.s_32 },
+});

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BANK_VERIFY_METHODS } from '@/constants/kyc';
+import { readRemoteJson } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
+import { useAppDispatch } from '@/store';
+import { SearchDropDown } from '@/ui/SearchDropDown';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { HandleChips } from '@/ui/upiId/HandleChips';
+import { handlesFor, mayBeUpiId, nameIn } from '@/ui/upiId/upiHandles';
+import { useRoomForList } from '@/ui/upiId/useRoomForList';
+import { addUpi, verifyUpi } from '../kycApi';
+import { BankField } from './BankField';
+import { BankVerificationError } from './BankVerificationError';
+import { PayoutPage } from './PayoutPage';
+import { isForWithdrawals, usePayoutRoute } from './payoutRoute';
+import { usePayoutCheck } from './usePayoutCheck';
+import { usePayoutReports } from './usePayoutReports';
+
+const textKeys = {
+  heading: 'KYC.Text.Upi.UpiLabel',
+  placeholder: 'KYC.Text.Upi.UpiInputPlaceholder',
+  invalid: 'KYC.Text.Upi.UpiInvalid',
+  verify: 'KYC.Text.Upi.VerifyCtaText',
+  loaderText: 'KYC.Text.VerifyingUpi',
+  addedText: 'KYC.Text.Upi.UpiAddedSuccessfully',
+  method: 'KYC.Text.UPI',
+  otherId: 'KYC.Text.RetryWithAnotherUpi',
+} as const;
+
+const CHIP_COUNT = 5;
+/** Stands for a refusal in a reply that succeeds. */
+const REFUSED_IN_REPLY = -1;
+
+/** Takes a UPI id as the way to be paid. */
+export function UpiVerification() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const parameters = usePayoutRoute();
+  const isAddition = isForWithdrawals(parameters);
+  const reports = usePayoutReports(BANK_VERIFY_METHODS.upi);
+  const [handles] = useState(() => readRemoteJson('upi_handle_list'));
+  const [upiId, setUpiId] = useState('');
+  const [isChosen, setIsChosen] = useState(false);
+  const roomForList = useRoomForList();
+  const suggestions = isChosen ? [] : handlesFor(upiId, handles);
+
+  const type = (text: string) => {
+    setUpiId(text);
+    setIsChosen(false);
+    reports.typed(text);
+  };
+  const choose = (handle: string) => {
+    type(nameIn(upiId) + handle);
+    // After the name alone, the list shows what else begins like this.
+    setIsChosen(upiId.includes('@'));
+  };
+  const add = async (id: string) => {
+    const { data } = await dispatch(addUpi(id));
+    if (data?.errorCode) {
+      reports.answered('failure');
+      throw [{ code: '', message: data.error ?? '', data: { errorCode: REFUSED_IN_REPLY } }];
+    }
+    reports.answered('success');
+  };
+  const send = async () => {
+    const id = upiId.toLowerCase();
+    reports.submitted();
+    await (isAddition ? add(id) : dispatch(verifyUpi({ upiId: id, consent: true }, true)));
+  };
+  const { failure, ...check } = usePayoutCheck({ ...texts, send });
+
+  const retry = () => {
+    setUpiId('');
+    check.forgetFailure();
+    if (!isAddition) check.chooseOtherWay();
+  };
+  return (
+    <PayoutPage
+      title={isAddition ? 'KYC.Text.AddNewUpiHeader' : 'KYC.Text.UpiVerificationHeader'}
+      heading={texts.heading}
+      isWorking={check.isWorking}
+      submit={{ title: texts.verify, disabled: !mayBeUpiId(upiId), onPress: check.verify }}
+      suggestions={
+        suggestions.length > 0 && !failure ? (
+          <SearchDropDown
+            dataSource={suggestions}
+            data={nameIn(upiId)}
+            dropdownHeight={roomForList}
+            onPress={choose}
+          />
+        ) : null
+      }
+      failure={
+        failure && {
+          card: (
+            <BankVerificationError
+              errorText={failure.message}
+              failureCode={failure.beCode}
+              paymentMethod={BANK_VERIFY_METHODS.upi}
+              paymentMode={texts.method}
+              source={parameters.source}
+              upiId={upiId}
+            />
+          ),
+          hint: texts.otherId,
+          onRetry: retry,
+        }
+      }
+    >
+      <BankField
+        value={upiId}
+        placeholder={texts.placeholder}
+        autoCapitalize="none"
+        keyboardType="email-address"
+        onChangeText={type}
+      />
+      {upiId ? <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={choose} /> : null}
+      {upiId.includes('@') && upiId.includes(' ') ? (
+        <Text accessibilityLiveRegion="polite" style={styles.invalid}>
+          {texts.invalid}
+        </Text>
+      ) : null}
+    </PayoutPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  invalid: { color: COLORS.danger2, fontSize: SIZES.s_12 },
+});

@@ -1,0 +1,13 @@
+import type { TextInput, TextInputProps, TextStyle } from 'react-native';
+
+/** By its look alone: for a field of secrets the browser would offer to save a password. */
+export const masked: TextInputProps = {
+  style: { WebkitTextSecurity: 'disc' } as TextStyle,
+};
+
+const refusePasting = (field: TextInput | null) =>
+  (field as unknown as HTMLElement | null)?.addEventListener('paste', (event) =>
+    event.preventDefault(),
+  );
+
+export const typedOnly: TextInputProps & { ref: typeof refusePasting } = { ref: refusePasting };
