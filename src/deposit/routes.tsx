@@ -17,6 +17,13 @@ const WalletLinkScreen = laterScreen(
 const SavedCardsScreen = laterScreen(
   async () => (await import('./savedCards/DeleteSavedCard')).DeleteSavedCard,
 );
+const NewCardScreen = laterScreen(
+  async () => (await import('./newCard/CreditDebitForm')).CreditDebitForm,
+);
+const UpiIdScreen = laterScreen(async () => (await import('./upiId/PayByUPIForm')).PayByUPIForm);
+const BanksScreen = laterScreen(
+  async () => (await import('./banks/NetBankingListView')).NetBankingListView,
+);
 const addCash = comingNext('addCash');
 const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
@@ -27,9 +34,11 @@ export const depositRoutes: ScreenRoute[] = [
   titled(ROUTES.DirectDebitOtp, WalletLinkScreen, 'LobbyNavigator.Lobby.LinkWallet', {
     trustIcon: true,
   }),
-  titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
-  titled(ROUTES.CreditDebitForm, addCash, 'LobbyNavigator.Lobby.CardPayment'),
-  titled(ROUTES.NetBankingList, addCash, 'LobbyNavigator.Lobby.Netbanking', { trustIcon: true }),
+  titled(ROUTES.PaymentUPI, UpiIdScreen, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
+  titled(ROUTES.CreditDebitForm, NewCardScreen, 'LobbyNavigator.Lobby.CardPayment'),
+  titled(ROUTES.NetBankingList, BanksScreen, 'LobbyNavigator.Lobby.Netbanking', {
+    trustIcon: true,
+  }),
   {
     name: ROUTES.PaymentSuccess,
     screen: SuccessScreen,
