@@ -1,6 +1,5 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import {
-  CHECK_IS_BANK_BANNED,
   CHECK_VPA_VALIDATION,
   CREATE_WITHDRAWAL_REQUEST,
   FETCH_VPA_LIST,
@@ -14,12 +13,7 @@ import {
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { REQUEST_HEADERS } from '@/core/api/headers';
-import type {
-  BankBanStatus,
-  SavedVpa,
-  WithdrawalDowntimeSummary,
-  WithdrawalTransaction,
-} from '../walletRecords';
+import type { SavedVpa, WithdrawalDowntimeSummary, WithdrawalTransaction } from '../walletRecords';
 
 export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' } as const;
 
@@ -98,14 +92,6 @@ export const checkVpaValidation = (vpa: string) =>
     url: '/chips/bank/check-vpa',
     params: { vpa },
     retry: true,
-    extraParams: withCatch,
-  });
-
-export const checkIsBankBanned = (ac: string, ifsc: string) =>
-  apiCreator<BankBanStatus>({
-    action: CHECK_IS_BANK_BANNED,
-    url: '/chips/bank/banned',
-    params: { ac, ifsc },
     extraParams: withCatch,
   });
 
