@@ -120,6 +120,7 @@ export function configurationAtFirst() {
         NB_HDFC: 'withdrawal-bank-upi-icons/HDFC.png',
         NB_ICICI: 'withdrawal-bank-upi-icons/ICIC.png',
         NB_PNB: 'withdrawal-bank-upi-icons/PUNB.png',
+        NB_CANR: 'withdrawal-bank-upi-icons/CNRB.png',
       },
     } as Record<string, unknown>,
   };
