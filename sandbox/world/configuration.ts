@@ -113,12 +113,14 @@ export function configurationAtFirst() {
       is_lottie_animation_enabled: true,
       enable_quests: true,
       enable_dlc: true,
+      show_dlc_in_gameplay: true,
       wallet_icon_mapping: { PAYTM: 'wallet-icons/paytm.png' },
       netbanking_icon_mapping: {
         NB_SBI: 'withdrawal-bank-upi-icons/SBIN.png',
         NB_HDFC: 'withdrawal-bank-upi-icons/HDFC.png',
         NB_ICICI: 'withdrawal-bank-upi-icons/ICIC.png',
         NB_PNB: 'withdrawal-bank-upi-icons/PUNB.png',
+        NB_CANR: 'withdrawal-bank-upi-icons/CNRB.png',
       },
     } as Record<string, unknown>,
   };

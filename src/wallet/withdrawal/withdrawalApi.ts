@@ -1,6 +1,5 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import {
-  CHECK_VPA_VALIDATION,
   CREATE_WITHDRAWAL_REQUEST,
   FETCH_VPA_LIST,
   GENERATE_WITHDRAW_OTP,
@@ -82,16 +81,6 @@ export const fetchVpaList = () =>
   apiCreator<SavedVpa[]>({
     action: FETCH_VPA_LIST,
     url: '/chips/vpa/list',
-    extraParams: withCatch,
-  });
-
-/** Succeeds for a UPI id that exists. */
-export const checkVpaValidation = (vpa: string) =>
-  apiCreator({
-    action: CHECK_VPA_VALIDATION,
-    url: '/chips/bank/check-vpa',
-    params: { vpa },
-    retry: true,
     extraParams: withCatch,
   });
 
