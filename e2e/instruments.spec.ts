@@ -68,3 +68,15 @@ test('a wallet is linked with a code, after a wrong one, and pays', async ({ pag
   await isPaid(page);
   expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
 });
+
+test('who is invited to secure a card earns the reward with one rupee', async ({ page, world }) => {
+  const sandbox = await world.start('card-to-secure', { mobile: asha });
+  const before = await cashOf(sandbox, asha);
+  await page.getByRole('button', { name: /^Choose card to secure/i }).tap();
+  await page.getByLabel('Enter CVV').fill('123');
+  await button(page, 'Pay now').tap();
+  await button(page, 'Pay').tap();
+  await expect(page.getByText('Security upgrade successful')).toBeVisible();
+  await expect(page.getByRole('button', { name: '₹50 Bonus' })).toBeVisible();
+  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(1));
+});
