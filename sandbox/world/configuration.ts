@@ -113,6 +113,7 @@ export function configurationAtFirst() {
       is_lottie_animation_enabled: true,
       enable_quests: true,
       enable_dlc: true,
+      show_dlc_in_gameplay: true,
       wallet_icon_mapping: { PAYTM: 'wallet-icons/paytm.png' },
       netbanking_icon_mapping: {
         NB_SBI: 'withdrawal-bank-upi-icons/SBIN.png',
