@@ -70,3 +70,9 @@ export interface ExtractedDocument {
   errorDetails?: { code: string; message: string; beErrorCode: string } | null;
   [field: string]: unknown;
 }
+
+export interface BankBanStatus {
+  banned: boolean;
+  digitalBank: boolean;
+  showDeclaration: boolean;
+}

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useOpenScreen } from '@/components/useOpenScreen';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
-import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
 import { Card } from '@/rewards/Card';
 import { ScratchCardLockedModal } from '@/rewards/ScratchCardLockedModal';
+import { ScratchCardModal } from '@/rewards/ScratchCardModal';
 import { ScratchCardsDetailsModal } from '@/rewards/ScratchCardsDetailsModal';
 import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { TouchableView } from '@/ui/TouchableView';
@@ -50,25 +49,20 @@ interface OrderCardsProps {
 /** The scratch cards of a deposit, each with what can be done about it. */
 export function OrderCards({ cards, reported }: OrderCardsProps) {
   const texts = useResourceController(textKeys);
-  const openScreen = useOpenScreen();
-  const [opened, setOpened] = useState<VariableReward>();
+  const [opened, setOpened] = useState<OpenedCardProps['opened']>();
   const [isOpen, setIsOpen] = useState(false);
 
   const open = (card: VariableReward) => {
     recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.addCashScratchCardClicked, reported);
     reportView(card.state);
-    if (card.state === ACTIVE && !hasExpired(card)) {
-      openScreen(ROUTES.ScratchCardsHistory);
-      return;
-    }
-    setOpened(card);
+    // A card that expires under the finger is not taken away.
+    setOpened({ card, isTooLate: hasExpired(card) });
     setIsOpen(true);
   };
   const close = () => {
     setIsOpen(false);
     cards.refresh();
   };
-  const isClosed = opened && (hasExpired(opened) || opened.state === LOCKED);
   return (
     <>
       {cards.all.map((card, place) => (
@@ -87,23 +81,29 @@ export function OrderCards({ cards, reported }: OrderCardsProps) {
           />
         </TouchableView>
       ))}
-      {opened && isClosed ? (
-        <ScratchCardLockedModal
-          isVisible={isOpen}
-          hasCardExpired={hasExpired(opened)}
-          modalData={opened}
-          onClose={close}
-        />
-      ) : null}
-      {opened && !isClosed ? (
-        <ScratchCardsDetailsModal
-          data={opened}
-          isVisible={isOpen}
-          type={opened.state}
-          handleClose={close}
-        />
-      ) : null}
+      {opened ? <OpenedCard opened={opened} isVisible={isOpen} onClose={close} /> : null}
     </>
+  );
+}
+
+interface OpenedCardProps {
+  opened: { card: VariableReward; isTooLate: boolean };
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+function OpenedCard({ opened: { card, isTooLate }, isVisible, onClose }: OpenedCardProps) {
+  const modal = { modalData: card, isVisible, onClose };
+  if (isTooLate) return <ScratchCardLockedModal {...modal} hasCardExpired />;
+  if (card.state === ACTIVE) return <ScratchCardModal {...modal} />;
+  if (card.state === LOCKED) return <ScratchCardLockedModal {...modal} />;
+  return (
+    <ScratchCardsDetailsModal
+      data={card}
+      isVisible={isVisible}
+      type={card.state}
+      handleClose={onClose}
+    />
   );
 }
 
