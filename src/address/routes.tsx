@@ -15,12 +15,22 @@ const StatusScreen = laterScreen(
   async () => (await import('./status/AddressVerificationStatus')).AddressVerificationStatus,
 );
 
+const VoterIdScreen = laterScreen(
+  async () => (await import('./voterId/VoterIdUpload')).VoterIdUpload,
+);
+const VoterIdDetailsScreen = laterScreen(
+  async () => (await import('./voterId/VoterIdVerification')).VoterIdVerification,
+);
+const ConfirmScreen = laterScreen(
+  async () => (await import('./confirmation/AddressConfirm')).AddressConfirm,
+);
+
 export const addressRoutes: ScreenRoute[] = [
   titled(ROUTES.GeoStateSelection, StateScreen, 'AddressVerification.GeoStateSelection.Header'),
   { name: ROUTES.UploadAddressDocument, screen: DocumentScreen },
   { name: ROUTES.AddressVerificationStatus, screen: StatusScreen },
-  titled(ROUTES.VoterIdVerification, address, 'AddressVerification.VoterId.Verification.Header'),
-  titled(ROUTES.VoterIdUpload, address, 'AddressVerification.VoterId.Upload.Header'),
-  titled(ROUTES.AddressConfirm, address, 'AddressVerification.VoterId.ConfirmDetails.Header'),
+  { name: ROUTES.VoterIdUpload, screen: VoterIdScreen },
+  { name: ROUTES.VoterIdVerification, screen: VoterIdDetailsScreen },
+  { name: ROUTES.AddressConfirm, screen: ConfirmScreen },
   titled(ROUTES.AadharVerification, address, 'AddressVerification.Status.AadharHeader'),
 ];

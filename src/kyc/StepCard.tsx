@@ -39,8 +39,6 @@ export const StepCard = ({
     <View style={styles.main}>
       {status === KYC_STATUS.verified ? (
         <Image source={documentImages.bulletTick} style={styles.bullet} />
-      ) : number === undefined ? (
-        <Image source={documentImages.bulletBg} style={styles.bullet} />
       ) : (
         <View style={[styles.bullet, styles.numbered]}>
           <Text weight="bold" style={styles.number}>

@@ -15,9 +15,9 @@ import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
 import { getKYCUIStatus, getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { BankVerifyModal } from '../bank/BankVerifyModal';
+import { DocumentPreview } from '../DocumentPreview';
 import { useKycRoute } from '../kycRoute';
 import { LoadFailure } from '../LoadFailure';
-import { PanPreview } from '../picking/PanPreview';
 import { PanSourceSheet } from '../picking/PanSourceSheet';
 import { usePanPicking } from '../picking/usePanPicking';
 import { BankStep } from './BankStep';
@@ -75,7 +75,7 @@ export function KYCVerification() {
         <BankVerifyModal handleClose={closeMethods} kycMainSource={source} />
       </BottomSheet>
       <PanSourceSheet {...picking.source} />
-      <PanPreview {...picking.preview} />
+      <DocumentPreview {...picking.preview} />
     </FullScreenGradient>
   );
 }
