@@ -64,6 +64,12 @@ export const situations = {
     }
   },
 
+  /** May play for money once their address is proved. */
+  'address-required': (world: World) => {
+    const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    player.mustVerifyAddress = true;
+  },
+
   /** Wherever the browser says to be, playing for money is not allowed there. */
   'banned-state': (world: World) => {
     open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });

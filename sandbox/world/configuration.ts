@@ -33,6 +33,8 @@ export function configurationAtFirst() {
       isUpiCollectDisabled: false,
       bonusHourLoadTestConfig: { isLoadTestInProgress: false, isLoadTestUser: false },
       isPhonePeQcLiteEnabled: false,
+      /** The server could not read the card. */
+      voterIdOcrErrorCodesForManualEntry: [2086],
       addressVerificationTimeOut: 60_000,
       addressDocExtractionTimeout: 60_000,
       addressDocUploadTimeout: 60_000,
