@@ -313,6 +313,7 @@ export const host: Drawings = {
     'BKID.png': ['BoI'],
     'CBIN.png': ['Central'],
     'CITI.png': ['Citi'],
+    'CNRB.png': ['Canara'],
     'HDFC.png': ['HDFC'],
     'HSBC.png': ['HSBC'],
     'ICIC.png': ['ICICI'],

@@ -42,7 +42,11 @@ export const payoutAccountRoutes: Route[] = signedIn({
       .filter(isUpiId)
       .map(({ accountNumber }) => ({ accountNumber })),
 
-  'GET /chips/bank/check-vpa': ({ input }) => ({ vpa: input.text('vpa', formats.upiId) }),
+  'GET /chips/bank/check-vpa': ({ input }) => {
+    const vpa = input.text('vpa', formats.upiId);
+    if (vpa.startsWith('nobody@')) throw new Refusal('4041', 'There is no such UPI ID');
+    return { vpa };
+  },
 
   'GET /chips/bank/banned': ({ input }) => {
     input.text('ac', formats.accountNumber);

@@ -9,7 +9,7 @@ import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { processedWithdrawalsOf } from './withdrawals';
 
-const bonusLifetime = 30 * day;
+export const bonusLifetime = 30 * day;
 const depositBonusLifetime = 7 * day;
 const welcomeLifetime = 7 * day;
 export const rewardUnknown = '7002';

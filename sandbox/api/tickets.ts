@@ -4,7 +4,7 @@ import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { keep, type World } from '../world/world';
 
-const lifetime = 30 * day;
+export const ticketLifetime = 30 * day;
 const forTournaments = 2;
 const ticketStatus = { active: 1, used: 2 };
 
@@ -50,7 +50,7 @@ export const packTicket = (tournamentName: string, worth: number) => ({
   tournamentName,
   tournamentPrize: '',
   tournamentStartTimeDesc: '',
-  validityInDays: lifetime / day,
+  validityInDays: ticketLifetime / day,
 });
 
 /** Lets a player into a tournament of this name, worth so many rupees. */
@@ -67,7 +67,7 @@ export function giveTicket(
     ticketCode: `T${id}`,
     type: forTournaments,
     status: ticketStatus.active,
-    expiryDate: new Date(world.clock.now() + lifetime).toISOString(),
+    expiryDate: new Date(world.clock.now() + ticketLifetime).toISOString(),
     usedDate: null,
     ticketWorth: worth,
     ticketDescription: `Pays the entry to ${tournamentName}`,

@@ -1,4 +1,3 @@
-import { comingNext } from '@/components/comingNext';
 import { laterScreen } from '@/components/laterScreen';
 import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
@@ -17,7 +16,16 @@ const WalletLinkScreen = laterScreen(
 const SavedCardsScreen = laterScreen(
   async () => (await import('./savedCards/DeleteSavedCard')).DeleteSavedCard,
 );
-const addCash = comingNext('addCash');
+const NewCardScreen = laterScreen(
+  async () => (await import('./newCard/CreditDebitForm')).CreditDebitForm,
+);
+const UpiIdScreen = laterScreen(async () => (await import('./upiId/PayByUPIForm')).PayByUPIForm);
+const BanksScreen = laterScreen(
+  async () => (await import('./banks/NetBankingListView')).NetBankingListView,
+);
+const TokenizationScreen = laterScreen(
+  async () => (await import('./tokenization/Tokenization')).Tokenization,
+);
 const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
 export const depositRoutes: ScreenRoute[] = [
@@ -27,9 +35,11 @@ export const depositRoutes: ScreenRoute[] = [
   titled(ROUTES.DirectDebitOtp, WalletLinkScreen, 'LobbyNavigator.Lobby.LinkWallet', {
     trustIcon: true,
   }),
-  titled(ROUTES.PaymentUPI, addCash, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
-  titled(ROUTES.CreditDebitForm, addCash, 'LobbyNavigator.Lobby.CardPayment'),
-  titled(ROUTES.NetBankingList, addCash, 'LobbyNavigator.Lobby.Netbanking', { trustIcon: true }),
+  titled(ROUTES.PaymentUPI, UpiIdScreen, 'LobbyNavigator.Lobby.PaymentUPI', { trustIcon: true }),
+  titled(ROUTES.CreditDebitForm, NewCardScreen, 'LobbyNavigator.Lobby.CardPayment'),
+  titled(ROUTES.NetBankingList, BanksScreen, 'LobbyNavigator.Lobby.Netbanking', {
+    trustIcon: true,
+  }),
   {
     name: ROUTES.PaymentSuccess,
     screen: SuccessScreen,
@@ -41,7 +51,7 @@ export const depositRoutes: ScreenRoute[] = [
     'Preferences.Header.DeleteSavedCardHeader',
     inCapitals,
   ),
-  titled(ROUTES.Tokenization, addCash, 'Tokenization.Header.SecurityUpgrade', {
+  titled(ROUTES.Tokenization, TokenizationScreen, 'Tokenization.Header.SecurityUpgrade', {
     ...inCapitals,
     trustIcon: true,
   }),

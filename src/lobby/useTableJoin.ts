@@ -3,19 +3,18 @@ import type { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading } from '@/core/api/apiCreator';
 import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
-import ResourceController from '@/locale';
 import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
 import { setUpdateDisplayNameModalVisibility } from '@/profile/promptActions';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { explainRefusal, type JoinRefusal, reasonOf } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
-import { beginJoin, type Join } from './joining/runningJoin';
+import { beginJoinUnderLoader } from './joining/joinUnderLoader';
+import type { Join } from './joining/runningJoin';
 
 const { AppsFlyerEvents, CleverTapEvents } = analyticManager;
 const { StartGame } = ANALYTIC_EVENTS.CleverTap;
@@ -53,23 +52,12 @@ function reportRefusal(
 export function useTableJoin({ source, screenName, reportedAs, onAnswer, failures }: JoinPlace) {
   const dispatch = useAppDispatch();
 
-  const begin = (): Join | undefined => {
-    const join = beginJoin();
-    if (!join) return undefined;
-    const text = ResourceController.get('Loader.Message.PreparingGame');
-    const giveUp = () => void (join.giveUp() && dispatch(showLoading(false)));
-    void dispatch(showLoading(true, text, giveUp));
-    return join;
-  };
-  const end = (join: Join): void => {
-    join.end();
-    void dispatch(showLoading(false));
-  };
+  const begin = () => beginJoinUnderLoader('Loader.Message.PreparingGame');
 
   const takeSeat = (variantId: number, join: Join) =>
     handleJoinGame({ variantId, screenName, askForSeat: join.askForSeat }, (isSuccess, data) => {
       if (!join.isWanted()) return;
-      end(join);
+      join.end();
       onAnswer?.();
       if (!isSuccess) {
         const refusal = (data ?? {}) as JoinRefusal;
@@ -97,9 +85,9 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
     const isAllowed = !mayPlay || (await mayPlay());
     if (!join.isWanted()) return;
     if (!isAllowed) {
-      end(join);
+      join.end();
     } else if (isNameMatchingInvalidPattern(getUserSummaryFromState().userSummary.displayName)) {
-      end(join);
+      join.end();
       const eventData = { eventName: 'joinGame', data: { source, variantId } } as const;
       void dispatch(setUpdateDisplayNameModalVisibility(true, eventData));
     } else {

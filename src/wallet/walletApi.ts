@@ -1,4 +1,5 @@
 import {
+  CHECK_VPA_VALIDATION,
   DOWNLOAD_USER_STATEMENT,
   FETCH_USER_STATEMENTS,
   GET_ACCOUNT_MINI_STATEMENT,
@@ -86,3 +87,13 @@ export const getDowntimeDetails = () =>
 export const setCurrentAccountStatementFilter = setterOf(SET_CURRENT_ACCOUNT_STATEMENT_FILTER);
 
 export const setAddCashOfferId = setterOf(SET_ADD_CASH_OFFER_ID);
+
+/** Succeeds for a UPI id that exists. */
+export const checkVpaValidation = (vpa: string) =>
+  apiCreator({
+    action: CHECK_VPA_VALIDATION,
+    url: '/chips/bank/check-vpa',
+    params: { vpa },
+    retry: true,
+    extraParams: withCatch,
+  });

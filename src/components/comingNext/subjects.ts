@@ -9,11 +9,6 @@ const card = golden(glyph.FRAME + glyph.CARD_PERSON);
 
 /** The pages that are still to come, by what the player looks for on them. */
 export const subjects = {
-  addCash: {
-    icon: golden(glyph.NOTE + glyph.NOTE_IN),
-    title: 'Add cash',
-    text: 'Soon you can add cash here by UPI, card, net banking or wallet. Practice tables are free to play.',
-  },
   earnMoney: {
     icon: gift,
     title: 'Earn money',

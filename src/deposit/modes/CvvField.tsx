@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { getFont } from '@/ui/fonts';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -17,6 +17,7 @@ interface CvvFieldProps {
   onChange: (text: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
+  style?: StyleProp<TextStyle>;
 }
 
 /** A card's security code, and where the card has it. */
@@ -28,6 +29,7 @@ export function CvvField({
   onChange,
   onFocus,
   onBlur,
+  style,
 }: CvvFieldProps) {
   const { placeholder } = useResourceController(textKeys);
   const [isFocused, setIsFocused] = useState(false);
@@ -54,7 +56,7 @@ export function CvvField({
           setIsFocused(false);
           onBlur?.();
         }}
-        style={[styles.field, isFocused && styles.focused]}
+        style={[styles.field, isFocused && styles.focused, style]}
       />
       <TouchableView
         accessibilityRole="button"
@@ -79,6 +81,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.support15,
     borderRadius: SIZES.s_6,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     color: COLORS.support3,
     fontSize: SIZES.s_12,
     fontFamily: getFont(),

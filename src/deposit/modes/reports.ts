@@ -10,9 +10,9 @@ export const reportStep = (properties: Record<string, unknown>): void =>
 export const offerId = () => store.getState().WalletReducer.addCashOfferIdReducer.offerId;
 
 interface Choice {
-  method: 'upi' | 'wallet';
+  method: 'upi' | 'wallet' | 'card' | 'netBanking';
   amount: number;
-  paymentInstrument: string;
+  paymentInstrument?: string;
 }
 
 export const reportChoice = ({ method, amount, paymentInstrument }: Choice): void =>

@@ -1,20 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { readRemoteJson } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
-import { onKeyboardMove } from '@/platform/keyboard';
 import { useAppDispatch } from '@/store';
 import { SearchDropDown } from '@/ui/SearchDropDown';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { HandleChips } from '@/ui/upiId/HandleChips';
+import { handlesFor, mayBeUpiId, nameIn } from '@/ui/upiId/upiHandles';
+import { useRoomForList } from '@/ui/upiId/useRoomForList';
 import { addUpi, verifyUpi } from '../kycApi';
 import { BankField } from './BankField';
 import { BankVerificationError } from './BankVerificationError';
-import { HandleChips } from './HandleChips';
 import { PayoutPage } from './PayoutPage';
 import { isForWithdrawals, usePayoutRoute } from './payoutRoute';
-import { handlesFor, mayBeUpiId, nameIn } from './upiHandles';
 import { usePayoutCheck } from './usePayoutCheck';
 import { usePayoutReports } from './usePayoutReports';
 
@@ -124,13 +124,6 @@ export function UpiVerification() {
       ) : null}
     </PayoutPage>
   );
-}
-
-/** The list ends where the keyboard begins. */
-function useRoomForList(): number {
-  const [keyboardTop, setKeyboardTop] = useState(0);
-  useEffect(() => onKeyboardMove(setKeyboardTop), []);
-  return Math.max(0, keyboardTop - SIZES.s_260);
 }
 
 const styles = StyleSheet.create({

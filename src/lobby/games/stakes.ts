@@ -24,15 +24,18 @@ export interface Stake {
   label?: NonNullable<StakeOptions['label']>[string][number];
 }
 
+/** What a player must have to take a seat: a game for points may cost many of them. */
+export const moneyNeeded = (value: number, isPerPoint: boolean): number =>
+  toRupees(toPaise(value) * (isPerPoint ? POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR : 1));
+
 /** The stakes of a game for one number of players, in the server's order. */
 export function stakesOf({ options }: GameListEntry, players: string): Stake[] {
   const stakes = options.pointValue ?? options.entryFee;
   if (!stakes) return [];
-  const factor = options.pointValue ? POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR : 1;
   return (stakes.values[players] ?? []).map((value, i) => ({
     variantId: stakes.sdkParams?.[players]?.[i]?.variantId,
     value: Number(value),
-    needed: toRupees(toPaise(Number(value)) * factor),
+    needed: moneyNeeded(Number(value), !!options.pointValue),
     online: stakes.onlinePlayersCount?.[players]?.[i] ?? 0,
     deals: stakes.maxDealsAllowed?.[players]?.[i],
     isRapid: stakes.isRapidVariant?.[players]?.[i],

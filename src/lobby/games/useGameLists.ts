@@ -1,11 +1,13 @@
 import { GamesController } from '@gameplay-sdk';
 import { useEffect, useState } from 'react';
+import { firebaseService } from '@/core/services/firebaseService';
 import { useAppSelector } from '@/store';
 
 /** The waits before a list that is missing or empty is asked for again. After the last, the player is told. */
 const WAITS_MS = [1000, 2000, 4000];
 
 interface List {
+  name: string;
   isMissing: boolean;
   isLoading: boolean;
   hasFailed: boolean;
@@ -20,6 +22,7 @@ export function useGameLists(): 'loading' | 'failed' | 'here' {
   const practice = useAppSelector(({ practiceGamesReducer: slice }) => slice);
   const cashState = useList(
     {
+      name: 'Real games',
       isMissing: isEmpty(cash.realGames) || cash.realGamesOrder.length === 0,
       isLoading: cash.realGamesLoading,
       hasFailed: !!cash.realGamesErrors,
@@ -28,6 +31,7 @@ export function useGameLists(): 'loading' | 'failed' | 'here' {
   );
   const practiceState = useList(
     {
+      name: 'Practice games',
       isMissing: isEmpty(practice.practiceGames),
       isLoading: practice.practiceGamesLoading,
       hasFailed: !!practice.practiceGamesErrors,
@@ -42,7 +46,7 @@ export function useGameLists(): 'loading' | 'failed' | 'here' {
   );
 }
 
-function useList({ isMissing, isLoading, hasFailed }: List, ask: () => Promise<unknown>) {
+function useList({ name, isMissing, isLoading, hasFailed }: List, ask: () => Promise<unknown>) {
   const [asked, setAsked] = useState(0);
   const wait = WAITS_MS[asked];
   const isDue = isMissing && !isLoading && !hasFailed && wait !== undefined;
@@ -54,6 +58,11 @@ function useList({ isMissing, isLoading, hasFailed }: List, ask: () => Promise<u
     }, wait);
     return () => clearTimeout(timer);
   }, [isDue, wait, ask]);
+
+  const isGivenUp = isMissing && !isLoading && !hasFailed && !isDue;
+  useEffect(() => {
+    if (isGivenUp) firebaseService.crashlyticsLog(`${name} are empty`);
+  }, [isGivenUp, name]);
 
   if (!isMissing) return 'here';
   return isLoading || isDue ? 'loading' : 'failed';

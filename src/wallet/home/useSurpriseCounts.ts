@@ -1,15 +1,8 @@
 import { useEffect } from 'react';
 import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
-import {
-  getActiveScratchCards,
-  getActiveSpinTheWheel,
-  getClaimedScratchCards,
-  getClaimedSpinTheWheel,
-  getUpcomingScratchCards,
-} from '@/rewards/variableRewardsApi';
+import { refreshScratchCards, refreshSpins } from '@/rewards/variableRewardsApi';
 import type { VariableRewardList } from '@/rewards/variableRewardsRecords';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { noop } from '@/utils/callbacks';
+import { useAppSelector } from '@/store';
 
 /** A wheel counts while it can be spun: it is open, complete and not expired. */
 const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewardList) =>
@@ -23,19 +16,11 @@ const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewa
 
 /** Asks for scratch cards and spins whenever the wallet comes into sight, and counts them. */
 export function useSurpriseCounts(isInSight: boolean) {
-  const dispatch = useAppDispatch();
   useEffect(() => {
     if (!isInSight) return;
-    const { GET_ALL_SCRATCH_CARDS_REQUEST_PARAMS, GET_ALL_SPIN_THE_WHEEL_REQUEST_PARAMS } =
-      VARIABLE_REWARDS_DEFAULT;
-    const scratchCards = [getActiveScratchCards, getClaimedScratchCards, getUpcomingScratchCards];
-    const wheels = [getActiveSpinTheWheel, getClaimedSpinTheWheel];
-    // The store keeps the lists as they were when one does not come.
-    for (const ask of scratchCards) {
-      dispatch(ask(GET_ALL_SCRATCH_CARDS_REQUEST_PARAMS)).catch(noop);
-    }
-    for (const ask of wheels) dispatch(ask(GET_ALL_SPIN_THE_WHEEL_REQUEST_PARAMS)).catch(noop);
-  }, [isInSight, dispatch]);
+    refreshScratchCards();
+    refreshSpins();
+  }, [isInSight]);
 
   const scratchCards = useAppSelector(
     (state) =>

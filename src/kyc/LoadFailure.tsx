@@ -14,8 +14,14 @@ const textKeys = {
   reload: 'KYC.Text.Reload',
 } as const;
 
-/** Says why the record is not there, and offers another try. */
-export function LoadFailure({ onReload }: { onReload: () => void }) {
+interface LoadFailureProps {
+  /** What a screen says in its own words, unless the connection is to blame. */
+  message?: string;
+  onReload: () => void;
+}
+
+/** Says why the player's KYC record is not there, and offers another try. */
+export function LoadFailure({ message, onReload }: LoadFailureProps) {
   const texts = useResourceController(textKeys);
   const errors = useAppSelector((state) => state.userKYCReducer.getUserKYCErrors);
   const isOffline = firstError(errors)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE;
@@ -26,7 +32,7 @@ export function LoadFailure({ onReload }: { onReload: () => void }) {
       ) : (
         <Image source={appImages.warningExclamation} style={styles.icon} resizeMode="contain" />
       )}
-      <Text style={styles.text}>{isOffline ? texts.connection : texts.failure}</Text>
+      <Text style={styles.text}>{isOffline ? texts.connection : (message ?? texts.failure)}</Text>
       <ButtonPrimary title={texts.reload} size="xxxlg" onPress={onReload} />
     </View>
   );

@@ -9,7 +9,7 @@ import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { BOTTOM_SHEET_ACTION_BUTTON_GRADIENTS, COLORS, SIZES } from '@/ui/theme';
-import { FullSheet } from '../FullSheet';
+import { FullSheet } from './FullSheet';
 
 const textKeys = {
   heading: 'KYC.Text.PanImagePreviewHeading',
@@ -17,7 +17,7 @@ const textKeys = {
   use: 'KYC.Text.PanImagePreviewUseImage',
 } as const;
 
-interface PanPreviewProps {
+interface DocumentPreviewProps {
   isVisible: boolean;
   file?: PickedFile;
   onBack: () => void;
@@ -26,7 +26,13 @@ interface PanPreviewProps {
 }
 
 /** Has the player look at the picture before it is sent. Only its own buttons lead away. */
-export function PanPreview({ isVisible, file, onBack, onRetake, onUse }: PanPreviewProps) {
+export function DocumentPreview({
+  isVisible,
+  file,
+  onBack,
+  onRetake,
+  onUse,
+}: DocumentPreviewProps) {
   const texts = useResourceController(textKeys);
   const { height } = useWindowSize();
   return (

@@ -6,10 +6,11 @@ import { documentImages } from '@/ui/images/documentImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { KYCStatusTag } from '../KYCStatusTag';
+import { KYCStatusTag } from './KYCStatusTag';
 
 interface StepCardProps {
-  number: number;
+  /** Missing for a step that stands alone. */
+  number?: number;
   title: string;
   status: number;
   /** What can be done now; the whole card does the same. */
@@ -19,7 +20,7 @@ interface StepCardProps {
   children?: ReactNode;
 }
 
-/** One step of KYC: how it stands, and the way on. */
+/** One step of a verification: how it stands, and the way on. */
 export const StepCard = ({
   number,
   title,

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { Text } from '../Text';
+import { TouchableView } from '../TouchableView';
+import { COLORS, SIZES } from '../theme';
 
 interface HandleChipsProps {
   handles: readonly string[];
