@@ -1,5 +1,5 @@
 import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
-import { LOTTIE_ACTIONS, VARIABLE_REWARDS } from '@/core/actionTypes';
+import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { store } from '@/store';
@@ -90,6 +90,9 @@ export const getVariableRewardsQuestions = (count: number) =>
     retry: true,
     extraParams: withCatch,
   });
+
+export const getScratchCardsInfoContent = () =>
+  download<InfoContent>(SCRATCH_CARDS.infoContent, '/app/surprises/scratchCardsInfo.json');
 
 export const getSpinTheWheelInfoContent = () =>
   download<InfoContent>(

@@ -6,9 +6,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
 import { Card } from '@/rewards/Card';
-import { ScratchCardLockedModal } from '@/rewards/ScratchCardLockedModal';
-import { ScratchCardModal } from '@/rewards/ScratchCardModal';
-import { ScratchCardsDetailsModal } from '@/rewards/ScratchCardsDetailsModal';
+import { type Opened, OpenedScratchCard, openCard } from '@/rewards/OpenedScratchCard';
 import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
@@ -17,7 +15,7 @@ import type { OrderCardList } from './useOrderCards';
 
 const textKeys = { source: 'VariableRewards.Text.ScratchCard' } as const;
 
-const { ACTIVE, CLAIMED, MISSED, LOCKED } = VARIABLE_REWARD_STATE;
+const { ACTIVE, CLAIMED, MISSED } = VARIABLE_REWARD_STATE;
 
 const { recordEvent } = analyticManager.CleverTapEvents;
 const { recordEventMixPanel } = analyticManager.MixPanelEvents;
@@ -38,9 +36,6 @@ function reportView(state: number): void {
   recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[view], { fromScreen });
 }
 
-const hasExpired = ({ expiresAt }: VariableReward) =>
-  expiresAt !== undefined && Date.parse(expiresAt) < Date.now();
-
 interface OrderCardsProps {
   cards: OrderCardList;
   reported: Record<string, unknown>;
@@ -49,14 +44,13 @@ interface OrderCardsProps {
 /** The scratch cards of a deposit, each with what can be done about it. */
 export function OrderCards({ cards, reported }: OrderCardsProps) {
   const texts = useResourceController(textKeys);
-  const [opened, setOpened] = useState<OpenedCardProps['opened']>();
+  const [opened, setOpened] = useState<Opened>();
   const [isOpen, setIsOpen] = useState(false);
 
   const open = (card: VariableReward) => {
     recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.addCashScratchCardClicked, reported);
     reportView(card.state);
-    // A card that expires under the finger is not taken away.
-    setOpened({ card, isTooLate: hasExpired(card) });
+    setOpened(openCard(card));
     setIsOpen(true);
   };
   const close = () => {
@@ -81,29 +75,8 @@ export function OrderCards({ cards, reported }: OrderCardsProps) {
           />
         </TouchableView>
       ))}
-      {opened ? <OpenedCard opened={opened} isVisible={isOpen} onClose={close} /> : null}
+      {opened ? <OpenedScratchCard opened={opened} isVisible={isOpen} onClose={close} /> : null}
     </>
-  );
-}
-
-interface OpenedCardProps {
-  opened: { card: VariableReward; isTooLate: boolean };
-  isVisible: boolean;
-  onClose: () => void;
-}
-
-function OpenedCard({ opened: { card, isTooLate }, isVisible, onClose }: OpenedCardProps) {
-  const modal = { modalData: card, isVisible, onClose };
-  if (isTooLate) return <ScratchCardLockedModal {...modal} hasCardExpired />;
-  if (card.state === ACTIVE) return <ScratchCardModal {...modal} />;
-  if (card.state === LOCKED) return <ScratchCardLockedModal {...modal} />;
-  return (
-    <ScratchCardsDetailsModal
-      data={card}
-      isVisible={isVisible}
-      type={card.state}
-      handleClose={onClose}
-    />
   );
 }
 

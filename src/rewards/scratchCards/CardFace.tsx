@@ -72,7 +72,7 @@ export function CardFace({
   if (!prize) return null;
   return (
     <>
-      <Image source={prize.picture} style={styles.whole} />
+      <Image source={prize.picture} style={styles.picture} />
       <View style={styles.prize}>
         <Image source={prize.icon} resizeMode="contain" style={styles.icon} />
         <Text weight="bold" style={styles.amount}>
@@ -86,7 +86,7 @@ export function CardFace({
 
 const Message = ({ picture, text }: { picture: number | object; text: string }) => (
   <>
-    <Image source={picture} style={styles.whole} />
+    <Image source={picture} style={styles.picture} />
     <Text weight="bold" style={styles.message}>
       {text}
     </Text>
@@ -94,19 +94,14 @@ const Message = ({ picture, text }: { picture: number | object; text: string }) 
 );
 
 const whole = { position: 'absolute', width: '100%', height: '100%' } as const;
+/** Below the drawing, which is moved up for it. */
+const atFoot = { position: 'absolute', bottom: SIZES.s_4, alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
-  whole,
-  prize: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SIZES.s_8 },
+  picture: { ...whole, top: -SIZES.s_24 },
+  prize: { ...atFoot, flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   icon: { width: SIZES.s_40, height: SIZES.s_40 },
-  amount: { color: COLORS.support3, fontSize: SIZES.s_48 },
-  message: {
-    position: 'absolute',
-    bottom: SIZES.s_8,
-    alignSelf: 'center',
-    color: COLORS.support3,
-    fontSize: SIZES.s_18,
-    textAlign: 'center',
-  },
+  amount: { color: COLORS.support3, fontSize: SIZES.s_48, lineHeight: SIZES.s_56 },
+  message: { ...atFoot, color: COLORS.support3, fontSize: SIZES.s_18, textAlign: 'center' },
   veil: { ...whole, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });
