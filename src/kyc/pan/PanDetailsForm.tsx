@@ -50,7 +50,7 @@ function objectionToPan(panNumber: string): Objection | undefined {
 
 const isMinor = (dob: string) => isUserLessThan18Years(convertDDMMYYYYToJSDate(dob) || undefined);
 
-export interface PanDetailsFormProps {
+interface PanDetailsFormProps {
   heading: string;
   /** What the form starts with; saving needs a change. */
   details: PanDetails;
