@@ -1,9 +1,6 @@
-import { comingNext } from '@/components/comingNext';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
-
-const address = comingNext('address');
 
 const StateScreen = laterScreen(
   async () => (await import('./choice/GeoStateSelection')).GeoStateSelection,
@@ -21,6 +18,9 @@ const VoterIdScreen = laterScreen(
 const VoterIdDetailsScreen = laterScreen(
   async () => (await import('./voterId/VoterIdVerification')).VoterIdVerification,
 );
+const AadhaarScreen = laterScreen(
+  async () => (await import('./aadhaar/AadharVerification')).AadharVerification,
+);
 const ConfirmScreen = laterScreen(
   async () => (await import('./confirmation/AddressConfirm')).AddressConfirm,
 );
@@ -32,5 +32,5 @@ export const addressRoutes: ScreenRoute[] = [
   { name: ROUTES.VoterIdUpload, screen: VoterIdScreen },
   { name: ROUTES.VoterIdVerification, screen: VoterIdDetailsScreen },
   { name: ROUTES.AddressConfirm, screen: ConfirmScreen },
-  titled(ROUTES.AadharVerification, address, 'AddressVerification.Status.AadharHeader'),
+  { name: ROUTES.AadharVerification, screen: AadhaarScreen },
 ];
