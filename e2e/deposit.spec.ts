@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
+import { isPaid } from './depositing';
 import { expect, type Sandbox, test } from './journey';
 import { asha, backToTable, button } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 const addCash = (page: Page) => page.getByRole('button', { name: /^Add cash/i }).first();
-const isPaid = (page: Page) => expect(page.getByText('Successfully Added')).toBeVisible();
 
 /** In rupees, as the ledger holds them. */
 async function pursesOf({ read }: Sandbox, mobile: string) {

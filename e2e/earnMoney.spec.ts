@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button, tab } from './screen';
+import { asha, backToTable, button, tab } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
@@ -52,4 +52,37 @@ test('whoever comes on three days is rewarded on each', async ({ page, world }) 
     await sandbox.turn('clock', { minutes: dayInMinutes });
     await page.reload();
   }
+});
+
+test.describe('at a game table', () => {
+  test.use({ viewport: { width: 800, height: 360 } });
+
+  test('a mission is activated, played and claimed without leaving the table', async ({
+    page,
+    world,
+  }) => {
+    // Three deals with their countdowns.
+    test.slow();
+    const sandbox = await world.start('your-turn', { mobile: asha });
+    const missions = button(page, 'Click to see available missions!');
+    await backToTable(page).tap();
+    await missions.tap();
+    await button(page, 'Activate').tap();
+    await expect(page.getByText('0/3 games played')).toBeVisible();
+    await button(page, 'Close').first().tap();
+
+    const before = await bonusOf(sandbox);
+    for (const game of [1, 2, 3]) {
+      await button(page, 'DROP').tap();
+      await button(page, 'YES').tap();
+      await expect(page.getByText(/^Game will start in/)).toBeVisible({ timeout: 20_000 });
+      if (game === 3) break;
+      await sandbox.turn('next-deal', { deal: {} });
+      await expect(button(page, 'DROP')).toBeVisible({ timeout: 30_000 });
+    }
+    await missions.tap();
+    await button(page, 'Claim').tap();
+    await expect(page.getByText('Congratulations!')).toBeVisible();
+    expect(await bonusOf(sandbox)).toBe(before + 15);
+  });
 });

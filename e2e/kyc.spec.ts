@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, type Sandbox, test } from './journey';
+import { expect, test } from './journey';
 import { asha, button, tab } from './screen';
+import { sendCard } from './sendCard';
 import { confirmByCode } from './withdrawing';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
@@ -9,17 +10,6 @@ const toWithdrawals = async (page: Page) => {
   await tab(page, 'Wallet').tap();
   await button(page, 'Withdraw').tap();
 };
-
-/** Chooses one of the sandbox's cards. Before the first, the phone asks whether the app may see pictures. */
-async function sendCard(page: Page, sandbox: Sandbox, name: string, { isAsked = false } = {}) {
-  const picture = await fetch(`${sandbox.page}/specimens/${name}.png`);
-  const buffer = Buffer.from(await picture.arrayBuffer());
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from gallery').tap();
-  if (isAsked) await button(page, 'Allow').tap();
-  await (await chooser).setFiles({ name: `${name}.png`, mimeType: 'image/png', buffer });
-  await button(page, 'Use This Image').tap();
-}
 
 async function addUpiId(page: Page, name: string) {
   await page.getByPlaceholder('e.g. someone@bank').fill(name);

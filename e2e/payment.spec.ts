@@ -1,19 +1,9 @@
-import type { Page } from '@playwright/test';
 import { toPaise } from '../money';
+import { choosePack, isPaid } from './depositing';
 import { cashOf, expect, test } from './journey';
 import { asha, button } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
-
-const isPaid = (page: Page) => expect(page.getByText('Successfully Added')).toBeVisible();
-
-async function choosePack(page: Page) {
-  await page
-    .getByRole('button', { name: /^Add cash/i })
-    .first()
-    .tap();
-  await button(page, 'Continue • ₹100').tap();
-}
 
 test('a declined payment is made good with a saved card', async ({ page, world }) => {
   const sandbox = await world.start('ready-to-pay', { mobile: asha });

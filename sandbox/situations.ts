@@ -4,7 +4,7 @@ import { claim } from './quests/quest';
 import { update } from './records';
 import type { Account } from './world/accounts';
 import { day } from './world/clock';
-import { linkWallet, openWallet, saveCard } from './world/instruments';
+import { linkWallet, openWallet, saveCard, secureCard } from './world/instruments';
 import { documentStatus, type KycRecord } from './world/kyc';
 import { type Purse, purseOf, type Subject } from './world/ledger';
 import type { PayoutAccount } from './world/payoutAccounts';
@@ -45,8 +45,14 @@ export const situations = {
   /** Has a card at the payment gateway and a linked wallet, and pays with one tap. */
   'ready-to-pay': (world: World) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
-    saveCard(world, player, '411111XXXXXX1111');
+    const card = saveCard(world, player, '411111XXXXXX1111');
+    secureCard(world, player, card.cardToken);
     linkWallet(openWallet(world, player, 'PAYTM'));
+  },
+
+  /** Is invited to replace a saved card's number by a token. */
+  'card-to-secure': (world: World) => {
+    saveCard(world, open(world, asha, { deposits: 500, chips: 10_000 }), '411111XXXXXX1111');
   },
 
   /** The third day on which coming is rewarded. The servers' clocks are two days ahead. */
@@ -56,6 +62,12 @@ export const situations = {
       claim(world, player, login);
       world.clock.move(day);
     }
+  },
+
+  /** May play for money once their address is proved. */
+  'address-required': (world: World) => {
+    const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    player.mustVerifyAddress = true;
   },
 
   /** Wherever the browser says to be, playing for money is not allowed there. */

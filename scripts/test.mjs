@@ -19,8 +19,8 @@ const steps = [
     count: () => countUnitTests(readReport('unit.json')),
   },
   {
-    name: 'Tables after 200 faults of the network',
-    command: 'tsx --tsconfig soak/tsconfig.json soak/run.ts --faults 200 --seed 14'.split(' '),
+    name: 'Tables and money after 300 faults',
+    command: 'tsx --tsconfig soak/tsconfig.json soak/run.ts --faults 300 --seed 14'.split(' '),
   },
   { name: 'Web bundle', command: ['tsx', 'scripts/build.ts', 'web'] },
   { name: 'Android bundle', command: ['tsx', 'scripts/build.ts', 'android'] },

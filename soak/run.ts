@@ -4,24 +4,35 @@ import './random';
 import './phone/http';
 import { randomInt } from 'node:crypto';
 import { parseArgs } from 'node:util';
+import { soakMoney } from './money/soakMoney';
 import { soak } from './soak';
 
 const { values } = parseArgs({
   options: {
-    faults: { type: 'string', default: '200' },
+    faults: { type: 'string', default: '400' },
     seed: { type: 'string', default: `${randomInt(1_000_000)}` },
     log: { type: 'string' },
   },
 });
 
+// A phone notes a promise that nobody watches, and goes on; a screen that cannot be drawn is the end.
+process.on('unhandledRejection', () => {});
+process.on('uncaughtException', fail);
+
+function fail(error: unknown): never {
+  console.error(error);
+  process.exit(1);
+}
+
+/** Half of the faults meet a player at the tables, half one who moves money. */
 async function main() {
-  const [faults, seed] = [Number(values.faults), Number(values.seed)];
-  const wrong = await soak({ faults, seed, log: Number(values.log) });
+  const [faults, seed, log] = [Number(values.faults), Number(values.seed), Number(values.log)];
+  const atTables = Math.ceil(faults / 2);
+  const wrong =
+    (await soak({ faults: atTables, seed, log })) +
+    (await soakMoney({ faults: faults - atTables, seed, log }));
   console.log(`faults ${faults}, wrong ${wrong}`);
   process.exit(wrong > 0 ? 1 : 0);
 }
 
-main().catch((error) => {
-  console.error(error);
-  process.exit(1);
-});
+main().catch(fail);

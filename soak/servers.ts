@@ -6,7 +6,7 @@ import type { Floor } from '../sandbox/games/floor';
 import type { Table } from '../sandbox/games/table/table';
 import { answerFrom } from '../sandbox/http/api';
 import { sessionCookie } from '../sandbox/http/cookies';
-import { startServer } from '../sandbox/http/server';
+import { type Answer, startServer } from '../sandbox/http/server';
 import type { Account } from '../sandbox/world/accounts';
 import { minute } from '../sandbox/world/clock';
 import { purseOf } from '../sandbox/world/ledger';
@@ -20,9 +20,9 @@ const openingPaise = 1_000_000_00;
 /** The sandbox's servers with one rich player, reached over a network whose weather can change. */
 export async function startServers() {
   const world = createWorld({ port: 0, flavour: 'cash' });
-  const api = await open(world, 'api', answerFrom(routes));
-  const content = await open(world, 'static', answerFrom([]));
-  const games = await open(world, 'games', answerFrom([]));
+  const api = await openHost(world, 'api', answerFrom(routes));
+  const content = await openHost(world, 'static', answerFrom([]));
+  const games = await openHost(world, 'games', answerFrom([]));
   const floor = answerGames(world, games);
   const network = await startNetwork(world.hosts.games);
   world.hosts.games = network.url;
@@ -64,7 +64,7 @@ function keepTellingPosition(world: World, player: Account) {
 
 export type Servers = Awaited<ReturnType<typeof startServers>>;
 
-async function open(world: World, ...[name, answer]: [Host, Parameters<typeof startServer>[2]]) {
+export async function openHost(world: World, name: Host, answer: Answer) {
   world.hosts[name] = 'http://localhost:0';
   const server = await startServer(world, name, answer);
   world.hosts[name] = `http://localhost:${(server.address() as AddressInfo).port}`;

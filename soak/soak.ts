@@ -17,7 +17,7 @@ const connectedWithin = 20_000;
 /** By then the lobby has told of a seat that the app does not know. */
 const seatsKnownWithin = 40_000;
 
-interface SoakOptions {
+export interface SoakOptions {
   faults: number;
   seed: number;
   /** Shows what went over the network before this fault, and ends there. */
@@ -58,6 +58,7 @@ export async function soak({ faults: count, seed, log }: SoakOptions): Promise<n
   const moves = [...servers.done.values()].reduce((sum, times) => sum + times, 0);
   const minutes = Math.round((Date.now() - began) / 60_000);
   console.log(`${moves} moves at ${seats.size} tables in ${minutes} minutes of play`);
+  scene.kill();
   await servers.stop();
   return wrong;
 }
@@ -65,16 +66,20 @@ export async function soak({ faults: count, seed, log }: SoakOptions): Promise<n
 /** The app on its phone, which may be killed and started again. */
 function createScene(servers: Servers, answers: Answers) {
   let app = startApp(servers, answers);
+  const kill = () => {
+    servers.network.cut();
+    belongingTo(app.phone, () => GamesController.dispose());
+    end(app.phone);
+  };
   return {
     network: servers.network,
     get phone() {
       return app.phone;
     },
     isOnline: () => app.isOnline(),
+    kill,
     async restart() {
-      servers.network.cut();
-      belongingTo(app.phone, () => GamesController.dispose());
-      end(app.phone);
+      kill();
       answers.giveUp();
       await pass(between(100, 3000));
       app = startApp(servers, answers);

@@ -83,6 +83,9 @@ globalThis.Date = class extends RealDate {
 export const belongingTo = <Result>(sleeper: Sleeper, action: () => Result): Result =>
   owners.run(sleeper, action);
 
+/** What this action starts goes on, whatever becomes of the sleeper for whom it is done. */
+export const belongingToNobody = <Result>(action: () => Result): Result => owners.exit(action);
+
 /** Time stands still until this is done: it takes the machine longer than it would take the world. */
 export async function meanwhile<Result>(work: Promise<Result>): Promise<Result> {
   pending++;

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { GamesSortOrder } from './constants/display';
 import type { NavigationRoute } from './constants/host';
 import type { TOURNAMENT_CALENDAR_EVENTS_TYPES } from './constants/tournaments';
+import type { GUIElementsController } from './guiElementsController';
 import { Logger } from './logger';
 
 type EventProperties = Record<string, unknown>;
@@ -52,12 +53,14 @@ export interface SDKCallbacks {
     modalView: ComponentType<{ currentTableVariantId: number }> | null;
   };
   getBrandModalComponent?(): ComponentType | null;
-  getBrandTooltipComponent?(): ComponentType<{ GUIElementsController: unknown }> | null;
+  getBrandTooltipComponent?(): ComponentType<{
+    GUIElementsController: typeof GUIElementsController;
+  }> | null;
   getBrandMileStoneComponent?(): ComponentType<{ userId: number }> | null;
   getMissionsIconComponent?(): ComponentType<{
     openMissionsModal: () => void;
     currentTableId: number;
-    GUIElementsController: unknown;
+    GUIElementsController: typeof GUIElementsController;
   }> | null;
   getGamePlayQuestsComponent?(): ComponentType<{
     currentTableId: number;

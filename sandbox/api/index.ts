@@ -1,5 +1,6 @@
 import type { Route } from '../http/routes';
 import { questRoutes } from '../quests/questRoutes';
+import { surpriseRoutes } from '../surprises/surpriseRoutes';
 import { accountRoutes } from './account';
 import { configurationRoutes } from './configuration';
 import { freeGameRoutes } from './freeGames';
@@ -36,6 +37,7 @@ export const routes: Route[] = [
   ...marketingRoutes,
   ...offerRoutes,
   ...questRoutes,
+  ...surpriseRoutes,
   ...rewardRoutes,
   ...ticketRoutes,
   ...freeGameRoutes,

@@ -3,6 +3,4 @@ import { type Route, signedIn } from '../http/routes';
 /** Programmes that run only at times: none does when the sandbox starts. */
 export const offerRoutes: Route[] = signedIn({
   'GET /leaderboard/getGameplayLeaderboards': () => [],
-  'GET /variableRewards': () => ({ variableRewards: [], rewardPool: {} }),
-  'GET /variableRewards/allocated': () => ({ variableRewards: [] }),
 });

@@ -1,6 +1,8 @@
 import { addRupees, type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import { loginBonus, loginDays, loginDaysOf } from '../quests/dailyLogin';
+import { prizes } from '../surprises/prizes';
+import { giveSurprise } from '../surprises/surprises';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
@@ -38,11 +40,14 @@ const packOf = (amount: number, promoCode: string) => ({
   bonus: promoCode === codeOf(amount, true) && amount >= 100 ? Math.floor(amount / 10) : 0,
   instantCash: amount < 500 ? 0 : Math.floor(amount / 50),
   hasTicket: amount >= 1000,
+  hasScratchCard: amount >= 500,
 });
+
+const largestOnCard = Math.max(...prizes.scratchCard.map(({ reward }) => reward));
 
 function describePack(world: World, player: Account, amount: number) {
   const promoCode = codeOf(amount, hasDepositOffer(world, player));
-  const { bonus, instantCash, hasTicket } = packOf(amount, promoCode);
+  const { bonus, instantCash, hasTicket, hasScratchCard } = packOf(amount, promoCode);
   const dailyReward = dailyRewardFor(world, player);
   return {
     amount,
@@ -59,6 +64,7 @@ function describePack(world: World, player: Account, amount: number) {
     hideBonus: false,
     ticketList: hasTicket ? [packTicket(ticket.tournament, ticket.worth)] : [],
     dailyReward,
+    scratchCard: hasScratchCard ? `Up to ₹${largestOnCard}` : '',
   };
 }
 
@@ -91,10 +97,15 @@ export function payPack(
   { orderId, amount, promotionCode }: PaidOrder,
 ) {
   if (!promotionCode) return;
-  const { bonus, instantCash, hasTicket } = packOf(toRupees(amount), promotionCode);
+  const pack = packOf(toRupees(amount), promotionCode);
+  const { bonus, instantCash } = pack;
   const give = (title: string, reward: Omit<Reward, 'title'>) =>
     payReward(world, player, `${title} ${orderId}`, { title, promotionCode, ...reward });
   if (instantCash > 0) give('Extra cash', { cash: toPaise(instantCash) });
   if (bonus > 0) give('Deposit bonus', { bonus: toPaise(bonus) });
-  if (hasTicket) giveTicket(world, player, ticket.tournament, ticket.worth, promotionCode);
+  if (pack.hasTicket) giveTicket(world, player, ticket.tournament, ticket.worth, promotionCode);
+  if (pack.hasScratchCard) {
+    const reference = `vq_add_cash_${player.userId}_${orderId}`;
+    giveSurprise(world, player, 'scratchCard', { reference });
+  }
 }

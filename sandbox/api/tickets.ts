@@ -4,7 +4,7 @@ import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { keep, type World } from '../world/world';
 
-const lifetime = 30 * day;
+export const ticketLifetime = 30 * day;
 const forTournaments = 2;
 const ticketStatus = { active: 1, used: 2 };
 
@@ -35,9 +35,13 @@ export const ticketRoutes: Route[] = signedIn({
 });
 
 export function countTickets(world: World, player: Account) {
-  const count = (wanted: number) =>
-    ticketsOf(world, player).filter(({ status }) => status === wanted).length;
-  return { active: count(ticketStatus.active), used: count(ticketStatus.used) };
+  const tickets = ticketsOf(world, player);
+  const isActive = ({ status, expiryDate }: Ticket) =>
+    status === ticketStatus.active && Date.parse(expiryDate) > world.clock.now();
+  return {
+    active: tickets.filter(isActive).length,
+    used: tickets.filter(({ status }) => status === ticketStatus.used).length,
+  };
 }
 
 /** What a ticket says of itself before anybody has it. */
@@ -50,7 +54,7 @@ export const packTicket = (tournamentName: string, worth: number) => ({
   tournamentName,
   tournamentPrize: '',
   tournamentStartTimeDesc: '',
-  validityInDays: lifetime / day,
+  validityInDays: ticketLifetime / day,
 });
 
 /** Lets a player into a tournament of this name, worth so many rupees. */
@@ -67,7 +71,7 @@ export function giveTicket(
     ticketCode: `T${id}`,
     type: forTournaments,
     status: ticketStatus.active,
-    expiryDate: new Date(world.clock.now() + lifetime).toISOString(),
+    expiryDate: new Date(world.clock.now() + ticketLifetime).toISOString(),
     usedDate: null,
     ticketWorth: worth,
     ticketDescription: `Pays the entry to ${tournamentName}`,

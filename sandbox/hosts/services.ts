@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { answerAadhaarSite } from '../api/aadhaarSite';
 import { settlePayment } from '../api/payments';
 import { answerFrom } from '../http/api';
 import { openEventStream } from '../http/eventStream';
@@ -101,6 +102,12 @@ export const answerServices: Answer = (exchange) => {
     const content = documentOf(world, token);
     if (!content) throw new Refusal('404', 'This link has expired', null, 404);
     response.writeHead(200, { 'content-type': 'application/pdf' }).end(content);
+    return;
+  }
+  if (url.pathname.startsWith('/aadhaar/')) {
+    response
+      .writeHead(200, { 'content-type': 'text/html' })
+      .end(answerAadhaarSite(world, url.pathname));
     return;
   }
   const [, linkId] = /^\/l\/(\w+)$/.exec(url.pathname) ?? [];

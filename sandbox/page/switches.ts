@@ -6,6 +6,8 @@ import { offerReward } from '../api/rewards';
 import { giveTicket } from '../api/tickets';
 import type { Input } from '../http/input';
 import { change } from '../records';
+import { prizes, type SurpriseKind, surpriseKinds } from '../surprises/prizes';
+import { giveSurprise } from '../surprises/surprises';
 import { minute } from '../world/clock';
 import { giveFreeGame } from '../world/freeGames';
 import { purseOf } from '../world/ledger';
@@ -192,6 +194,17 @@ export const switches: Record<string, Switch> = {
     turn: (world, input) => {
       giveTicket(world, accountOf(world, input), input.text('tournament'), input.number('worth'));
       return {};
+    },
+  },
+  surprise: {
+    title: 'Give a surprise',
+    what: 'Gives a player a scratchCard or a spin of the wheel. It holds one of six prizes, counted from 1: the first is cash, for which the player answers a question, the second a bonus without one.',
+    fields: { mobile: '9000000001', kind: 'scratchCard', prize: 1, minutes: 60 },
+    turn: (world, input) => {
+      const kind = input.oneOf('kind', Object.keys(surpriseKinds) as SurpriseKind[]);
+      const prize = prizes[kind][input.number('prize') - 1];
+      const endsAt = world.clock.now() + input.number('minutes', 60) * minute;
+      return giveSurprise(world, accountOf(world, input), kind, { prize, endsAt });
     },
   },
   'free-game': {

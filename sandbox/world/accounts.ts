@@ -24,6 +24,8 @@ export interface Account {
   hasOpenedCashApp: boolean;
   /** Where the player last said to be. */
   state?: string;
+  /** As on the player's documents. */
+  homeState: string;
   mustVerifyAddress: boolean;
   /** Whether winnings may go to any bank; who may not withdraw them freely may not deposit either. */
   isAllowedAnyBankWithdrawal: boolean;
@@ -69,6 +71,7 @@ export function createAccounts(clock: Clock) {
         referralCode: unused(newReferralCode, (code) => findBy('referralCode', code) !== undefined),
         depositCount: 0,
         hasOpenedCashApp: false,
+        homeState: 'Karnataka',
         mustVerifyAddress: false,
         isAllowedAnyBankWithdrawal: true,
         claimsADay: 20,

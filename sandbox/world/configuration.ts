@@ -33,6 +33,8 @@ export function configurationAtFirst() {
       isUpiCollectDisabled: false,
       bonusHourLoadTestConfig: { isLoadTestInProgress: false, isLoadTestUser: false },
       isPhonePeQcLiteEnabled: false,
+      /** The server could not read the card. */
+      voterIdOcrErrorCodesForManualEntry: [2086],
       addressVerificationTimeOut: 60_000,
       addressDocExtractionTimeout: 60_000,
       addressDocUploadTimeout: 60_000,
@@ -113,6 +115,7 @@ export function configurationAtFirst() {
       is_lottie_animation_enabled: true,
       enable_quests: true,
       enable_dlc: true,
+      show_dlc_in_gameplay: true,
       wallet_icon_mapping: { PAYTM: 'wallet-icons/paytm.png' },
       netbanking_icon_mapping: {
         NB_SBI: 'withdrawal-bank-upi-icons/SBIN.png',

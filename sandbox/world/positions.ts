@@ -25,11 +25,21 @@ export function notePosition(world: World, player: Account, action: PlacedAction
   positionsIn(world).set(keyOf(player, action), { state, at: world.clock.now() });
 }
 
-/** Throws unless the player may do this, and has shown a moment ago to be where it is allowed. */
-export function requirePermissionHere(world: World, player: Account, action: PlacedAction) {
+/**
+ * Throws unless the player may do this, and has shown a moment ago to be where it is allowed: for the
+ * same action, or for another that leads to it.
+ */
+export function requirePermissionHere(
+  world: World,
+  player: Account,
+  action: PlacedAction,
+  before: PlacedAction = action,
+) {
   requirePermission(world, player, action);
-  const position = positionsIn(world).get(keyOf(player, action));
-  if (!position || position.at < world.clock.now() - validFor) {
+  const position = [action, before]
+    .map((each) => positionsIn(world).get(keyOf(player, each)))
+    .find((known) => known && known.at >= world.clock.now() - validFor);
+  if (!position) {
     throw new Refusal(positionUnknown, 'Please let us see first where you are');
   }
   const { state } = position;

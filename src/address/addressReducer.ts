@@ -12,6 +12,11 @@ export interface AddressDetails {
   name?: string;
   voterId?: string;
   state?: string;
+  dob?: string;
+  /** The last digits. */
+  aadharId?: string;
+  /** The player has typed some of them. */
+  isTyped?: boolean;
   [field: string]: unknown;
 }
 

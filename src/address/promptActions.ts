@@ -60,3 +60,16 @@ export const tellPanIsChecked = askForPatience(
   'VerificationInProgressHeaderPan',
   'VerificationInProgressDecVoterAfterPan',
 );
+
+/** Tells why a step has failed. The prompt leads back to the start. */
+export const tellVerificationFailed = (reason = '', source?: string): void =>
+  void store.dispatch(
+    setVerifyAddressDropModalVisibility(
+      true,
+      ResourceController.get('AddressVerification.VoterId.ErrorModal.Header'),
+      reason,
+      '',
+      undefined,
+      source,
+    ),
+  );

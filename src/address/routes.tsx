@@ -1,15 +1,36 @@
-import { comingNext } from '@/components/comingNext';
+import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 
-const address = comingNext('address');
+const StateScreen = laterScreen(
+  async () => (await import('./choice/GeoStateSelection')).GeoStateSelection,
+);
+const DocumentScreen = laterScreen(
+  async () => (await import('./choice/UploadAddressDocument')).UploadAddressDocument,
+);
+const StatusScreen = laterScreen(
+  async () => (await import('./status/AddressVerificationStatus')).AddressVerificationStatus,
+);
+
+const VoterIdScreen = laterScreen(
+  async () => (await import('./voterId/VoterIdUpload')).VoterIdUpload,
+);
+const VoterIdDetailsScreen = laterScreen(
+  async () => (await import('./voterId/VoterIdVerification')).VoterIdVerification,
+);
+const AadhaarScreen = laterScreen(
+  async () => (await import('./aadhaar/AadharVerification')).AadharVerification,
+);
+const ConfirmScreen = laterScreen(
+  async () => (await import('./confirmation/AddressConfirm')).AddressConfirm,
+);
 
 export const addressRoutes: ScreenRoute[] = [
-  titled(ROUTES.VoterIdVerification, address, 'AddressVerification.VoterId.Verification.Header'),
-  titled(ROUTES.VoterIdUpload, address, 'AddressVerification.VoterId.Upload.Header'),
-  titled(ROUTES.AddressConfirm, address, 'AddressVerification.VoterId.ConfirmDetails.Header'),
-  titled(ROUTES.AadharVerification, address, 'AddressVerification.Status.AadharHeader'),
-  titled(ROUTES.UploadAddressDocument, address, 'AddressVerification.DocumentUpload.Header'),
-  titled(ROUTES.AddressVerificationStatus, address, 'AddressVerification.Status.VoterIdHeader'),
-  titled(ROUTES.GeoStateSelection, address, 'AddressVerification.GeoStateSelection.Header'),
+  titled(ROUTES.GeoStateSelection, StateScreen, 'AddressVerification.GeoStateSelection.Header'),
+  { name: ROUTES.UploadAddressDocument, screen: DocumentScreen },
+  { name: ROUTES.AddressVerificationStatus, screen: StatusScreen },
+  { name: ROUTES.VoterIdUpload, screen: VoterIdScreen },
+  { name: ROUTES.VoterIdVerification, screen: VoterIdDetailsScreen },
+  { name: ROUTES.AddressConfirm, screen: ConfirmScreen },
+  { name: ROUTES.AadharVerification, screen: AadhaarScreen },
 ];

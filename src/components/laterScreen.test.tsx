@@ -19,7 +19,7 @@ it('stands at once when its code was fetched ahead', async () => {
 
 it('shows that it waits only when that takes noticeably long', async () => {
   let arrive: (screen: ComponentType) => void = () => {};
-  const Screen = laterScreen(() => new Promise((resolve) => (arrive = resolve)));
+  const Screen = laterScreen<object>(() => new Promise((resolve) => (arrive = resolve)));
   render(<Screen />);
   await pass(200);
   expect(isWaiting()).toBe(false);

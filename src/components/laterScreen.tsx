@@ -17,23 +17,30 @@ const textKeys = {
   retry: 'Global.Button.RetryNow',
 } as const;
 
-export type LaterScreen = ComponentType & {
+export type LaterScreen<Props extends object = object> = ComponentType<Props> & {
   /** For a screen that the player is likely to open soon. */
   fetchAhead: () => void;
 };
 
 /** A screen whose code is fetched when it is opened. */
-export function laterScreen(load: () => Promise<ComponentType>): LaterScreen {
+export function laterScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): LaterScreen<Props> {
   const part = loadable(load);
-  return Object.assign(() => <Part load={part} />, {
+  return Object.assign((props: Props) => <Part load={part} props={props} />, {
     fetchAhead: () => void part().catch(noop),
   });
 }
 
-function Part({ load }: { load: Loadable<ComponentType> }) {
+interface PartProps<Props> {
+  load: Loadable<ComponentType<Props>>;
+  props: Props;
+}
+
+function Part<Props extends object>({ load, props }: PartProps<Props>) {
   const [round, nextRound] = useReducer((count: number) => count + 1, 0);
   const Content = load.now;
-  return Content ? <Content /> : <Loading key={round} load={load} onEnd={nextRound} />;
+  return Content ? <Content {...props} /> : <Loading key={round} load={load} onEnd={nextRound} />;
 }
 
 interface LoadingProps {

@@ -65,6 +65,15 @@ export const VARIABLE_REWARD_STATE = {
   NONE: 5,
 } as const;
 
+/** How a claim stands. */
+export const VARIABLE_REWARD_STATUS = {
+  NONE: 0,
+  ALLOCATED: 1,
+  EXPIRED: 2,
+  RELEASED: 3,
+  FAILED: 4,
+} as const;
+
 export const VARIABLE_REWARD_QUESTION_STATE = {
   NOT_ANSWERED: 0,
   ANSWERED_CORRECTLY: 1,

@@ -1,4 +1,3 @@
-import { comingNext } from '@/components/comingNext';
 import { laterScreen } from '@/components/laterScreen';
 import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
@@ -24,7 +23,9 @@ const UpiIdScreen = laterScreen(async () => (await import('./upiId/PayByUPIForm'
 const BanksScreen = laterScreen(
   async () => (await import('./banks/NetBankingListView')).NetBankingListView,
 );
-const addCash = comingNext('addCash');
+const TokenizationScreen = laterScreen(
+  async () => (await import('./tokenization/Tokenization')).Tokenization,
+);
 const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
 
 export const depositRoutes: ScreenRoute[] = [
@@ -50,7 +51,7 @@ export const depositRoutes: ScreenRoute[] = [
     'Preferences.Header.DeleteSavedCardHeader',
     inCapitals,
   ),
-  titled(ROUTES.Tokenization, addCash, 'Tokenization.Header.SecurityUpgrade', {
+  titled(ROUTES.Tokenization, TokenizationScreen, 'Tokenization.Header.SecurityUpgrade', {
     ...inCapitals,
     trustIcon: true,
   }),

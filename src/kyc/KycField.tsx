@@ -7,6 +7,7 @@ import { COLORS, KYC_INPUT_BOX_PLACEHOLDER_COLOR, SIZES } from '@/ui/theme';
 
 interface FieldProps {
   label: string;
+  isWrong?: boolean;
   /** What is wrong with the value, or what to mind. */
   note?: string;
 }
@@ -27,6 +28,7 @@ const Field = ({ label, note, children }: FieldProps & { children: ReactNode }) 
 export const KycTextField = ({
   label,
   note,
+  isWrong,
   ...input
 }: FieldProps & TextInputProps & { ref?: Ref<TextInput> }) => (
   <Field label={label} note={note}>
@@ -36,23 +38,39 @@ export const KycTextField = ({
       placeholderTextColor={KYC_INPUT_BOX_PLACEHOLDER_COLOR.pan}
       selectionColor={COLORS.secondary2}
       {...input}
-      style={[styles.box, styles.value]}
+      style={[styles.box, styles.value, isWrong && styles.wrong]}
     />
   </Field>
 );
 
-interface ChoiceProps extends FieldProps {
+/** A detail that cannot change any more. */
+export const KycFixedField = ({ label, value }: { label: string; value: string }) => (
+  <Field label={label}>
+    <Text style={styles.fixed}>{value}</Text>
+  </Field>
+);
+
+interface ChoiceProps extends Omit<FieldProps, 'isWrong'> {
   value: string;
   placeholder: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** A detail that the player chooses from what opens. */
-export const KycChoiceField = ({ label, note, value, placeholder, onPress }: ChoiceProps) => (
+export const KycChoiceField = ({
+  label,
+  note,
+  value,
+  placeholder,
+  disabled,
+  onPress,
+}: ChoiceProps) => (
   <Field label={label} note={note}>
     <TouchableView
       accessibilityLabel={`${label} ${value}`}
       accessibilityRole="button"
+      disabled={disabled}
       onPress={onPress}
       style={styles.box}
     >
@@ -73,10 +91,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SIZES.s_12,
     borderWidth: SIZES.s_1,
-    borderColor: COLORS.whiteAccentWithOpacity20,
+    borderColor: '#9E9E9E',
     borderRadius: SIZES.s_8,
-    backgroundColor: COLORS.blackWithOpacity16,
+    backgroundColor: 'black',
   },
+  wrong: { borderColor: COLORS.danger1 },
+  fixed: { color: COLORS.white, fontSize: SIZES.s_16, ...fontFace('semi-bold') },
   value: { color: COLORS.white, fontSize: SIZES.s_14, ...fontFace('semi-bold') },
   placeholder: { color: KYC_INPUT_BOX_PLACEHOLDER_COLOR.pan },
   note: { color: COLORS.danger1, fontSize: SIZES.s_12 },

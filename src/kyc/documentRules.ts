@@ -28,11 +28,14 @@ export const checkImpsVerificationEntries = (
   ifsc: Text,
 ): boolean => !!account && account === repeatedAccount && validateIfscCode(ifsc);
 
-export function isUserLessThan18Years(birth?: Moment | null): boolean {
-  const latestBirth = new Date();
-  latestBirth.setFullYear(latestBirth.getFullYear() - MINIMUM_AGE);
-  return latestBirth <= new Date(birth ?? 0);
+export function latestBirthOfAdult(): Date {
+  const date = new Date();
+  date.setFullYear(date.getFullYear() - MINIMUM_AGE);
+  return date;
 }
+
+export const isUserLessThan18Years = (birth?: Moment | null): boolean =>
+  latestBirthOfAdult() <= new Date(birth ?? 0);
 
 export const checkIfPasswordProtectedErrFromUploadService = (errors: unknown): boolean =>
   firstError(errors)?.message.toLowerCase() === 'password protected file not allowed.';

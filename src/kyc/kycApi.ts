@@ -1,5 +1,6 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import {
+  CHECK_IS_BANK_BANNED,
   EXTRACT_PAN_DETAILS,
   GET_USER_BANKS_LIST,
   GET_USER_KYC,
@@ -14,7 +15,12 @@ import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
 import type { AnimationDocument } from '@/core/records/animations';
-import type { ExtractedDocument, SavedPayoutAccount, UserKycStatus } from './kycRecords';
+import type {
+  BankBanStatus,
+  ExtractedDocument,
+  SavedPayoutAccount,
+  UserKycStatus,
+} from './kycRecords';
 
 export type DocumentType = 'PAN' | 'BANK' | 'AADHAR' | 'VOTER_ID';
 
@@ -84,6 +90,14 @@ export const getUserBanksList = () =>
     action: GET_USER_BANKS_LIST,
     url: '/user/banks/list',
     retry: true,
+    extraParams: withCatch,
+  });
+
+export const checkIsBankBanned = (ac: string, ifsc: string) =>
+  apiCreator<BankBanStatus>({
+    action: CHECK_IS_BANK_BANNED,
+    url: '/chips/bank/banned',
+    params: { ac, ifsc },
     extraParams: withCatch,
   });
 

@@ -40,7 +40,19 @@ export interface UserKycStatus {
   aadharError: DocumentError | null;
   aadharRejectionReason: string;
   aadharUpdatedAt: string;
-  addressData: { status?: number; geoState?: string; [field: string]: unknown } | null;
+  addressData: AddressDocument | null;
+}
+
+/** The document that proves, or shall prove, where the player lives. */
+export interface AddressDocument {
+  status?: number;
+  /** "VOTER_ID"; everything else is an Aadhaar card. */
+  docType?: string;
+  name?: string;
+  id?: string;
+  dob?: string;
+  geoState?: string;
+  error?: { message?: string } | null;
 }
 
 /** A bank account, or a UPI id, which is told by the "@" in its number. */
@@ -57,4 +69,10 @@ export interface ExtractedDocument {
   dob?: string;
   errorDetails?: { code: string; message: string; beErrorCode: string } | null;
   [field: string]: unknown;
+}
+
+export interface BankBanStatus {
+  banned: boolean;
+  digitalBank: boolean;
+  showDeclaration: boolean;
 }

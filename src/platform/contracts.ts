@@ -33,6 +33,7 @@ export type Contracts = [
   Serves<typeof import('./registry'), typeof import('./registry/index.web')>,
   Serves<typeof import('./roomService'), typeof import('./roomService/index.web')>,
   Serves<typeof import('./safeArea'), typeof import('./safeArea/index.web')>,
+  Serves<typeof import('./scratchCover'), typeof import('./scratchCover/index.web')>,
   Serves<typeof import('./screen'), typeof import('./screen/index.web')>,
   Serves<typeof import('./scriptUpdates'), typeof import('./scriptUpdates/index.web')>,
   Serves<typeof import('./sharing'), typeof import('./sharing/index.web')>,

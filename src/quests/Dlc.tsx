@@ -30,11 +30,10 @@ import type { TableWays } from './taskWays';
 
 const textKeys = { title: 'DLC.text.NewDlcTitle', totalEarned: 'DLC.text.TotalEarned' } as const;
 
-/** Reads what the card shows, again whenever the player comes to the tab that it stands on. */
-function useProgramme() {
+/** Reads what the card shows, again whenever it comes into sight. */
+function useProgramme(isOpen: boolean) {
   const dispatch = useAppDispatch();
   const [isEnabled] = useState(() => readRemoteBoolean('enable_dlc'));
-  const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
   useEffect(() => {
     if (!isEnabled || !isOpen) return;
     dispatch(getUserDLCQuest()).catch(noop);
@@ -75,15 +74,23 @@ interface DlcProps extends Partial<TableWays> {
 }
 
 /** The rewards for coming every day, or what opens them for who has never added cash. */
-export function Dlc({
+export const Dlc = (props: DlcProps) =>
+  props.isGametableQuest ? <DlcCard {...props} isOpen /> : <DlcOnTab {...props} />;
+
+const DlcOnTab = (props: DlcProps) => (
+  <DlcCard {...props} isOpen={useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney)} />
+);
+
+function DlcCard({
+  isOpen,
   isGametableQuest = false,
   currentTableDetails = noTable,
   handleAddTable = noop,
   onAddCashCTAPress = noop,
   onClaimPress = noop,
-}: DlcProps) {
+}: DlcProps & { isOpen: boolean }) {
   const texts = useResourceController(textKeys);
-  const { programme, isNewcomer, newcomerOffer } = useProgramme();
+  const { programme, isNewcomer, newcomerOffer } = useProgramme(isOpen);
   const [areTermsOpen, setAreTermsOpen] = useState(false);
   if (!programme && !isNewcomer) return null;
   const openTerms = () => {

@@ -7,6 +7,11 @@ export const EarnMoneyScreen = laterScreen(
   async () => (await import('./EarnMoneyTab')).EarnMoneyTab,
 );
 
+/** In a sheet over the game table. */
+export const GamePlayQuests = laterScreen(
+  async () => (await import('./GamePlayQuests')).GamePlayQuests,
+);
+
 export const questRoutes: ScreenRoute[] = [
   titled(
     ROUTES.EarnMoneyQuests,

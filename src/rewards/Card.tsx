@@ -1,6 +1,5 @@
 import {
   Image,
-  ImageBackground,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
@@ -10,24 +9,14 @@ import {
 import { dateFormats } from '@/constants/dates';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
 import { depositImages } from '@/ui/images/depositImages';
 import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
-import { faceOf } from './scratchCards/faceOf';
+import { PrizeFace } from './scratchCards/PrizeFace';
 import type { VariableReward } from './variableRewardsRecords';
 
-const text = (name: string) => `ScratchCards.Text.${name}`;
-
-const textKeys = {
-  bonus: text('Bonus'),
-  ruvaRozo: text('RuvaRozo'),
-  extraCash: text('ExtraCash'),
-  raraZara: text('RaraZara'),
-  ticket: text('Ticket'),
-  availableAt: text('AvailableAt'),
-} as const;
+const textKeys = { availableAt: 'ScratchCards.Text.AvailableAt' } as const;
 
 const { CLAIMED, MISSED, ACTIVE, LOCKED } = VARIABLE_REWARD_STATE;
 
@@ -48,14 +37,18 @@ export function Card({ cardType, data, sourceText, containerStyle, imageStyle }:
     case CLAIMED:
       return (
         <View style={[styles.card, containerStyle]}>
-          <Face data={data} sourceText={sourceText} imageStyle={imageStyle} />
+          <PrizeFace prize={data.allocatedReward} sourceText={sourceText} imageStyle={imageStyle} />
         </View>
       );
     case MISSED:
       return (
         <View style={[styles.card, styles.missed, containerStyle]}>
           {data.allocatedReward ? (
-            <Face data={data} sourceText={sourceText} imageStyle={imageStyle} />
+            <PrizeFace
+              prize={data.allocatedReward}
+              sourceText={sourceText}
+              imageStyle={imageStyle}
+            />
           ) : (
             <Image source={depositImages.scratchCardYouMissed} style={picture} />
           )}
@@ -85,32 +78,6 @@ export function Card({ cardType, data, sourceText, containerStyle, imageStyle }:
   }
 }
 
-/** The prize of a card. */
-function Face({
-  data,
-  sourceText,
-  imageStyle,
-}: Pick<CardProps, 'data' | 'sourceText' | 'imageStyle'>) {
-  const texts = useResourceController(textKeys);
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
-  const face = faceOf(data.allocatedReward, isTestUser);
-  if (!face) return null;
-  return (
-    <ImageBackground source={face.background} style={[styles.picture, styles.face, imageStyle]}>
-      <Image source={face.icon} style={styles.icon} resizeMode="contain" />
-      <Text weight="bold" style={styles.prize}>
-        {face.text}
-      </Text>
-      <View>
-        <Text style={styles.caption}>{texts[face.caption]}</Text>
-        {sourceText ? <Text style={styles.caption}>{sourceText}</Text> : null}
-      </View>
-    </ImageBackground>
-  );
-}
-
 const styles = StyleSheet.create({
   card: {
     width: SIZES.s_160,
@@ -121,10 +88,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: '100%', height: '100%' },
-  face: { justifyContent: 'space-between', padding: SIZES.s_16, backgroundColor: COLORS.white },
-  icon: { width: SIZES.s_40, height: SIZES.s_40 },
-  prize: { color: COLORS.support3, fontSize: SIZES.s_24 },
-  caption: { color: COLORS.support3, fontSize: readable(SIZES.s_10), textTransform: 'uppercase' },
   missed: { opacity: 0.5 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   band: {

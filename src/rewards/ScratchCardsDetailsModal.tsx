@@ -43,6 +43,8 @@ interface ScratchCardsDetailsModalProps {
   /** The state of the card. */
   type: number;
   handleClose: () => void;
+  /** Of another surprise than a card. */
+  title?: string;
 }
 
 /** What became of a scratch card. */
@@ -51,6 +53,7 @@ export function ScratchCardsDetailsModal({
   isVisible,
   type,
   handleClose,
+  title,
 }: ScratchCardsDetailsModalProps) {
   const texts = useResourceController(textKeys);
   const isTestUser = useAppSelector(
@@ -61,7 +64,7 @@ export function ScratchCardsDetailsModal({
   const days = allocatedReward?.rewardValidity;
   return (
     <BottomSheet isVisible={isVisible} handleClose={handleClose} closeBtnText={texts.ok}>
-      <SheetHeading text={texts.header} onClose={handleClose} />
+      <SheetHeading text={title ?? texts.header} onClose={handleClose} />
       <View style={styles.status}>
         {status ? <Image source={status.picture} style={styles.picture} /> : null}
         <View style={styles.prize}>

@@ -2,15 +2,30 @@ import { comingNext } from '@/components/comingNext';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
+import { InfoButton } from './history/InfoButton';
+import { RewardsHistoryHeader } from './history/RewardsHistoryHeader';
 
 const rewards = comingNext('rewards');
+const ScratchCards = laterScreen(
+  async () => (await import('./history/AllScratchCards')).AllScratchCards,
+);
+const Spins = laterScreen(
+  async () => (await import('./history/SpinTheWheelHistory')).SpinTheWheelHistory,
+);
+const RewardsHistory = laterScreen(
+  async () => (await import('./history/RewardsHistory')).RewardsHistory,
+);
 const OfferScreen = laterScreen(async () => (await import('./offers/OffersTnc')).OffersTnc);
 
 export const rewardRoutes: ScreenRoute[] = [
   titled(ROUTES.AllOffers, rewards, 'OffersScreen.Header.Offers'),
   titled(ROUTES.OffersTnc, OfferScreen, 'OffersScreen.Title.OfferDetails'),
   titled(ROUTES.YourRewards, rewards, 'YourRewards.Header.YourRewards'),
-  titled(ROUTES.RewardsHistory, rewards, 'YourRewards.Header.YourRewards'),
-  titled(ROUTES.ScratchCardsHistory, rewards, 'ScratchCards.Header.ScratchCardsHistory'),
-  titled(ROUTES.SpinTheWheelHistory, rewards, 'VariableRewards.Header.SpinTheWheelHistory'),
+  { name: ROUTES.RewardsHistory, screen: RewardsHistory, header: <RewardsHistoryHeader /> },
+  titled(ROUTES.ScratchCardsHistory, ScratchCards, 'ScratchCards.Header.ScratchCardsHistory', {
+    buttons: <InfoButton about="scratchCards" />,
+  }),
+  titled(ROUTES.SpinTheWheelHistory, Spins, 'VariableRewards.Header.SpinTheWheelHistory', {
+    buttons: <InfoButton about="wheels" />,
+  }),
 ];

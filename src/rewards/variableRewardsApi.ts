@@ -1,6 +1,16 @@
-import { VARIABLE_REWARDS } from '@/core/actionTypes';
+import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
+import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
-import type { VariableRewardList } from './variableRewardsRecords';
+import { download } from '@/core/api/download';
+import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
+import type {
+  InfoContent,
+  VariableReward,
+  VariableRewardClaim,
+  VariableRewardList,
+  VariableRewardQuestion,
+} from './variableRewardsRecords';
 
 interface ListRequest {
   interactionType: number;
@@ -50,3 +60,62 @@ export const getAllocatedVariableRewards = (params: {
     retry: true,
     extraParams: withCatch,
   });
+
+type Opened = Pick<VariableReward, 'allocationId' | 'configId'>;
+
+const send = (action: string, url: string, body: object) =>
+  apiCreator<{ variableReward?: VariableRewardClaim }>({
+    action,
+    url,
+    method: 'POST',
+    body,
+    retry: true,
+    extraParams: withCatch,
+  });
+
+/** Opens a reward. Asked again, the server answers as before. */
+export const claimVariableReward = ({ allocationId, configId }: Opened) =>
+  send(VARIABLE_REWARDS.claim, '/variableReward/claim', { allocationId, configId });
+
+/** Has a prize paid that was held back, or gives it up. */
+export const disburseVariableReward = (
+  decision: Opened & { claimId?: string; disburse: boolean },
+) => send(VARIABLE_REWARDS.disburse, '/variableReward/disburse', decision);
+
+export const getVariableRewardsQuestions = (count: number) =>
+  apiCreator<{ questions?: VariableRewardQuestion[] }>({
+    action: VARIABLE_REWARDS.variableRewardsQuestions,
+    url: '/variableRewards/questions',
+    params: { count },
+    retry: true,
+    extraParams: withCatch,
+  });
+
+export const getScratchCardsInfoContent = () =>
+  download<InfoContent>(SCRATCH_CARDS.infoContent, '/app/surprises/scratchCardsInfo.json');
+
+export const getSpinTheWheelInfoContent = () =>
+  download<InfoContent>(
+    VARIABLE_REWARDS.spinTheWheelModalInfo,
+    '/app/surprises/spinTheWheelInfo.json',
+  );
+
+/** The animation that celebrates a prize. */
+export const getSurpriseSuccessLottie = (url: string) =>
+  download(LOTTIE_ACTIONS.getSurpriseSuccessLottie, url);
+
+const { GET_ALL_SCRATCH_CARDS_REQUEST_PARAMS, GET_ALL_SPIN_THE_WHEEL_REQUEST_PARAMS } =
+  VARIABLE_REWARDS_DEFAULT;
+
+/** Asks anew for all lists; the store keeps those that do not come. */
+export function refreshScratchCards(): void {
+  for (const ask of [getActiveScratchCards, getClaimedScratchCards, getUpcomingScratchCards]) {
+    store.dispatch(ask(GET_ALL_SCRATCH_CARDS_REQUEST_PARAMS)).catch(noop);
+  }
+}
+
+export function refreshSpins(): void {
+  for (const ask of [getActiveSpinTheWheel, getClaimedSpinTheWheel]) {
+    store.dispatch(ask(GET_ALL_SPIN_THE_WHEEL_REQUEST_PARAMS)).catch(noop);
+  }
+}

@@ -31,3 +31,22 @@ export interface InfoContent {
   /** HTML */
   content: string;
 }
+
+/** What opening a reward has brought. */
+export interface VariableRewardClaim {
+  /** Sent back with the decision about a prize that was held back. */
+  claimId?: string;
+  rewardId?: number | string;
+  /** One of `VARIABLE_REWARD_STATUS`. */
+  rewardState: number;
+  allocatedReward?: AllocatedReward;
+}
+
+export interface VariableRewardQuestion {
+  id: number | string;
+  question?: string;
+  /** The texts to choose from, by their keys. */
+  answers?: Record<string, string>;
+  /** The key of the right answer. */
+  correctAnswer: string;
+}

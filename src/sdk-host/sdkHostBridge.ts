@@ -15,6 +15,8 @@ import { gressoClient } from '@/core/services/gressoClient';
 import ResourceController, { formatText } from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { lockOrientation } from '@/platform/screen';
+import { MissionsIcon } from '@/quests/MissionsIcon';
+import { GamePlayQuests } from '@/quests/routes';
 import { sharingPrivateReferralLink } from '@/referral/referralSharing';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { openDialer, openWebsite } from '@/utils/appLinks';
@@ -86,6 +88,8 @@ export const sdkHostBridge: SDKCallbacks = {
   getASCurrentGamesSortOrder,
   setASCurrentGamesSortOrder,
   getIsTestUserFlag: () => !!getAppConfigFromStore().experimentData?.isTestUser,
+  getMissionsIconComponent: () => MissionsIcon,
+  getGamePlayQuestsComponent: () => GamePlayQuests,
   handlePracticeAppVisitWebsiteRedirection: () => openWebsite(PRACTICE_APP_REDIRECT_WEBSITE_URL),
   handlePracticeAppGiveMissedCallFeature: openDialer,
 };

@@ -109,9 +109,3 @@ export interface SavedVpa {
   /** The UPI id. */
   accountNumber: string;
 }
-
-export interface BankBanStatus {
-  banned: boolean;
-  digitalBank: boolean;
-  showDeclaration: boolean;
-}

@@ -1,24 +1,58 @@
-import { useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { NAVIGATION_ROUTES } from '../../foundation/constants/host';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkNavigation } from '../../foundation/navigation';
-import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setShowQuestModal } from '../../store/uiGamePlayActions';
 import { showAddTableModal } from '../addGame/addTable';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
+import { SheetMessage } from '../components/SheetContent';
+import { isMyTurn } from '../stages';
 
-/** Quests and leaderboards belong to the host. The table lends them an icon and a sheet each. */
+const nothing = () => null;
+
+/**
+ * Quests and leaderboards belong to the host. The table lends them an icon and a sheet each, and goes
+ * on without them when they fail.
+ */
 export const HostPanels = () => (
   <>
-    <QuestsPanel />
-    <LeaderboardPanel />
+    <ErrorBoundary fallback={nothing}>
+      <QuestsPanel />
+    </ErrorBoundary>
+    <ErrorBoundary fallback={nothing}>
+      <LeaderboardPanel />
+    </ErrorBoundary>
   </>
 );
+
+interface HostSheetProps {
+  children: ReactNode;
+  isOpen: boolean;
+  close: () => void;
+}
+
+/** Makes way for the player's own turn. */
+function HostSheet({ children, isOpen, close }: HostSheetProps) {
+  const isOnTurn = useCurrentTable(isMyTurn);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet may be opened in one's own turn.
+  useEffect(() => {
+    if (isOnTurn) close();
+  }, [isOnTurn]);
+  return (
+    <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
+      <ErrorBoundary fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}>
+        {children}
+      </ErrorBoundary>
+    </GameplayInfoModal>
+  );
+}
 
 function addTable(closePanel: () => void) {
   recordEvent(sdkAnalyticsEvents.GameplayAddTable, { source: 'addTableFromQuests' });
@@ -53,13 +87,13 @@ function QuestsPanel() {
         />
       )}
       {Quests && (
-        <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
+        <HostSheet isOpen={isOpen} close={close}>
           <Quests
             currentTableId={tableId}
             handleAddTable={() => addTable(close)}
             onAddCashCTAPress={addCash}
           />
-        </GameplayInfoModal>
+        </HostSheet>
       )}
     </>
   );
@@ -79,11 +113,11 @@ function LeaderboardPanel() {
     <>
       {Icon && <Icon openGameplayLeaderboardModal={() => setIsOpen(true)} />}
       {Leaderboard && (
-        <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
+        <HostSheet isOpen={isOpen} close={close}>
           <ScrollView>
             <Leaderboard handleAddTable={() => addTable(close)} />
           </ScrollView>
-        </GameplayInfoModal>
+        </HostSheet>
       )}
     </>
   );

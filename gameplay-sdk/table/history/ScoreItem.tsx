@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScoreBoardRecord } from '../../engine/connection/messages';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
-import { COLORS, SIZES } from '../../foundation/constants/style';
+import { COLORS, readable, SIZES } from '../../foundation/constants/style';
 import { HS_REJOIN_INFO_TOOLTIP_TIME } from '../../foundation/constants/tableTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/userInfo';
@@ -27,41 +27,41 @@ export function ScoreItem({ score, isOpenAtFirst }: ScoreItemProps) {
   const isMe = userId === UserInfo.getInstance().userId;
   return (
     <View style={styles.item}>
-      <Text style={[styles.score, isMe && styles.mine]}>{dealScore}</Text>
-      {rejoinScore ? (
-        <IconButton
-          label="Rejoined"
-          icon={GamePlayImages.RejoinInfoIcon}
-          iconStyle={styles.icon}
-          hitSlop={SIZES.s_8}
-          onPress={() => setIsOpen(true)}
-        />
-      ) : null}
+      <View style={styles.line}>
+        <Text style={[styles.score, isMe && styles.mine]}>{dealScore}</Text>
+        {rejoinScore ? (
+          <IconButton
+            label="Rejoined"
+            icon={GamePlayImages.RejoinInfoIcon}
+            iconStyle={styles.icon}
+            hitSlop={SIZES.s_8}
+            onPress={() => setIsOpen(true)}
+          />
+        ) : null}
+      </View>
       {isOpen && rejoinScore ? (
-        <View style={styles.bubble}>
-          <Text numberOfLines={1} style={styles.text}>
-            {getFormattedMessage(sdkLocale.get('Gameplay.TableHistory.RejoinInfo'), [rejoinScore])}
-          </Text>
-        </View>
+        <Text style={styles.note}>
+          {getFormattedMessage(sdkLocale.get('Gameplay.TableHistory.RejoinInfo'), [rejoinScore])}
+        </Text>
       ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
+  item: { alignItems: 'center', gap: SIZES.s_4, paddingVertical: SIZES.s_4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
   score: { color: '#ffffff', fontSize: SIZES.s_12 },
   mine: { color: COLORS.accent6 },
   icon: { width: SIZES.s_16, height: SIZES.s_16 },
-  bubble: {
-    position: 'absolute',
-    // The next column is drawn over this one, the one before is not.
-    right: '100%',
-    width: SIZES.s_130,
-    marginRight: SIZES.s_4,
-    paddingVertical: SIZES.s_4,
+  // In its own column: over others it would hide their scores.
+  note: {
+    padding: SIZES.s_4,
     borderRadius: SIZES.s_4,
+    overflow: 'hidden',
     backgroundColor: '#ffffff',
+    color: '#1B2541',
+    fontSize: readable(SIZES.s_10),
+    textAlign: 'center',
   },
-  text: { color: '#1B2541', fontSize: SIZES.s_10, textAlign: 'center' },
 });

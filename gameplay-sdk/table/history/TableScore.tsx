@@ -27,7 +27,7 @@ export function TableScore() {
             cells: [
               dealCount + 1,
               ...scores.map((score) => (
-                // One rejoin explains itself; more would lie over each other.
+                // One rejoin explains itself; more would make long rows.
                 <ScoreItem key={score.userId} score={score} isOpenAtFirst={rejoins.length === 1} />
               )),
             ],

@@ -5,15 +5,9 @@ import { COLORS } from '@/ui/theme';
 const golden = (path: string) => drawing(drawn(path, COLORS.secondary2));
 const information = golden(glyph.RING + glyph.LETTER_I);
 const gift = golden(glyph.GIFT);
-const card = golden(glyph.FRAME + glyph.CARD_PERSON);
 
 /** The pages that are still to come, by what the player looks for on them. */
 export const subjects = {
-  addCash: {
-    icon: golden(glyph.NOTE + glyph.NOTE_IN),
-    title: 'Add cash',
-    text: 'Soon you can add cash here by UPI, card, net banking or wallet. Practice tables are free to play.',
-  },
   earnMoney: {
     icon: gift,
     title: 'Earn money',
@@ -38,11 +32,6 @@ export const subjects = {
     icon: information,
     title: 'Your preferences',
     text: 'Soon you can set calendar reminders and more here.',
-  },
-  address: {
-    icon: card,
-    title: 'Verify your address',
-    text: 'Soon you can verify here, with a document, which state you live in.',
   },
   rules: {
     icon: information,

@@ -25,11 +25,15 @@ const toPickedFile = ({ name, type, uri, size, width, height }: Picture): Picked
 
 const nothingChosen = () => new Error('Nothing was chosen');
 
+/** Some camera apps hand over a file without a picture. */
+export class EmptyPhotoError extends Error {}
+
 // Each rejects when the player chooses nothing.
 
 export async function photographDocument(): Promise<PickedFile> {
   const photo = await takePhoto();
-  if (!photo?.size) throw nothingChosen();
+  if (!photo) throw nothingChosen();
+  if (!photo.size) throw new EmptyPhotoError('The photo is empty');
   return { ...toPickedFile(photo), type: photo.type ?? '' };
 }
 

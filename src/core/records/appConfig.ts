@@ -50,7 +50,7 @@ export type AppConfig = Partial<FullAppConfig> & {
     meta?: { rewardImgUrl?: string; rewardValue?: number | string };
   };
   voterIdOcrErrorCountForManualEntry?: number;
-  voterIdOcrErrorCodesForManualEntry?: string[];
+  voterIdOcrErrorCodesForManualEntry?: number[];
   aadharGetTaskStatusTimeout?: number;
   callbackSubstring?: string;
 };

@@ -20,12 +20,11 @@ import {
 } from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
 import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from '../downtimeUtils';
+import { ModesUnavailable } from './ModesUnavailable';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
 
 const textKeys = {
   loading: 'AddCash.Flow.LoadingPaymentModes.Loader',
-  failure: 'AddCash.PaymentModes.error.heading',
-  advice: 'AddCash.PaymentModes.error.content',
   adding: 'AddCash.PaymentModes.AddingMoney',
   rewards: 'AddCash.PaymentModes.offer.text.getRewardWorth',
 } as const;
@@ -62,12 +61,7 @@ function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
         ) : null}
       </View>
       {loading ? <Spinner size="small" message={texts.loading} /> : null}
-      {errors ? (
-        <View style={styles.failure}>
-          <Text style={styles.failureHeading}>{texts.failure}</Text>
-          <Text style={styles.advice}>{texts.advice}</Text>
-        </View>
-      ) : null}
+      {errors ? <ModesUnavailable /> : null}
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -145,8 +139,5 @@ const styles = StyleSheet.create({
   amount: { color: COLORS.white, fontSize: SIZES.s_28 },
   offer: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
   tick: { width: SIZES.s_16, height: SIZES.s_16 },
-  failure: { alignItems: 'center', gap: SIZES.s_8, padding: SIZES.s_24 },
-  failureHeading: { color: COLORS.white, fontSize: SIZES.s_16 },
-  advice: { color: COLORS.white, fontSize: SIZES.s_14, opacity: 0.6 },
   modes: { paddingHorizontal: SIZES.s_16 },
 });

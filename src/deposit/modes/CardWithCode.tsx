@@ -66,6 +66,8 @@ export function CardWithCode({
   const enter = (text: string) => {
     const digits = removeNonNumber(text);
     setCode(digits);
+    // A sheet that closes may have kept the focus, and its news, from the field.
+    setActive();
     // The keyboard makes room for the button.
     if (digits.length >= digitsToPay) field.current?.blur();
   };

@@ -9,6 +9,7 @@ import { forgetPayment } from '../payment/runPayment';
 import { RetryPaymentModal } from '../RetryPaymentModal';
 import { usePayment } from '../usePayment';
 import { CreditDebitCard } from './CreditDebitCard';
+import { Rule } from './ModeRow';
 import { NetBanking } from './NetBanking';
 import { PaymentUndecidedModal } from './PaymentUndecidedModal';
 import { PreferredPaymentMode } from './recommended/PreferredPaymentMode';
@@ -44,6 +45,7 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
 
   const { methods, response, prefferedWalletsList = [] } = paymentMethods;
   if (!methods) return null;
+  const cards = list.data?.cards ?? [];
   const deposit = { amount, promotionCode: pack.promoCode, pay };
 
   const sections: Record<PaymentSection, () => React.ReactNode> = {
@@ -53,7 +55,8 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
     ),
     [PAYMENT_MODE_TYPES.card]: () => (
       <Section title={texts.cards} amount={amount} paymentMode="creditCards">
-        <SavedCard {...deposit} cards={list.data?.cards} />
+        <SavedCard {...deposit} cards={cards} />
+        {cards.length > 0 ? <Rule /> : null}
         <CreditDebitCard {...deposit} data={response?.card} />
       </Section>
     ),

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
@@ -31,6 +32,15 @@ interface RetryBoxProps {
   onRetry: () => void;
 }
 
+/** The frame around the way to another try. */
+export const RetryFrame = ({ children }: { children: ReactNode }) => (
+  <Gradient colors={ADD_CASH_FAILURE_MODAL_BORDER} style={styles.rim}>
+    <Gradient colors={ADD_CASH_FAILURE_MODAL} style={styles.box}>
+      {children}
+    </Gradient>
+  </Gradient>
+);
+
 /** Invites to try a failed deposit again. */
 export function RetryBox({ pack, hasBenefits, title, onRetry }: RetryBoxProps) {
   const texts = useResourceController(textKeys);
@@ -38,17 +48,15 @@ export function RetryBox({ pack, hasBenefits, title, onRetry }: RetryBoxProps) {
     ? formatText(texts.retryForWorth, rupee, pack.amount, rupee, pack.worth)
     : formatText(texts.retry, rupee, pack.amount);
   return (
-    <Gradient colors={ADD_CASH_FAILURE_MODAL_BORDER} style={styles.rim}>
-      <Gradient colors={ADD_CASH_FAILURE_MODAL} style={styles.box}>
-        <View style={hasBenefits && styles.panel}>
-          <Text style={[styles.heading, !hasBenefits && styles.centred]}>{heading}</Text>
-          {hasBenefits ? <Benefits pack={pack} texts={texts} /> : null}
-        </View>
-        <View style={styles.button}>
-          <ButtonPrimary title={title} size="xxxlg" fullWidth onPress={onRetry} />
-        </View>
-      </Gradient>
-    </Gradient>
+    <RetryFrame>
+      <View style={hasBenefits && styles.panel}>
+        <Text style={[styles.heading, !hasBenefits && styles.centred]}>{heading}</Text>
+        {hasBenefits ? <Benefits pack={pack} texts={texts} /> : null}
+      </View>
+      <View style={styles.button}>
+        <ButtonPrimary title={title} size="xxxlg" fullWidth onPress={onRetry} />
+      </View>
+    </RetryFrame>
   );
 }
 

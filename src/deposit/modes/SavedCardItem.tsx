@@ -15,15 +15,19 @@ const SHOWN_FROM = 9;
 interface SavedCardItemProps extends PayingProps {
   cardDetails: SavedCard;
   isActive: boolean;
+  isEditable: boolean;
   setActive: () => void;
   isTokenizationFlow: boolean;
+  onPaying?: (card: SavedCard) => void;
 }
 
 export function SavedCardItem({
   cardDetails,
   isActive,
+  isEditable,
   setActive,
   isTokenizationFlow,
+  onPaying,
   amount,
   promotionCode,
   pay,
@@ -33,6 +37,7 @@ export function SavedCardItem({
   const mayPay = async () => {
     const isAccepted = await mayCardPay(cardNumber);
     if (isAccepted) {
+      onPaying?.(cardDetails);
       reportStep({ paymentMode: 'Card', network: cardBrand, cardType, issuerName: cardIssuer });
     }
     return isAccepted;
@@ -63,7 +68,7 @@ export function SavedCardItem({
       shownNumber={cardNumber.slice(SHOWN_FROM)}
       isActive={isActive}
       setActive={setActive}
-      isEditable={!isTokenizationFlow || isActive}
+      isEditable={isEditable}
       digitsToPay={CARD_FIELDS_MAX_LENGTH.cvv}
       payTitle="Pay now"
       onPay={payNow}

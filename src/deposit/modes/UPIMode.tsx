@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import {
@@ -19,7 +19,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { InstalledUpiApp, PaymentDowntimes, PaymentMethod } from '../depositRecords';
 import { getUPIIntentPayload } from '../hyperSdkPayloads';
 import type { PayingProps } from './deposit';
-import { ModeRow, Rule } from './ModeRow';
+import { ModeRow, Ruled } from './ModeRow';
 import { reportChoice, reportStep } from './reports';
 import { Section } from './Section';
 import { UPIIntentContent } from './UPIIntentContent';
@@ -101,12 +101,12 @@ export function UPIMode({ data, downtimes = {}, ...deposit }: UPIModeProps) {
   return (
     <Section title={texts.title} amount={amount} paymentMode="upiIntent">
       <View style={!isLoaded && styles.hidden}>
-        {apps.map((app, index) => {
-          const downtime = lookUp(downtimes, app.packageName);
-          return (
-            <Fragment key={app.packageName}>
-              {index > 0 ? <Rule /> : null}
+        <Ruled>
+          {apps.map((app, index) => {
+            const downtime = lookUp(downtimes, app.packageName);
+            return (
               <UPIIntentContent
+                key={app.packageName}
                 app={app}
                 appName={lookUp(names, app.packageName) ?? app.appName}
                 isAppDisabled={downtime?.isDisabled}
@@ -115,9 +115,9 @@ export function UPIMode({ data, downtimes = {}, ...deposit }: UPIModeProps) {
                 handleUpiSelection={choose}
                 onIconEnd={index === apps.length - 1 ? icons.tellLoaded : undefined}
               />
-            </Fragment>
-          );
-        })}
+            );
+          })}
+        </Ruled>
         {isUpiCollectDisabled ? null : (
           <ModeRow
             icon={<Icon pngIcon name="UPIDefault" iconStyle={styles.icon} />}

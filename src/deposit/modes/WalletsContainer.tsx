@@ -1,4 +1,4 @@
-import { Fragment, useEffect } from 'react';
+import { useEffect } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { useResourceController } from '@/locale';
@@ -9,7 +9,7 @@ import { refreshWalletByCustomerId, resetLinkedWallet } from '../depositApi';
 import type { LinkedWallet, PaymentDowntimes, PaymentMethod } from '../depositRecords';
 import { DirectDebitWallet } from './DirectDebitWallet';
 import type { PayingProps } from './deposit';
-import { Rule } from './ModeRow';
+import { Ruled } from './ModeRow';
 import { PhonePeQcLite } from './PhonePeQcLite';
 import { Section } from './Section';
 
@@ -40,12 +40,12 @@ export function WalletsContainer({
     list.find(({ wallet }) => wallet === name) ?? { wallet: name, linked: false };
   return (
     <Section title={texts.title} amount={deposit.amount} paymentMode="wallet">
-      {wallets.map((name, index) => {
-        const downtime = lookUp(downtimes ?? {}, name);
-        return (
-          <Fragment key={name}>
-            {index > 0 ? <Rule /> : null}
+      <Ruled>
+        {wallets.map((name) => {
+          const downtime = lookUp(downtimes ?? {}, name);
+          return (
             <DirectDebitWallet
+              key={name}
               {...deposit}
               walletDetails={recordOf(name)}
               customerId={customerId}
@@ -53,11 +53,10 @@ export function WalletsContainer({
               isDisabled={downtime?.isDisabled}
               outageMessage={downtime?.message}
             />
-          </Fragment>
-        );
-      })}
-      {hasPhonePe && wallets.length > 0 ? <Rule /> : null}
-      {hasPhonePe ? <PhonePeQcLite {...deposit} isDeviceReady downtimes={downtimes} /> : null}
+          );
+        })}
+        {hasPhonePe ? <PhonePeQcLite {...deposit} isDeviceReady downtimes={downtimes} /> : null}
+      </Ruled>
     </Section>
   );
 }

@@ -8,7 +8,7 @@ import { formatCardNumber, removeLeadingSpaces, removeNonNumber } from '../cardR
 import { FormField, Labelled } from '../FormField';
 import { CvvField } from '../modes/CvvField';
 import { PaymentModeImage } from '../PaymentModeImage';
-import { enterExpiry, problemsOf, type TypedCard } from './typedCard';
+import { enterExpiry, enterNumber, problemsOf, type TypedCard } from './typedCard';
 
 const textKeys = {
   number: 'AddCash.CreditCard.CardNumber.Label',
@@ -57,7 +57,7 @@ export function CardFields({ card, typing, enter, leave }: CardFieldsProps) {
         autoComplete="cc-number"
         returnKeyType="next"
         value={card.number}
-        onChangeText={(text) => enter('number', formatCardNumber(text).fNum)}
+        onChangeText={(text) => enter('number', enterNumber(card.number, text))}
         onBlur={leave}
         onSubmitEditing={() => nameField.current?.focus()}
       >

@@ -34,6 +34,10 @@ export function CreditDebitForm() {
     setCard({ ...card, [field]: text });
     setTyping(field);
   };
+  const leave = () => {
+    setCard((typed) => ({ ...typed, number: formatCardNumber(typed.number).fNum }));
+    setTyping(undefined);
+  };
 
   const payNow = async () => {
     Keyboard.dismiss();
@@ -66,12 +70,7 @@ export function CreditDebitForm() {
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <StyledCard style={styles.card}>
-          <CardFields
-            card={card}
-            typing={typing}
-            enter={enter}
-            leave={() => setTyping(undefined)}
-          />
+          <CardFields card={card} typing={typing} enter={enter} leave={leave} />
           <SaveCardChoice
             isSaved={isSaved}
             onToggle={() => setIsSaved(!isSaved)}

@@ -1,7 +1,17 @@
-import { enterExpiry, isReadyToPay, problemsOf, type TypedCard } from './typedCard';
+import { enterExpiry, enterNumber, isReadyToPay, problemsOf, type TypedCard } from './typedCard';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 10, 30) }));
 afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['4111', '41111', '4111 1'],
+  ['4111 1', '4111 ', '4111'],
+  ['', '4111111111111111', '4111 1111 1111 1111'],
+  ['4111 1111 1111', '4111 111 1111', '4111 111 1111'],
+  ['4111 111 1111', '4111 1121 1111', '4111 1121 1111'],
+])('a number of "%s" becomes "%s": "%s"', (before, typed, expected) => {
+  expect(enterNumber(before, typed)).toBe(expected);
+});
 
 it.each([
   ['', '1', '1'],

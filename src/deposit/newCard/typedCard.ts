@@ -13,6 +13,16 @@ export const noCard: TypedCard = { number: '', name: '', expiry: '', code: '' };
 
 const EXPIRY_LENGTH = CARD_FIELDS_MIN_LENGTH.expiryDate;
 
+/**
+ * Groups the digits as on the card. One that is mended in the middle waits for that until the field is
+ * left: the cursor would jump to the end.
+ */
+export function enterNumber(before: string, typed: string): string {
+  const isAtEnd = typed.startsWith(before) || before.startsWith(typed);
+  const isMended = !isAtEnd && Math.abs(typed.length - before.length) === 1;
+  return isMended ? typed.replace(/[^\d ]/g, '') : formatCardNumber(typed).fNum;
+}
+
 /** Sets the slash between month and year; a pasted year may have four digits. */
 export function enterExpiry(before: string, typed: string): string {
   const text = typed.replace(/[^\d/]/g, '').replace(/^(\d\d?\/?)20(\d\d)$/, '$1$2');

@@ -1,27 +1,18 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { Logger } from '@/core/logger';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { listUpiApps } from '@/platform/installedApps';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { noop } from '@/utils/callbacks';
 import {
-  getJuspayList,
   getPaymentModePromotions,
   getPreferredPaymentModes,
-  refreshWalletByCustomerId,
   resetHyperSdkProcessResult,
   resetSetSelectedPack,
   setInstalledUPIPackages,
 } from '../depositApi';
-import {
-  addHyperSdkEventListener,
-  HyperSdkCreateServices,
-  InitiateHyperSdk,
-  isHyperServicesNull,
-  removeHyperSdkEventListener,
-} from '../hyperSdkBridge';
-import { getSdkInitialisePayload } from '../hyperSdkPayloads';
+import { usePaymentMethods } from '../usePaymentMethods';
 import { usePreferredModes } from '../usePreferredModes';
 
 async function findUpiApps() {
@@ -52,30 +43,15 @@ function fetchNextScreens(): void {
 export function usePaymentPreparation(): () => void {
   const dispatch = useAppDispatch();
   usePreferredModes();
-  const loadMethods = useCallback(() => void dispatch(getJuspayList()).catch(noop), [dispatch]);
   useEffect(() => {
     void findUpiApps().then((apps) => dispatch(setInstalledUPIPackages(apps)));
     dispatch(getPreferredPaymentModes()).catch(reportMissingModes);
-    if (isHyperServicesNull()) HyperSdkCreateServices();
-    loadMethods();
-    addHyperSdkEventListener();
     dispatch(getPaymentModePromotions()).catch(noop);
     fetchNextScreens();
     return () => {
-      removeHyperSdkEventListener();
       void dispatch(resetHyperSdkProcessResult());
       void dispatch(resetSetSelectedPack());
     };
-  }, [dispatch, loadMethods]);
-
-  const methods = useAppSelector((state) => state.paymentReducer.juspayList.list.data);
-  const isInitiated = useRef(false);
-  useEffect(() => {
-    if (!methods?.customerId) return;
-    const { customerId } = methods;
-    if (!isInitiated.current) void InitiateHyperSdk(getSdkInitialisePayload({ customerId }));
-    isInitiated.current = true;
-    dispatch(refreshWalletByCustomerId(customerId)).catch(noop);
-  }, [dispatch, methods]);
-  return loadMethods;
+  }, [dispatch]);
+  return usePaymentMethods();
 }

@@ -38,6 +38,8 @@ export interface Payment {
   onHandOver?: () => void;
   /** What the success screen is to know besides the payment itself. */
   successParams?: (result: GatewayEvent) => Promise<object>;
+  /** What the loader says in the meantime. */
+  progressText?: string;
   /** Names a failed payment in the log. */
   failureLog?: string;
   /** The gateway shows its screen inside of ours, where no loader may cover it. */
@@ -105,14 +107,15 @@ const leaving = (left: AbortSignal) =>
     left.addEventListener('abort', () => resolve({ how: 'left' })),
   );
 
-function showProgress({ isInsideScreen }: Payment, screen: PaymentScreen): void {
+function showProgress(payment: Payment, screen: PaymentScreen): void {
+  const { isInsideScreen, progressText = 'Processing order...' } = payment;
   if (isInsideScreen) {
     void store.dispatch(setFragmentTransactionLoading());
     return;
   }
   void store.dispatch(setTransactionLoading());
   const goBack = () => IsHyperSdkBackPressed() || screen.goBack();
-  void store.dispatch(showLoading(true, 'Processing order...', goBack));
+  void store.dispatch(showLoading(true, progressText, goBack));
 }
 
 async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {

@@ -10,6 +10,7 @@ import ResourceController, { formatText, useResourceController } from '@/locale'
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { depositImages } from '@/ui/images/depositImages';
+import { Spinner } from '@/ui/Spinner';
 import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
@@ -18,14 +19,13 @@ import { noop } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { deleteSavedCard, getJuspayList } from '../depositApi';
 import type { SavedCard } from '../depositRecords';
+import { ModesUnavailable } from '../modes/ModesUnavailable';
 import { PaymentModeImage } from '../PaymentModeImage';
 import { DeleteCardQuestion } from './DeleteCardQuestion';
 
 const textKeys = {
   delete: 'MyProfile.Text.DeleteSavedCard.delete',
   deleted: 'MyProfile.Text.DeleteSavedCard.DeleteSuccessfull',
-  none: 'MyProfile.Text.DeleteSavedCard.OopsEmptyHeader',
-  noneYet: 'MyProfile.Text.DeleteSavedCard.EmptyCardBody',
 } as const;
 
 const { SupportDeleteCard, SupportDeleteCardClick } = ANALYTIC_EVENTS.MixPanel;
@@ -39,7 +39,8 @@ const lastDigits = ({ cardNumber = '' }: Partial<SavedCard>) =>
 export function DeleteSavedCard() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const cards = useAppSelector((state) => state.paymentReducer.juspayList.list.data?.cards) ?? [];
+  const { list, loading, errors } = useAppSelector((state) => state.paymentReducer.juspayList);
+  const cards = list.data?.cards ?? [];
   const [selected, setSelected] = useState<SavedCard>();
   const [deleted, setDeleted] = useState<SavedCard>();
 
@@ -94,21 +95,10 @@ export function DeleteSavedCard() {
             ))}
           </StyledCard>
         </ScrollView>
-      ) : (
-        <View style={styles.empty}>
-          <Image
-            source={depositImages.emptyCardList}
-            resizeMode="contain"
-            style={styles.emptyPicture}
-          />
-          <Text weight="bold" style={styles.none}>
-            {texts.none}
-          </Text>
-          <Text weight="regular" style={styles.noneYet}>
-            {texts.noneYet}
-          </Text>
-        </View>
-      )}
+      ) : null}
+      {loading ? <Spinner /> : null}
+      {errors ? <ModesUnavailable /> : null}
+      {loading || errors || cards.length > 0 ? null : <NoCards />}
       <DeleteCardQuestion card={selected} onNo={() => setSelected(undefined)} onYes={remove} />
       {deleted && (
         <View accessibilityLiveRegion="polite" style={styles.popup}>
@@ -117,6 +107,30 @@ export function DeleteSavedCard() {
         </View>
       )}
     </FullScreenGradient>
+  );
+}
+
+const emptyKeys = {
+  none: 'MyProfile.Text.DeleteSavedCard.OopsEmptyHeader',
+  noneYet: 'MyProfile.Text.DeleteSavedCard.EmptyCardBody',
+} as const;
+
+function NoCards() {
+  const texts = useResourceController(emptyKeys);
+  return (
+    <View style={styles.empty}>
+      <Image
+        source={depositImages.emptyCardList}
+        resizeMode="contain"
+        style={styles.emptyPicture}
+      />
+      <Text weight="bold" style={styles.none}>
+        {texts.none}
+      </Text>
+      <Text weight="regular" style={styles.noneYet}>
+        {texts.noneYet}
+      </Text>
+    </View>
   );
 }
 

@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useOpenScreen } from '@/components/useOpenScreen';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
-import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
 import { Card } from '@/rewards/Card';
-import { ScratchCardLockedModal } from '@/rewards/ScratchCardLockedModal';
-import { ScratchCardsDetailsModal } from '@/rewards/ScratchCardsDetailsModal';
+import { type Opened, OpenedScratchCard, openCard } from '@/rewards/OpenedScratchCard';
 import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
@@ -18,7 +15,7 @@ import type { OrderCardList } from './useOrderCards';
 
 const textKeys = { source: 'VariableRewards.Text.ScratchCard' } as const;
 
-const { ACTIVE, CLAIMED, MISSED, LOCKED } = VARIABLE_REWARD_STATE;
+const { ACTIVE, CLAIMED, MISSED } = VARIABLE_REWARD_STATE;
 
 const { recordEvent } = analyticManager.CleverTapEvents;
 const { recordEventMixPanel } = analyticManager.MixPanelEvents;
@@ -39,9 +36,6 @@ function reportView(state: number): void {
   recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[view], { fromScreen });
 }
 
-const hasExpired = ({ expiresAt }: VariableReward) =>
-  expiresAt !== undefined && Date.parse(expiresAt) < Date.now();
-
 interface OrderCardsProps {
   cards: OrderCardList;
   reported: Record<string, unknown>;
@@ -50,25 +44,19 @@ interface OrderCardsProps {
 /** The scratch cards of a deposit, each with what can be done about it. */
 export function OrderCards({ cards, reported }: OrderCardsProps) {
   const texts = useResourceController(textKeys);
-  const openScreen = useOpenScreen();
-  const [opened, setOpened] = useState<VariableReward>();
+  const [opened, setOpened] = useState<Opened>();
   const [isOpen, setIsOpen] = useState(false);
 
   const open = (card: VariableReward) => {
     recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.addCashScratchCardClicked, reported);
     reportView(card.state);
-    if (card.state === ACTIVE && !hasExpired(card)) {
-      openScreen(ROUTES.ScratchCardsHistory);
-      return;
-    }
-    setOpened(card);
+    setOpened(openCard(card));
     setIsOpen(true);
   };
   const close = () => {
     setIsOpen(false);
     cards.refresh();
   };
-  const isClosed = opened && (hasExpired(opened) || opened.state === LOCKED);
   return (
     <>
       {cards.all.map((card, place) => (
@@ -87,22 +75,7 @@ export function OrderCards({ cards, reported }: OrderCardsProps) {
           />
         </TouchableView>
       ))}
-      {opened && isClosed ? (
-        <ScratchCardLockedModal
-          isVisible={isOpen}
-          hasCardExpired={hasExpired(opened)}
-          modalData={opened}
-          onClose={close}
-        />
-      ) : null}
-      {opened && !isClosed ? (
-        <ScratchCardsDetailsModal
-          data={opened}
-          isVisible={isOpen}
-          type={opened.state}
-          handleClose={close}
-        />
-      ) : null}
+      {opened ? <OpenedScratchCard opened={opened} isVisible={isOpen} onClose={close} /> : null}
     </>
   );
 }

@@ -3,21 +3,17 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
-import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { depositImages } from '@/ui/images/depositImages';
 import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { customAmountRoundOff, roundFee } from '@/utils/money';
 import { useLater } from '@/utils/useLater';
-import { getUserType } from '@/utils/userType';
 import { resetHyperSdkProcessResult, resetOrder, resetTransaction } from '../depositApi';
+import { reportTokenization } from '../reportTokenization';
 import type { PaidDeposit } from './paidDeposit';
 
 const textKeys = {
@@ -66,23 +62,12 @@ export function SecuredCard({ deposit, isLoading }: SecuredCardProps) {
 }
 
 function useReport({ isTokenised, tokenizationBonusAmount }: PaidDeposit, isLoading: boolean) {
-  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
-  const report = useEffectEvent(() => {
-    const properties = {
-      walletBalance: roundFee(customAmountRoundOff(balance)),
+  const report = useEffectEvent(() =>
+    reportTokenization('TKNSuccessScreenLoad', {
       cardTokenizationStatus: !!isTokenised,
       tokenizationBonusAllocated: !!tokenizationBonusAmount,
-    };
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.TKNSuccessScreenLoad, {
-      userId: UserInfo.getInstance().getUserId(),
-      userType: getUserType(),
-      ...properties,
-    });
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.TKNSuccessScreenLoad,
-      properties,
-    );
-  });
+    }),
+  );
   useEffect(() => {
     if (!isLoading) report();
   }, [isLoading]);

@@ -10,6 +10,11 @@ const { REFERENCE_ID_PREFIX, GET_ALL_SCRATCH_CARDS_REQUEST_PARAMS } = VARIABLE_R
 
 export type OrderCardList = ReturnType<typeof useOrderCards>;
 
+const isSame =
+  ({ allocationId }: VariableReward) =>
+  (other: VariableReward) =>
+    other.allocationId === allocationId;
+
 /** The scratch cards that came with a deposit: those that the player has scratched, then the others. */
 export function useOrderCards(orderId: string | undefined) {
   const dispatch = useAppDispatch();
@@ -36,7 +41,8 @@ export function useOrderCards(orderId: string | undefined) {
 
   const own = claimed.filter((card) => card.allocationId === allocationId);
   return {
-    all: [...own, ...allocated],
+    // Both lists may hold a card while one of them is older than its last scratch.
+    all: [...own, ...allocated.filter((card) => !own.some(isSame(card)))],
     /** After the player may have scratched one. */
     refresh: () => {
       load().catch(noop);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { PAYMENT_METHOD_TYPE, prefferedWallets } from '@/constants/paymentModes';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -10,7 +10,9 @@ import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import { removeNonNumber } from '../cardRules';
 import { linkWallet, reCreateAuthenticate } from '../depositApi';
+import { FormField } from '../FormField';
 import { PaymentModeImage } from '../PaymentModeImage';
 import { useWalletLink } from './useWalletLink';
 
@@ -38,8 +40,9 @@ export function DirectDebitOtp() {
   const [isInvalid, setIsInvalid] = useState(false);
 
   const typeCode = (typed: string) => {
-    setCode(typed);
-    if (typed) setIsInvalid(!isCode(typed));
+    const digits = removeNonNumber(typed);
+    setCode(digits);
+    if (digits) setIsInvalid(!isCode(digits));
   };
   const link = () => {
     Keyboard.dismiss();
@@ -55,21 +58,16 @@ export function DirectDebitOtp() {
             paymentType={PAYMENT_METHOD_TYPE.WALLET}
             paymentInstrumentName={prefferedWallets.paytm}
           />
-          <Text style={styles.header}>
-            {texts.header} {mobile}
-          </Text>
-          <TextInput
+          <FormField
+            label={`${texts.header} ${mobile}`}
             accessibilityLabel={texts.placeholder}
-            autoComplete="one-time-code"
-            keyboardType="numeric"
-            onChangeText={typeCode}
             placeholder={texts.placeholder}
-            placeholderTextColor={COLORS.blackAccent2}
-            style={styles.code}
+            error={(isInvalid && texts.invalid) || (isMismatch && texts.mismatch)}
+            autoComplete="one-time-code"
+            keyboardType="number-pad"
+            onChangeText={typeCode}
             value={code}
           />
-          {isInvalid && <Text style={styles.error}>{texts.invalid}</Text>}
-          {isMismatch && <Text style={styles.error}>{texts.mismatch}</Text>}
           {isLinking && (
             <View style={styles.verifying}>
               <Text style={styles.text}>{texts.verifying}</Text>
@@ -94,16 +92,6 @@ export function DirectDebitOtp() {
 const styles = StyleSheet.create({
   page: { padding: SIZES.s_16 },
   card: { gap: SIZES.s_16, padding: SIZES.s_16 },
-  header: { color: COLORS.support3, fontSize: SIZES.s_16 },
-  code: {
-    borderWidth: 1,
-    borderColor: COLORS.blackAccent2,
-    borderRadius: SIZES.s_8,
-    color: COLORS.support3,
-    fontSize: SIZES.s_16,
-    padding: SIZES.s_12,
-  },
-  error: { color: COLORS.red, fontSize: SIZES.s_12 },
   verifying: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   text: { color: COLORS.support3, fontSize: SIZES.s_14 },
   resend: {

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 
 /** With what a screen is opened that takes a new way to be paid. */
-export interface PayoutRouteParameters {
+interface PayoutRouteParameters {
   /** A step of KYC, or one more account for withdrawals. */
   source?: string;
   /** From where the player came to KYC. */

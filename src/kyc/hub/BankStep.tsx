@@ -10,9 +10,9 @@ import {
   getKYCUIStatus,
   isInProcess,
 } from '@/utils/kycStatusHelpers';
+import { StepCard } from '../StepCard';
+import { StepDetails, StepStrip } from '../StepDetails';
 import { payoutInstrument } from './payoutInstrument';
-import { StepCard } from './StepCard';
-import { StepDetails, StepStrip } from './StepDetails';
 
 const textKeys = {
   bankOrUpi: 'KYC.Text.Tab.Bank.Title',

@@ -15,14 +15,14 @@ import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
 import { getKYCUIStatus, getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { BankVerifyModal } from '../bank/BankVerifyModal';
+import { DocumentPreview } from '../DocumentPreview';
 import { useKycRoute } from '../kycRoute';
-import { PanPreview } from '../picking/PanPreview';
+import { LoadFailure } from '../LoadFailure';
 import { PanSourceSheet } from '../picking/PanSourceSheet';
 import { usePanPicking } from '../picking/usePanPicking';
 import { BankStep } from './BankStep';
 import { Guidelines } from './Guidelines';
 import { HubTop } from './HubTop';
-import { LoadFailure } from './LoadFailure';
 import { PanStep } from './PanStep';
 import { useKycRecord, useRecommendedGames } from './useHubRequests';
 import { WayOn } from './WayOn';
@@ -75,7 +75,7 @@ export function KYCVerification() {
         <BankVerifyModal handleClose={closeMethods} kycMainSource={source} />
       </BottomSheet>
       <PanSourceSheet {...picking.source} />
-      <PanPreview {...picking.preview} />
+      <DocumentPreview {...picking.preview} />
     </FullScreenGradient>
   );
 }

@@ -12,9 +12,9 @@ import {
   isInProcess,
 } from '@/utils/kycStatusHelpers';
 import { modifyToFormat } from '@/utils/time';
+import { StepCard } from '../StepCard';
+import { StepDetails, StepStrip } from '../StepDetails';
 import { payoutInstrument } from './payoutInstrument';
-import { StepCard } from './StepCard';
-import { StepDetails, StepStrip } from './StepDetails';
 
 const textKeys = {
   title: 'KYC.Text.Tab.Pan.Title',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { MINIMUM_AGE, PAN_LENGTH } from '@/constants/limits';
+import { PAN_LENGTH } from '@/constants/limits';
 import { KEYBOARD_SHOW_DELAY_AFTER_SCREEN_LOAD } from '@/constants/timing';
 import { useResourceController } from '@/locale';
 import { pickDate } from '@/platform/datePicker';
@@ -12,7 +12,12 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { convertDDMMYYYYToJSDate, modifyToFormat } from '@/utils/time';
 import { useLater } from '@/utils/useLater';
-import { isPersonalPan, isUserLessThan18Years, validatePanNumber } from '../documentRules';
+import {
+  isPersonalPan,
+  isUserLessThan18Years,
+  latestBirthOfAdult,
+  validatePanNumber,
+} from '../documentRules';
 import { FullSheet } from '../FullSheet';
 import { KycChoiceField, KycTextField } from '../KycField';
 import { arePanDetailsComplete, isSameDetails, type PanDetails } from './panDetails';
@@ -45,13 +50,7 @@ function objectionToPan(panNumber: string): Objection | undefined {
 
 const isMinor = (dob: string) => isUserLessThan18Years(convertDDMMYYYYToJSDate(dob) || undefined);
 
-function latestBirthOfAdult(): Date {
-  const date = new Date();
-  date.setFullYear(date.getFullYear() - MINIMUM_AGE);
-  return date;
-}
-
-export interface PanDetailsFormProps {
+interface PanDetailsFormProps {
   heading: string;
   /** What the form starts with; saving needs a change. */
   details: PanDetails;

@@ -12,7 +12,7 @@ export interface PanDetails {
 }
 
 /** A card that was read, though the server does not take it as it is. */
-export type CardObjection = NonNullable<ExtractedDocument['errorDetails']>;
+type CardObjection = NonNullable<ExtractedDocument['errorDetails']>;
 
 export interface ReadCard extends PanDetails {
   errorDetails?: CardObjection | null;

@@ -12,7 +12,7 @@ import ResourceController from '@/locale';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import type { KycRouteParameters } from '../kycRoute';
-import { camera, files, gallery, type UploadMethod, type Way } from './ways';
+import { camera, files, gallery, type UploadMethod, type Way } from '../pictureWays';
 
 const { MixPanelEvents } = analyticManager;
 const { PanSourceSelectionLoaded, PanSourceSelectionFailure, PanSelected } =

@@ -1,7 +1,7 @@
 import { LOTTIE_FEATURE_TYPE } from '@/constants/banners';
 import type { LottieFeatureEntry } from '@/core/records/animations';
 import { lookUp } from '@/utils/lookUp';
-import { lottieSortFunction } from './lottieOrder';
+import { currentAnimations } from '@/utils/lottieOrder';
 import type { PlayCounts } from './playCounts';
 
 const { GENERIC, REWARDS } = LOTTIE_FEATURE_TYPE;
@@ -17,9 +17,6 @@ export function isEligible(
   return !!isEnabled && isWanted && count !== undefined && count < maxPlayCount;
 }
 
-const isActiveAt = (now: number, { startTime, endTime }: LottieFeatureEntry): boolean =>
-  Number(startTime) <= now && now < Number(endTime);
-
 /** The most important animation whose time it is and that has plays left. */
 export function chooseFeature(
   features: readonly LottieFeatureEntry[] | undefined,
@@ -27,11 +24,7 @@ export function chooseFeature(
   hasRewards: boolean,
   now = Date.now(),
 ): LottieFeatureEntry | undefined {
-  const order = ({ priority = 0, startTime }: LottieFeatureEntry) => ({
-    priority,
-    startTime: Number(startTime),
-  });
-  return (features ?? [])
-    .filter((feature) => isActiveAt(now, feature) && isEligible(feature, counts, hasRewards))
-    .sort((a, b) => lottieSortFunction(order(a), order(b)))[0];
+  return currentAnimations(features, now).find((feature) =>
+    isEligible(feature, counts, hasRewards),
+  );
 }

@@ -17,7 +17,6 @@ const fromUrl = (action: string, timeout?: number) => (url: string) =>
 export const getEarnMoneyLottie = fromUrl(LOTTIE_ACTIONS.getEarnMoneyLottie);
 export const getLobbyLottie = fromUrl(LOTTIE_ACTIONS.getLobbyLottie);
 export const getReferralSuccessLottie = fromUrl(LOTTIE_ACTIONS.getReferralSuccessLottie);
-export const getSurpriseSuccessLottie = fromUrl(LOTTIE_ACTIONS.getSurpriseSuccessLottie);
 export const getWowLottie = fromUrl(LOTTIE_ACTIONS.getWowLottie, API_TIMEOUTS.getWowLottie);
 export const getWowDiwaliLotties = fromUrl(
   LOTTIE_ACTIONS.getWowDiwaliLotties,

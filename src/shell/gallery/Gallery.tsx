@@ -16,6 +16,7 @@ import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
 import { scratchCardSections } from './scratchCardSections';
+import { surpriseSections } from './surpriseSections';
 import { withdrawalSections } from './withdrawalSections';
 
 addGameSlices();
@@ -28,6 +29,7 @@ const sections = [
   ...formSections,
   ...depositSections,
   ...scratchCardSections,
+  ...surpriseSections,
   ...withdrawalSections,
   DraggableBoxSection,
 ];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CvvHelpSheet } from '@/deposit/CvvHelpModal';
+import { FormField } from '@/deposit/FormField';
 import { OutagesAlert } from '@/deposit/OutagesAlert';
 import { PaymentModeImage } from '@/deposit/PaymentModeImage';
 import { ButtonPrimary } from '@/ui/Button';
@@ -34,7 +35,24 @@ function SecurityCode() {
   );
 }
 
-export const depositSections = [Instruments, SecurityCode];
+function Fields() {
+  const [name, setName] = useState('Al');
+  return (
+    <Section title="Fields of the forms that pay">
+      <StyledCard style={styles.card}>
+        <FormField
+          label="Name on Card"
+          placeholder="Enter name"
+          error={name.length < 3 && 'Please enter Name'}
+          value={name}
+          onChangeText={setName}
+        />
+      </StyledCard>
+    </Section>
+  );
+}
+
+export const depositSections = [Instruments, SecurityCode, Fields];
 
 const styles = StyleSheet.create({
   card: { gap: SIZES.s_12, padding: SIZES.s_16 },

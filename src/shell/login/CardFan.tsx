@@ -12,7 +12,7 @@ const cards = pictures({
   ace: require('@/assets/sdk/images/cards/spades/5x/A-Spade.png'),
 });
 
-const SPREAD_DEGREES = 12;
+const SPREAD_DEGREES = 11;
 const LEAST_HEIGHT = SIZES.s_520;
 
 /** A hand of cards at the lower edge, where there is room for it beside the keyboard. */

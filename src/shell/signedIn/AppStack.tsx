@@ -1,6 +1,7 @@
 import { GamePlay } from '@gameplay-sdk';
 import { useEffect } from 'react';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
@@ -45,6 +46,7 @@ export function AppStack() {
         <RunningGamesBubble />
       </ErrorBoundary>
       <LocationPermissionPopUp />
+      <CardTokenizationPopup />
     </>
   );
 }

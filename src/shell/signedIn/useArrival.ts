@@ -2,15 +2,14 @@ import { useEffect } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { setPreferences } from '@/core/actions/sessionActions';
-import { GET_CARD_TOKENIZATION_DATA } from '@/core/actionTypes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { getUserfirstCashAppLoginStatus } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { readRemoteBoolean, readRemoteJson } from '@/core/remoteConfig';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
+import { getCardTokenisationData } from '@/deposit/depositApi';
 import { getVqPromotions } from '@/lobby/promotionsApi';
 import { buildConfig } from '@/platform/build';
 import { getASPreferencesMap } from '@/profile/preferences/preferencesStorage';
@@ -72,13 +71,6 @@ function useHallOfFame(): void {
     if (isEmpty && isInExperiment && addCashCount() > 0) dispatch(getHofData()).catch(noop);
   }, [isEmpty, dispatch]);
 }
-
-const getCardTokenisationData = () =>
-  apiCreator({
-    action: GET_CARD_TOKENIZATION_DATA,
-    url: '/payment/cardTokenisation',
-    extraParams: withCatch,
-  });
 
 /** What is done once for a player who has come in. */
 export function useArrival(): void {

@@ -19,13 +19,16 @@ const readWithdrawals = () =>
     () => undefined,
   );
 
-/** Finds out by the list whether a request has placed a withdrawal unheard. */
+/**
+ * Finds out by the list whether a request has placed a withdrawal unheard. One that is not listed may
+ * still come: the request can be on its way.
+ */
 async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
   const withdrawals = await readWithdrawals();
   if (!withdrawals || !known) return { is: 'unknown' };
   const knownIds = new Set(Object.values(known).map(({ id }) => id));
   const withdrawal = withdrawals.find(({ id }) => !knownIds.has(id));
-  return withdrawal ? { is: 'placed', withdrawal } : { is: 'refused', errors: [] };
+  return withdrawal ? { is: 'placed', withdrawal } : { is: 'unknown' };
 }
 
 /** What was asked for last without an answer, and under which name. */

@@ -1,6 +1,5 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import {
-  CHECK_IS_BANK_BANNED,
   CREATE_WITHDRAWAL_REQUEST,
   FETCH_VPA_LIST,
   GENERATE_WITHDRAW_OTP,
@@ -13,12 +12,7 @@ import {
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { REQUEST_HEADERS } from '@/core/api/headers';
-import type {
-  BankBanStatus,
-  SavedVpa,
-  WithdrawalDowntimeSummary,
-  WithdrawalTransaction,
-} from '../walletRecords';
+import type { SavedVpa, WithdrawalDowntimeSummary, WithdrawalTransaction } from '../walletRecords';
 
 export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' } as const;
 
@@ -87,14 +81,6 @@ export const fetchVpaList = () =>
   apiCreator<SavedVpa[]>({
     action: FETCH_VPA_LIST,
     url: '/chips/vpa/list',
-    extraParams: withCatch,
-  });
-
-export const checkIsBankBanned = (ac: string, ifsc: string) =>
-  apiCreator<BankBanStatus>({
-    action: CHECK_IS_BANK_BANNED,
-    url: '/chips/bank/banned',
-    params: { ac, ifsc },
     extraParams: withCatch,
   });
 

@@ -90,7 +90,12 @@ it('asks once for the money, however often the button is tapped, and shows how i
 
 it.each([
   ['the list has it', { list: { 1: withdrawal(1), 2: withdrawal(2) } }, true, ''],
-  ['the list does not have it', { list: { 1: withdrawal(1) } }, false, /^Something went wrong/],
+  [
+    'the list does not have it yet',
+    { list: { 1: withdrawal(1) } },
+    false,
+    /^We could not find out/,
+  ],
   ['the list is lost too', { list: lostAnswer }, false, /^We could not find out/],
 ])('when the answer is lost and %s', async (_what, answers, isThere, told) => {
   await open({ request: lostAnswer, ...answers });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ContactLink } from '@/components/ContactLink';
+import { SupportLine } from '@/components/SupportLine';
 import { LG_HORIZONTAL_END, LG_HORIZONTAL_START } from '@/constants/visual';
 import { formatText, useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
@@ -94,26 +94,6 @@ function NoWithdrawals() {
   );
 }
 
-const supportTextKeys = {
-  callUs: 'Global.CallUs',
-  mobile: 'Global.Support.Mobile',
-  email: 'Global.Support.Email',
-} as const;
-
-function SupportLine() {
-  const texts = useResourceController(supportTextKeys);
-  return (
-    <View style={styles.support}>
-      <Text style={styles.callUs}>{texts.callUs}</Text>
-      <Text style={styles.callUs}>
-        <ContactLink text={texts.mobile} size={SIZES.s_12} />
-        {', '}
-        <ContactLink text={texts.email} size={SIZES.s_12} />
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   rows: { gap: SIZES.s_8 },
   heading: { marginTop: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
@@ -140,6 +120,4 @@ const styles = StyleSheet.create({
   line: { flex: 1, height: SIZES.s_1 },
   none: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_24 },
   noneText: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_14, textAlign: 'center' },
-  support: { alignItems: 'center', gap: SIZES.s_4, paddingVertical: SIZES.s_12 },
-  callUs: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_12 },
 });

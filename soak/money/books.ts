@@ -1,0 +1,127 @@
+import { toPaise, toRupees } from '@money';
+import { changeFor } from '../../sandbox/world/ledger';
+import { payoutsIn } from '../../sandbox/world/payouts';
+import type { Bank } from './bank';
+import type { Gateway } from './gateway';
+
+/** What the player was told of something that they asked for: nothing yet, that it is done, or that it is not. */
+type Told = 'done' | 'refused' | undefined;
+
+export interface Deposit {
+  /** Rupees. */
+  amount: number;
+  bonus: number;
+  instantCash: number;
+  orderId?: string;
+  told: Told;
+}
+
+/** Of one amount there is one withdrawal. */
+export interface Withdrawal {
+  amount: number;
+  told: Told;
+}
+
+export interface Claim {
+  title: string;
+  /** How often the ledger has it. */
+  paid: () => number;
+  told: Told;
+}
+
+function countBy<Item, Key>(items: readonly Item[], keyOf: (item: Item) => Key): Map<Key, number> {
+  const counts = new Map<Key, number>();
+  for (const item of items) counts.set(keyOf(item), (counts.get(keyOf(item)) ?? 0) + 1);
+  return counts;
+}
+
+/** Holds what the player was told against the gateway and the ledger. */
+export function openBooks({ world, player }: Bank, gateway: Gateway) {
+  const deposits: Deposit[] = [];
+  const withdrawals: Withdrawal[] = [];
+  const claims: Claim[] = [];
+  const reported = new Set<string>();
+  const { ledger } = world;
+
+  const booked = (reference: string): number => {
+    const booking = ledger.find(reference);
+    return booking ? changeFor(player.userId, booking, ['deposits', 'bonus']) : 0;
+  };
+
+  function judge(what: string, told: Told, times: number): string[] {
+    if (times > 1) return [`${what} was done ${times} times`];
+    if (told === 'done' && times === 0) return [`${what} was not done, the player thinks it was`];
+    if (told === 'refused' && times === 1)
+      return [`${what} was done, the player thinks it was not`];
+    return [];
+  }
+
+  function depositProblems({ amount, bonus, instantCash, orderId = '', told }: Deposit): string[] {
+    const order = gateway.orders.get(orderId);
+    const isTaken = order?.state === 'CHARGED';
+    const what = `deposit ${orderId} of ${amount}`;
+    const rows: [string, number, number][] = [
+      ['the ledger', isTaken ? toPaise(amount) : 0, booked(`deposit ${orderId}`)],
+      ['the bonus', isTaken ? toPaise(bonus) : 0, booked(`Deposit bonus ${orderId}`)],
+      ['the extra cash', isTaken ? toPaise(instantCash) : 0, booked(`Extra cash ${orderId}`)],
+    ];
+    return [
+      ...judge(what, told, Number(isTaken)),
+      ...rows
+        .filter(([, due, held]) => due !== held)
+        .map(([name, due, held]) => `${what}: ${name} has ${held} paise in place of ${due}`),
+    ];
+  }
+
+  /** All that the gateway ever took, and nothing else, came in. */
+  function totalProblems(): string[] {
+    const taken = [...gateway.orders.values()]
+      .filter(({ state }) => state === 'CHARGED')
+      .reduce((sum, { amount }) => sum + amount, 0);
+    const received = -ledger.balance('outside/payments');
+    return taken === received ? [] : [`the gateway took ${taken} paise, ${received} came in`];
+  }
+
+  return {
+    note: {
+      deposit: (entry: Deposit) => void deposits.push(entry),
+      withdrawal: (entry: Withdrawal) => void withdrawals.push(entry),
+      claim: (entry: Claim) => void claims.push(entry),
+    },
+
+    /** What does not agree, each thing once. */
+    problems(): string[] {
+      const paidOut = countBy(payoutsIn(world).all, ({ amount }) => amount);
+      const found = [
+        ...gateway.complaints(),
+        ...totalProblems(),
+        ...deposits.flatMap(depositProblems),
+        ...withdrawals.flatMap(({ amount, told }) =>
+          judge(`withdrawal of ${amount}`, told, paidOut.get(toPaise(amount)) ?? 0),
+        ),
+        ...claims.flatMap(({ title, told, paid }) => judge(`claim of ${title}`, told, paid())),
+      ].filter((text) => !reported.has(text));
+      for (const text of found) reported.add(text);
+      return found;
+    },
+
+    summary(): string {
+      const done = (all: readonly { told: Told }[]) =>
+        `${all.filter(({ told }) => told === 'done').length} of ${all.length}`;
+      return `${done(deposits)} deposits, ${done(withdrawals)} withdrawals and ${done(claims)} claims were told as done`;
+    },
+
+    countRewards: (title: string): number =>
+      ledger.bookingsOf(player.userId).filter(({ reason }) => reason === title).length,
+
+    lastChange: (): number => ledger.bookingsOf(player.userId).at(-1)?.at ?? 0,
+
+    /** What the wallet should show, in rupees. */
+    balance: () => ({
+      withdrawable: toRupees(ledger.balance(`player/${player.userId}/winnings`)),
+      added: toRupees(ledger.balance(`player/${player.userId}/deposits`)),
+    }),
+  };
+}
+
+export type Books = ReturnType<typeof openBooks>;

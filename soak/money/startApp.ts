@@ -1,0 +1,30 @@
+import { DeviceEventEmitter, NativeModules } from '../phone/reactNative';
+import { belongingTo, end, type Sleeper } from '../time';
+import type { Gateway } from './gateway';
+
+// React's own checks are for other occasions.
+Object.assign(process.env, { NODE_ENV: 'production' });
+
+export type App = typeof import('./app');
+
+/** What a phone keeps of an app that was closed lies in other places. */
+const isOfTheProcess = (file: string) =>
+  /\/src\/|\/soak\/money\/app\.ts/.test(file) && !file.includes('/node_modules/');
+
+/** Starts the app as a new process does: with nothing in memory. */
+export function startApp(gateway: Gateway) {
+  for (const file of Object.keys(require.cache)) {
+    if (isOfTheProcess(file)) delete require.cache[file];
+  }
+  DeviceEventEmitter.removeAllListeners();
+  NativeModules.HyperSdkReact = gateway.createModule((event) =>
+    DeviceEventEmitter.emit('HyperEvent', event),
+  );
+  const phone: Sleeper = { awakeFrom: 0 };
+  return belongingTo(phone, () => {
+    const app: App = require('./app');
+    return { app, phone, kill: () => end(phone) };
+  });
+}
+
+export type RunningApp = ReturnType<typeof startApp>;

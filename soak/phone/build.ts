@@ -1,3 +1,0 @@
-import { toBuildConfig } from '../../src/platform/build/toBuildConfig';
-
-export const buildConfig = toBuildConfig();

@@ -1,0 +1,3 @@
+/** The player types the codes. */
+export const onOtpMessage = () => () => {};
+export const readMessageHash = async () => '';

@@ -1,0 +1,1 @@
+export const checkPermission = async () => 'granted';

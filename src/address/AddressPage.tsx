@@ -1,0 +1,27 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { SIZES } from '@/ui/theme';
+
+interface AddressPageProps {
+  header?: ReactElement;
+  children: ReactNode;
+  /** Stays in sight. */
+  footer?: ReactNode;
+}
+
+/** What the steps of an address verification look like. */
+export const AddressPage = ({ header, children, footer }: AddressPageProps) => (
+  <>
+    {header}
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
+    </FullScreenGradient>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_16, padding: SIZES.s_16 },
+  footer: { gap: SIZES.s_12, padding: SIZES.s_16 },
+});

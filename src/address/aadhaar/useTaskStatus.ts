@@ -1,0 +1,56 @@
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { KYC_TYPE } from '@/constants/kyc';
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { ROUTES } from '@/constants/routes';
+import { KYC_STATUS } from '@/constants/serverCodes';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { Logger } from '@/core/logger';
+import { gressoClient } from '@/core/services/gressoClient';
+import { refusalOf } from '@/kyc/refusalOf';
+import { useAppDispatch } from '@/store';
+import { getAppConfigFromStore } from '@/store/selectors';
+import { isInProcess } from '@/utils/kycStatusHelpers';
+import { getTaskStatus } from '../addressApi';
+import { setUserAddressVerificationRegisteredDetails } from '../addressVerificationActions';
+import { setVerifyAddressDropModalVisibility, tellVerificationFailed } from '../promptActions';
+import { isCallOffered, reportStep } from '../verificationReports';
+
+/** Asks the server whether it has the player's Aadhaar details, and acts on them. */
+export function useTaskStatus() {
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+
+  const giveUp = () => void dispatch(setVerifyAddressDropModalVisibility(true));
+  const explainRefusal = (failureReason?: string) => {
+    tellVerificationFailed(failureReason);
+    reportStep(ANALYTIC_EVENTS.MixPanel.ReviewDocumentFailurePopUpLoaded, {
+      docType: KYC_TYPE.AADHAR,
+      failureReason,
+      callNowOptionVisible: isCallOffered(),
+    });
+  };
+  /** True once there is a result. */
+  const checkStatus = async (): Promise<boolean> => {
+    try {
+      const { aadharGetTaskStatusTimeout } = getAppConfigFromStore();
+      const { data } = await dispatch(getTaskStatus(aadharGetTaskStatusTimeout));
+      if (!data?.userDocument) return false;
+      const { documentStatus, registeredDetails, rejectionMessage } = data.userDocument;
+      if (isInProcess(documentStatus) || documentStatus === KYC_STATUS.verified) {
+        await dispatch(setUserAddressVerificationRegisteredDetails(registeredDetails ?? {}));
+        openScreen(ROUTES.AddressConfirm);
+      } else if (documentStatus === KYC_STATUS.rejected) explainRefusal(rejectionMessage);
+      else giveUp();
+      return true;
+    } catch (errors) {
+      const { code, message } = refusalOf(errors);
+      gressoClient.recordSulvaneEvents('aadharGetTaskFailed');
+      Logger.writeToELK(ELK_LOG_TYPES.aadharGetTaskFailed, 'Error in acGetTaskStatus', {
+        code,
+        message,
+      });
+      return false;
+    }
+  };
+  return { checkStatus, giveUp };
+}

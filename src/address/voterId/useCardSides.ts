@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { type PickedFile, photographDocument } from '@/components/uploadSheet/pickedFile';
+import { FILE_TYPES } from '@/constants/common';
+import { KYC_DOC_SIDE } from '@/constants/kyc';
+import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import { camera, files, gallery, type UploadMethod, type Way } from '@/kyc/pictureWays';
+import ResourceController from '@/locale';
+import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
+import { reportStep } from '../verificationReports';
+
+const events = ANALYTIC_EVENTS.MixPanel;
+
+/** The front is 0, the back 1. */
+export type Side = 0 | 1;
+const sideNames = [KYC_DOC_SIDE.front, KYC_DOC_SIDE.back] as const;
+
+/** Brings the pictures of both sides of a card from the phone. */
+export function useCardSides(onPicked: () => void) {
+  const [sides, setSides] = useState<readonly [PickedFile?, PickedFile?]>([]);
+  const [side, setSide] = useState<Side>(0);
+  const [isSourceOpen, setIsSourceOpen] = useState(false);
+  const [isPreviewOpen, setIsPreviewOpen] = useState(false);
+  const uploadMethod = useRef<UploadMethod>(undefined);
+  const fileType = [sides[0]?.type ?? '', sides[1]?.type ?? ''];
+  const docSide = sideNames[side];
+
+  useEffect(() => {
+    if (isSourceOpen) reportStep(events.DocumentUploadSourceSelectionPopUpLoaded, { docSide });
+  }, [isSourceOpen, docSide]);
+
+  const pickBy = async ({ method, pick, nothingChosen }: Way) => {
+    setIsSourceOpen(false);
+    try {
+      const file = await pick();
+      Logger.write('A side of a voter id was chosen', { type: file.type, size: file.size });
+      uploadMethod.current = method;
+      setSides(([front, back]) => (side === 0 ? [file, back] : [front, file]));
+      onPicked();
+      if (file.type === FILE_TYPES.pdf) return;
+      setIsPreviewOpen(true);
+      reportStep(events.DocumentPreviewScreenLoaded, { uploadMethod: method, fileType });
+    } catch (failure) {
+      const { name, message } = failure as Error;
+      Logger.write('No side of a voter id was chosen', { name, message });
+      ToastMessage({ message: ResourceController.get(nothingChosen) });
+      reportStep(events.DocumentSourceSelectionFailure, {
+        docSide,
+        uploadMethod: method,
+        error: message,
+      });
+    }
+  };
+  const choose = async (way: Way) => {
+    if ((await way.isPermitted()) || (await way.askPermission())) await pickBy(way);
+  };
+  const leavePreview = (action: 'retake' | 'useImage') => {
+    setIsPreviewOpen(false);
+    setIsSourceOpen(action === 'retake');
+    reportStep(events.DocumentPreviewScreenCTAClicked, { action });
+  };
+  return {
+    sides,
+    forgetSides: () => setSides([]),
+    reportProperties: () => ({ uploadMethod: uploadMethod.current, fileType }),
+    askFor: (asked: Side) => {
+      setSide(asked);
+      setIsSourceOpen(true);
+      reportStep(events.AddressDocUploadCTAClicked, { docSide: asked });
+    },
+    source: {
+      isVisible: isSourceOpen,
+      handleClose: () => setIsSourceOpen(false),
+      onCameraPress: useFirstOfPresses(
+        () => void choose({ ...camera, pick: photographDocument }),
+        KYC_FUNCTIONS_DEBOUNCE_TIME,
+      ),
+      onChooseGalleryPress: useFirstOfPresses(
+        () => void choose(gallery),
+        KYC_FUNCTIONS_DEBOUNCE_TIME,
+      ),
+      onChooseFilePress: useFirstOfPresses(() => void choose(files), KYC_FUNCTIONS_DEBOUNCE_TIME),
+    },
+    preview: {
+      isVisible: isPreviewOpen,
+      file: sides[side],
+      onBack: () => setIsPreviewOpen(false),
+      onRetake: () => leavePreview('retake'),
+      onUse: () => leavePreview('useImage'),
+    },
+  };
+}

@@ -1,0 +1,117 @@
+import type { PickedFile } from '@/components/uploadSheet/pickedFile';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ADDRESS_VERIFICATION_SCREEN_SOURCE } from '@/constants/kyc';
+import { MAX_KYC_DOC_UPLOAD_SIZE } from '@/constants/limits';
+import { ELK_LOG_TYPES } from '@/constants/reports';
+import { ROUTES } from '@/constants/routes';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { Logger } from '@/core/logger';
+import { gressoClient } from '@/core/services/gressoClient';
+import { refusalOf } from '@/kyc/refusalOf';
+import ResourceController from '@/locale';
+import { useAppDispatch } from '@/store';
+import { getAddressVerificationReducer } from '@/store/selectors';
+import { underLoader } from '@/utils/underLoader';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import {
+  setIsAddressVerificationManualFlow,
+  setUserAddressVerificationExtractDetails,
+} from '../addressVerificationActions';
+import { setVerifyAddressDropModalVisibility } from '../promptActions';
+import { useStepFailure } from '../useStepFailure';
+import { isCallOffered, reportStep } from '../verificationReports';
+import { isToBeTyped, readCard, sendSides } from './readVoterId';
+import { useCardSides } from './useCardSides';
+
+const { UploadDocumentScreenCTAClicked, DocumentExtractionFailurePopUpLoaded } =
+  ANALYTIC_EVENTS.MixPanel;
+const { upload: uploadScreen } = ADDRESS_VERIFICATION_SCREEN_SOURCE;
+const text = (name: string) => ResourceController.get(`AddressVerification.${name}`);
+
+const sizeObjections = ['VoterId.Upload.FileSizeFront', 'VoterId.Upload.FileSizeBack'];
+
+/** Sends both sides of a voter id and has them read, or leads to typing what stands on them. */
+export function useVoterIdUpload() {
+  const dispatch = useAppDispatch();
+  const openScreen = useOpenScreen();
+  const [failure, setFailure] = useStepFailure(uploadScreen);
+  const picking = useCardSides(() => setFailure(''));
+  const { sides } = picking;
+
+  const letPlayerType = () => {
+    const state = getAddressVerificationReducer().userAddressVerificationGeoState;
+    void dispatch(setIsAddressVerificationManualFlow(true));
+    void dispatch(setUserAddressVerificationExtractDetails({ name: '', voterId: '', state }));
+    void dispatch(
+      setVerifyAddressDropModalVisibility(
+        true,
+        text('VoterId.ErrorModal.Header'),
+        text('VoterId.OcrErrorModal.Dec'),
+        text('VoterId.OcrErrorModal.Cta'),
+        () => openScreen(ROUTES.VoterIdVerification),
+        uploadScreen,
+      ),
+    );
+  };
+  const explainUpload = (errors: unknown) => {
+    const { code, message } = refusalOf(errors);
+    setFailure(message || text('Error.Upload'));
+    gressoClient.recordSulvaneEvents('voterIdUploadFailed');
+    Logger.writeToELK(ELK_LOG_TYPES.voterIdUploadFailed, 'VoterIdUpload: error in uplading file', {
+      code,
+      message,
+    });
+  };
+  const explainReading = (errors: unknown) => {
+    const { code, message } = refusalOf(errors);
+    const manualEntryFlow = isToBeTyped(code);
+    if (manualEntryFlow) letPlayerType();
+    else {
+      setFailure(message || text('Error.Extract'));
+      gressoClient.recordSulvaneEvents('voterIdExtractionFailed');
+      Logger.writeToELK(
+        ELK_LOG_TYPES.voterIdExtractionFailed,
+        'VoterIdUpload: error in extracting file',
+        { code, message },
+      );
+    }
+    reportStep(DocumentExtractionFailurePopUpLoaded, {
+      ...picking.reportProperties(),
+      failureErrorCode: code,
+      failureReason: message,
+      manualEntryFlow,
+      callNowOptionVisible: isCallOffered(),
+    });
+  };
+  const sendAndRead = async (card: readonly PickedFile[]) => {
+    try {
+      await sendSides(card);
+    } catch (errors) {
+      explainUpload(errors);
+      return;
+    }
+    try {
+      void dispatch(setUserAddressVerificationExtractDetails(await readCard()));
+    } catch (errors) {
+      explainReading(errors);
+      return;
+    }
+    void dispatch(setIsAddressVerificationManualFlow(false));
+    openScreen(ROUTES.VoterIdVerification);
+  };
+  const submit = useOneAtATime(async () => {
+    reportStep(UploadDocumentScreenCTAClicked);
+    if (failure) {
+      picking.forgetSides();
+      setFailure('');
+      return;
+    }
+    const card = sides.filter((file) => file !== undefined);
+    const objection = sizeObjections.find(
+      (_objection, side) => (sides[side]?.size ?? 0) > MAX_KYC_DOC_UPLOAD_SIZE,
+    );
+    if (objection) setFailure(text(objection));
+    else await underLoader(() => sendAndRead(card));
+  });
+  return { ...picking, failure, submit };
+}

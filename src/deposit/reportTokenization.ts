@@ -1,0 +1,22 @@
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/userInfo';
+import { getUserSummaryFromState } from '@/store/selectors';
+import { customAmountRoundOff, roundFee } from '@/utils/money';
+import { getUserType } from '@/utils/userType';
+
+type Step =
+  'TKNPopupShown' | 'TKNPopupDismiss' | 'TKNUpgrade' | 'TKNPennyPayClick' | 'TKNSuccessScreenLoad';
+
+/** Tells of a step on the way to a card whose number is replaced by a token. */
+export function reportTokenization(step: Step, details: Record<string, unknown> = {}): void {
+  const { effectiveBalance } = getUserSummaryFromState().userSummary;
+  const walletBalance = roundFee(customAmountRoundOff(effectiveBalance));
+  const properties = { walletBalance, ...details };
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap[step], {
+    userId: UserInfo.getInstance().getUserId(),
+    userType: getUserType(),
+    ...properties,
+  });
+  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[step], properties);
+}

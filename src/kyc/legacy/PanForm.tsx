@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { dateFormats } from '@/constants/dates';
+import { KYC_TYPE } from '@/constants/kyc';
+import { MAX_PAN_NAME_LENGTH, MIN_PAN_NAME_LENGTH, PAN_LENGTH } from '@/constants/limits';
+import { KYC_STATUS } from '@/constants/serverCodes';
+import { useResourceController } from '@/locale';
+import { pickDate } from '@/platform/datePicker';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { modifyToFormat } from '@/utils/time';
+import { latestBirthOfAdult, validatePanNumber } from '../documentRules';
+import { KycChoiceField, KycFixedField, KycTextField } from '../KycField';
+import { updateUserKYC } from '../kycApi';
+import { SubmittedNote } from './SubmittedNote';
+import type { DocumentWork } from './useDocumentWork';
+
+const textKeys = {
+  name: 'KYC.Text.PanName',
+  namePlaceholder: 'KYC.Text.EnterPanName',
+  nameError: 'KYC.Text.DefaultPanNameError',
+  panNumber: 'KYC.Text.PanNumber',
+  panPlaceholder: 'KYC.Text.EnterPanNumber',
+  panError: 'KYC.Text.DefaultPANError',
+  dob: 'KYC.Text.DateOfBirth',
+  noDob: 'KYC.Text.DefaultDateOfBirth',
+  submitted: 'KYC.Text.EditPanDetails',
+  verify: 'KYC.Text.VerifyPAN',
+} as const;
+
+const isName = (name: string) =>
+  name.length >= MIN_PAN_NAME_LENGTH && name.length <= MAX_PAN_NAME_LENGTH;
+
+/** What stands on the PAN card. */
+export function PanForm({ work }: { work: DocumentWork }) {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const { panUserName, panNumber, panDob } = useAppSelector(
+    (state) => state.userKYCReducer.getUserKYCResult,
+  );
+  // A new record never takes the place of what the player has typed.
+  const [typed, setTyped] = useState<{ name?: string; panNumber?: string; dob?: string }>({});
+  const name = typed.name ?? panUserName;
+  const number = typed.panNumber ?? panNumber;
+  const dob = typed.dob ?? panDob;
+  const shownDob = dob ? modifyToFormat(dob, dateFormats.DDMMYYYY) : '';
+
+  const chooseDob = async () => {
+    const latest = latestBirthOfAdult();
+    const chosen = await pickDate({ value: latest, latest });
+    if (!chosen) return;
+    setTyped((before) => ({ ...before, dob: modifyToFormat(chosen, dateFormats.YYYYMMDD) }));
+  };
+  const submit = () => {
+    const details = { docType: KYC_TYPE.PAN, panNumber: number, panUserName: name };
+    const order = { ...details, dob: modifyToFormat(dob, dateFormats.YYYYMMDD) };
+    work.submit(() => dispatch(updateUserKYC(order)), 'KYC.Text.UpdatingPANDetails2');
+  };
+
+  if (work.status === KYC_STATUS.verified) {
+    return (
+      <>
+        <KycFixedField label={texts.name} value={panUserName} />
+        <KycFixedField label={texts.panNumber} value={panNumber} />
+        <KycFixedField label={texts.dob} value={shownDob} />
+      </>
+    );
+  }
+  const isNameWrong = typed.name !== undefined && !isName(name);
+  const isNumberWrong = typed.panNumber !== undefined && !validatePanNumber(number);
+  return (
+    <>
+      <KycTextField
+        label={texts.name}
+        placeholder={texts.namePlaceholder}
+        isWrong={isNameWrong}
+        note={isNameWrong ? texts.nameError : undefined}
+        autoCapitalize="characters"
+        editable={work.isOpen}
+        value={name}
+        onChangeText={(text) => setTyped({ ...typed, name: text })}
+      />
+      <KycTextField
+        label={texts.panNumber}
+        placeholder={texts.panPlaceholder}
+        isWrong={isNumberWrong}
+        note={isNumberWrong ? texts.panError : undefined}
+        autoCapitalize="characters"
+        maxLength={PAN_LENGTH}
+        editable={work.isOpen}
+        value={number}
+        onChangeText={(text) => setTyped({ ...typed, panNumber: text })}
+      />
+      <KycChoiceField
+        label={texts.dob}
+        placeholder={texts.noDob}
+        disabled={!work.isOpen}
+        value={shownDob}
+        onPress={() => void chooseDob()}
+      />
+      {work.isOpen ? (
+        <ButtonPrimary
+          title={texts.verify}
+          size="xxxlg"
+          disabled={!work.isReady || !isName(name) || !validatePanNumber(number) || !shownDob}
+          onPress={submit}
+        />
+      ) : (
+        <SubmittedNote text={texts.submitted} onEdit={work.edit} />
+      )}
+    </>
+  );
+}

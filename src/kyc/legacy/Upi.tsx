@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { KYC_STATUS } from '@/constants/serverCodes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { useAppDispatch } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { noop } from '@/utils/callbacks';
+import { isInProcess } from '@/utils/kycStatusHelpers';
+import { underLoader } from '@/utils/underLoader';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { KycFixedField, KycTextField } from '../KycField';
+import { getUserKYC, verifyUpi } from '../kycApi';
+import { refusalOf } from '../refusalOf';
+import { UserDeclaration } from './UserDeclaration';
+
+const textKeys = {
+  label: 'KYC.Text.UpiId',
+  placeholder: 'KYC.Text.UpiIdPlaceholder',
+  declaration: 'KYC.Text.UpiDeclarationText',
+  verifying: 'KYC.Text.VerifyingUpi',
+  verify: 'KYC.Text.VerifyUpi',
+} as const;
+
+const { UpiSuccess, UpiFailure } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
+const report = (action: string) =>
+  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.UpiInKyc, { action });
+
+interface UpiProps {
+  statusUpi: number;
+  /** As the player's record has it. */
+  id: string;
+}
+
+/** Takes a UPI id as the way to be paid. */
+export function Upi({ statusUpi, id }: UpiProps) {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const [typed, setTyped] = useState<string>();
+  const [isDeclared, setIsDeclared] = useState(false);
+  /** Stands until the id is changed; a request that was lost gives no reason. */
+  const [refusal, setRefusal] = useState<{ reason: string }>();
+  const upiId = typed ?? id;
+
+  const verify = useOneAtATime(async () => {
+    try {
+      await underLoader(() => dispatch(verifyUpi({ upiId, consent: true })), texts.verifying);
+      setRefusal(undefined);
+      report(UpiSuccess);
+    } catch (errors) {
+      setRefusal({ reason: refusalOf(errors).message });
+      report(UpiFailure);
+    }
+    dispatch(getUserKYC()).catch(noop);
+  });
+  if (statusUpi === KYC_STATUS.verified) return <KycFixedField label={texts.label} value={id} />;
+  return (
+    <>
+      <KycTextField
+        label={texts.label}
+        placeholder={texts.placeholder}
+        isWrong={!!refusal}
+        note={refusal?.reason}
+        autoCapitalize="none"
+        keyboardType="email-address"
+        value={upiId}
+        onChangeText={(text) => {
+          setTyped(text);
+          setRefusal(undefined);
+        }}
+      />
+      <UserDeclaration
+        declarationText={texts.declaration}
+        declarationGiven={isDeclared}
+        onPress={() => setIsDeclared(!isDeclared)}
+      />
+      {isInProcess(statusUpi) ? null : (
+        <ButtonPrimary
+          title={texts.verify}
+          size="xxxlg"
+          disabled={!!refusal || !upiId || !isDeclared}
+          onPress={() => void verify()}
+        />
+      )}
+    </>
+  );
+}

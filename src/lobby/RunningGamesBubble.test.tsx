@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
+import { withStore } from '@/store/withStore';
+import { RunningGamesBubble } from './RunningGamesBubble';
+
+const mockTablesOnTurn = jest.fn();
+jest.mock('@gameplay-sdk', () => ({
+  ...jest.requireActual('@gameplay-sdk'),
+  JoinedTable: () => null,
+  TablesFromLobby: () => null,
+  useTablesOnTurn: () => mockTablesOnTurn(),
+}));
+
+const Bubble = withStore(RunningGamesBubble);
+const game = (shortName: string) => ({ gameId: 1001, shortName, tableType: '' });
+const shown = () =>
+  screen
+    .queryAllByRole('button', { name: /^Back to your table/ })
+    .map((table) => table.props.accessibilityLabel.replace('Back to your table, ', ''));
+
+beforeAll(addGameSlices);
+beforeEach(() => {
+  mockTablesOnTurn.mockReturnValue([]);
+  const games = { 905: game('Pool'), 1200: game('Deals'), 1187: game('Points') };
+  store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games } } as never);
+});
+
+it('shows the latest table, and all in their order when it is opened', () => {
+  render(<Bubble />);
+  expect(shown()).toEqual(['Deals']);
+  fireEvent.press(screen.getByRole('button', { name: 'Show all 3 tables' }));
+  expect(shown()).toEqual(['Pool', 'Points', 'Deals']);
+});
+
+it('shows the table at which the player has to move', () => {
+  mockTablesOnTurn.mockReturnValue([905]);
+  render(<Bubble />);
+  expect(shown()).toEqual(['Pool']);
+});

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { readRemoteBoolean } from '@/core/remoteConfig';
+import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
+import { useResourceController } from '@/locale';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { Dlc } from './Dlc';
+import { DlcModalContent } from './DlcModalContent';
+import { QuestCard } from './QuestCard';
+import { type CurrentTableDetails, getVisibleQuests } from './questHelpers';
+import { refreshTableQuests } from './table/refreshTableQuests';
+import { tableDetailsOf } from './table/tableDetails';
+import type { TableWays } from './taskWays';
+
+const textKeys = { heading: 'Quest.Text.QuestTitle' } as const;
+
+interface GamePlayQuestsProps extends TableWays {
+  currentTableId: number;
+}
+
+/** What a player can earn while playing, in a sheet over the table. */
+export function GamePlayQuests({ currentTableId, ...tableWays }: GamePlayQuestsProps) {
+  const dispatch = useAppDispatch();
+  const [hasDailyRewards] = useState(() => readRemoteBoolean('show_dlc_in_gameplay'));
+  const [hasQuests] = useState(() => readRemoteBoolean('enable_quests'));
+  // Tasks keep their places while the player reads them.
+  const [currentTableDetails] = useState(() =>
+    tableDetailsOf(store.getState().joinedGamesReducer.joinedGames, currentTableId),
+  );
+  const [claimedDay, setClaimedDay] = useState<number>();
+  useEffect(() => {
+    refreshTableQuests();
+    void dispatch(getPromotionsFromTovrin());
+  }, [dispatch]);
+
+  const table = { isGametableQuest: true, currentTableDetails, ...tableWays };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {claimedDay === undefined ? (
+        <>
+          {hasDailyRewards ? <Dlc {...table} onClaimPress={setClaimedDay} /> : null}
+          {hasQuests ? <Quests {...table} /> : null}
+        </>
+      ) : (
+        <DlcModalContent id={claimedDay} isGametableQuest />
+      )}
+    </ScrollView>
+  );
+}
+
+interface QuestsProps extends TableWays {
+  isGametableQuest: boolean;
+  currentTableDetails: CurrentTableDetails;
+}
+
+function Quests(table: QuestsProps) {
+  const texts = useResourceController(textKeys);
+  const { quests } = useAppSelector((state) => state.gamePlayUserQuestsReducer.userQuestsData);
+  const visible = getVisibleQuests(quests ?? [], table.currentTableDetails);
+  if (visible.length === 0) return null;
+  return (
+    <>
+      <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+        {texts.heading}
+      </Text>
+      {visible.map((quest) => (
+        <QuestCard key={quest.questId} quest={quest} disableClick {...table} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_12, padding: SIZES.s_12 },
+  heading: { color: COLORS.white, fontSize: SIZES.s_16, textTransform: 'uppercase' },
+});

@@ -1,0 +1,131 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppFlavor } from '@/constants/appIdentity';
+import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
+import { TOOLTIP_TYPES, TOOLTIPS_VISIBILITY_DURATION } from '@/constants/tooltips';
+import { readRemoteBoolean } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
+import { buildConfig } from '@/platform/build';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { questImages } from '@/ui/images/questImages';
+import { CloseButton } from '@/ui/modals/CloseButton';
+import { Text } from '@/ui/Text';
+import { TooltipBubble } from '@/ui/TooltipBubble';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, readable, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { getNonAddCashDLCDetails, getUserDLCQuest } from './dailyLoginCashApi';
+import { getQuestNumber } from './questHelpers';
+import { MissionsWidget } from './table/MissionsWidget';
+import { refreshTableQuests } from './table/refreshTableQuests';
+import { useMissionCount } from './table/useMissionCount';
+import { type TableArbiter, useMissionsTooltip } from './table/useMissionsTooltip';
+
+const textKeys = {
+  isNew: 'WalletScreen.Text.New',
+  explanation: 'Quest.Text.SeeAvailableMission',
+} as const;
+
+interface MissionsIconProps {
+  openMissionsModal: () => void;
+  currentTableId: number;
+  GUIElementsController: { getInstance(): TableArbiter };
+}
+
+/** The way from a game table to the missions that can be done there. */
+export function MissionsIcon(props: MissionsIconProps) {
+  const [isOffered] = useState(
+    () => buildConfig.FLAVOR === AppFlavor.cash && readRemoteBoolean('show_missions_in_gameplay'),
+  );
+  return isOffered ? <Missions {...props} /> : null;
+}
+
+function Missions({ GUIElementsController, ...table }: MissionsIconProps) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    refreshTableQuests();
+    dispatch(getUserDLCQuest()).catch(noop);
+    dispatch(getNonAddCashDLCDetails()).catch(noop);
+  }, [dispatch]);
+  const count = useMissionCount(table.currentTableId);
+  const group = useAppSelector(
+    ({ appConfigReducer }) =>
+      appConfigReducer.appConfig.ulmarcExperiments?.gameTableQuestWidget?.value,
+  );
+  if (count === 0) return null;
+  if (group === EXPERIMENT_GROUPS.testA) return <MissionsWidget {...table} />;
+  return <CountedIcon {...table} count={count} arbiter={GUIElementsController.getInstance()} />;
+}
+
+interface CountedIconProps extends Omit<MissionsIconProps, 'GUIElementsController'> {
+  count: number;
+  arbiter: TableArbiter;
+}
+
+function CountedIcon({ openMissionsModal, currentTableId, count, arbiter }: CountedIconProps) {
+  const texts = useResourceController(textKeys);
+  const tooltip = useMissionsTooltip(arbiter, currentTableId);
+  return (
+    <>
+      <View style={styles.separator} />
+      <TooltipBubble
+        isVisible={tooltip.isVisible}
+        displayDuration={TOOLTIPS_VISIBILITY_DURATION[TOOLTIP_TYPES.MISSIONS_TOOLTIP]}
+        onClose={tooltip.close}
+        content={(close) => (
+          <View style={styles.tooltip}>
+            <View>
+              <Text weight="bold" style={styles.text}>
+                {texts.isNew} ✨
+              </Text>
+              <Text style={styles.text}>{texts.explanation}</Text>
+            </View>
+            <View style={styles.close}>
+              <CloseButton onPress={close} />
+            </View>
+          </View>
+        )}
+      >
+        <TouchableView
+          accessibilityLabel={texts.explanation}
+          accessibilityRole="button"
+          hitSlop={hitSlop}
+          onPress={openMissionsModal}
+        >
+          <Image source={questImages.missions} style={styles.icon} />
+          <View style={styles.badge}>
+            <Text weight="bold" style={styles.count}>
+              {getQuestNumber(count)}
+            </Text>
+          </View>
+        </TouchableView>
+      </TooltipBubble>
+    </>
+  );
+}
+
+/** The header is lower than a finger is wide. */
+const hitSlop = { left: SIZES.s_8, right: SIZES.s_12, bottom: SIZES.s_16 };
+
+const styles = StyleSheet.create({
+  separator: {
+    width: SIZES.s_1,
+    height: SIZES.s_16,
+    marginRight: SIZES.s_14,
+    backgroundColor: COLORS.whiteAccentWithOpacity32,
+  },
+  icon: { width: SIZES.s_22, height: SIZES.s_22 },
+  badge: {
+    position: 'absolute',
+    top: -SIZES.s_2,
+    left: -SIZES.s_8,
+    minWidth: SIZES.s_14,
+    alignItems: 'center',
+    borderRadius: SIZES.s_8,
+    backgroundColor: COLORS.danger2,
+  },
+  count: { color: COLORS.white, fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_14 },
+  tooltip: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
+  text: { color: COLORS.support3, fontSize: SIZES.s_12 },
+  close: { borderRadius: SIZES.s_12, padding: SIZES.s_4, backgroundColor: COLORS.support3 },
+});

@@ -1,0 +1,115 @@
+import { useEffect, useMemo, useState } from 'react';
+import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
+import { useAppSelector } from '@/store';
+import { appImages } from '@/ui/images/appImages';
+import { rewardImages } from '@/ui/images/rewardImages';
+import { lookUp } from '@/utils/lookUp';
+import { Card } from '../Card';
+import { type Opened, OpenedScratchCard, openCard } from '../OpenedScratchCard';
+import { arrangeRewardsInOrder, canStillBeOpened } from '../surpriseOrder';
+import { reportSurprise } from '../surprises/surpriseReports';
+import { refreshScratchCards } from '../variableRewardsApi';
+import type { VariableReward } from '../variableRewardsRecords';
+import { HeaderInfoContainer } from './HeaderInfoContainer';
+import { SurpriseHistory } from './SurpriseHistory';
+import { useCountReport } from './useCountReport';
+
+const textKeys = {
+  name: 'ScratchCards.Text.ScratchCard',
+  active: 'ScratchCards.Text.ActiveCards',
+  claimed: 'ScratchCards.Text.TotalClaimed',
+} as const;
+
+const { ACTIVE, CLAIMED, LOCKED, MISSED } = VARIABLE_REWARD_STATE;
+const fromScreen = NAVIGATION_SCREENS[ROUTES.ScratchCardsHistory];
+const { MixPanel } = ANALYTIC_EVENTS;
+
+const views = {
+  [ACTIVE]: 'ViewActiveScratchCard',
+  [CLAIMED]: 'ViewClaimedScratchCard',
+  [MISSED]: 'ViewMissedScratchCard',
+} as const;
+
+/** A locked card among the active ones has come back to be unlocked; a later one is among the upcoming. */
+const isListed = (card: VariableReward) =>
+  card.state === LOCKED ? !(Date.parse(card.expiresAt ?? '') > Date.now()) : canStillBeOpened(card);
+
+function useScratchCards() {
+  const active = useAppSelector((state) => state.scratchCardsActiveReducer);
+  const upcoming = useAppSelector((state) => state.scratchCardsUpcomingReducer);
+  const claimed = useAppSelector((state) => state.scratchCardsClaimedReducer);
+  const cards = useMemo(
+    () =>
+      arrangeRewardsInOrder([
+        ...(active.variableRewardsActiveData.variableRewards ?? []).filter(isListed),
+        ...(upcoming.variableRewardsUpcomingData.variableRewards ?? []),
+        ...(claimed.variableRewardsClaimedData.variableRewards ?? []),
+      ]),
+    [
+      active.variableRewardsActiveData,
+      upcoming.variableRewardsUpcomingData,
+      claimed.variableRewardsClaimedData,
+    ],
+  );
+  const isLoading =
+    active.variableRewardsActiveLoading ||
+    upcoming.variableRewardsUpcomingLoading ||
+    claimed.variableRewardsClaimedLoading;
+  return { cards, isLoading };
+}
+
+/** Every scratch card of the player: to be scratched, to come, and what the others have brought. */
+export function AllScratchCards() {
+  const texts = useResourceController(textKeys);
+  const { cards, isLoading } = useScratchCards();
+  const [opened, setOpened] = useState<Opened>();
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(refreshScratchCards, []);
+  useCountReport(MixPanel.ScratchCardsHistoryScreenLoad, 'scratchCards', cards.length);
+
+  const open = (card: VariableReward) => {
+    setOpened(openCard(card));
+    setIsOpen(true);
+  };
+  const tap = (card: VariableReward) => {
+    open(card);
+    const view = lookUp(views, card.state);
+    if (view) reportSurprise(view, { fromScreen });
+    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.ScratchCardClicked, {
+      rewardId: card.rewardId,
+    });
+  };
+  const countOf = (wanted: number) => cards.filter(({ state }) => state === wanted).length;
+  return (
+    <>
+      <SurpriseHistory
+        rewards={cards}
+        isLoading={isLoading}
+        occasion={LOCATION_OCCASIONS.scratchCards}
+        summary={
+          <HeaderInfoContainer
+            rewards={cards}
+            activeRewardsCount={countOf(ACTIVE)}
+            activeRewardsText={texts.active}
+            claimedRewardsCount={countOf(CLAIMED)}
+            claimedRewardsText={texts.claimed}
+            icon={appImages.scratchCardReward}
+          />
+        }
+        emptyPicture={rewardImages.zeroScratchCardReward}
+        tileName={texts.name}
+        drawTile={(card) => <Card cardType={card.state} data={card} />}
+        onTap={tap}
+        open={open}
+      />
+      {opened ? (
+        <OpenedScratchCard opened={opened} isVisible={isOpen} onClose={() => setIsOpen(false)} />
+      ) : null}
+    </>
+  );
+}

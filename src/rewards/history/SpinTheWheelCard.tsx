@@ -1,0 +1,71 @@
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { rewardImages } from '@/ui/images/rewardImages';
+import { SIZES } from '@/ui/theme';
+import { PrizeFace } from '../scratchCards/PrizeFace';
+import type { VariableReward } from '../variableRewardsRecords';
+
+interface SpinTheWheelCardProps {
+  cardType: number;
+  data: VariableReward;
+  sourceText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+}
+
+/** A spin: to be taken, or with its prize. */
+export function SpinTheWheelCard({
+  cardType,
+  data: { allocatedReward },
+  sourceText,
+  containerStyle,
+  imageStyle,
+}: SpinTheWheelCardProps) {
+  const isTestUser = useIsTestUser();
+  const { fortuneWheelActive, fortuneWheelActiveNew } = rewardImages;
+  const { fortuneWheelClaimed, fortuneWheelClaimedNew } = rewardImages;
+  switch (cardType) {
+    case VARIABLE_REWARD_STATE.ACTIVE:
+      return (
+        <View style={[styles.card, containerStyle]}>
+          <Image
+            source={isTestUser ? fortuneWheelActiveNew : fortuneWheelActive}
+            style={[styles.picture, imageStyle]}
+          />
+        </View>
+      );
+    case VARIABLE_REWARD_STATE.CLAIMED:
+      return (
+        <View style={[styles.card, containerStyle]}>
+          <PrizeFace
+            prize={allocatedReward}
+            sourceText={sourceText}
+            background={isTestUser ? fortuneWheelClaimedNew : fortuneWheelClaimed}
+            imageStyle={imageStyle}
+          />
+        </View>
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: SIZES.s_160,
+    height: SIZES.s_160,
+    marginRight: SIZES.s_8,
+    marginBottom: SIZES.s_8,
+    borderRadius: SIZES.s_16,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%' },
+});
