@@ -14,7 +14,7 @@ const question = (
   correctAnswer: 'a' | 'b' | 'c',
 ): Question => ({ id, question: text, answers: { a, b, c }, correctAnswer });
 
-const questions: readonly Question[] = [
+export const questions: readonly Question[] = [
   question(1, 'How many cards does each player hold in rummy?', ['10', '13', '21'], 'b'),
   question(2, 'How many sequences does a valid declaration need?', ['2', '1', '4'], 'a'),
   question(3, 'How many points is a king worth?', ['5', '13', '10'], 'c'),

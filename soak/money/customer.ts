@@ -13,8 +13,8 @@ import type { Books, Claim, Deposit, Withdrawal } from './books';
 import type { App } from './startApp';
 
 const minute = 60_000;
-/** Nobody looks at a loader for longer. */
-const patience = 4 * minute;
+/** Nobody looks at a loader for longer, in seconds. */
+const patience = 240;
 /** Whoever still waits then has left the screen. */
 const longestStay = 20 * minute;
 
@@ -89,8 +89,12 @@ export function createCustomer(app: App, { world, player }: Bank, books: Books) 
       opened.length = 0;
       await tap(() => form.now.withdraw());
       await rest(200);
-      if (opened.includes(ROUTES.WithdrawOTP)) await confirm(withdrawal);
-      else withdrawal.told = whatIsTold(form.now.note);
+      if (opened.includes(ROUTES.WithdrawOTP)) {
+        // Whoever has spent a code and knows nothing looks into the statement before a new request.
+        await confirm(withdrawal);
+        break;
+      }
+      withdrawal.told = whatIsTold(form.now.note);
       if (withdrawal.told) break;
       await rest(between(1000, minute));
     }
@@ -174,12 +178,10 @@ export function createCustomer(app: App, { world, player }: Bank, books: Books) 
 
   const errands = [addCash, addCash, withdraw, withdraw, claimReward, doMission];
 
-  let coveredSince: number | undefined;
+  let secondsCovered = 0;
   setInterval(() => {
-    coveredSince = app.isCovered() ? (coveredSince ?? Date.now()) : undefined;
-    if (coveredSince === undefined || Date.now() - coveredSince < patience) return;
-    complaints.push('a loader covers the app, and nothing comes of it');
-    coveredSince = undefined;
+    secondsCovered = app.isCovered() ? secondsCovered + 1 : 0;
+    if (secondsCovered === patience) complaints.push('a loader stays, and nothing comes of it');
   }, 1000);
 
   let balanceSeenAt = Number.POSITIVE_INFINITY;

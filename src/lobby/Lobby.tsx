@@ -10,6 +10,7 @@ import { DisplayNameModal } from '@/profile/DisplayNameModal';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyAnimation } from './animations/LobbyAnimation';
 import { DeactivatedUserType20Modal } from './joining/DeactivatedUserType20Modal';
+import { LinkedSurprise } from './LinkedSurprise';
 import { useLobbyStart } from './start/useLobbyStart';
 import { useRouteParameters } from './start/useRouteParameters';
 import { useSummaryPoll } from './start/useSummaryPoll';
@@ -35,6 +36,7 @@ export function Lobby({ tabScreens }: { tabScreens: TabScreens }) {
         </>
       ) : null}
       <DoubleWindow />
+      <LinkedSurprise />
       <InsufficientBalanceModal />
       <DisplayNameModal />
       <KycPrompt />

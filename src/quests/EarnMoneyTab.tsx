@@ -5,6 +5,7 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import { useResourceController } from '@/locale';
+import { SurprisesWidget } from '@/rewards/SurprisesWidget';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -35,6 +36,7 @@ export function EarnMoneyTab() {
       <ScrollView contentContainerStyle={styles.page}>
         <Fragment key={round}>
           <Dlc />
+          <SurprisesWidget />
           <Missions onRetry={nextRound} />
         </Fragment>
       </ScrollView>

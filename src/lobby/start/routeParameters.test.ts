@@ -30,7 +30,6 @@ it.each<[string, LobbyParameters, object]>([
       SET_CURRENT_MAX_DEALS: 2,
     },
   ],
-  ['a reward only together with its popup', { variableReward: 'scratchCard' }, {}],
   [
     'nothing by names that are none',
     {

@@ -29,7 +29,7 @@ function gamesTabOf(name: string, open: OpenTabs): number | undefined {
 
 /** What the parameters of a link or a screen ask the lobby to show, in the order to apply it. */
 export function actionsFor(parameters: LobbyParameters, open: OpenTabs): Thunk<unknown>[] {
-  const { gameVariant, dealTab, variableReward, showPopup } = parameters;
+  const { gameVariant, dealTab } = parameters;
   const lobbyTab = lookUp(LOBBY_TAB_INDEXES, text(parameters.lobbyTab));
   const gamesTab = gamesTabOf(text(parameters.gamesTab), open);
   const gameType = lookUp(REAL_GAME_TYPES_MAP, text(parameters.gameType));
@@ -45,6 +45,5 @@ export function actionsFor(parameters: LobbyParameters, open: OpenTabs): Thunk<u
     !!parameters.myReferralProgress && lobby.setMyReferralProgressVisibility(true),
     !!parameters.raraZaraGamesPopup && getVqPromotions(true),
     deals > 0 && lobby.setCurrentMaxDeals(deals),
-    !!variableReward && !!showPopup && lobby.setLobbySurprisePopupVisibility(true),
   ].filter((action) => action !== false);
 }

@@ -4,6 +4,7 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { setLobbySurprisePopupVisibility } from '../lobbyActions';
 import { actionsFor, type LobbyParameters } from './routeParameters';
 
 /** Shows what a link or another screen has asked the lobby for. */
@@ -25,4 +26,11 @@ export function useRouteParameters(): void {
       });
     }
   }, [parameters, hasLeaderboard, hasPrivateTables, dispatch]);
+
+  // Once for each link: a feature that opens later must not bring a surprise back.
+  useEffect(() => {
+    if (parameters?.variableReward && parameters.showPopup) {
+      void dispatch(setLobbySurprisePopupVisibility(true));
+    }
+  }, [parameters, dispatch]);
 }

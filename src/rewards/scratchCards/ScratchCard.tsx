@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: SIZES.s_12,
+    // As round as the pictures that cover it.
+    borderRadius: SIZES.s_24,
     backgroundColor: COLORS.white,
   },
   lock: {

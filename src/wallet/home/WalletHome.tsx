@@ -6,6 +6,8 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
+import { Surprises } from '@/rewards/Surprises';
+import { useSurpriseCounts } from '@/rewards/useSurpriseCounts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
@@ -14,9 +16,7 @@ import { WalletFrame, WalletHeading } from '../WalletFrame';
 import { WalletItem } from '../WalletItem';
 import { CashBalances } from './CashBalances';
 import { RewardBalances } from './RewardBalances';
-import { Surprises } from './Surprises';
 import { useBalances } from './useBalances';
-import { useSurpriseCounts } from './useSurpriseCounts';
 import { WalletInfoButton } from './WalletInfoButton';
 
 const textKeys = {
@@ -70,7 +70,7 @@ export function WalletHome() {
       <WalletHeading text={texts.rewards} />
       <RewardBalances isTestUser={isTestUser} />
       <WalletHeading text={texts.surprises} />
-      <Surprises scratchCards={scratchCards} spins={spins} />
+      <Surprises scratchCards={scratchCards.total} spins={spins.total} fromScreen="Wallet" />
       <WalletHeading text={texts.practice} />
       <WalletItem
         iconName="green-gem-icon"

@@ -7,7 +7,7 @@ import { useResourceController } from '@/locale';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 
 const textKeys = {
   scratchCards: 'ScratchCards.Text.ScratchCards',
@@ -17,10 +17,21 @@ const textKeys = {
 interface SurprisesProps {
   scratchCards: number;
   spins: number;
+  fromScreen: 'Wallet' | 'Earn Money';
+  /** How many can be opened now, where the tiles tell. */
+  open?: { scratchCards: number; spins: number };
+  /** What is reported with a tap. */
+  reported?: { scratchCards: object; spins: object };
 }
 
 /** Scratch cards and spins, with the way to the history of each. */
-export function Surprises({ scratchCards, spins }: SurprisesProps) {
+export function Surprises({
+  scratchCards,
+  spins,
+  fromScreen,
+  open,
+  reported = { scratchCards: { scratchCards }, spins: { spinRewards: spins } },
+}: SurprisesProps) {
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
   const openHistory = (
@@ -29,9 +40,9 @@ export function Surprises({ scratchCards, spins }: SurprisesProps) {
   ) => {
     openScreen(route);
     const { CleverTapEvents, MixPanelEvents } = analyticManager;
-    CleverTapEvents.recordEvent(NAVIGATION_SCREENS[route], { fromScreen: 'Wallet' });
+    CleverTapEvents.recordEvent(NAVIGATION_SCREENS[route], { fromScreen });
     MixPanelEvents.recordEventMixPanel(NAVIGATION_SCREENS[route], {
-      fromScreen: 'Wallet',
+      fromScreen,
       ...counts,
     });
   };
@@ -45,13 +56,15 @@ export function Surprises({ scratchCards, spins }: SurprisesProps) {
         image={rewardImages.surprisesScratchCards}
         label={texts.scratchCards}
         count={scratchCards}
-        onPress={() => openHistory(ROUTES.ScratchCardsHistory, { scratchCards })}
+        openCount={open?.scratchCards}
+        onPress={() => openHistory(ROUTES.ScratchCardsHistory, reported.scratchCards)}
       />
       <Tile
         image={rewardImages.fortuneWheelIcon}
         label={texts.spins}
         count={spins}
-        onPress={() => openHistory(ROUTES.SpinTheWheelHistory, { spinRewards: spins })}
+        openCount={open?.spins}
+        onPress={() => openHistory(ROUTES.SpinTheWheelHistory, reported.spins)}
       />
     </ScrollView>
   );
@@ -61,12 +74,20 @@ interface TileProps {
   image: ImageSourcePropType;
   label: string;
   count: number;
+  openCount?: number;
   onPress: () => void;
 }
 
-const Tile = ({ image, label, count, onPress }: TileProps) => (
+const Tile = ({ image, label, count, openCount, onPress }: TileProps) => (
   <TouchableView accessibilityRole="button" onPress={onPress} style={styles.tile}>
-    <Image source={image} style={styles.image} resizeMode="contain" />
+    <View>
+      <Image source={image} style={styles.image} resizeMode="contain" />
+      {openCount ? (
+        <Text weight="bold" style={styles.badge}>
+          {openCount}
+        </Text>
+      ) : null}
+    </View>
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.label}>
         {label}
@@ -92,6 +113,19 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.whiteAccentWithOpacity08,
   },
   image: { width: SIZES.s_32, height: SIZES.s_32 },
+  badge: {
+    position: 'absolute',
+    top: -SIZES.s_6,
+    right: -SIZES.s_6,
+    minWidth: SIZES.s_16,
+    paddingHorizontal: SIZES.s_4,
+    borderRadius: SIZES.s_8,
+    backgroundColor: 'rgba(223, 54, 56, 1)',
+    color: COLORS.white,
+    fontSize: readable(SIZES.s_10),
+    textAlign: 'center',
+    overflow: 'hidden',
+  },
   texts: { flexShrink: 1, gap: SIZES.s_2 },
   label: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_12 },
   count: { color: COLORS.white, fontSize: SIZES.s_18 },

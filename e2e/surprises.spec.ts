@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { toPaise } from '../money';
+import { questions } from '../sandbox/surprises/questions';
+import { cashOf, expect, test } from './journey';
+import { asha, button } from './screen';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
+
+/** Rubs in lines from side to side, as a thumb does. */
+async function scratch(page: Page) {
+  const cover = page.getByTestId('scratch-view');
+  await expect(cover).toBeInViewport({ ratio: 1 });
+  const { x, y, width } = (await cover.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await page.mouse.move(x + 5, y + 20);
+  await page.mouse.down();
+  for (let line = 0; line < 8; line++) {
+    await page.mouse.move(x + (line % 2 ? 5 : width - 5), y + 20 + line * 24, { steps: 10 });
+  }
+  await page.mouse.up();
+}
+
+async function answerRightly(page: Page) {
+  await expect(page.getByText('Answer this question to claim your reward')).toBeVisible();
+  for (const { question, answers, correctAnswer } of questions) {
+    if (!(await page.getByText(question).isVisible())) continue;
+    await page.getByRole('radio', { name: answers[correctAnswer], exact: true }).tap();
+  }
+  await button(page, 'Submit Answer').tap();
+}
+
+test('a card is scratched, answered and paid, though the app dies in the middle', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  const before = await cashOf(sandbox, asha);
+  await sandbox.turn('surprise', { mobile: asha, kind: 'scratchCard', prize: 1, minutes: 60 });
+  const openCard = async () => {
+    await page.goto(`${sandbox.app}/dl/scratchCard`);
+    await page.getByRole('button', { name: 'Scratch Card', exact: true }).first().tap();
+    await scratch(page);
+  };
+  await openCard();
+  await expect(page.getByText('3/3 Chances Left')).toBeVisible();
+
+  await openCard();
+  await answerRightly(page);
+  await expect(page.getByText("You've done it!")).toBeVisible();
+  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(50));
+  await button(page, "Let's Play Now").tap();
+  await expect(page.getByRole('tab', { name: /Games$/ }).first()).toBeVisible();
+});

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
+import { useAppSelector } from '@/store';
+import { canStillBeOpened } from './surpriseOrder';
+import { refreshScratchCards, refreshSpins } from './variableRewardsApi';
+import type { VariableReward, VariableRewardList } from './variableRewardsRecords';
+
+/** A wheel counts while it can be spun: it is open, complete and not expired. */
+const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewardList) =>
+  variableRewards.filter(
+    (spin) =>
+      canStillBeOpened(spin) &&
+      rewardPool[spin.configId]?.length === VARIABLE_REWARDS_DEFAULT.REWARD_POOL_SIZE,
+  ).length;
+
+/** Asks for scratch cards and spins whenever their tiles come into sight, and counts them. */
+export function useSurpriseCounts(isInSight: boolean) {
+  useEffect(() => {
+    if (!isInSight) return;
+    refreshScratchCards();
+    refreshSpins();
+  }, [isInSight]);
+
+  const cards = {
+    active: useAppSelector(
+      (state) => state.scratchCardsActiveReducer.variableRewardsActiveData.variableRewards,
+    ),
+    claimed: useAppSelector(
+      (state) => state.scratchCardsClaimedReducer.variableRewardsClaimedData.variableRewards,
+    ),
+    upcoming: useAppSelector(
+      (state) => state.scratchCardsUpcomingReducer.variableRewardsUpcomingData.variableRewards,
+    ),
+  };
+  const activeSpins = useAppSelector((state) =>
+    countOpenWheels(state.spinTheWheelActiveReducer.variableRewardsActiveData),
+  );
+  const claimedSpins = useAppSelector(
+    (state) =>
+      state.spinTheWheelClaimedReducer.variableRewardsClaimedData.variableRewards?.length ?? 0,
+  );
+  return {
+    scratchCards: {
+      active: countIn(cards.active, VARIABLE_REWARD_STATE.ACTIVE),
+      claimed: countIn(cards.claimed, VARIABLE_REWARD_STATE.CLAIMED),
+      total: Object.values(cards).reduce((sum, list = []) => sum + list.length, 0),
+    },
+    spins: { active: activeSpins, claimed: claimedSpins, total: activeSpins + claimedSpins },
+  };
+}
+
+const countIn = (rewards: readonly VariableReward[] = [], wanted: number): number =>
+  rewards.filter(({ state }) => state === wanted).length;
