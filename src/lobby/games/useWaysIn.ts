@@ -12,8 +12,8 @@ import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
+import { chosenGame } from '@/utils/chosenGame';
 import { type Recommendation, useJoinGame } from '../joining/useJoinGame';
-import { lobbyProperties } from '../lobbyProperties';
 import { useOpenPacks } from '../useOpenPacks';
 import { shortfallText } from './shortfall';
 import type { Stake } from './stakes';
@@ -72,7 +72,7 @@ function useShortfall(gameType: number): (stake: Stake, balance: number) => void
       setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, stake.value, GameItems),
     );
     analyticManager.MixPanelEvents.recordEventMixPanel(PlayGameAddCashPopUp, {
-      ...lobbyProperties(),
+      ...chosenGame(),
       buyin: stake.value,
       maxPlayersSelected: getLobbyDataFromState().currentGameVariant,
       clickSource: MIX_PANEL_ACTION_VALUE_CONSTANTS.lobby,

@@ -14,8 +14,8 @@ import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
+import { chosenGame } from '@/utils/chosenGame';
 import { isCyberFraudUser } from '@/utils/refusals';
-import { lobbyProperties } from '../lobbyProperties';
 import { type JoinPlace, useTableJoin } from '../useTableJoin';
 
 const { MixPanelEvents } = analyticManager;
@@ -78,7 +78,7 @@ export function useJoinGame(recommendation?: Recommendation): (stake: ChosenStak
     void join(variantId, async () => {
       if (!(await mayPlay(isCash))) return false;
       MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GameTableSelected, {
-        ...lobbyProperties(),
+        ...chosenGame(),
         maxPlayersSelected: players,
         buyin: value,
       });
