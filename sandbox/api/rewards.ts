@@ -9,6 +9,7 @@ import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { processedWithdrawalsOf } from './withdrawals';
 
+const releasedByPlaying = 2;
 export const bonusLifetime = 30 * day;
 const depositBonusLifetime = 7 * day;
 const welcomeLifetime = 7 * day;
@@ -59,11 +60,13 @@ export function payReward(world: World, player: Account, reference: string, rewa
 export const rewardRoutes: Route[] = signedIn({
   'GET /user/bonus': ({ world, player }) => ({
     bonuses: bonusesOf(world, player).reverse(),
-    instantCashes: rewardsPaidTo(world, player, 'deposits').map(({ id, at, amount }) => ({
-      id,
-      amount: toRupees(amount),
-      expiry: new Date(at + bonusLifetime).toISOString(),
-    })),
+    instantCashes: rewardsPaidTo(world, player, 'deposits')
+      .map(({ id, at, amount }) => ({
+        id,
+        amount: toRupees(amount),
+        expiry: new Date(at + bonusLifetime).toISOString(),
+      }))
+      .reverse(),
     miniStatement: [],
     status: {},
   }),
@@ -143,7 +146,8 @@ export function bonusesOf(world: World, player: Account) {
     return {
       id,
       promotionCode,
-      bonusType: 1,
+      bonusType: releasedByPlaying,
+      releasePercent: Math.floor((100 * releasedAmount) / amount),
       totalAmount: toRupees(amount),
       releasedAmount: toRupees(releasedAmount),
       expiry: new Date(expiry).toISOString(),

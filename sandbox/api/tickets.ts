@@ -35,9 +35,13 @@ export const ticketRoutes: Route[] = signedIn({
 });
 
 export function countTickets(world: World, player: Account) {
-  const count = (wanted: number) =>
-    ticketsOf(world, player).filter(({ status }) => status === wanted).length;
-  return { active: count(ticketStatus.active), used: count(ticketStatus.used) };
+  const tickets = ticketsOf(world, player);
+  const isActive = ({ status, expiryDate }: Ticket) =>
+    status === ticketStatus.active && Date.parse(expiryDate) > world.clock.now();
+  return {
+    active: tickets.filter(isActive).length,
+    used: tickets.filter(({ status }) => status === ticketStatus.used).length,
+  };
 }
 
 /** What a ticket says of itself before anybody has it. */

@@ -23,9 +23,13 @@ const messages: Record<string, string> = {
 export function requirePermission(world: World, player: Account, action: string) {
   const code = refusalCode(world, player, action);
   if (!code) return;
-  const data = code === '2047' ? { voterIdGeoState: player.state } : null;
+  const data = code === '2047' ? { voterIdGeoState: barredStateOf(world, player) } : null;
   throw new Refusal(code, messageOf(code), data);
 }
+
+/** Where the player is or, if that is allowed, where they live. */
+const barredStateOf = ({ bannedStates }: World, { state, homeState }: Account): string =>
+  state && bannedStates.has(state) ? state : homeState;
 
 /** Why a player may not do this now; nothing when they may. */
 export function whyRefused(world: World, player: Account, action: string): string | undefined {
@@ -46,9 +50,10 @@ function refusalCode(world: World, player: Account, action: string): string | un
     return undefined;
   }
   if (state && world.bannedStates.has(state)) return '2047';
-  if (!mustVerifyAddress || isVerified(kyc.aadharStatus) || isVerified(kyc.voterIdStatus)) {
-    return undefined;
+  if (isVerified(kyc.aadharStatus) || isVerified(kyc.voterIdStatus)) {
+    return world.bannedStates.has(player.homeState) ? '2047' : undefined;
   }
+  if (!mustVerifyAddress) return undefined;
   if (isBeingChecked(kyc.aadharStatus)) return '2048';
   if (isBeingChecked(kyc.voterIdStatus)) return '2045';
   return '2044';

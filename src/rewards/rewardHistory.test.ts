@@ -23,6 +23,7 @@ const layout = (rows: ({ header: string } | { id: number })[]) =>
 it.each([
   ['Active', 'in use', bonus(1, 20, true, future)],
   ['Missed', 'nothing released in time', bonus(1, 0, false, past)],
+  ['Missed', 'still marked as in use', bonus(1, 0, true, past)],
   ['Claimed', 'some released in time', bonus(1, 20, false, past)],
   ['Claimed', 'all released', bonus(1, 50, false, future)],
   ['Upcoming', 'still to come', bonus(1, 0, false, future)],
@@ -56,12 +57,13 @@ it('lists tournament tickets, and those without a kind, but no cash tickets', ()
     ticket(4, 2, past, 2),
     null,
     ticket(5, 1, future, 2),
+    ticket(6, 1, past, 2),
   ];
   expect(getActiveTickets(tickets).map(({ id }) => id)).toEqual([5, 2, 1]);
   expect(layout(sortedTicketsArray(tickets))).toEqual([
     ...['Active', 'EmptyActive', 5, 2, 1, 'EmptyUpcomingSecond'],
     ...['Claimed', 'EmptyClaimed', 4, 'EmptyClaimedSecond'],
-    ...['Missed', 'EmptyMissed', 4],
+    ...['Missed', 'EmptyMissed', 6],
   ]);
 });
 

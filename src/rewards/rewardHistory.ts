@@ -37,21 +37,21 @@ const hasExpired = (expiry?: string | null): boolean =>
 
 export const isTicketExpired = hasExpired;
 
-const isMissed = (bonus: Bonus): boolean => bonus.releasedAmount <= 0 && hasExpired(bonus.expiry);
-
 const isClaimed = (bonus: Bonus): boolean =>
   !bonus.isActive &&
   (bonus.releasedAmount === bonus.totalAmount ||
     (bonus.releasedAmount > 0 && hasExpired(bonus.expiry)));
 
-/** A bonus can stand in two sections, so its id alone is no key for a row. */
+const isMissed = (bonus: Bonus): boolean =>
+  !isClaimed(bonus) && bonus.releasedAmount <= 0 && hasExpired(bonus.expiry);
+
 export function SortedVQBonusArray<B extends Bonus>(
   bonusData?: { bonuses?: readonly B[] } | null,
 ): (B | GridMarker)[] {
   const bonuses = bonusData?.bonuses ?? [];
   const missed = bonuses.filter(isMissed);
   const claimed = bonuses.filter(isClaimed);
-  const active = bonuses.filter((bonus) => bonus.isActive);
+  const active = bonuses.filter((bonus) => bonus.isActive && !isMissed(bonus));
   const placed = new Set([...missed, ...claimed, ...active].map((bonus) => bonus.id));
   return toGrid([
     {
@@ -118,7 +118,9 @@ export const sortedTicketsArray = <T extends Ticket>(
     {
       title: BONUS_HEADERS.missed,
       status: TICKET_STATUS.Missed,
-      items: tournamentTickets(tickets).filter((ticket) => hasExpired(ticket.expiryDate)),
+      items: tournamentTickets(tickets).filter(
+        ({ status, expiryDate }) => status !== TICKET_STATUS.Used && hasExpired(expiryDate),
+      ),
       besideTitle: BONUS_HEADERS.emptyMissed,
     },
   ]);

@@ -3,6 +3,8 @@ import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { InfoButton } from './history/InfoButton';
+import { RewardsHistoryHeader } from './history/RewardsHistoryHeader';
+import { TotalRewardsButton } from './history/TotalRewardsButton';
 
 const rewards = comingNext('rewards');
 const ScratchCards = laterScreen(
@@ -11,13 +13,19 @@ const ScratchCards = laterScreen(
 const Spins = laterScreen(
   async () => (await import('./history/SpinTheWheelHistory')).SpinTheWheelHistory,
 );
+const RewardsHistory = laterScreen(
+  async () => (await import('./history/RewardsHistory')).RewardsHistory,
+);
+const YourRewards = laterScreen(async () => (await import('./history/YourRewards')).YourRewards);
 const OfferScreen = laterScreen(async () => (await import('./offers/OffersTnc')).OffersTnc);
 
 export const rewardRoutes: ScreenRoute[] = [
   titled(ROUTES.AllOffers, rewards, 'OffersScreen.Header.Offers'),
   titled(ROUTES.OffersTnc, OfferScreen, 'OffersScreen.Title.OfferDetails'),
-  titled(ROUTES.YourRewards, rewards, 'YourRewards.Header.YourRewards'),
-  titled(ROUTES.RewardsHistory, rewards, 'YourRewards.Header.YourRewards'),
+  titled(ROUTES.YourRewards, YourRewards, 'YourRewards.Header.YourRewards', {
+    buttons: <TotalRewardsButton />,
+  }),
+  { name: ROUTES.RewardsHistory, screen: RewardsHistory, header: <RewardsHistoryHeader /> },
   titled(ROUTES.ScratchCardsHistory, ScratchCards, 'ScratchCards.Header.ScratchCardsHistory', {
     buttons: <InfoButton about="scratchCards" />,
   }),

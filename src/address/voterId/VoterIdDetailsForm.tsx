@@ -3,11 +3,11 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { KEYBOARD_SHOW_DELAY_AFTER_SCREEN_LOAD } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { FullSheet } from '@/kyc/FullSheet';
-import { KycTextField } from '@/kyc/KycField';
+import { KycFixedField, KycTextField } from '@/kyc/KycField';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
-import { SIZES } from '@/ui/theme';
+import { COLORS, SIZES } from '@/ui/theme';
 import { useLater } from '@/utils/useLater';
 import { reportStep } from '../verificationReports';
 import { validVoterId } from '../voterId';
@@ -102,9 +102,7 @@ export function VoterIdDetailsForm({
           value={voterId}
           onChangeText={(text) => setTyped({ ...typed, voterId: text })}
         />
-        <View style={styles.fixed}>
-          <KycTextField label={texts.state} editable={false} value={state} />
-        </View>
+        <KycFixedField label={texts.state} value={state} />
       </View>
     </FullSheet>
   );
@@ -113,7 +111,12 @@ export function VoterIdDetailsForm({
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: SIZES.s_16 },
   scroll: { flex: 1, marginBottom: SIZES.s_80 },
-  fields: { gap: SIZES.s_16, marginTop: SIZES.s_16 },
-  fixed: { opacity: 0.5 },
+  fields: {
+    gap: SIZES.s_16,
+    marginTop: SIZES.s_16,
+    padding: SIZES.s_16,
+    borderRadius: SIZES.s_12,
+    backgroundColor: COLORS.whiteAccentWithOpacity08,
+  },
   footer: { alignSelf: 'stretch', flexDirection: 'row', marginBottom: SIZES.s_16 },
 });

@@ -94,14 +94,14 @@ const Message = ({ picture, text }: { picture: number | object; text: string }) 
 );
 
 const whole = { position: 'absolute', width: '100%', height: '100%' } as const;
-/** Below the drawing, which is moved up for it. */
-const atFoot = { position: 'absolute', bottom: SIZES.s_4, alignSelf: 'center' } as const;
+/** Above the drawing, which is moved down for it; the lock covers the foot. */
+const atHead = { position: 'absolute', top: SIZES.s_4, alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
-  picture: { ...whole, top: -SIZES.s_24 },
-  prize: { ...atFoot, flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  picture: { ...whole, top: SIZES.s_24 },
+  prize: { ...atHead, flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   icon: { width: SIZES.s_40, height: SIZES.s_40 },
   amount: { color: COLORS.support3, fontSize: SIZES.s_48, lineHeight: SIZES.s_56 },
-  message: { ...atFoot, color: COLORS.support3, fontSize: SIZES.s_18, textAlign: 'center' },
+  message: { ...atHead, color: COLORS.support3, fontSize: SIZES.s_18, textAlign: 'center' },
   veil: { ...whole, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

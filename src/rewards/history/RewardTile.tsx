@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { rewardImages } from '@/ui/images/rewardImages';
+import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
+import { COLORS, SIZES } from '@/ui/theme';
+
+interface RewardTileProps {
+  amount: string;
+  children: ReactNode;
+  isClaimed?: boolean;
+  isMissed?: boolean;
+  onPress: () => void;
+}
+
+/** One reward in a history of two columns. */
+export const RewardTile = ({ amount, children, isClaimed, isMissed, onPress }: RewardTileProps) => (
+  <TouchableView
+    accessibilityRole="button"
+    onPress={onPress}
+    style={[styles.tile, isMissed && styles.missed]}
+  >
+    <View style={styles.top}>
+      <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+        {amount}
+      </Text>
+      {isClaimed ? <Image source={rewardImages.rewardClaimed} style={styles.stamp} /> : null}
+    </View>
+    {children}
+  </TouchableView>
+);
+
+export const TileLine = ({ text, isUrgent }: { text: string; isUrgent?: boolean }) => (
+  <Text numberOfLines={2} style={[styles.line, isUrgent && styles.urgent]}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    minHeight: SIZES.s_110,
+    gap: SIZES.s_6,
+    padding: SIZES.s_12,
+    borderRadius: SIZES.s_12,
+    backgroundColor: '#EDEDED',
+  },
+  missed: { opacity: 0.8 },
+  top: { minHeight: SIZES.s_40, flexDirection: 'row', alignItems: 'center' },
+  amount: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_24 },
+  stamp: { width: SIZES.s_52, height: SIZES.s_52, marginVertical: -SIZES.s_6 },
+  line: { color: COLORS.support3, fontSize: SIZES.s_12 },
+  urgent: { color: COLORS.accent2 },
+});

@@ -1,0 +1,19 @@
+import { useRoute } from '@react-navigation/native';
+import { Header } from '@/components/header/Header';
+import { RewardType } from '@/constants/rewards';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { HowItWorksButton } from '../howItWorks/HowItWorksButton';
+
+/** Names the rewards that the screen was opened for. */
+export function RewardsHistoryHeader() {
+  const isTestUser = useIsTestUser();
+  const { rewardsType } = (useRoute().params ?? {}) as { rewardsType?: string };
+  if (rewardsType === RewardType.TICKETS) {
+    return <Header title="Rewards.TicketHistory" buttons={<HowItWorksButton kind="Ticket" />} />;
+  }
+  return isTestUser ? (
+    <Header title="Rewards.RuvaRozoHistory" buttons={<HowItWorksButton kind="RuvaRozo" />} />
+  ) : (
+    <Header title="Rewards.BonusHistory" buttons={<HowItWorksButton kind="Bonus" />} />
+  );
+}

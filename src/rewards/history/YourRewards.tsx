@@ -1,0 +1,59 @@
+import { addRupees } from '@money';
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { YOUR_REWARDS_TAB_INDEXES } from '@/constants/lobby';
+import { getUserAnalyticsData } from '@/core/api/userApi';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { lookUp } from '@/utils/lookUp';
+import { customAmountRoundOff } from '@/utils/money';
+import { AllBonus } from './AllBonus';
+import { AllExtraCash } from './AllExtraCash';
+import { setCurrentRewardsTab, YourRewardsTabs } from './YourRewardsTabs';
+
+const textKeys = { total: 'YourRewards.Text.TotalEarnedRewards' } as const;
+
+/** Everything that a player was ever given. */
+export function YourRewards() {
+  const texts = useResourceController(textKeys);
+  const dispatch = useAppDispatch();
+  const { lifetimeExtraCash = '' } = (useRoute().params ?? {}) as { lifetimeExtraCash?: string };
+  const tab = useAppSelector((state) => state.yourRewardsReducer.currentRewardsTab);
+  const { cumulativeBonusAdded: bonus = 0, cumulativeIcAdded: cash = 0 } = useAppSelector(
+    (state) => state.userAnalyticsDataReducer.UserAnalyticsData,
+  );
+  useEffect(() => void dispatch(getUserAnalyticsData()).catch(noop), [dispatch]);
+  useEffect(() => {
+    void dispatch(setCurrentRewardsTab(lookUp(YOUR_REWARDS_TAB_INDEXES, lifetimeExtraCash) ?? 0));
+  }, [lifetimeExtraCash, dispatch]);
+  return (
+    <FullScreenGradient>
+      <View style={styles.total}>
+        <Text weight="bold" style={styles.sum}>
+          {`₹${customAmountRoundOff(addRupees(bonus, cash))}`}
+        </Text>
+        <Text style={styles.label}>{texts.total}</Text>
+      </View>
+      <YourRewardsTabs current={tab} bonus={bonus} cash={cash} />
+      <View style={styles.list}>
+        {tab === YOUR_REWARDS_TAB_INDEXES.lifetimeBonus ? <AllBonus /> : <AllExtraCash />}
+      </View>
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { alignItems: 'center', gap: SIZES.s_4, padding: SIZES.s_16 },
+  sum: { color: COLORS.white, fontSize: SIZES.s_24 },
+  label: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_12,
+    textTransform: 'uppercase',
+  },
+  list: { flex: 1, backgroundColor: COLORS.blackWithOpacity16 },
+});
