@@ -47,6 +47,11 @@ export type { Answer } from './host/answers';
 export { RummyGameSDK } from './host/RummyGameSDK';
 export { setTournamentRemindMeClickedInStorage } from './host/tournamentReminders';
 export {
+  getNumberOfJoinedPrivateGames,
+  type PrivateGameListEntry,
+  type PrivateTableInfo,
+} from './lobby/gameLists';
+export {
   getGameTypeToVorozEzaraVariantsPresentMap,
   isExpressGamesPresent,
   setVorozEzaraSelectionMapInStateAndAS,

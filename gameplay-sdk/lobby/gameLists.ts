@@ -50,13 +50,28 @@ export interface GameListEntry {
 }
 
 export interface PrivateGameListEntry {
+  displayName: string;
   variants: {
     variantId: number;
     maxPlayers: number;
     maxDealsAllowed: number;
     joiningFee: number;
     pointDenom: number;
+    badge?: { badgeType: string; badgeText: string };
   }[];
+}
+
+/** A private table, as whoever knows its code may see it. */
+export interface PrivateTableInfo {
+  tableId: number | string;
+  tableToken: string;
+  wssUrl: string;
+  winType: number;
+  variantType: number;
+  joiningFee: number;
+  pointDenom: number;
+  maxPlayers: number;
+  hostName: string;
 }
 
 export interface GameList<Entry = GameListEntry> {

@@ -43,7 +43,12 @@ import type {
 import type { GamesSortOrder } from '../foundation/constants/display';
 import type { NetworkStrength } from '../foundation/constants/network';
 import type { VorozEzaraSelectionMap } from '../foundation/gameTypeVariants';
-import type { GameList, JoinedGames, PrivateGameListEntry } from '../lobby/gameLists';
+import type {
+  GameList,
+  JoinedGames,
+  PrivateGameListEntry,
+  PrivateTableInfo,
+} from '../lobby/gameLists';
 import type { CardProperties, UiHand } from './records/hand';
 import type { PreTossTable, Tooltip } from './records/overlays';
 import type {
@@ -201,12 +206,7 @@ export interface ApiData {
   [GET_TOURNAMENT_FAQS]: TournamentFAQs;
   [SUBMIT_LOCATION]: LocationCheckResult;
   [CREATE_TABLE]: { tableId: number; tablePin: string; tableToken: string };
-  [GET_PRIVATE_TABLE_DETAILS]: {
-    tableId: number | string;
-    tableToken: string;
-    wssUrl: string;
-    winType: number;
-  };
+  [GET_PRIVATE_TABLE_DETAILS]: PrivateTableInfo;
   [AUTHORIZE_PARTNER]: UserProfile;
   [GET_GAMEPLAY_CONFIG]: GamePlayConfigChange;
   [GET_VEXA_SDK_ACCESS_TOKEN]: { token?: string };

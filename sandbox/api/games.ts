@@ -126,7 +126,9 @@ function privateList(currency: Currency) {
   const offered = variants.filter((each) => each.currency === currency && each.isPrivate);
   const games: Record<string, unknown> = {};
   for (const [listId, ofOneKind] of groupBy(offered, listIdOf)) {
+    const [{ game }] = ofOneKind as [Variant];
     games[listId] = {
+      displayName: names[game],
       variants: ofOneKind.map((variant) => ({
         variantId: variant.variantId,
         maxPlayers: variant.players,

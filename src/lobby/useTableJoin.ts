@@ -7,10 +7,8 @@ import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitte
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
-import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
-import { setUpdateDisplayNameModalVisibility } from '@/profile/promptActions';
 import { useAppDispatch } from '@/store';
-import { getUserSummaryFromState } from '@/store/selectors';
+import { asksForName } from './joining/asksForName';
 import { explainRefusal, type JoinRefusal, reasonOf } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
 import { beginJoinUnderLoader } from './joining/joinUnderLoader';
@@ -84,12 +82,8 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
     if (!join) return;
     const isAllowed = !mayPlay || (await mayPlay());
     if (!join.isWanted()) return;
-    if (!isAllowed) {
+    if (!isAllowed || asksForName({ eventName: 'joinGame', data: { source, variantId } })) {
       join.end();
-    } else if (isNameMatchingInvalidPattern(getUserSummaryFromState().userSummary.displayName)) {
-      join.end();
-      const eventData = { eventName: 'joinGame', data: { source, variantId } } as const;
-      void dispatch(setUpdateDisplayNameModalVisibility(true, eventData));
     } else {
       void takeSeat(variantId, join);
     }

@@ -6,6 +6,8 @@ export interface UserBonus {
   releasedAmount: number;
   expiry: string;
   isActive: boolean;
+  /** How much of it playing has released. */
+  releasePercent?: number;
   /** Of the deposit that brought it. */
   promotionCode?: string;
 }

@@ -42,13 +42,19 @@ export function GameTabs({ games, game, playersOf }: GameTabsProps) {
             <VorozEzaraSelector gameType={game.type} players={players} />
           ) : null}
           <SortToggle />
-          <GamesHelpButton gameType={game.type} />
+          <GamesHelpButton gameType={game.type} onOpen={reportHelp} />
         </View>
       </View>
       <Pool61PromotionModal isAtPool61={game.type === GAME_TYPES_IDENTIFIER.Pool61} />
     </>
   );
 }
+
+const reportHelp = () =>
+  analyticManager.MixPanelEvents.recordEventMixPanel(
+    ANALYTIC_EVENTS.MixPanel.HelpIconClicked,
+    chosenGame(),
+  );
 
 function reportChoice({ name }: Game, maxPlayersSelected: string): void {
   const { CleverTapEvents, MixPanelEvents } = analyticManager;

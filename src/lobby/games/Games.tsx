@@ -1,20 +1,17 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { useWindowSize } from '@/platform/screen';
 import { useAppDispatch } from '@/store';
-import { ButtonPrimary } from '@/ui/Button';
 import { Pager } from '@/ui/Pager';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
 import { useNextFrame } from '@/utils/useNextFrame';
 import { setCurrentGameType } from '../lobbyActions';
 import { Express } from './Express';
 import { GameOffers } from './GameOffers';
+import { GamesFailure } from './GamesFailure';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameTabs } from './GameTabs';
 import { useFreeGamesList } from './useFreeGames';
@@ -34,7 +31,7 @@ export function Games() {
   useFreeGamesList();
   useInitialSortOrder();
 
-  if (lists === 'failed') return <Failure />;
+  if (lists === 'failed') return <GamesFailure onReload={reloadGames} />;
   if (lists === 'loading' || !game || !playersOf) return <GamesSkeleton />;
 
   const slideTo = (next: number) => {
@@ -69,29 +66,6 @@ const Page = memo(function Page({ game, players, isCurrent }: PageProps) {
   return <GameOffers game={shown} players={useNextFrame(players)} />;
 });
 
-const failureTexts = {
-  failed: 'LobbyScreen.Text.LoadingGamesFailureMessage',
-  reload: 'LobbyScreen.Text.ReloadGames',
-} as const;
-
-function Failure() {
-  const texts = useResourceController(failureTexts);
-  return (
-    <View style={styles.failure}>
-      <Text style={styles.failureText}>{texts.failed}</Text>
-      <ButtonPrimary title={texts.reload} size="xlg" onPress={reloadGames} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   pages: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  failure: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SIZES.s_16,
-    padding: SIZES.s_32,
-  },
-  failureText: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
 });

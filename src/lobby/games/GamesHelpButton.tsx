@@ -1,36 +1,39 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { analyticManager } from '@/core/analytics';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
+import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { SIZES } from '@/ui/theme';
-import { chosenGame } from '@/utils/chosenGame';
+import { COLORS, SIZES } from '@/ui/theme';
 import { GamesHelp } from '../GamesHelp';
 
 const textKeys = { title: 'Support.HowToPlayRummy.GamesHelp.Text.Title' };
 
+interface GamesHelpButtonProps {
+  gameType: number;
+  /** Stands before the sign, where there is room. */
+  label?: string;
+  onOpen?: () => void;
+}
+
 /** Explains the rules of the kind of rummy that the player looks at. */
-export function GamesHelpButton({ gameType }: { gameType: number }) {
+export function GamesHelpButton({ gameType, label, onOpen }: GamesHelpButtonProps) {
   const { title } = useResourceController(textKeys);
   const [isOpen, setIsOpen] = useState(false);
-  const open = () => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.HelpIconClicked,
-      chosenGame(),
-    );
-    setIsOpen(true);
-  };
   return (
     <>
       <TouchableView
-        accessibilityLabel={title}
+        accessibilityLabel={label ?? title}
         accessibilityRole="button"
         hitSlop={SIZES.s_10}
-        onPress={open}
+        onPress={() => {
+          onOpen?.();
+          setIsOpen(true);
+        }}
+        style={styles.button}
       >
+        {label ? <Text style={styles.label}>{label}</Text> : null}
         <SvgIcons.Help style={styles.icon} />
       </TouchableView>
       <BottomSheetScrollable isVisible={isOpen} handleClose={() => setIsOpen(false)}>
@@ -40,4 +43,8 @@ export function GamesHelpButton({ gameType }: { gameType: number }) {
   );
 }
 
-const styles = StyleSheet.create({ icon: { width: SIZES.s_20, height: SIZES.s_20 } });
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
+  label: { color: COLORS.white, fontSize: SIZES.s_14 },
+  icon: { width: SIZES.s_20, height: SIZES.s_20 },
+});

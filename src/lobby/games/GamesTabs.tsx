@@ -14,39 +14,50 @@ import { setCurrentGamesTab } from '../lobbyActions';
 const textKeys = {
   games: 'LobbyScreen.Tabs.Text.Games',
   tournament: 'LobbyScreen.Tabs.Text.Tournament',
+  privateTables: 'LobbyScreen.Tabs.Text.PrivateTables',
 } as const;
 
 const pictures = {
   games: [GamesTabsImages.gamesUnselected, GamesTabsImages.gamesSelected],
   tournament: [GamesTabsImages.tournamentUnselected, GamesTabsImages.tournamentSelected],
+  privateTables: [GamesTabsImages.privateTablesUnselected, GamesTabsImages.privateTablesSelected],
 } as const;
 
 const { CleverTapEvents, MixPanelEvents } = analyticManager;
 
+const reportGames = (toScreen: string) => () => {
+  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, {
+    toScreen,
+    userId: UserInfo.getInstance().getUserId(),
+  });
+  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GamesTabChange, { toScreen });
+};
+
 const reports = {
-  games: () => {
-    const toScreen = LOBBY_GAMES_TABS.games;
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, {
-      toScreen,
-      userId: UserInfo.getInstance().getUserId(),
-    });
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GamesTabChange, { toScreen });
-  },
+  games: reportGames(LOBBY_GAMES_TABS.games),
   tournament: () => {
     const toScreen = LOBBY_GAMES_TABS.tournaments;
     MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentTabClicked);
     CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, { toScreen });
   },
+  privateTables: reportGames(LOBBY_GAMES_TABS.privateTables),
 } as const;
 
-/** What there is to play: single games, or tournaments. */
-export function GamesTabs() {
+interface GamesTabsProps {
+  hasPrivateTables: boolean;
+}
+
+/** What there is to play: single games, tournaments, or tables among friends. */
+export function GamesTabs({ hasPrivateTables }: GamesTabsProps) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
+  const tabs = (['games', 'tournament', 'privateTables'] as const).filter(
+    (tab) => tab !== 'privateTables' || hasPrivateTables,
+  );
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {(['games', 'tournament'] as const).map((tab) => {
+      {tabs.map((tab) => {
         const isSelected = GAMES_TAB_INDEXES[tab] === current;
         return (
           <TouchableView

@@ -1,17 +1,9 @@
 import { GamesController } from '@gameplay-sdk';
-import { useEffect, useState } from 'react';
-import { firebaseService } from '@/core/services/firebaseService';
 import { useAppSelector } from '@/store';
+import { useGameList, worstOf } from './useGameList';
 
-/** The waits before a list that is missing or empty is asked for again. After the last, the player is told. */
+/** The gameplay SDK has asked for the lists already when the lobby opens. */
 const WAITS_MS = [1000, 2000, 4000];
-
-interface List {
-  name: string;
-  isMissing: boolean;
-  isLoading: boolean;
-  hasFailed: boolean;
-}
 
 const isEmpty = (list: { games?: object } | null): boolean =>
   Object.keys(list?.games ?? {}).length === 0;
@@ -20,7 +12,7 @@ const isEmpty = (list: { games?: object } | null): boolean =>
 export function useGameLists(): 'loading' | 'failed' | 'here' {
   const cash = useAppSelector(({ realGamesReducer: slice }) => slice);
   const practice = useAppSelector(({ practiceGamesReducer: slice }) => slice);
-  const cashState = useList(
+  const cashState = useGameList(
     {
       name: 'Real games',
       isMissing: isEmpty(cash.realGames) || cash.realGamesOrder.length === 0,
@@ -28,8 +20,9 @@ export function useGameLists(): 'loading' | 'failed' | 'here' {
       hasFailed: !!cash.realGamesErrors,
     },
     GamesController.getRealGames,
+    WAITS_MS,
   );
-  const practiceState = useList(
+  const practiceState = useGameList(
     {
       name: 'Practice games',
       isMissing: isEmpty(practice.practiceGames),
@@ -37,35 +30,9 @@ export function useGameLists(): 'loading' | 'failed' | 'here' {
       hasFailed: !!practice.practiceGamesErrors,
     },
     GamesController.getPracticeGames,
+    WAITS_MS,
   );
-  const states = [cashState, practiceState];
-  return (
-    states.find((state) => state === 'failed') ??
-    states.find((state) => state === 'loading') ??
-    'here'
-  );
-}
-
-function useList({ name, isMissing, isLoading, hasFailed }: List, ask: () => Promise<unknown>) {
-  const [asked, setAsked] = useState(0);
-  const wait = WAITS_MS[asked];
-  const isDue = isMissing && !isLoading && !hasFailed && wait !== undefined;
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setTimeout(() => {
-      setAsked((times) => times + 1);
-      void ask();
-    }, wait);
-    return () => clearTimeout(timer);
-  }, [isDue, wait, ask]);
-
-  const isGivenUp = isMissing && !isLoading && !hasFailed && !isDue;
-  useEffect(() => {
-    if (isGivenUp) firebaseService.crashlyticsLog(`${name} are empty`);
-  }, [isGivenUp, name]);
-
-  if (!isMissing) return 'here';
-  return isLoading || isDue ? 'loading' : 'failed';
+  return worstOf([cashState, practiceState]);
 }
 
 export function reloadGames(): void {

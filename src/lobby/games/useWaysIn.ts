@@ -1,4 +1,3 @@
-import { useOpenScreen } from '@/components/useOpenScreen';
 import { BALANCE_TYPE, LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
@@ -13,14 +12,14 @@ import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
-import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { type Recommendation, useJoinGame } from '../joining/useJoinGame';
 import { lobbyProperties } from '../lobbyProperties';
+import { useOpenPacks } from '../useOpenPacks';
 import { shortfallText } from './shortfall';
 import type { Stake } from './stakes';
 
 const { PlayButtonText, AddCashButtonText } = LOBBY_TEXT_CONSTANTS;
-const { AddCashViewLoaded, PlayGameAddCashPopUp } = ANALYTIC_EVENTS.MixPanel;
+const { PlayGameAddCashPopUp } = ANALYTIC_EVENTS.MixPanel;
 
 /** What the button of a stake says and does. */
 export interface WayIn {
@@ -44,7 +43,7 @@ export function useWaysIn({ gameType, players, isPractice, recommendation }: Gro
   const isPlayAlwaysOffered = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.isUpdatedGameitemsPlayButtonEnabled,
   );
-  const openPacks = useOpenPacks();
+  const openPacks = useOpenPacks(NAVIGATION_SCREENS[ROUTES.Lobby]);
   const tellShortfall = useShortfall(gameType);
 
   return (stake: Stake, isFree: boolean): WayIn => {
@@ -60,17 +59,6 @@ export function useWaysIn({ gameType, players, isPractice, recommendation }: Gro
     return isPlayAlwaysOffered
       ? { title: PlayButtonText, isOpen: false, onPress: () => tellShortfall(stake, balance) }
       : { title: AddCashButtonText, isOpen: false, onPress: openPacks };
-  };
-}
-
-function useOpenPacks(): () => void {
-  const openScreen = useOpenScreen();
-  return () => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(AddCashViewLoaded, {
-      from: NAVIGATION_SCREENS[ROUTES.Lobby],
-      kycStatus: isKycVerified(),
-    });
-    openScreen(ROUTES.Packs);
   };
 }
 

@@ -5,7 +5,7 @@ import {
   tellPanIsChecked,
 } from '@/address/promptActions';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
-import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
+import { MAX_PARALLEL_GAME_LIMIT, MAX_PARALLEL_PRIVATE_GAMES_LIMIT } from '@/constants/limits';
 import { BALANCE_TYPE } from '@/constants/lobby';
 import {
   LOCATION_PERMISSION_ERROR_MESSAGES,
@@ -46,6 +46,13 @@ export const reasonOf = ({ code, name, message }: JoinRefusal): JoinRefusal => (
 export const LOCATION_CHECK_REFUSALS = {
   serverFailure: 'LOCATION_CHECK_FAILED',
   dropped: 'LOCATION_CHECK_DROPPED',
+} as const;
+
+/** What speaks against a private table, beside what speaks against any. */
+export const PRIVATE_TABLE_REFUSALS = {
+  tooMany: 'TOO_MANY_PRIVATE_TABLES',
+  notReady: 'PRIVATE_TABLES_NOT_READY',
+  tablesUnknown: 'JOINED_TABLES_UNKNOWN',
 } as const;
 
 const text = (key: string, ...values: unknown[]) =>
@@ -127,6 +134,12 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   [own.geoLocationGeoError]: ({ message }) =>
     ToastMessage({ message: message || text('Global.Text.GenericError') }),
 
+  [PRIVATE_TABLE_REFUSALS.tooMany]: hint(
+    'LobbyScreen.Text.JoinedPrivateGamesThreshWarning',
+    MAX_PARALLEL_PRIVATE_GAMES_LIMIT,
+  ),
+  [PRIVATE_TABLE_REFUSALS.notReady]: hint('Global.Text.GenericError'),
+  [PRIVATE_TABLE_REFUSALS.tablesUnknown]: noop,
   // The gameplay SDK looks once more where the player is.
   MISSING_LOCATION_PERMISSIONS: noPermission,
   USER_DECLINE_LOCATION_PERMISSION: noPermission,

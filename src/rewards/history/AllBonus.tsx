@@ -14,6 +14,7 @@ import { getTimeDiff, modifyToFormat } from '@/utils/time';
 import { getOldestBonusRewardDate, SortedVQBonusArray } from '../rewardHistory';
 import { getUserBonus } from '../rewardsApi';
 import type { UserBonus } from '../rewardsRecords';
+import { reportBonusOpened } from './historyReports';
 import { RewardGrid } from './RewardGrid';
 import { type RewardDetailsItem, RewardModalContent } from './RewardModalContent';
 import { RewardTile, TileLine } from './RewardTile';
@@ -62,6 +63,7 @@ export function AllBonus() {
   const redeemedLabel = (bonus: UserBonus) =>
     isRuvaRozo(bonus) ? texts.ruvaRozoRedeemed : texts.redeemed;
   const open = (bonus: UserBonus, status: number) => {
+    reportBonusOpened(bonus);
     const { name, color } = states[status as Status];
     setOpened({
       type: isRuvaRozo(bonus) ? texts.ruvaRozo : texts.bonus,

@@ -16,6 +16,7 @@ import { COLORS, SIZES, TOTAL_REWARDS_GRADIENT_COLORS } from '@/ui/theme';
 import { customAmountRoundOff } from '@/utils/money';
 import { AllBonus } from './AllBonus';
 import { AllTickets } from './AllTickets';
+import { reportBonusHistory, reportTicketHistory } from './historyReports';
 
 const textKeys = {
   bonus: 'Rewards.BonusBalance',
@@ -31,6 +32,10 @@ export function RewardsHistory() {
   const { bonus, tickets } = useAppSelector((state) => state.userSummaryReducer.userSummary);
   const { rewardsType } = (useRoute().params ?? {}) as { rewardsType?: string };
   useEffect(() => void dispatch(getUserSummary()), [dispatch]);
+  useEffect(() => {
+    if (rewardsType === RewardType.TICKETS) reportTicketHistory();
+    if (rewardsType === RewardType.BONUS) reportBonusHistory();
+  }, [rewardsType]);
 
   if (rewardsType === RewardType.TICKETS) {
     return (

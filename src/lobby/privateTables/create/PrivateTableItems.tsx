@@ -1,0 +1,65 @@
+import type { PrivateGameListEntry } from '@gameplay-sdk';
+import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { Fact, GameRow } from '../../games/GameRow';
+import { getNormalisedGameType } from '../../games/gameLists';
+import { isDeals, isPoints, moneyNeeded } from '../../games/stakes';
+import { useOpenPacks } from '../../useOpenPacks';
+import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
+import { useCreateTable } from './useCreateTable';
+
+const textKeys = {
+  pointValue: 'LobbyScreen.Text.PointValue',
+  entryFee: 'LobbyScreen.Text.EntryFee',
+  max: 'Global.Max',
+  players: 'Global.Players',
+  deals: 'Global.Deals',
+} as const;
+
+const practiceBadge = { badgeType: 'Success', badgeText: 'Practice' };
+
+interface PrivateTableItemsProps {
+  game: PrivateGameListEntry;
+  /** The list of the same game for cash. */
+  listId: number;
+  isPractice?: boolean;
+}
+
+/** The private tables of one kind of rummy that a player can open, for chips or for money. */
+export function PrivateTableItems({ game, listId, isPractice = false }: PrivateTableItemsProps) {
+  const texts = useResourceController(textKeys);
+  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const openPacks = useOpenPacks();
+  const ownListId = isPractice ? listId + REAL_TO_PRACTICE_ADD_FACTOR : listId;
+  const create = useCreateTable(ownListId, isPractice);
+  const gameType = getNormalisedGameType(listId);
+
+  return game.variants.map((variant) => {
+    const { variantId, joiningFee, pointDenom, maxPlayers, maxDealsAllowed } = variant;
+    const value = joiningFee > 0 ? joiningFee : pointDenom;
+    const isOpen = isPractice || moneyNeeded(value, isPoints(gameType)) <= balance;
+    const badge = isPractice ? practiceBadge : variant.badge;
+    return (
+      <GameRow
+        key={variantId}
+        caption={isPoints(gameType) ? texts.pointValue : texts.entryFee}
+        value={value}
+        isPractice={isPractice}
+        badge={badge ? <RenderPrivateTableBadge badgeDetails={badge} /> : null}
+        wayIn={
+          isOpen
+            ? {
+                title: LOBBY_TEXT_CONSTANTS.CreateTableText,
+                isOpen,
+                onPress: () => create(variantId),
+              }
+            : { title: LOBBY_TEXT_CONSTANTS.AddCashButtonText, isOpen, onPress: openPacks }
+        }
+      >
+        <Fact caption={`${texts.max} ${texts.players}`} value={`${maxPlayers}`} />
+        {isDeals(gameType) ? <Fact caption={texts.deals} value={`${maxDealsAllowed}`} /> : null}
+      </GameRow>
+    );
+  });
+}

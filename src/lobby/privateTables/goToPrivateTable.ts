@@ -1,0 +1,102 @@
+import {
+  type Answer,
+  GamesController,
+  getNumberOfJoinedPrivateGames,
+  type RummyGameSDK,
+} from '@gameplay-sdk';
+import { MAX_PARALLEL_GAME_LIMIT, MAX_PARALLEL_PRIVATE_GAMES_LIMIT } from '@/constants/limits';
+import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { firstError } from '@/core/api/firstError';
+import { Logger } from '@/core/logger';
+import { firebaseService } from '@/core/services/firebaseService';
+import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { store } from '@/store';
+import {
+  explainRefusal,
+  type JoinRefusal,
+  PRIVATE_TABLE_REFUSALS,
+  reasonOf,
+} from '../joining/explainRefusal';
+import { beginJoinUnderLoader } from '../joining/joinUnderLoader';
+
+interface PrivateWay {
+  loaderText: string;
+  /** What reports call it. */
+  event: string;
+  /** Where the log finds what went wrong before the seat was asked for. */
+  place: string;
+  /** What may speak against this way alone. */
+  findRefusal?: () => Promise<JoinRefusal | undefined>;
+  askForSeat: (sdk: RummyGameSDK, answer: Answer) => unknown;
+  tellRefusal: (refusal: JoinRefusal) => void;
+}
+
+async function areTablesReady(place: string): Promise<boolean> {
+  try {
+    if (await preStartPrivateTableChecks()) return true;
+    throw new Error('Something went wrong');
+  } catch (error) {
+    Logger.write(`${place}, preStartPrivateTableChecks: `, error);
+    return false;
+  }
+}
+
+async function refusalByTables(place: string): Promise<JoinRefusal | undefined> {
+  try {
+    const { games } = (await GamesController.getJoinedGames()).data;
+    if (getNumberOfJoinedPrivateGames(games) >= MAX_PARALLEL_PRIVATE_GAMES_LIMIT) {
+      return { name: PRIVATE_TABLE_REFUSALS.tooMany };
+    }
+    return Object.keys(games ?? {}).length >= MAX_PARALLEL_GAME_LIMIT
+      ? { code: CUSTOM_JOIN_GAME_ERROR_CODES.joinedGamesThreshold }
+      : undefined;
+  } catch (error) {
+    Logger.write(`${place}, getJoinedGames() promise rejected`, error);
+    return { name: PRIVATE_TABLE_REFUSALS.tablesUnknown };
+  }
+}
+
+async function findObstacle({ place, findRefusal }: PrivateWay): Promise<JoinRefusal | undefined> {
+  if (!(await areTablesReady(place))) return { name: PRIVATE_TABLE_REFUSALS.notReady };
+  return (await findRefusal?.()) ?? refusalByTables(place);
+}
+
+/** A refused request has a list of errors, a refused seat a record of its own. */
+function toRefusal(data: unknown): JoinRefusal {
+  if (!Array.isArray(data)) return (data ?? {}) as JoinRefusal;
+  const { code, message } = firstError(data) ?? {};
+  return { code: Number(code) || undefined, message };
+}
+
+/** Takes the player to a private table, if nothing speaks against it. */
+export async function goToPrivateTable(way: PrivateWay): Promise<void> {
+  const { loaderText, event, askForSeat, tellRefusal } = way;
+  const join = beginJoinUnderLoader(loaderText);
+  if (!join) return;
+  const obstacle = await findObstacle(way);
+  const sdk = obstacle ? undefined : await getRummyGameSDKInstance();
+  if (!join.isWanted()) return;
+  if (!sdk) {
+    join.end();
+    explainRefusal(obstacle ?? { name: PRIVATE_TABLE_REFUSALS.notReady });
+    return;
+  }
+  join.askForSeat();
+  askForSeat(sdk, (isSuccess, data) => {
+    join.end();
+    if (isSuccess) {
+      CleverTapEvents.recordEvent(event, { response: 'success' });
+      void store.dispatch(setIsInGameplay(true));
+      return;
+    }
+    const refusal = toRefusal(data);
+    const reason = { isSuccess, data: reasonOf(refusal) };
+    CleverTapEvents.recordEvent(event, { response: 'failed', error: refusal.message ?? '' });
+    Logger.write(`${event} Error: `, reason);
+    firebaseService.crashlyticsLog(`${event} Error: ${JSON.stringify(reason)}`);
+    tellRefusal(refusal);
+  });
+}

@@ -1,0 +1,17 @@
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { isKycVerified } from '@/utils/kycStatusHelpers';
+
+/** Leads from a game that costs more than the player has to a deposit. */
+export function useOpenPacks(from?: string): () => void {
+  const openScreen = useOpenScreen();
+  return () => {
+    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
+      from,
+      kycStatus: isKycVerified(),
+    });
+    openScreen(ROUTES.Packs);
+  };
+}
