@@ -184,7 +184,11 @@ export function createCustomer(app: App, { world, player }: Bank, books: Books) 
     if (secondsCovered === patience) complaints.push('a loader stays, and nothing comes of it');
   }, 1000);
 
-  let balanceSeenAt = Number.POSITIVE_INFINITY;
+  // The lobby asks now and then as well, and no older answer may take the place of a newer one.
+  setInterval(() => void app.refreshBalance(), 30_000);
+  setInterval(() => complaints.push(...balanceProblems()), 1000);
+
+  let balanceSeenAt = 0;
   async function lookIntoWallet() {
     for (let tries = 0; tries < 3; tries++) {
       const askedAt = Date.now();
@@ -213,7 +217,7 @@ export function createCustomer(app: App, { world, player }: Bank, books: Books) 
       await lookIntoWallet();
     },
 
-    problems: () => [...complaints.splice(0), ...balanceProblems()],
+    problems: () => [...new Set(complaints.splice(0))],
   };
 }
 

@@ -1,4 +1,5 @@
 import {
+  API_STATE,
   CHECK_PERMISSION,
   DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY,
   GET_PLAYER_MILESTONE,
@@ -23,8 +24,27 @@ import type {
 } from '../records/user';
 import { apiCreator, setterOf, withCatch } from './apiCreator';
 
-export const getUserSummary = () =>
-  apiCreator<UserSummary>({ action: GET_USER_SUMMARY, url: '/user/summary', retry: true });
+const askForSummary = apiCreator<UserSummary>({
+  action: GET_USER_SUMMARY,
+  url: '/user/summary',
+  retry: true,
+});
+
+let summariesAsked = 0;
+let newestSummary = 0;
+
+/** The balance: an answer that a newer one has overtaken doesn't reach the store. */
+export const getUserSummary = (): typeof askForSummary => (dispatch) => {
+  summariesAsked += 1;
+  const number = summariesAsked;
+  return askForSummary((action) => {
+    if (action.type === GET_USER_SUMMARY + API_STATE.succeeded) {
+      if (number < newestSummary) return undefined;
+      newestSummary = number;
+    }
+    return dispatch(action);
+  });
+};
 
 export const getUserDetails = () =>
   apiCreator<UserDetails>({

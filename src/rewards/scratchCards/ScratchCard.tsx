@@ -41,7 +41,7 @@ export function ScratchCard({
   scratchViewStyle,
   ...events
 }: ScratchCardProps) {
-  const isLocked = isScratchComplete && !isRewardReleased;
+  const isLocked = isScratchComplete && !!scratchCardData && !isRewardReleased;
   const lock = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     Animated.timing(lock, {
