@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, ravi } from './screen';
+import { asha, backToTable, button, ravi, tab } from './screen';
 
 test.use({
   viewport: { width: 800, height: 360 },
@@ -60,4 +60,32 @@ test('whoever allows no camera and no microphone hears why once, and plays on', 
   for (const name of ['camera', 'microphone']) {
     await expect(page.getByRole('switch', { name }).first()).not.toBeChecked();
   }
+});
+
+test('a friend comes to a private table by its code', async ({ page, browser, world }) => {
+  const upright = { width: 360, height: 640 };
+  await page.setViewportSize(upright);
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await tab(page, 'Private Tables').tap();
+  const stakes = page.getByTestId('stake').filter({ visible: true });
+  await stakes.getByRole('button', { name: 'Create' }).first().tap();
+  await expect(page.getByText('Turn your phone')).toBeVisible();
+  await page.setViewportSize({ width: 800, height: 360 });
+  await page
+    .getByRole('button', { name: /Invite/ })
+    .first()
+    .tap();
+  const code = await button(page, 'Copy').innerText();
+
+  const context = await browser.newContext({ viewport: upright });
+  const friend = await context.newPage();
+  await friend.goto(`${sandbox.page}/sign-in?mobile=${ravi}`);
+  await tab(friend, 'Private Tables').tap();
+  await button(friend, 'Join').tap();
+  await friend.getByPlaceholder('EG. 123456').fill(code.trim());
+  await button(friend, 'Continue').tap();
+  await expect(friend.getByText('Hosted by Asha')).toBeVisible();
+  await button(friend, 'Join').last().tap();
+  await expect(onCamera(page, 'Ravi')).toBeVisible();
+  await context.close();
 });
