@@ -11,6 +11,7 @@ import { LobbyBanners } from '../LobbyBanners';
 import { PrivateTables } from '../privateTables/PrivateTables';
 import { UnderBanners } from '../scrolling/UnderBanners';
 import { Games } from './Games';
+import { GamesPractice } from './GamesPractice';
 import { GamesTabs } from './GamesTabs';
 import { TournamentsComingSoon } from './TournamentsComingSoon';
 
@@ -35,7 +36,7 @@ export function CashGames() {
         <GamesTabs hasPrivateTables={hasPrivateTables} />
         {isAtTournaments ? <TournamentsComingSoon /> : null}
         <View aria-hidden={!isAtGames} style={isAtGames ? styles.shown : styles.hidden}>
-          <Games />
+          {isCashApp ? <Games /> : <GamesPractice />}
         </View>
         {werePrivateTablesOpen ? (
           <View

@@ -1,9 +1,7 @@
 import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/appIdentity';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { buildConfig } from '@/platform/build';
 import { useAppDispatch } from '@/store';
 import { SIZES } from '@/ui/theme';
 import { chosenGame } from '@/utils/chosenGame';
@@ -38,9 +36,7 @@ export function GameTabs({ games, game, playersOf }: GameTabsProps) {
       <View style={styles.controls}>
         <GameVariantSelector game={game} players={players} />
         <View style={styles.filters}>
-          {buildConfig.FLAVOR === AppFlavor.cash ? (
-            <VorozEzaraSelector gameType={game.type} players={players} />
-          ) : null}
+          <VorozEzaraSelector gameType={game.type} players={players} />
           <SortToggle />
           <GamesHelpButton gameType={game.type} onOpen={reportHelp} />
         </View>

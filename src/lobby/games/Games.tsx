@@ -1,9 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppFlavor } from '@/constants/appIdentity';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { buildConfig } from '@/platform/build';
 import { useWindowSize } from '@/platform/screen';
 import { useAppDispatch } from '@/store';
 import { Pager } from '@/ui/Pager';
@@ -19,8 +17,6 @@ import { type Game, useGameChoice } from './useGameChoice';
 import { reloadGames, useGameLists } from './useGameLists';
 import { useInitialSortOrder } from './useInitialSortOrder';
 import { areExpressGamesOffered } from './useStakeFilter';
-
-const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {
@@ -42,7 +38,7 @@ export function Games() {
   return (
     <>
       <GameTabs games={games} game={game} playersOf={playersOf} />
-      {isCashApp && areExpressGamesOffered(game.type, playersOf(game)) ? <Express /> : null}
+      {areExpressGamesOffered(game.type, playersOf(game)) ? <Express /> : null}
       <Pager page={place} onPageChange={slideTo} width={width} style={styles.pages}>
         {games.map((each) => (
           <Page key={each.type} game={each} players={playersOf(each)} isCurrent={each === game} />

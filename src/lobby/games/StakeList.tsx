@@ -16,6 +16,8 @@ interface StakeListProps {
   isPractice: boolean;
   /** Has each stake say which game it belongs to. */
   recommendation?: Recommendation;
+  /** Leaves out what the player would have to pay for. */
+  isFreeOnly?: boolean;
 }
 
 /** The tables of one kind of rummy, for chips or for money. */
@@ -25,6 +27,7 @@ export function StakeList({
   players,
   isPractice,
   recommendation,
+  isFreeOnly = false,
 }: StakeListProps) {
   const freeGameOf = useFreeGames();
   const wayIn = useWaysIn({ gameType, players, isPractice, recommendation });
@@ -35,7 +38,9 @@ export function StakeList({
     (state) => !isPractice && !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
   );
   const isShown = useStakeFilter(gameType, players);
-  const stakes = stakesOf(entry, players).filter(isShown);
+  const stakes = stakesOf(entry, players).filter(
+    (stake) => isShown(stake) && (!isFreeOnly || isFreeNow(freeGameOf(stake.variantId))),
+  );
   if (isDescending) stakes.reverse();
   if (!stakes.length) return null;
 

@@ -1,0 +1,117 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { readRemoteBoolean } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { appImages } from '@/ui/images/appImages';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { ListUnderBanners } from '../scrolling/ListUnderBanners';
+import { GamesFailure } from './GamesFailure';
+import { GamesHelpButton } from './GamesHelpButton';
+import { GamesSkeleton } from './GamesSkeleton';
+import { GameVariantSelector } from './GameVariantSelector';
+import { StakeList } from './StakeList';
+import { useFreeGamesList } from './useFreeGames';
+import { useGameChoice } from './useGameChoice';
+import { reloadGames, useGameLists } from './useGameLists';
+
+/** All games that cost nothing, one kind of rummy below the other. */
+export function GamesPractice() {
+  const lists = useGameLists();
+  const { games, game, playersOf } = useGameChoice();
+  const hasFreeGames = useAppSelector(
+    (state) => state.freeVariantReducer.freeVariantsData.raraZaraGame.length > 0,
+  );
+  useFreeGamesList();
+
+  if (lists === 'failed') return <GamesFailure onReload={reloadGames} />;
+  if (lists === 'loading' || !game || !playersOf) return <GamesSkeleton />;
+
+  const players = playersOf(game);
+  const offered = games.filter(({ playerCounts }) => playerCounts.includes(players));
+  const hasPractice =
+    !hasFreeGames || readRemoteBoolean('is_practice_games_with_duveraredu_visible');
+  return (
+    <>
+      <View style={styles.controls}>
+        <GameVariantSelector game={game} players={players} />
+        <GamesHelpButton gameType={game.type} />
+      </View>
+      <ListUnderBanners contentContainerStyle={styles.list}>
+        {hasFreeGames ? <Heading kind="free" /> : null}
+        {hasFreeGames
+          ? offered.map(({ type, cash }) =>
+              cash ? (
+                <StakeList
+                  key={`free-${type}`}
+                  entry={cash}
+                  gameType={type}
+                  players={players}
+                  isPractice={false}
+                  isFreeOnly
+                />
+              ) : null,
+            )
+          : null}
+        {hasPractice ? <Heading kind="practice" /> : null}
+        {hasPractice
+          ? offered.map(({ type, practice }) =>
+              practice ? (
+                <StakeList
+                  key={`practice-${type}`}
+                  entry={practice}
+                  gameType={type}
+                  players={players}
+                  isPractice
+                />
+              ) : null,
+            )
+          : null}
+      </ListUnderBanners>
+    </>
+  );
+}
+
+const headings = {
+  free: {
+    image: appImages.dezuvOved,
+    texts: { title: 'LobbyScreen.Text.PlayAndWin', details: 'LobbyScreen.Text.WinDuveraredu' },
+  },
+  practice: {
+    image: appImages.chips,
+    texts: { title: 'LobbyScreen.Text.PracticeAndLearn', details: 'LobbyScreen.Text.LearnRummy' },
+  },
+} as const;
+
+function Heading({ kind }: { kind: keyof typeof headings }) {
+  const { image, texts: textKeys } = headings[kind];
+  const texts = useResourceController(textKeys);
+  return (
+    <View style={styles.heading}>
+      <Image source={image} resizeMode="contain" style={styles.picture} />
+      <View style={styles.words}>
+        <Text weight="bold" accessibilityRole="header" style={styles.title}>
+          {texts.title}
+        </Text>
+        <Text style={styles.details}>{texts.details}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: SIZES.s_16,
+    paddingVertical: SIZES.s_8,
+  },
+  // The last row can be scrolled clear of the round button and the bubbles.
+  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_72 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  picture: { width: SIZES.s_28, height: SIZES.s_28 },
+  words: { flex: 1 },
+  title: { color: COLORS.white, fontSize: SIZES.s_16 },
+  details: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_12 },
+});
