@@ -163,6 +163,12 @@ it('keeps the lists fresh while the app is in front', async () => {
   jest.advanceTimersByTime(8000);
   expect(asked()).toEqual([2, 4]);
 
+  RummyGameSDK.setGamesInView(false);
+  jest.advanceTimersByTime(8000);
+  expect(asked()).toEqual([0, 4]);
+  RummyGameSDK.setGamesInView(true);
+  expect(asked()).toEqual([1, 0]);
+
   moveApp('background');
   jest.advanceTimersByTime(60_000);
   expect(asked()).toEqual([0, 0]);

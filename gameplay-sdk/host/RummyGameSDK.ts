@@ -18,6 +18,7 @@ import {
   disposePollGames,
   disposePollJoinedGames,
   disposePollTournaments,
+  setGamesInView,
   startPollGameplayJoinedGames,
   startPollGames,
   startPollTournaments,
@@ -143,6 +144,8 @@ export class RummyGameSDK {
     stopFollowingApp();
     stopFollowingApp = onAppStateChange(sdkAppStateListener);
   }
+
+  static setGamesInView = setGamesInView;
 
   static getHidingInfoBeforeTossConfigForTable =
     HidingInfoBeforeTossController.getTableSpecificHidingInfoBeforeTossConfig;
