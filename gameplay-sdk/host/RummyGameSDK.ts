@@ -96,7 +96,11 @@ export class RummyGameSDK {
     callbacks: SDKCallbacks,
     ahead?: AskedAhead,
   ): Promise<void> {
-    const { lottieAnimations: _drawings, ...settings } = initParams.additionalParams ?? {};
+    const {
+      lottieAnimations: _drawings,
+      location: _position,
+      ...settings
+    } = initParams.additionalParams ?? {};
     Logger.write(
       'Authenticating SDK init with credentials: ',
       { tenantId: credentials.tenantId },
