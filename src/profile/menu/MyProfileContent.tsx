@@ -12,6 +12,7 @@ import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';
 import { isCalendarFunctionalityEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
+import { MenuRow } from '@/ui/MenuRow';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
@@ -21,7 +22,6 @@ import { EmailRow } from './EmailRow';
 import { FaqCategories } from './FaqCategories';
 import { KycRow } from './KycRow';
 import { LogoutButton } from './LogoutButton';
-import { MenuRow } from './MenuRow';
 
 const textKeys = {
   help: 'MyProfile.Label.Help',
