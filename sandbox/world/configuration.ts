@@ -113,6 +113,7 @@ export function configurationAtFirst() {
       enable_private_tables_threshold_bundle_version: 454,
       enable_audio_video_threshold_bundle_version: 454,
       is_lottie_animation_enabled: true,
+      is_calendar_in_tournaments_enabled: true,
       enable_quests: true,
       enable_dlc: true,
       show_dlc_in_gameplay: true,

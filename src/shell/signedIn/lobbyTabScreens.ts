@@ -1,5 +1,5 @@
-import { comingNext } from '@/components/comingNext';
 import { ROUTES } from '@/constants/routes';
+import { SupportScreen } from '@/help/routes';
 import { CashGames } from '@/lobby/games/CashGames';
 import type { TabScreens } from '@/lobby/tabs/LobbyTabs';
 import { MyProfileScreen } from '@/profile/routes';
@@ -13,6 +13,6 @@ export const lobbyTabScreens: TabScreens = {
   [ROUTES.WalletTab]: WalletScreen,
   [ROUTES.EarnMoneyTab]: EarnMoneyScreen,
   [ROUTES.ReferralTab]: ReferralScreen,
-  [ROUTES.ContactUsTab]: comingNext('help'),
+  [ROUTES.ContactUsTab]: SupportScreen,
   [ROUTES.SupportTab]: MyProfileScreen,
 };
