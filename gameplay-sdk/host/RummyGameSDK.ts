@@ -53,7 +53,6 @@ function unattended(work: Promise<unknown>) {
 function fetchGames() {
   const { getRealGames, getPracticeGames } = GamesController;
   for (const read of [getRealGames, getPracticeGames]) unattended(read());
-  unattended(GamesController.getJoinedGames());
 }
 
 /** Nobody looks at the lobby while the app is in the background. */
@@ -74,7 +73,7 @@ export class RummyGameSDK {
   private static sdk?: RummyGameSDK;
 
   /**
-   * Asks the server for all that a start needs, for a host that does not know yet whether the player
+   * Asks the server for what the lobby and a start need first, for a host that does not know yet whether the player
    * may enter: on a slow line each answer that waits for another is felt. Nothing else begins.
    */
   static async askAhead(initParams: InitParams): Promise<AskedAhead> {
@@ -179,6 +178,7 @@ export class RummyGameSDK {
         unattended(sdkUserApi.getStoreUserSummary());
         fetchGames();
       }
+      unattended(GamesController.getJoinedGames());
       identifyPlayer(this.initParams.userProfile ?? {});
       unattended(DeviceData.getInstance().setDeviceInfo());
       openCrashReports(this.initParams);
