@@ -21,15 +21,10 @@ async function authorise(credentials: Credentials): Promise<UserProfile> {
   return data;
 }
 
-/** What a host has asked the server for before it starts the SDK. */
-export interface AskedAhead {
-  gamePlayConfig: ReturnType<typeof getGamePlayConfig>;
-}
-
 /** The SDK runs on the configuration that it has when the server gives none. */
-async function loadGamePlayConfig(answer = getGamePlayConfig()) {
+async function loadGamePlayConfig() {
   try {
-    const { data } = await answer;
+    const { data } = await getGamePlayConfig();
     ConfigController.setGamePlayConfig(data);
     Logger.write('GamePlayConfig set in Config controller as', data);
   } catch (error) {
@@ -38,16 +33,12 @@ async function loadGamePlayConfig(answer = getGamePlayConfig()) {
 }
 
 /** Finds out who plays, how the SDK shall look and how the server has tuned it. */
-export async function prepare(
-  credentials: Credentials,
-  initParams: InitParams,
-  ahead?: AskedAhead,
-) {
+export async function prepare(credentials: Credentials, initParams: InitParams) {
   if (!ConfigController.isAuthDisabled()) initParams.userProfile = await authorise(credentials);
   await ThemeController.init();
   AssetController.init();
   if (initParams.additionalParams?.enableConfigBasedGamePlayFunctionalities) {
-    await loadGamePlayConfig(ahead?.gamePlayConfig);
+    await loadGamePlayConfig();
   }
 }
 
