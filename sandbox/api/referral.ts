@@ -268,7 +268,7 @@ function leaderboardFor(world: World, player: Account) {
         amount: String(amount),
       })),
     ),
-    scoringMechanism: scoring,
+    scoringMechanism: { 'Signs up': scoring.registration, 'Adds cash': scoring.addCash },
     userRank,
     isRewarded: String(isClaimed !== undefined),
     playerName: player.displayName,
