@@ -231,6 +231,17 @@ test('a withdrawal that the phone sends again by itself is paid once, and answer
   expect(await balances()).toMatchObject({ withdrawable: 2000 });
 });
 
+test('a withdrawal that is asked for again, as nobody heard what its code did, is paid once', async () => {
+  const send = () => phone.ask('POST /chips/withdrawal', toBank, { 'zp-request-id': 'one' });
+  await send();
+  expect((await send()).status.errors[0]?.code).toBe('4012');
+  await verify(phone.lastCode());
+  sandbox.world.clock.move(60_000);
+  expect((await send()).status.success).toBe(true);
+  expect(await withdrawals()).toHaveLength(1);
+  expect(await balances()).toMatchObject({ withdrawable: 4000 });
+});
+
 test('a code pays out what is there when it comes, and only what was asked for', async () => {
   await withdraw();
   const winnings = { mobile: asha, purse: 'winnings', amount: -4500 };

@@ -12,6 +12,11 @@ const CertificateScreen = laterScreen(async () => (await legalPages()).RNGCertif
 const FairPlayScreen = laterScreen(async () => (await legalPages()).FairPlayPolicy);
 const TermsScreen = laterScreen(async () => (await legalPages()).TermsAndConditions);
 const PrivacyScreen = laterScreen(async () => (await legalPages()).PrivacyPolicy);
+const FAQPage = laterScreen(async () => (await import('./faq/FAQScreen')).FAQScreen);
+const TournamentFAQsScreen = laterScreen(
+  async () => (await import('./faq/TournamentFAQs')).TournamentFAQs,
+);
+export const SupportScreen = laterScreen(async () => (await import('./support/Support')).Support);
 const help = comingNext('help');
 
 export const helpRoutes: ScreenRoute[] = [
@@ -21,9 +26,9 @@ export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.RNGCertificate, CertificateScreen, 'AboutUs.Header.RNGCertificateHeader'),
   titled(ROUTES.FairPlayPolicy, FairPlayScreen, 'AboutUs.Header.FairPlayPolicyHeader'),
   titled(ROUTES.HowToPlay, HowToPlayScreen, 'HowToPlay.Header.HowToPlayHeader'),
-  titled(ROUTES.Support, help, 'Support.Header.SupportHeader'),
-  titled(ROUTES.FAQ, help, 'Support.Header.FAQHeader'),
-  titled(ROUTES.TournamentFAQs, help, 'Support.Header.FAQHeader'),
+  titled(ROUTES.Support, SupportScreen, 'Support.Header.SupportHeader'),
+  titled(ROUTES.FAQ, FAQPage, 'Support.Header.FAQHeader'),
+  { name: ROUTES.TournamentFAQs, screen: TournamentFAQsScreen },
   titled(ROUTES.HelpCenter, help, 'AboutUs.Header.HelpCenter'),
   titled(ROUTES.HelpWithTxns, help, 'AboutUs.Header.HelpCenter'),
   { name: ROUTES.AddCashTxnHelp, screen: help, header: <CloseHeader title="" /> },

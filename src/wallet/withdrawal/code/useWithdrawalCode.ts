@@ -16,7 +16,7 @@ import { noop } from '@/utils/callbacks';
 import { underLoader } from '@/utils/underLoader';
 import { useCountdown } from '@/utils/useCountdown';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { placeWithdrawal } from '../placeWithdrawal';
+import { confirmWithdrawal } from '../placeWithdrawal';
 import { type Note, useOutcomeNote } from '../useOutcomeNote';
 import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../withdrawalApi';
 
@@ -37,8 +37,7 @@ async function takeFromClipboard(): Promise<string> {
 }
 
 const spendCode = (code: string) =>
-  placeWithdrawal({
-    wish: `by code ${code}`,
+  confirmWithdrawal(code, {
     send: (requestId) => store.dispatch(verifyWithdrawOTP(code, requestId)),
     onAnimationMissing: (failure) =>
       Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
