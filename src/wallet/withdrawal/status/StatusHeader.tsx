@@ -66,11 +66,12 @@ function Countdown({ secondsLeft }: Pick<StatusHeaderProps, 'secondsLeft'>) {
     ),
   );
   const [startsAt] = useState(1 - secondsLeft / SECS_IN_1_MIN);
+  const ring = isAnimated && animation;
   return (
-    <View style={[styles.countdown, !isAnimated && styles.framed]}>
-      {isAnimated && animation ? (
+    <View style={[styles.countdown, !ring && styles.framed]}>
+      {ring ? (
         <Animation
-          source={animation}
+          source={ring}
           autoPlay
           progress={startsAt}
           style={StyleSheet.absoluteFill}
