@@ -70,12 +70,7 @@ function Countdown({ secondsLeft }: Pick<StatusHeaderProps, 'secondsLeft'>) {
   return (
     <View style={[styles.countdown, !ring && styles.framed]}>
       {ring ? (
-        <Animation
-          source={ring}
-          autoPlay
-          progress={startsAt}
-          style={StyleSheet.absoluteFill}
-        />
+        <Animation source={ring} autoPlay progress={startsAt} style={StyleSheet.absoluteFill} />
       ) : null}
       <Text style={styles.unit}>
         <Text weight="bold" style={styles.seconds}>
