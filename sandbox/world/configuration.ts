@@ -10,7 +10,7 @@ export function configurationAtFirst() {
       initialGamesSortByValueOrder: 1,
       isGamesSortByValueEnabled: true,
       practiceAppDisableWallet: true,
-      practiceAppDisableReferral: true,
+      practiceAppDisableReferral: false,
       isUpdatedGameitemsPlayButtonEnabled: false,
       addCashFailureVariant: 0,
       isUserHvp: false,

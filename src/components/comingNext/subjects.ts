@@ -22,11 +22,6 @@ export const subjects = {
     title: 'The big event',
     text: 'Its games, prizes and winners will be here soon.',
   },
-  referral: {
-    icon: golden(glyph.BRANCHES),
-    title: 'Play with friends',
-    text: 'Soon you can invite friends here and earn when they play.',
-  },
   help: {
     icon: golden(glyph.RING + glyph.QUESTION),
     title: 'We are here for you',
