@@ -17,6 +17,7 @@ const TournamentFAQsScreen = laterScreen(
   async () => (await import('./faq/TournamentFAQs')).TournamentFAQs,
 );
 export const SupportScreen = laterScreen(async () => (await import('./support/Support')).Support);
+const HelpCenterScreen = laterScreen(async () => (await import('./landing/HelpCenter')).HelpCenter);
 const help = comingNext('help');
 
 export const helpRoutes: ScreenRoute[] = [
@@ -29,7 +30,7 @@ export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.Support, SupportScreen, 'Support.Header.SupportHeader'),
   titled(ROUTES.FAQ, FAQPage, 'Support.Header.FAQHeader'),
   { name: ROUTES.TournamentFAQs, screen: TournamentFAQsScreen },
-  titled(ROUTES.HelpCenter, help, 'AboutUs.Header.HelpCenter'),
+  { name: ROUTES.HelpCenter, screen: HelpCenterScreen },
   titled(ROUTES.HelpWithTxns, help, 'AboutUs.Header.HelpCenter'),
   { name: ROUTES.AddCashTxnHelp, screen: help, header: <CloseHeader title="" /> },
   { name: ROUTES.WithdrawalTxnHelp, screen: help, header: <CloseHeader title="" /> },

@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
+import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, REFERRAL_TABS_SCREENS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
@@ -9,20 +11,25 @@ import { useResourceController } from '@/locale';
 import { afterNextFrame } from '@/platform/screen';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { appImages } from '@/ui/images/appImages';
 import { Spinner } from '@/ui/Spinner';
 import { TabView } from '@/ui/TabView';
+import { SIZES } from '@/ui/theme';
 import { VQLinearGradient } from '@/ui/VQLinearGradient';
 import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
 import { ReferFriends } from './friends/ReferFriends';
 import { MyInvites } from './invites/MyInvites';
 import { MyReferralProgress } from './journey/MyReferralProgress';
+import { Leaderboard } from './leaderboard/Leaderboard';
+import { MyReferralLeaderBoardStatus } from './leaderboard/MyReferralLeaderBoardStatus';
 import { getMyReferralInvites, getReferralProgress } from './referralApi';
 import { TotalRewards } from './TotalRewards';
 
 const textKeys = {
   referFriends: 'Referral.ReferFriends',
   myInvites: 'Referral.MyInvites',
+  leaderboard: 'Referral.LeaderBoard',
 } as const;
 
 const { referFriendsTab, myInvitesTab, leaderBoardTab } = REFERRAL_TABS_SCREENS;
@@ -90,6 +97,13 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
   const journey = useAppSelector(
     (state) => state.referralProgressReducer.referralProgressData?.referralJourney,
   );
+  const hasNews = useAppSelector(
+    (state) => state.appHighlightFlagsReducer.highlightFlags.highlightReferralLeaderboard,
+  );
+  const hasRanks = useAppSelector(
+    ({ referralLeaderBoardReducer: { referralLeaderBoardProgressData: record } }) =>
+      !!record && record.status > REFERRAL_LEADERBOARD_STATES.ACTIVATED_NOT_STARTED,
+  );
   return (
     <>
       <TotalRewards />
@@ -99,11 +113,26 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
           tabData={[
             { title: texts.referFriends, content: <ReferFriends /> },
             { title: texts.myInvites, content: <MyInvites /> },
+            { title: texts.leaderboard, content: <Leaderboard /> },
           ]}
           selectedTab={selectedTab}
           onIndexChange={onSelect}
         />
+        {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
       </VQLinearGradient>
+      {hasRanks && selectedTab === REFERRAL_TAB_INDEXES.leaderBoard ? (
+        <MyReferralLeaderBoardStatus />
+      ) : null}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  news: {
+    position: 'absolute',
+    top: SIZES.s_16,
+    right: SIZES.s_16,
+    width: SIZES.s_10,
+    height: SIZES.s_10,
+  },
+});

@@ -1,21 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { ReferralMediums } from '@/constants/referral';
-import { WHATSAPP_BUTTON_GRADIENT_COLORS } from '@/constants/visual';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { useResourceController } from '@/locale';
 import { copyText } from '@/platform/clipboard';
-import { Gradient } from '@/platform/gradient';
 import { SvgIcons } from '@/ui/icons/svgIcons';
-import { LobbyImages } from '@/ui/images/appImages';
-import { Picture } from '@/ui/images/Picture';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useAnswer } from '@/utils/useAnswer';
 import { findSharingApps } from './sharingApps';
 import { askToRetry, type ReferralMedium, useSharing } from './useSharing';
+import { WhatsAppButton } from './WhatsAppButton';
 
 const textKeys = {
   copyCode: 'Referral.Text.CopyCode',
@@ -88,14 +85,7 @@ function ShareRow({ whatsApp, onShare, onCopyLink }: ShareRowProps) {
   const apps = useAnswer(findSharingApps) ?? [];
   return (
     <View style={styles.row}>
-      <TouchableView accessibilityRole="button" onPress={() => onShare(ReferralMediums.WHATSAPP)}>
-        <Gradient colors={WHATSAPP_BUTTON_GRADIENT_COLORS} style={styles.whatsApp}>
-          <Picture source={LobbyImages.whatsApp} width={SIZES.s_20} height={SIZES.s_20} />
-          <Text weight="bold" style={styles.whatsAppLabel}>
-            {whatsApp}
-          </Text>
-        </Gradient>
-      </TouchableView>
+      <WhatsAppButton title={whatsApp} onPress={() => onShare(ReferralMediums.WHATSAPP)} />
       {apps.map(({ medium, icon }) => (
         <ShareIcon key={medium} icon={icon} label={medium} onPress={() => onShare(medium)} />
       ))}
@@ -151,15 +141,6 @@ const styles = StyleSheet.create({
   copyIcon: { width: SIZES.s_16, height: SIZES.s_16 },
   copyLabel: { color: COLORS.white, fontSize: SIZES.s_12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SIZES.s_12 },
-  whatsApp: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SIZES.s_8,
-    height: SIZES.s_40,
-    paddingHorizontal: SIZES.s_20,
-    borderRadius: SIZES.s_20,
-  },
-  whatsAppLabel: { color: COLORS.white, fontSize: SIZES.s_14 },
   round: {
     width: SIZES.s_40,
     height: SIZES.s_40,
