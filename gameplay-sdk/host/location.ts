@@ -96,24 +96,27 @@ export async function validateLocation(
   if (!position) return false;
 
   const { latitude, longitude, accuracy } = position;
-  const isAllowed = await sdkUserApi
+  const verdict = await sdkUserApi
     .storeSubmitLocation(`${latitude}`, `${longitude}`, `${accuracy}`, question.action)
-    .then(({ data }) => data.isAllowed)
+    .then(({ data }) => data)
     .catch((error) => {
       Logger.write('Failed to validate user location with error: ', error);
       return null;
     });
-  if (isAllowed === null) {
+  if (!verdict) {
     sdkErrorHandler(SDK_EVENTS.TRY_AGAIN);
     // The position is known; it is the server that could not judge it.
     refuse(getErrorMessage('INTERNAL_ERROR', 'Failed to validate user location'));
     return false;
   }
-  Logger.write('Gameplay location check result. IsAllowed: ', isAllowed);
-  if (isAllowed) return true;
-  refuse(
-    refusalOf('GAMEPLAY_LOCATION_CHECK_FAILED', sdkLocale.get('Alert.Text.UserNotAllowedDetails')),
+  Logger.write('Gameplay location check result. IsAllowed: ', verdict.isAllowed);
+  if (verdict.isAllowed) return true;
+  const refusal = refusalOf(
+    'GAMEPLAY_LOCATION_CHECK_FAILED',
+    sdkLocale.get('Alert.Text.UserNotAllowedDetails'),
   );
+  refusal.state = verdict.state;
+  refuse(refusal);
   logClevertapEvent(SDK_EVENTS.GAMEPLAY_LOCATION_CHECK_FAILED, {});
   return false;
 }

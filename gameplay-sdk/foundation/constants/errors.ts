@@ -40,6 +40,9 @@ export const SDK_NATIVE_EVENTS = {
 
 /** A refusal of the SDK. As a text it reads "name: message". */
 export class SdkError extends Error {
+  /** The state whose law bars the player from games for money. */
+  state?: string;
+
   constructor(
     override readonly name: string,
     message: string,

@@ -145,7 +145,7 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   USER_DECLINE_LOCATION_PERMISSION: noPermission,
   UNABLE_TO_GET_LOCATION: tellNotFound,
   GAMEPLAY_LOCATION_CHECK_FAILED: tellNotAllowedHere,
-  BANNED_LOCATION: () => tellBarred(),
+  BANNED_LOCATION: ({ state }) => tellBarred(state),
   MAX_PARALLEL_GAME_LIMIT: tellTooManyTables,
   INTERNAL_ERROR: hint('Global.Text.GenericError'),
 };
