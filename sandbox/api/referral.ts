@@ -2,6 +2,7 @@ import { toPaise, toRupees } from '@money';
 import { forEverybody, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import { purseOf } from '../world/ledger';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
@@ -15,6 +16,8 @@ interface Milestone {
   reward: RewardAmount;
   friendReward: RewardAmount;
   text: string;
+  /** In the practice app, where nobody adds cash, and rewards are chips. */
+  games: number;
 }
 
 /** They add up to what the app promises: 6000 for the player, 2000 for the friend. */
@@ -24,24 +27,28 @@ const milestones: readonly Milestone[] = [
     reward: { icAmount: 50, bonusAmount: 100 },
     friendReward: { icAmount: 0, bonusAmount: 100 },
     text: 'First deposit',
+    games: 1,
   },
   {
     deposits: 1000,
     reward: { icAmount: 150, bonusAmount: 200 },
     friendReward: { icAmount: 0, bonusAmount: 300 },
     text: '₹1,000 added in all',
+    games: 10,
   },
   {
     deposits: 5000,
     reward: { icAmount: 500, bonusAmount: 1000 },
     friendReward: { icAmount: 0, bonusAmount: 600 },
     text: '₹5,000 added in all',
+    games: 50,
   },
   {
     deposits: 20_000,
     reward: { icAmount: 1500, bonusAmount: 2500 },
     friendReward: { icAmount: 0, bonusAmount: 1000 },
     text: '₹20,000 added in all',
+    games: 200,
   },
 ];
 
@@ -57,7 +64,7 @@ export const leaderboardPrizes = [1000, 500, 250];
 // The numbers by which the app knows these states.
 const inviteStates = { pending: 1, completed: 2, invalid: 3, partiallyEarned: 4 };
 const milestoneStates = { pending: 1, completed: 2, missed: 4, locked: 5 };
-const addCash = 1;
+const ways = { addCash: 1, games: 13 };
 const leaderboardStates = { running: 2, unclaimed: 3, claimed: 4, lost: 5 };
 
 /** Leaderboards run for two weeks; a tester moves the clock to see one end. */
@@ -82,6 +89,8 @@ export const referralRoutes: Route[] = [
   ...signedIn({
     'GET /user/referral': ({ world, player }) => {
       const friends = friendsOf(world, player);
+      // Games are counted when somebody asks.
+      for (const friend of friends) rewardReferral(world, friend);
       const open = friends.filter((friend) => isOpen(world, friend));
       const left = open.flatMap((friend) => milestones.slice(reachedBy(world, friend)));
       const sumOf = (field: keyof RewardAmount) =>
@@ -101,6 +110,7 @@ export const referralRoutes: Route[] = [
     'GET /user/myReferralProgress': ({ world, player }) => {
       const referrer = player.referredBy && world.accounts.find(player.referredBy);
       if (!referrer) return {};
+      rewardReferral(world, player);
       const { id, ...journey } = inviteOf(world, player, 'friendReward');
       return { referralJourney: { ...journey, mobile: `+91${referrer.mobile}` } };
     },
@@ -145,6 +155,9 @@ function inviteOf(world: World, friend: Account, side: 'reward' | 'friendReward'
   const isLate = deadlineOf(friend) <= world.clock.now();
   const status = overallStatusOf(reached, isLate);
   const next = milestones[reached];
+  const isPractice = world.flavour === 'practice';
+  const amountText = (amount: number) => (isPractice ? `${amount} DuverAredu` : `₹${amount}`);
+  const textOf = ({ text, games }: Milestone) => (isPractice ? `Games played: ${games}` : text);
   return {
     id: friend.userId,
     mobile: `+91${friend.mobile}`,
@@ -153,7 +166,7 @@ function inviteOf(world: World, friend: Account, side: 'reward' | 'friendReward'
     overallStatus: status,
     invalidReason: 0,
     nudgeText: next
-      ? `₹${next.friendReward.bonusAmount} of bonus is waiting for you at Velquaron. Your next step: ${next.text}.`
+      ? `${amountText(next.friendReward.bonusAmount)} of bonus is waiting for you at Velquaron. Your next step: ${textOf(next)}.`
       : '',
     action: milestones.map((milestone, index) => ({
       status: index < reached ? milestoneStates.completed : milestoneStates.pending,
@@ -162,10 +175,10 @@ function inviteOf(world: World, friend: Account, side: 'reward' | 'friendReward'
       releasedAmount: index < reached ? milestone[side] : none,
       referredUserRewardLimit: milestone.friendReward,
       isCtaActive: true,
-      ctaType: addCash,
+      ctaType: isPractice ? ways.games : ways.addCash,
       milestone: {
-        text: milestone.text,
-        subText: `Brings ₹${milestone[side].icAmount + milestone[side].bonusAmount}`,
+        text: textOf(milestone),
+        subText: `Brings ${amountText(milestone[side].icAmount + milestone[side].bonusAmount)}`,
         status: milestoneStatusOf(index, reached, isLate),
       },
     })),
@@ -185,28 +198,54 @@ function milestoneStatusOf(index: number, reached: number, isLate: boolean): num
   return index === reached ? pending : locked;
 }
 
-/** Pays both for each milestone that the friend's deposits have reached, once and in time. */
+/** Pays both for each milestone that the friend has reached, once and in time. */
 export function rewardReferral(world: World, friend: Account) {
   const referrer = friend.referredBy && world.accounts.find(friend.referredBy);
   if (!referrer || deadlineOf(friend) <= world.clock.now()) return;
-  const deposits = world.ledger
-    .bookingsOf(friend.userId)
-    .filter(({ about }) => about?.kind === 'deposit')
-    .flatMap(({ moves }) => moves)
-    .reduce((sum, { amount }) => sum + amount, 0);
+  const hasReached = milestoneCheck(world, friend);
   for (const [index, milestone] of milestones.entries()) {
-    if (deposits < toPaise(milestone.deposits)) return;
+    if (!hasReached(milestone)) return;
     const reference = paidFor(friend, index);
-    payReward(world, referrer, reference, rewardOf(milestone.reward));
-    payReward(world, friend, `${reference} friend`, rewardOf(milestone.friendReward));
+    pay(world, referrer, reference, milestone.reward);
+    pay(world, friend, `${reference} friend`, milestone.friendReward);
   }
 }
 
-const rewardOf = ({ icAmount, bonusAmount }: RewardAmount) => ({
-  title: 'Referral reward',
-  cash: toPaise(icAmount),
-  bonus: toPaise(bonusAmount),
-});
+function milestoneCheck(world: World, friend: Account): (milestone: Milestone) => boolean {
+  const bookings = world.ledger.bookingsOf(friend.userId);
+  if (world.flavour === 'practice') {
+    const played = bookings.filter(
+      ({ about }) => about?.kind === 'table' && about.step === 'join',
+    ).length;
+    return ({ games }) => played >= games;
+  }
+  const added = bookings
+    .filter(({ about }) => about?.kind === 'deposit')
+    .flatMap(({ moves }) => moves)
+    .reduce((sum, { amount }) => sum + amount, 0);
+  return ({ deposits }) => added >= toPaise(deposits);
+}
+
+function pay(
+  world: World,
+  player: Account,
+  reference: string,
+  { icAmount, bonusAmount }: RewardAmount,
+) {
+  const title = 'Referral reward';
+  if (world.flavour === 'cash') {
+    const reward = { title, cash: toPaise(icAmount), bonus: toPaise(bonusAmount) };
+    payReward(world, player, reference, reward);
+    return;
+  }
+  const to = purseOf(player.userId, 'chips');
+  world.ledger.book({
+    reference,
+    reason: title,
+    moves: [{ from: 'house/rewards', to, amount: toPaise(icAmount + bonusAmount) }],
+    about: { kind: 'reward', title },
+  });
+}
 
 function ranking(world: World) {
   return world.accounts
