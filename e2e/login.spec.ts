@@ -164,13 +164,14 @@ test('a number that the caller-identity service vouches for needs no code', asyn
   world,
 }) => {
   const sandbox = await world.start('returning-player');
+  await sandbox.turn('phone-owner', { mobile: asha });
   await sandbox.turn('configuration', { record: 'remote', fields: { enable_truecaller_v1: true } });
   // The app goes by what it has fetched before.
   await page.waitForResponse(/remote-config/);
   await page.reload();
   await page.waitForResponse(/remote-config/);
   await page.reload();
-  await page.getByPlaceholder('Your 10 digit number').fill(asha);
+  await expect(page.getByText(`Continue with +91${asha}?`)).toBeVisible();
   await page.getByRole('button', { name: 'Continue' }).last().tap();
   await expect(lobby(page)).toBeVisible();
   expect(await sentCodes(sandbox)).toEqual([]);

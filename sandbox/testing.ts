@@ -24,7 +24,7 @@ export async function startTestSandbox(situation = 'returning-player'): Promise<
 }
 
 /** Asks as the app does, and keeps its cookies. */
-export function createPhone({ urls, world }: TestSandbox) {
+export function createPhone({ urls, world }: TestSandbox, deviceId = '') {
   const cookies = new Map<string, string>();
 
   async function ask(address: string, body?: object, headers: object = {}): Promise<Reply> {
@@ -34,6 +34,7 @@ export function createPhone({ urls, world }: TestSandbox) {
       method,
       headers: {
         ...(!isForm && { 'content-type': 'application/json' }),
+        'zp-device-id': deviceId,
         cookie: [...cookies].map((pair) => pair.join('=')).join('; '),
         ...headers,
       },

@@ -1,3 +1,5 @@
+import type { HelpCenterData } from '../src/help/texts/helpCenterData';
+import { defaultHelpCenterData, helpCenterTables } from '../src/help/texts/tables';
 import type { LocaleTable } from '../src/locale';
 import { languageTables } from '../src/locale/tables';
 import { loadWholeDefaultTable } from '../src/locale/tables/default';
@@ -13,4 +15,10 @@ const hostRows = {
 export async function localeFile(name: string): Promise<LocaleTable | undefined> {
   if (name === 'default') return { ...(await loadWholeDefaultTable()), ...hostRows };
   return Object.hasOwn(languageTables, name) ? languageTables[name]?.() : undefined;
+}
+
+/** What the static host serves as /locales/helpCenter/NAME.json. */
+export async function helpCenterFile(name: string): Promise<HelpCenterData | undefined> {
+  if (name === 'default') return defaultHelpCenterData;
+  return Object.hasOwn(helpCenterTables, name) ? helpCenterTables[name]?.() : undefined;
 }

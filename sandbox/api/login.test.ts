@@ -77,4 +77,54 @@ describe('a code', () => {
     sandbox.world.clock.move(11 * minute);
     expect(await send()).toBeUndefined();
   });
+
+  test("stays good while others ask for the same number's codes and guess them", async () => {
+    const owner = await phoneWithCode();
+    const code = owner.lastCode();
+    const stranger = createPhone(sandbox, 'stranger');
+    const ask = () => stranger.refusal('POST /auth/generateOtp', { mobile: asha });
+    for (let i = 0; i < 6; i++) expect(await ask()).toBeUndefined();
+    expect(await ask()).toBe('429');
+    expect(await tryCode(stranger, wrong(stranger.lastCode()))).toBe('1002');
+    expect(await tryCode(owner, code)).toBeUndefined();
+  });
+
+  test.each([
+    ['on one phone', 15, () => 'guesser'],
+    ['from one address', 50, (i: number) => `guesser ${i}`],
+  ])('is not guessed for many numbers %s', async (_, most, deviceFor) => {
+    const guess = async (i: number) => {
+      const mobile = String(9_100_000_000 + i);
+      sandbox.world.clock.move(minute / 20);
+      const phone = createPhone(sandbox, deviceFor(i));
+      await phone.ask('POST /auth/generateOtp', { mobile });
+      return phone.refusal('POST /auth/otpLogin', { mobile, otp: wrong(phone.lastCode()) });
+    };
+    for (let i = 0; i < most; i++) expect(await guess(i)).toBe('1002');
+    expect(await guess(most)).toBe('429');
+    sandbox.world.clock.move(61 * minute);
+    expect(await guess(most + 1)).toBe('1002');
+  });
+});
+
+test("the caller identity service signs only the phone's own number, for one login", async () => {
+  const phone = createPhone(sandbox);
+  const sign = async () => {
+    const reply = await fetch(`${sandbox.urls.services}/caller-identity/profile`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ phoneNumber: '+919000000002' }),
+    });
+    return (await reply.json()).data;
+  };
+  expect(await sign()).toBeNull();
+  sandbox.world.signedProfiles.setPhoneOwner({ phoneNumber: `+91${asha}`, firstName: 'Asha' });
+  const profile = await sign();
+  expect(await sign()).toBeNull();
+
+  expect((await phone.ask('POST /auth/validateTrueProfile', profile)).data.phoneNumber).toBe(
+    `+91${asha}`,
+  );
+  expect(await phone.refusal('POST /auth/loginTrueProfile', profile)).toBeUndefined();
+  expect(await phone.refusal('POST /auth/loginTrueProfile', profile)).toBe('1005');
 });

@@ -12,23 +12,30 @@ import type { World } from '../world/world';
 type OpenCall = Call<Account | undefined>;
 
 const mobileRule = { pattern: /^[0-9]{10}$/ };
-const purposeOf = (mobile: string) => `login ${mobile}`;
+
+/** What somebody asks for or guesses elsewhere touches nobody's code: it belongs to the phone that asked. */
+const purposeOf = (mobile: string, request: OpenCall['request']) =>
+  `login ${mobile} on ${deviceOf(request)}`;
+
+const deviceOf = ({ headers, socket }: OpenCall['request']) =>
+  String(headers['zp-device-id'] || socket.remoteAddress);
 
 export const loginRoutes: Route[] = forEverybody({
-  'POST /user/checkStatus': ({ world, input, request }) => {
+  'POST /user/checkStatus': (call) => {
+    const { world, input } = call;
     // The answer tells which numbers have accounts, so nobody may ask for many.
-    if (!world.limits.allows(`status from ${request.socket.remoteAddress}`, 30, minute)) {
-      throw new Refusal('429', 'Too many attempts. Please try again in a minute.');
-    }
+    refuseHaste(call, 'status');
     const account = world.accounts.findByMobile(input.text('mobile', mobileRule));
     if (!account) throw new Refusal('404', 'This number has no account yet');
     return { isUserBlocked: account.isBlocked ? 1 : 0 };
   },
 
-  'POST /auth/generateOtp': ({ world, input }) => {
+  'POST /auth/generateOtp': (call) => {
+    const { world, input, request } = call;
+    refuseHaste(call, 'codes');
     const mobile = input.text('mobile', mobileRule);
     refuseBlocked(world.accounts.findByMobile(mobile));
-    const code = world.codes.issue(purposeOf(mobile));
+    const code = world.codes.issue(purposeOf(mobile, request));
     if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
     // The app takes the second word as the code.
     const text = `OTP: ${code} is your code for Velquaron. Do not share it with anyone.`;
@@ -37,21 +44,31 @@ export const loginRoutes: Route[] = forEverybody({
   },
 
   'POST /auth/otpLogin': (call) => {
-    const { world, input } = call;
+    const { world, input, request } = call;
     const mobile = input.text('mobile', mobileRule);
-    const outcome = world.codes.redeem(purposeOf(mobile), input.text('otp', { max: 10 }));
-    if (outcome === 'wrong') throw new Refusal('1002', 'Incorrect OTP. Please try again.');
+    const guesses = guessesOf(call);
+    if (guesses.areTooMany()) {
+      throw new Refusal('429', 'Too many incorrect OTPs. Please try again in an hour.');
+    }
+    const outcome = world.codes.redeem(purposeOf(mobile, request), input.text('otp', { max: 10 }));
+    if (outcome === 'wrong') {
+      guesses.countOne();
+      throw new Refusal('1002', 'Incorrect OTP. Please try again.');
+    }
     if (outcome === 'expired') {
       throw new Refusal('1003', 'This OTP is no longer valid. Please ask for a new one.');
     }
     return logIn(call, mobile);
   },
 
-  'POST /auth/validateTrueProfile': ({ world, input }) => verifiedOwner(world, input),
+  'POST /auth/validateTrueProfile': ({ world, input }) => ownerIn(world, readProfile(input)),
 
   'POST /auth/loginTrueProfile': (call) => {
-    const { phoneNumber, firstName } = verifiedOwner(call.world, call.input);
-    return logIn(call, phoneNumber.replace(/^\+91/, ''), { firstName });
+    const profile = readProfile(call.input);
+    const { phoneNumber, firstName } = ownerIn(call.world, profile);
+    const login = logIn(call, phoneNumber.replace(/^\+91/, ''), { firstName });
+    call.world.signedProfiles.spend(profile);
+    return login;
   },
 
   'GET /user/session': ({ player }) => {
@@ -66,6 +83,26 @@ export const loginRoutes: Route[] = forEverybody({
     return {};
   },
 });
+
+function refuseHaste({ world, request }: OpenCall, what: string) {
+  if (!world.limits.allows(`${what} from ${request.socket.remoteAddress}`, 30, minute)) {
+    throw new Refusal('429', 'Too many attempts. Please try again in a minute.');
+  }
+}
+
+/** Wrong codes, whatever the numbers they were tried for. Many phones may share one address. */
+function guessesOf({ world: { limits }, request }: OpenCall) {
+  const counted: [what: string, most: number][] = [
+    [`wrong codes on ${deviceOf(request)}`, 15],
+    [`wrong codes from ${request.socket.remoteAddress}`, 50],
+  ];
+  return {
+    areTooMany: () => counted.some(([what, most]) => limits.isReached(what, most, 60 * minute)),
+    countOne: () => {
+      for (const [what, most] of counted) limits.allows(what, most, 60 * minute);
+    },
+  };
+}
 
 function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
   const { world, input, request, setCookie } = call;
@@ -86,13 +123,14 @@ function refuseBlocked(account: Account | undefined) {
   if (account?.isBlocked) throw new Refusal('1004', 'User is blocked');
 }
 
-function verifiedOwner(world: World, input: OpenCall['input']) {
-  const profile: SignedProfile = {
-    payload: input.text('payload', { max: 5000 }),
-    signature: input.text('signature', { max: 5000 }),
-    signatureAlgorithm: input.text('signatureAlgorithm'),
-  };
+function ownerIn(world: World, profile: SignedProfile) {
   const owner = world.signedProfiles.verify(profile);
   if (!owner) throw new Refusal('1005', 'This profile could not be verified');
   return owner;
 }
+
+const readProfile = (input: OpenCall['input']): SignedProfile => ({
+  payload: input.text('payload', { max: 5000 }),
+  signature: input.text('signature', { max: 5000 }),
+  signatureAlgorithm: input.text('signatureAlgorithm'),
+});

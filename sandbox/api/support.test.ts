@@ -17,3 +17,13 @@ test('support calls back once, however often the same request arrives', async ()
   const cases = sandbox.world.journal.read('support').map(({ content }) => content);
   expect(cases).toMatchObject([{ gameId: '1' }, { what: 'An agent calls' }, { gameId: '2' }]);
 });
+
+test('feedback is kept as it was typed', async () => {
+  const phone = createPhone(sandbox);
+  await phone.logIn('9000000001');
+  const send = (feedback: unknown) =>
+    phone.refusal('POST /Zenvor/v1/sendUserFeedbacks', { payload: { baseParams: { feedback } } });
+  expect([await send(' More tables '), await send('')]).toEqual([undefined, '400']);
+  const [kept] = sandbox.world.journal.read('support');
+  expect(kept?.content).toMatchObject({ feedback: ' More tables ' });
+});

@@ -1,5 +1,6 @@
 import type { Input } from '../http/input';
 import { type Call, type Route, signedIn } from '../http/routes';
+import { isRecord } from '../records';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { Refusal } from '../world/refusal';
@@ -13,6 +14,7 @@ interface SupportCase {
   at: number;
 }
 
+const longestText = 5000;
 const callbackBlocked = '8001';
 /** The same request again, so soon, is from somebody who has not got the answer. */
 const repeatedWithin = 10 * minute;
@@ -21,6 +23,16 @@ const casesIn = keep((): SupportCase[] => []);
 
 /** The support desk keeps what it is sent; its calls are seen on the sandbox's page. */
 export const supportRoutes: Route[] = signedIn({
+  'POST /Zenvor/v1/sendUserFeedbacks': ({ world, player, input }) => {
+    const { baseParams } = input.record('payload');
+    const feedback = isRecord(baseParams) ? baseParams.feedback : undefined;
+    if (typeof feedback !== 'string' || feedback === '' || feedback.length > longestText) {
+      throw new Refusal('400', `"feedback" must be a text of at most ${longestText} characters`);
+    }
+    world.journal.write('support', { what: 'feedback', mobile: player.mobile, feedback });
+    return {};
+  },
+
   'POST /_uploads/api/freshdesk/createTicket': (call) => {
     takeIn(call, 'ticket');
     return {};

@@ -1,5 +1,5 @@
 import { type Paise, toPaise, toRupees } from '@money';
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, nameOf, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { purseOf } from '../world/ledger';
@@ -14,10 +14,11 @@ import {
   progressOf,
 } from '../world/payouts';
 import { requirePermissionHere } from '../world/positions';
-import { Refusal } from '../world/refusal';
+import { Condition, Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
 interface Wish {
+  requestId: string;
   amount: Paise;
   accountNumber: string;
 }
@@ -42,17 +43,7 @@ export const withdrawalRoutes: Route[] = signedIn({
         .map((payout) => [payout.id, describe(world, payout)]),
     ),
 
-  'POST /chips/withdrawal': ({ world, player, input }) => {
-    const wish = { amount: input.rupees('amount'), accountNumber: input.text('accountNumber') };
-    const payee = requirePayee(world, player, wish);
-    const isKnown = payoutsOf(world, player).some(
-      (payout) => payout.accountNumber === wish.accountNumber && isPaid(world, payout),
-    );
-    if (isKnown) return { id: payOut(world, player, payee, wish.amount).id };
-    waitingForCode(world).set(player.userId, wish);
-    sendCode(world, player);
-    throw new Refusal(otpRequired, 'Please confirm with the code that we have sent you');
-  },
+  'POST /chips/withdrawal': ask,
 
   'POST /user/withdrawal/otp/generate': ({ world, player }) => {
     requireWaiting(world, player);
@@ -76,6 +67,33 @@ export const withdrawalRoutes: Route[] = signedIn({
   },
 });
 
+function ask({ world, player, input, request }: Call<Account>) {
+  const wish: Wish = {
+    requestId: nameOf(request),
+    amount: input.rupees('amount'),
+    accountNumber: input.text('accountNumber'),
+  };
+  // Its code may have come since it was asked for first, and the player may not know.
+  const earlier = wish.requestId && findPayout(world, player, wish.requestId);
+  if (earlier) return { id: earlier.id };
+  const payee = requirePayee(world, player, wish);
+  if (!needsCode(world, player, wish)) return { id: payOut(world, player, payee, wish).id };
+  waitingForCode(world).set(player.userId, wish);
+  sendCode(world, player);
+  throw new Condition(otpRequired, 'Please confirm with the code that we have sent you');
+}
+
+const findPayout = (world: World, player: Account, requestId: string) =>
+  payoutsOf(world, player).find((payout) => payout.requestId === requestId);
+
+/** An account that was paid before needs none, unless the code for this very request may be on its way. */
+function needsCode(world: World, player: Account, { requestId, accountNumber }: Wish): boolean {
+  if (requestId && waitingForCode(world).get(player.userId)?.requestId === requestId) return true;
+  return !payoutsOf(world, player).some(
+    (payout) => payout.accountNumber === accountNumber && isPaid(world, payout),
+  );
+}
+
 function confirm({ world, player, input }: Call<Account>) {
   requirePermissionHere(world, player, 'newWithdrawal');
   const outcome = world.codes.redeem(purposeOf(player), input.text('code', { max: 10 }));
@@ -84,7 +102,7 @@ function confirm({ world, player, input }: Call<Account>) {
   const wish = requireWaiting(world, player);
   waitingForCode(world).delete(player.userId);
   // Money may have gone, and accounts too, since the code was sent.
-  return { id: payOut(world, player, requirePayee(world, player, wish), wish.amount).id };
+  return { id: payOut(world, player, requirePayee(world, player, wish), wish).id };
 }
 
 function requireWaiting(world: World, player: Account): Wish {

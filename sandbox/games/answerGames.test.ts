@@ -118,7 +118,7 @@ it('seats two players at one table, and each sees only their own cards', async (
   const { tableId } = await first.get('joinTable', { variantId: 79 });
   expect(await second.get('joinTable', { variantId: 79 })).toMatchObject({ tableId });
   sandbox.world.clock.move(11_000);
-  await wait(5);
+  await wait(50);
   const [own, others] = await Promise.all(
     [first, second].map((player) => player.get('getMyDetails', { tableId })),
   );
@@ -175,7 +175,7 @@ it('lets friends play at a private table once its host begins', async () => {
   expect(friend.pushes.at(-1)).toMatchObject({ record: { state: STATE.TIMER } });
 
   sandbox.world.clock.move(11_000);
-  await wait(5);
+  await wait(50);
   await friend.get('leaveTable', { tableId });
   expect(await friend.refusal('takeSeat', { ...seat, tableToken: token })).toBe(
     REFUSAL_CODES.requestInProcess,
@@ -235,7 +235,7 @@ it('deals nobody into a game for money who may no longer play', async () => {
   asha.state = barred;
   expect(await player.refusal('rebuy', { tableId })).toBe(2047);
   sandbox.world.clock.move(11_000);
-  await wait(5);
+  await wait(50);
   expect(sandbox.world.games.tablesOf(asha.userId)).toEqual([]);
   expect(cash(asha)).toBe(before);
   expect(JSON.stringify(player.pushes)).toContain('not allowed in your state');

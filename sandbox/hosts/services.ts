@@ -83,11 +83,15 @@ const answerRequest = answerFrom(
       return { orderId: order.orderId, status: order.state };
     },
 
-    'POST /caller-identity/profile': ({ world, input }) =>
-      world.signedProfiles.issue({
-        phoneNumber: input.text('phoneNumber', { pattern: /^\+91[0-9]{10}$/ }),
-        firstName: input.optionalText('firstName'),
-      }),
+    'GET /caller-identity/phone': ({ world }) => ({
+      phoneNumber: world.signedProfiles.phoneOwner()?.phoneNumber,
+    }),
+
+    'POST /caller-identity/profile': ({ world }) => {
+      const profile = world.signedProfiles.sign();
+      if (!profile) throw new Refusal('404', 'The service does not know this phone');
+      return profile;
+    },
   }),
 );
 

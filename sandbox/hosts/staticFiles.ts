@@ -2,7 +2,7 @@ import { existsSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { localeFile } from '../../scripts/localeFiles';
+import { helpCenterFile, localeFile } from '../../scripts/localeFiles';
 import { decodePath } from '../http/input';
 import type { Answer } from '../http/server';
 import { Refusal } from '../world/refusal';
@@ -33,8 +33,9 @@ const types: Record<string, string> = {
 export const answerStaticFile: Answer = async ({ world, url, response }) => {
   const asked = decodePath(url.pathname);
   const path = Object.hasOwn(otherNames, asked) ? (otherNames[asked] ?? asked) : asked;
-  const [, table] = /^\/locales\/([\w-]+)\.json$/.exec(path) ?? [];
-  const body = table ? JSON.stringify(await localeFile(table)) : await readFileAt(path);
+  const [, folder, table] = /^\/locales\/(helpCenter\/)?([\w-]+)\.json$/.exec(path) ?? [];
+  const texts = table && (await (folder ? helpCenterFile : localeFile)(table));
+  const body = table ? texts && JSON.stringify(texts) : await readFileAt(path);
   if (!body) throw new Refusal('404', `There is no file ${path}`, null, 404);
 
   const extension = extname(path);

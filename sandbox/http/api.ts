@@ -1,12 +1,12 @@
 import type { Account } from '../world/accounts';
 import { Overdrawn } from '../world/ledger';
-import { Refusal } from '../world/refusal';
+import { Condition, Refusal } from '../world/refusal';
 import { keep } from '../world/world';
 import { readBody } from './body';
 import { readCookies, sessionCookie, setCookie } from './cookies';
 import { envelope } from './envelope';
 import { createInput, decodePath } from './input';
-import { createRouter, type Route } from './routes';
+import { createRouter, nameOf, type Route } from './routes';
 import { type Answer, type Exchange, sendJson } from './server';
 
 /** Answers the app's requests from a list of endpoints, in the one form that all replies have. */
@@ -49,7 +49,7 @@ function answerOnce(
   { userId }: Account,
   answer: () => Promise<unknown>,
 ): Promise<unknown> {
-  const id = request.headers['zp-request-id'];
+  const id = nameOf(request);
   if (!id) return answer();
   const answers = answersIn(world);
   const key = `${userId} ${id}`;
@@ -57,6 +57,9 @@ function answerOnce(
   if (known) return known;
   const first = answer();
   answers.set(key, first);
+  first.catch((reason) => {
+    if (reason instanceof Condition) answers.delete(key);
+  });
   const [oldest = ''] = answers.keys();
   if (answers.size > answersKept) answers.delete(oldest);
   return first;

@@ -120,6 +120,19 @@ export const switches: Record<string, Switch> = {
       return {};
     },
   },
+  'phone-owner': {
+    title: 'Say whose phone this is',
+    what: 'The caller identity service vouches for this number at the next login, once. The app asks it when "enable_truecaller_v1" is on.',
+    fields: { mobile: '9000000001', firstName: 'Asha' },
+    turn: (world, input) => {
+      const phoneNumber = `+91${input.text('mobile', { pattern: /^[0-9]{10}$/ })}`;
+      world.signedProfiles.setPhoneOwner({
+        phoneNumber,
+        firstName: input.optionalText('firstName'),
+      });
+      return { phoneNumber };
+    },
+  },
   account: {
     title: 'Change a player',
     what: 'Sets fields of a player, also inside "kyc" and "appConfig".',

@@ -45,6 +45,8 @@ export const roadNames = Object.keys(roads) as Road[];
 
 export interface Payout {
   id: number;
+  /** The name of the request that first asked for it, if it had one. */
+  requestId: string;
   userId: number;
   amount: Paise;
   accountNumber: string;
@@ -76,7 +78,12 @@ const isSlow = (world: World, payee: PayoutAccount): boolean => {
 };
 
 /** Takes the money from the player's winnings and sends it on its way. */
-export function payOut(world: World, player: Account, payee: PayoutAccount, amount: Paise): Payout {
+export function payOut(
+  world: World,
+  player: Account,
+  payee: PayoutAccount,
+  { amount, requestId }: Pick<Payout, 'amount' | 'requestId'>,
+): Payout {
   const payouts = payoutsIn(world);
   const id = payouts.nextId++;
   world.ledger.book({
@@ -87,6 +94,7 @@ export function payOut(world: World, player: Account, payee: PayoutAccount, amou
   });
   const payout: Payout = {
     id,
+    requestId,
     userId: player.userId,
     amount,
     accountNumber: payee.accountNumber,

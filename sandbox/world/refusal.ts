@@ -9,3 +9,6 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** Not no, but not yet: what the player does next can change the answer to the same request. */
+export class Condition extends Refusal {}

@@ -89,12 +89,8 @@ export function createCustomer(app: App, { world, player }: Bank, books: Books) 
       opened.length = 0;
       await tap(() => form.now.withdraw());
       await rest(200);
-      if (opened.includes(ROUTES.WithdrawOTP)) {
-        // Whoever has spent a code and knows nothing looks into the statement before a new request.
-        await confirm(withdrawal);
-        break;
-      }
-      withdrawal.told = whatIsTold(form.now.note);
+      if (opened.includes(ROUTES.WithdrawOTP)) await confirm(withdrawal);
+      else withdrawal.told = whatIsTold(form.now.note);
       if (withdrawal.told) break;
       await rest(between(1000, minute));
     }

@@ -12,6 +12,15 @@ const CertificateScreen = laterScreen(async () => (await legalPages()).RNGCertif
 const FairPlayScreen = laterScreen(async () => (await legalPages()).FairPlayPolicy);
 const TermsScreen = laterScreen(async () => (await legalPages()).TermsAndConditions);
 const PrivacyScreen = laterScreen(async () => (await legalPages()).PrivacyPolicy);
+const FAQPage = laterScreen(async () => (await import('./faq/FAQScreen')).FAQScreen);
+const TournamentFAQsScreen = laterScreen(
+  async () => (await import('./faq/TournamentFAQs')).TournamentFAQs,
+);
+export const SupportScreen = laterScreen(async () => (await import('./support/Support')).Support);
+const HelpCenterScreen = laterScreen(async () => (await import('./landing/HelpCenter')).HelpCenter);
+const WithdrawalHelpScreen = laterScreen(
+  async () => (await import('./transactions/WithdrawalTxnHelp')).WithdrawalTxnHelp,
+);
 const help = comingNext('help');
 
 export const helpRoutes: ScreenRoute[] = [
@@ -21,13 +30,17 @@ export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.RNGCertificate, CertificateScreen, 'AboutUs.Header.RNGCertificateHeader'),
   titled(ROUTES.FairPlayPolicy, FairPlayScreen, 'AboutUs.Header.FairPlayPolicyHeader'),
   titled(ROUTES.HowToPlay, HowToPlayScreen, 'HowToPlay.Header.HowToPlayHeader'),
-  titled(ROUTES.Support, help, 'Support.Header.SupportHeader'),
-  titled(ROUTES.FAQ, help, 'Support.Header.FAQHeader'),
-  titled(ROUTES.TournamentFAQs, help, 'Support.Header.FAQHeader'),
-  titled(ROUTES.HelpCenter, help, 'AboutUs.Header.HelpCenter'),
+  titled(ROUTES.Support, SupportScreen, 'Support.Header.SupportHeader'),
+  titled(ROUTES.FAQ, FAQPage, 'Support.Header.FAQHeader'),
+  { name: ROUTES.TournamentFAQs, screen: TournamentFAQsScreen },
+  { name: ROUTES.HelpCenter, screen: HelpCenterScreen },
   titled(ROUTES.HelpWithTxns, help, 'AboutUs.Header.HelpCenter'),
   { name: ROUTES.AddCashTxnHelp, screen: help, header: <CloseHeader title="" /> },
-  { name: ROUTES.WithdrawalTxnHelp, screen: help, header: <CloseHeader title="" /> },
+  {
+    name: ROUTES.WithdrawalTxnHelp,
+    screen: WithdrawalHelpScreen,
+    header: <CloseHeader title="" />,
+  },
   titled(ROUTES.HelpWithRecentGames, help, 'HelpCenter.HelpWithRecentGames.Header', {
     source: HELP_CENTER_SOURCE,
   }),

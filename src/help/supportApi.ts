@@ -1,6 +1,7 @@
-import { CREATE_SUPPORT_TICEKT, SCHEDULE_CALLBACK } from '@/core/actionTypes';
+import { CREATE_SUPPORT_TICEKT, SCHEDULE_CALLBACK, SUBMIT_FEEDBACK } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { upload } from '@/core/api/upload';
+import { buildConfig } from '@/platform/build';
 
 export const createTicket = (body: FormData) =>
   apiCreator({
@@ -17,5 +18,15 @@ export const scheduleCallback = (body: object) =>
     url: '/ameyo/scheduleCallback',
     method: 'POST',
     body,
+    extraParams: withCatch,
+  });
+
+export const sendFeedback = (feedback: string, userId: number) =>
+  apiCreator({
+    action: SUBMIT_FEEDBACK,
+    baseURL: `${buildConfig.hosts.api}/Zenvor`,
+    url: '/v1/sendUserFeedbacks',
+    method: 'POST',
+    body: { payload: { baseParams: { userId, feedback } } },
     extraParams: withCatch,
   });

@@ -1,5 +1,4 @@
 import { askOnPage, buttonRow, dialogButton } from '../browser/dialog';
-import { element } from '../browser/element';
 import { askServices } from '../services/servicesHost';
 import type { CallerIdentity, CallerIdentityService } from './types';
 
@@ -13,39 +12,25 @@ const noProof = { payload: '', signature: '', signatureAlgorithm: '' };
 export const callerIdentityService = (): CallerIdentityService | null => ({ requestTrueProfile });
 
 /**
- * A browser does not know its owner's number. The tester names one, and the service of the sandbox
- * signs it as the real one would.
+ * A browser does not know its owner's number. The tester names it on the sandbox's page, whose
+ * service signs it as the real one would.
  */
 async function requestTrueProfile(): Promise<CallerIdentity> {
-  const number = element('input', {
-    type: 'tel',
-    className: 'vq-input',
-    placeholder: 'Your 10 digit number',
-    maxLength: 10,
-    pattern: '[0-9]{10}',
-    required: true,
-  });
-  const answer = await askOnPage<string | number>({
-    title: 'Continue with your number?',
+  const { phoneNumber } = await askServices<{ phoneNumber?: string }>('/caller-identity/phone');
+  if (!phoneNumber) return { success: false, ...noProof };
+  const answer = await askOnPage<'agreed' | number>({
+    title: `Continue with ${phoneNumber}?`,
     text: 'The caller identity service confirms it, so you need no code.',
     dismissal: wentBack,
     sheet: true,
     content: (settle) => [
-      number,
       buttonRow(
         dialogButton('Another number', () => settle(wantsAnotherNumber)),
-        dialogButton(
-          'Continue',
-          () => {
-            if (number.reportValidity()) settle(number.value);
-          },
-          true,
-        ),
+        dialogButton('Continue', () => settle('agreed'), true),
       ),
     ],
   });
-  if (typeof answer === 'number') return { success: false, errorCode: answer, ...noProof };
-  const phoneNumber = `+91${answer}`;
-  const proof = await askServices<typeof noProof>('/caller-identity/profile', { phoneNumber });
+  if (answer !== 'agreed') return { success: false, errorCode: answer, ...noProof };
+  const proof = await askServices<typeof noProof>('/caller-identity/profile', {});
   return { success: true, ...proof };
 }

@@ -9,11 +9,11 @@ import { updateUser } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
+import { MenuRow } from '@/ui/MenuRow';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { MenuRow } from './MenuRow';
 
 const textKeys = {
   add: 'MyProfile.Label.AddEmail',

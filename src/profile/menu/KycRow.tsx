@@ -9,12 +9,12 @@ import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages, KycImages } from '@/ui/images/appImages';
+import { MenuRow } from '@/ui/MenuRow';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getKYCUIStatus, isKycVerified } from '@/utils/kycStatusHelpers';
 import { modifyToFormat } from '@/utils/time';
-import { MenuRow } from './MenuRow';
 
 const textKeys = {
   kyc: 'MyProfile.Label.KYC',

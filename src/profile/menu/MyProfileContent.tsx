@@ -7,11 +7,13 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
+import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';
 import { isCalendarFunctionalityEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
+import { MenuRow } from '@/ui/MenuRow';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
@@ -21,7 +23,6 @@ import { EmailRow } from './EmailRow';
 import { FaqCategories } from './FaqCategories';
 import { KycRow } from './KycRow';
 import { LogoutButton } from './LogoutButton';
-import { MenuRow } from './MenuRow';
 
 const textKeys = {
   help: 'MyProfile.Label.Help',
@@ -42,7 +43,9 @@ export function MyProfileContent() {
   const openScreen = useOpenScreen();
   const openLobbyTab = useOpenLobbyTab();
   const hasHelpCenter = useAppSelector(isHelpCenterEnabled) && isCash;
-  const hasPreferences = useAnswer(isCalendarFunctionalityEnabled) ?? false;
+  const isCalendarEnabled = useAnswer(isCalendarFunctionalityEnabled);
+  const hasPreferences =
+    isCalendarEnabled && readRemoteBoolean('is_calendar_in_tournaments_enabled');
 
   const open = (route: RouteName, event?: string) => () => {
     openScreen(route);

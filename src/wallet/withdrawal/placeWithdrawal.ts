@@ -1,3 +1,4 @@
+import { WITHDRAWAL_ERROR_CODES } from '@/constants/serverCodes';
 import { isSuccess } from '@/core/api/firstError';
 import type { ApiError, ApiFailure, ApiResult } from '@/core/api/types';
 import { generateNanoId } from '@/platform/random/generateNanoId';
@@ -31,8 +32,17 @@ async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
   return withdrawal ? { is: 'placed', withdrawal } : { is: 'unknown' };
 }
 
-/** What was asked for last without an answer, and under which name. */
-let unheard: { wish: string; requestId: string } | undefined;
+/**
+ * The names of the requests whose end is not known, by what the player wants with each. Whoever asks
+ * again sends the same request again, which the server fulfils once, however late the first one comes.
+ */
+const openRequests = new Map<string, string>();
+
+/** What the server wants confirmed with a code, under the name that it was asked for. */
+let toConfirm = { wish: '', requestId: '' };
+
+export const isCodeWanted = (errors: readonly ApiError[]): boolean =>
+  errors.some(({ code }) => `${code}` === WITHDRAWAL_ERROR_CODES.otpRequired);
 
 interface Placing {
   /** Tells what the player wants from what they want another time. */
@@ -43,8 +53,7 @@ interface Placing {
 
 /**
  * Sends the request that places a withdrawal, and says what became of it. Only a refusal of the
- * server counts as one. A player who tries again after a lost answer sends the same request again,
- * which the server fulfils once, however late the first one comes.
+ * server counts as one.
  */
 export async function placeWithdrawal({
   wish,
@@ -52,16 +61,38 @@ export async function placeWithdrawal({
   onAnimationMissing,
 }: Placing): Promise<Outcome> {
   const known = store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
-  const requestId = unheard?.wish === wish ? unheard.requestId : generateNanoId();
+  const requestId = openRequests.get(wish) ?? generateNanoId();
+  openRequests.set(wish, requestId);
   const reply = await send(requestId).catch((failure: ApiFailure) => failure);
-  unheard = reply instanceof Error ? { wish, requestId } : undefined;
-  if (Array.isArray(reply)) return { is: 'refused', errors: reply };
+  if (Array.isArray(reply)) {
+    if (isCodeWanted(reply)) toConfirm = { wish, requestId };
+    else openRequests.delete(wish);
+    return { is: 'refused', errors: reply };
+  }
   const [outcome] = await Promise.all([
     isSuccess(reply)
       ? readWithdrawals().then((list): Outcome => ({ is: 'placed', withdrawal: list?.[0] }))
       : lookForNew(known),
     store.dispatch(getWithdrawalLottie()).catch(onAnimationMissing),
   ]);
-  if (outcome.is === 'placed') unheard = undefined;
+  if (outcome.is === 'placed') openRequests.delete(wish);
+  return outcome;
+}
+
+/**
+ * Places the withdrawal that waits for this code. Its first request stays open until the money is
+ * known to be on its way: a player who never hears of it may well start from the beginning.
+ */
+export async function confirmWithdrawal(
+  code: string,
+  { send, onAnimationMissing }: Omit<Placing, 'wish'>,
+): Promise<Outcome> {
+  const { wish, requestId } = toConfirm;
+  const outcome = await placeWithdrawal({
+    wish: `${requestId} by code ${code}`,
+    send,
+    onAnimationMissing,
+  });
+  if (outcome.is === 'placed') openRequests.delete(wish);
   return outcome;
 }

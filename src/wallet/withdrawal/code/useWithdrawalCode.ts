@@ -6,7 +6,7 @@ import { ROUTES } from '@/constants/routes';
 import { TIMER_30_SECS } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { getUserDetails } from '@/core/api/userApi';
+import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { copyText, readClipboard } from '@/platform/clipboard';
@@ -16,7 +16,7 @@ import { noop } from '@/utils/callbacks';
 import { underLoader } from '@/utils/underLoader';
 import { useCountdown } from '@/utils/useCountdown';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { placeWithdrawal } from '../placeWithdrawal';
+import { confirmWithdrawal } from '../placeWithdrawal';
 import { type Note, useOutcomeNote } from '../useOutcomeNote';
 import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../withdrawalApi';
 
@@ -37,8 +37,7 @@ async function takeFromClipboard(): Promise<string> {
 }
 
 const spendCode = (code: string) =>
-  placeWithdrawal({
-    wish: `by code ${code}`,
+  confirmWithdrawal(code, {
     send: (requestId) => store.dispatch(verifyWithdrawOTP(code, requestId)),
     onAnimationMissing: (failure) =>
       Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
@@ -78,7 +77,12 @@ export function useWithdrawalCode() {
         reportPlaced();
         await dispatch(resetVerifyOtpData());
       }
-      if (outcome.is !== 'placed' || !outcome.withdrawal) return setNote(noteOn(outcome));
+      if (outcome.is !== 'placed' || !outcome.withdrawal) {
+        setNote(noteOn(outcome));
+        // The money may have gone.
+        if (outcome.is !== 'refused') await dispatch(getUserSummary());
+        return;
+      }
       openScreen(ROUTES.WithdrawalTxnDetails, {
         transactionDetails: outcome.withdrawal,
         source: NAVIGATION_SOURCE.withdrawalOtp,

@@ -1,9 +1,8 @@
 import { ELK_LOG_TYPES } from '@/constants/reports';
-import { WITHDRAWAL_ERROR_CODES } from '@/constants/serverCodes';
 import { Logger } from '@/core/logger';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { store } from '@/store';
-import { type Outcome, placeWithdrawal } from '../placeWithdrawal';
+import { isCodeWanted, type Outcome, placeWithdrawal } from '../placeWithdrawal';
 import type { Payout } from '../usePayouts';
 import { createWithdrawalRequest, withdrawalAccountTypes } from '../withdrawalApi';
 
@@ -42,7 +41,7 @@ export async function requestWithdrawal(
 ): Promise<Outcome | { is: 'codeNeeded' }> {
   Logger.write(`User clicked withdraw Now with amount ${amount}`);
   const outcome = await placeWithdrawal({
-    wish: `${amount} to ${payout.accountNumber}`,
+    wish: `${Number(amount)} to ${payout.accountNumber}`,
     send: (requestId) => send(payout, amount, requestId),
     onAnimationMissing: (failure) => {
       count('withdrawalLottieDownloadFailed');
@@ -53,7 +52,7 @@ export async function requestWithdrawal(
   if (outcome.is !== 'refused') return outcome;
 
   const { errors } = outcome;
-  if (errors.some(({ code }) => `${code}` === WITHDRAWAL_ERROR_CODES.otpRequired)) {
+  if (isCodeWanted(errors)) {
     Logger.write('User need to complete OTP verification', errors);
     count('withdrawalOtpRequired');
     return { is: 'codeNeeded' };

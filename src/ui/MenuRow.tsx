@@ -2,25 +2,29 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WALLET_ITEM_GRADIENT_COLORS } from '@/constants/visual';
 import { Gradient } from '@/platform/gradient';
-import { appImages } from '@/ui/images/appImages';
-import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { appImages } from './images/appImages';
+import { Text } from './Text';
+import { TouchableView } from './TouchableView';
+import { COLORS, SIZES } from './theme';
 
 interface MenuRowProps {
   title: string;
   details?: string;
+  /** Stands before the texts. */
+  icon?: ReactNode;
   /** Marks what waits for the player. */
   isAlert?: boolean;
   /** Stands before the arrow. */
   value?: ReactNode;
-  onPress: () => void;
+  /** A row without it only tells something, and has no arrow. */
+  onPress?: () => void;
 }
 
-/** An entry of the profile's menu. */
-export const MenuRow = ({ title, details, isAlert = false, value, onPress }: MenuRowProps) => (
-  <TouchableView accessibilityRole="button" onPress={onPress}>
+/** An entry of a menu that leads somewhere. */
+export function MenuRow({ title, details, icon, isAlert = false, value, onPress }: MenuRowProps) {
+  const row = (
     <Gradient colors={WALLET_ITEM_GRADIENT_COLORS} style={styles.row}>
+      {icon}
       <View style={styles.texts}>
         <View style={styles.heading}>
           <Text style={styles.title}>{title}</Text>
@@ -29,10 +33,16 @@ export const MenuRow = ({ title, details, isAlert = false, value, onPress }: Men
         {details ? <Text style={styles.details}>{details}</Text> : null}
       </View>
       {value}
-      <Image source={appImages.forwardButtonIcon} style={styles.forward} />
+      {onPress ? <Image source={appImages.forwardButtonIcon} style={styles.forward} /> : null}
     </Gradient>
-  </TouchableView>
-);
+  );
+  if (!onPress) return row;
+  return (
+    <TouchableView accessibilityRole="button" onPress={onPress}>
+      {row}
+    </TouchableView>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
