@@ -22,6 +22,17 @@ async function nameOf(reply: unknown, code?: string): Promise<string> {
   return send.mock.lastCall?.[0] ?? '';
 }
 
+it('asks under the same name after the app was closed without an answer', async () => {
+  jest.mocked(httpRequest).mockRejectedValue(lostAnswer);
+  const first = await nameOf(lostAnswer);
+  await jest.isolateModulesAsync(async () => {
+    const { openRequest } = await import('./openRequests');
+    expect(await openRequest('500 to Asha')).toBe(first);
+    expect(await openRequest('600 to Asha')).not.toBe(first);
+  });
+  await nameOf(wrongCode);
+});
+
 it('asks under the same name until the withdrawal is known to be placed', async () => {
   jest.mocked(httpRequest).mockRejectedValue(lostAnswer);
   const first = await nameOf(codeWanted);

@@ -1,9 +1,9 @@
 import { WITHDRAWAL_ERROR_CODES } from '@/constants/serverCodes';
 import { isSuccess } from '@/core/api/firstError';
 import type { ApiError, ApiFailure, ApiResult } from '@/core/api/types';
-import { generateNanoId } from '@/platform/random/generateNanoId';
 import { store } from '@/store';
 import type { WithdrawalTransaction } from '../walletRecords';
+import { closeRequest, openRequest } from './openRequests';
 import { getWithdrawalLottie, getWithdrawStatement } from './withdrawalApi';
 import { newestFirst, type Withdrawals } from './withdrawals';
 
@@ -32,12 +32,6 @@ async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
   return withdrawal ? { is: 'placed', withdrawal } : { is: 'unknown' };
 }
 
-/**
- * The names of the requests whose end is not known, by what the player wants with each. Whoever asks
- * again sends the same request again, which the server fulfils once, however late the first one comes.
- */
-const openRequests = new Map<string, string>();
-
 /** What the server wants confirmed with a code, under the name that it was asked for. */
 let toConfirm = { wish: '', requestId: '' };
 
@@ -61,12 +55,11 @@ export async function placeWithdrawal({
   onAnimationMissing,
 }: Placing): Promise<Outcome> {
   const known = store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
-  const requestId = openRequests.get(wish) ?? generateNanoId();
-  openRequests.set(wish, requestId);
+  const requestId = await openRequest(wish);
   const reply = await send(requestId).catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) {
     if (isCodeWanted(reply)) toConfirm = { wish, requestId };
-    else openRequests.delete(wish);
+    else await closeRequest(wish);
     return { is: 'refused', errors: reply };
   }
   const [outcome] = await Promise.all([
@@ -75,7 +68,7 @@ export async function placeWithdrawal({
       : lookForNew(known),
     store.dispatch(getWithdrawalLottie()).catch(onAnimationMissing),
   ]);
-  if (outcome.is === 'placed') openRequests.delete(wish);
+  if (outcome.is === 'placed') await closeRequest(wish);
   return outcome;
 }
 
@@ -93,6 +86,6 @@ export async function confirmWithdrawal(
     send,
     onAnimationMissing,
   });
-  if (outcome.is === 'placed') openRequests.delete(wish);
+  if (outcome.is === 'placed') await closeRequest(wish);
   return outcome;
 }

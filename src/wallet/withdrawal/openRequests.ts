@@ -1,0 +1,63 @@
+import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { generateNanoId } from '@/platform/random/generateNanoId';
+import { storage } from '@/platform/storage';
+
+// The names of the requests whose end is not known, by what the player wants with each. Whoever asks
+// again sends the same request again, which the server fulfils once, however late the first one comes.
+// They stay on the device, because the app may be closed before an answer is there.
+
+const KEY = 'OPEN_WITHDRAWALS';
+
+interface OpenRequest {
+  requestId: string;
+  since: number;
+}
+
+type OpenRequests = Record<string, OpenRequest>;
+
+const own = (wish: string) => `${UserInfo.getInstance().getUserId()}: ${wish}`;
+
+let open: Promise<OpenRequests> | undefined;
+
+async function readStored(): Promise<OpenRequests> {
+  try {
+    const stored: unknown = JSON.parse((await storage.getItem(KEY)) ?? '{}');
+    return typeof stored === 'object' && stored !== null ? (stored as OpenRequests) : {};
+  } catch (error) {
+    Logger.write('Open withdrawals not read', error);
+    return {};
+  }
+}
+
+/** Without storage they last as long as the app runs. */
+async function keep(requests: OpenRequests): Promise<void> {
+  open = Promise.resolve(requests);
+  try {
+    await storage.setItem(KEY, JSON.stringify(requests));
+  } catch (error) {
+    Logger.write('Open withdrawals not stored', error);
+  }
+}
+
+async function readOpen(): Promise<OpenRequests> {
+  open ??= readStored();
+  const isRecent = ([, { since }]: [string, OpenRequest]) => Date.now() - since < MILLISEC_IN_A_DAY;
+  return Object.fromEntries(Object.entries(await open).filter(isRecent));
+}
+
+/** The name under which to ask for this: the one before, while nobody knows what became of it. */
+export async function openRequest(wish: string): Promise<string> {
+  const requests = await readOpen();
+  const known = requests[own(wish)];
+  if (known) return known.requestId;
+  const requestId = generateNanoId();
+  await keep({ ...requests, [own(wish)]: { requestId, since: Date.now() } });
+  return requestId;
+}
+
+export async function closeRequest(wish: string): Promise<void> {
+  const { [own(wish)]: _closed, ...others } = await readOpen();
+  await keep(others);
+}
