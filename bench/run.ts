@@ -3,6 +3,7 @@ import { measureDrag } from './drag';
 import { measureMemory, measurePushes } from './engine';
 import type { Figure } from './figure';
 import { measureRules } from './rules';
+import { measureSlowLine } from './slowLine';
 import { measureStart } from './start';
 import { measureSwipe } from './swipe';
 import { measureTables } from './tables';
@@ -11,6 +12,7 @@ import { measureTouch } from './touch';
 const benches: Record<string, () => Promise<Figure[]>> = {
   bundles: measureBundles,
   start: measureStart,
+  slowLine: measureSlowLine,
   touch: measureTouch,
   drag: measureDrag,
   swipe: measureSwipe,

@@ -1,4 +1,5 @@
 import { toPaise } from '@money';
+import { rewardReferral } from './api/referral';
 import { loginDaysOf } from './quests/dailyLogin';
 import { claim } from './quests/quest';
 import { update } from './records';
@@ -110,6 +111,23 @@ export const situations = {
     if (variant) world.games.seatFriends(friends, variant);
   },
 
+  /** Was invited by Ravi, and has friends at several milestones. The last one's time runs out today. */
+  'inviting-friends': (world: World) => {
+    const now = world.clock.now();
+    const { userId: referredBy } = open(world, ravi, { deposits: 200, chips: 5000 });
+    const invited = { referredBy, createdAt: now - 5 * day };
+    const player = open(world, { ...asha, ...invited }, { deposits: 500, chips: 10_000 });
+    rewardReferral(world, player);
+    for (const [index, [days, deposits]] of friendsSoFar.entries()) {
+      const friend = {
+        mobile: `${9_000_000_011 + index}`,
+        referredBy: player.userId,
+        createdAt: now - days * day,
+      };
+      rewardReferral(world, open(world, friend, { deposits }));
+    }
+  },
+
   'deactivated-player': (world: World) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
@@ -120,6 +138,15 @@ export const situationNames = Object.keys(situations) as Situation[];
 const asha = { mobile: '9000000001', displayName: 'Asha', firstName: 'Asha', lastName: 'Rao' };
 /** A friend, for referral codes and a second browser. */
 const ravi = { mobile: '9000000002', displayName: 'Ravi', firstName: 'Ravi', lastName: 'Iyer' };
+
+/** How many days ago they signed up, and what they have added since. */
+const friendsSoFar = [
+  [2, 0],
+  [10, 1500],
+  [20, 20_000],
+  [45, 0],
+  [29.9, 100],
+] as const;
 
 const verified: Partial<KycRecord> = {
   panStatus: documentStatus.verified,
@@ -169,6 +196,7 @@ function open(
     ...details,
   });
   for (const [purse, amount] of Object.entries(purses) as [Purse, number][]) {
+    if (amount === 0) continue;
     const to = purseOf(account.userId, purse);
     world.ledger.book({
       reference: `opening ${to}`,

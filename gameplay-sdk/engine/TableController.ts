@@ -242,7 +242,7 @@ export class TableController {
 
   private log(reply: TableReply) {
     this.tableLogger.logEvent(nameOfEvent(reply.type), reply);
-    this.tableLogger.logEvent('Updated tableStateData', this.tableStateData);
+    this.tableLogger.logTable(this.tableStateData);
   }
 }
 

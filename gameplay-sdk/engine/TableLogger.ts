@@ -1,6 +1,7 @@
 import { namesOf } from '../foundation/constants/namesOf';
 import { Logger } from '../foundation/logger';
 import { SERVER_RESPONSE_TYPE, UI_REQUEST_EVENTS } from './protocol/names';
+import type { TableStateData } from './records/tableState';
 
 const NAMELESS: readonly string[] = [
   'initiate_game_response',
@@ -41,11 +42,27 @@ function withoutHand(data: unknown): unknown {
   return Object.fromEntries(Object.entries(data).filter(([name]) => !HAND_FIELDS.includes(name)));
 }
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function changesIn(before: object, after: object): object {
+  const known = before as Record<string, unknown>;
+  const changes: Record<string, unknown> = {};
+  for (const [name, value] of Object.entries(after)) {
+    const old = known[name];
+    if (old === value) continue;
+    const change = isRecord(old) && isRecord(value) ? changesIn(old, value) : value;
+    if (!isRecord(change) || Object.keys(change).length > 0) changes[name] = change;
+  }
+  return changes;
+}
+
 /** The trail of what happened to one table, in the SDK's log. */
 export class TableLogger {
   private tableId = 0;
   private gameId = 0;
   private isEnabled = true;
+  private loggedTable?: TableStateData;
 
   setTableId(tableId: number) {
     this.tableId = tableId;
@@ -64,5 +81,13 @@ export class TableLogger {
   logEvent(event: string, data?: unknown) {
     if (!this.isEnabled) return;
     Logger.write(this.tableId, this.gameId, event, withoutHand(data));
+  }
+
+  /** The whole record when the table enters a new state, and only what has changed in between. */
+  logTable(table: TableStateData) {
+    const before = this.loggedTable;
+    this.loggedTable = table;
+    const isSameState = before?.currentState === table.currentState;
+    this.logEvent('Updated tableStateData', isSameState ? changesIn(before, table) : table);
   }
 }

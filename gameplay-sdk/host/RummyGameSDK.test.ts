@@ -148,6 +148,12 @@ it('keeps the lists fresh while the app is in front', async () => {
   jest.advanceTimersByTime(8000);
   expect(asked()).toEqual([2, 4]);
 
+  RummyGameSDK.setGamesInView(false);
+  jest.advanceTimersByTime(8000);
+  expect(asked()).toEqual([0, 4]);
+  RummyGameSDK.setGamesInView(true);
+  expect(asked()).toEqual([1, 0]);
+
   moveApp('background');
   jest.advanceTimersByTime(60_000);
   expect(asked()).toEqual([0, 0]);
@@ -200,7 +206,7 @@ it('keeps the session and the key of the crash reports out of its log', async ()
   await start({ disableAuth: true, ...secrets });
   void Logger.publishLogs();
   await jest.advanceTimersByTimeAsync(0);
-  const shipped = JSON.stringify(requests.mock.lastCall);
+  const shipped = JSON.stringify(requests.mock.calls);
   expect(shipped).toContain('velquaron');
   expect(shipped).not.toContain('secret');
 });

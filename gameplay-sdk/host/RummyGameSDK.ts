@@ -18,6 +18,7 @@ import {
   disposePollGames,
   disposePollJoinedGames,
   disposePollTournaments,
+  setGamesInView,
   startPollGameplayJoinedGames,
   startPollGames,
   startPollTournaments,
@@ -67,7 +68,11 @@ export class RummyGameSDK {
     initParams: InitParams,
     callbacks: SDKCallbacks,
   ): Promise<void> {
-    const { lottieAnimations: _drawings, ...settings } = initParams.additionalParams ?? {};
+    const {
+      lottieAnimations: _drawings,
+      location: _position,
+      ...settings
+    } = initParams.additionalParams ?? {};
     Logger.write(
       'Authenticating SDK init with credentials: ',
       { tenantId: credentials.tenantId },
@@ -115,6 +120,8 @@ export class RummyGameSDK {
     stopFollowingApp();
     stopFollowingApp = onAppStateChange(sdkAppStateListener);
   }
+
+  static setGamesInView = setGamesInView;
 
   static getHidingInfoBeforeTossConfigForTable =
     HidingInfoBeforeTossController.getTableSpecificHidingInfoBeforeTossConfig;

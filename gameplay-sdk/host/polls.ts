@@ -23,10 +23,18 @@ function createPoll(interval: IntervalName, work: () => unknown) {
   };
 }
 
+let areGamesInView = true;
+
+/** For a host with more screens than the lists of games: nobody's data goes into lists that they don't see. */
+export function setGamesInView(isInView: boolean) {
+  if (isInView && !areGamesInView) NodeWsSdkController.getRealGamesViaWs();
+  areGamesInView = isInView;
+}
+
 const gamesPoll = createPoll('gamesPollInterval', () => {
   // A feed that has given up must not leave the lobby with old lists.
   NodeWsSdkController.init();
-  NodeWsSdkController.getRealGamesViaWs();
+  if (areGamesInView) NodeWsSdkController.getRealGamesViaWs();
 });
 const joinedGamesPoll = createPoll('joinedGamesPollInterval', () =>
   NodeWsSdkController.getJoinedGamesViaWs(),

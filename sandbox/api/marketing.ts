@@ -59,7 +59,21 @@ function widgetsFor(world: World, player: Account) {
     endTime: '',
     tnc: bonusHourTerms,
   };
-  return hasDepositOffer(world, player) ? [depositBonus, bonusHour] : [bonusHour];
+  const invitation = {
+    ...common,
+    id: 1_000_988,
+    type: 2,
+    title: 'Earn Rs.6000 everytime you refer',
+    offerText: 'Earn up to ₹6,000 for every friend',
+    ctaText: 'Refer Now',
+    ctaLink: '17',
+    priority: 80,
+    bannerImageUrl: `${files}/app/referral/refer-image.png`,
+    endTime: '',
+    tnc: invitationTerms,
+  };
+  const always = [bonusHour, invitation];
+  return hasDepositOffer(world, player) ? [depositBonus, ...always] : always;
 }
 
 const timeText = (moment: number) => new Date(moment).toISOString();
@@ -74,4 +88,11 @@ const bonusHourTerms = `<ul>
 <li>The bonus hour is every evening from 8 to 9.</li>
 <li>Each full minute at a Points cash table earns ₹1 of bonus.</li>
 <li>Claim what you have earned between 9 and 11.</li>
+</ul>`;
+
+const invitationTerms = `<ul>
+<li>Your friend enters your code, or follows your link, when signing up.</li>
+<li>Both of you are rewarded when your friend's deposits reach ₹1, ₹1,000, ₹5,000 and ₹20,000 in all.</li>
+<li>You earn ₹150, ₹350, ₹1,500 and ₹4,000; your friend earns ₹100, ₹300, ₹600 and ₹1,000 of bonus.</li>
+<li>Your friend has 30 days from signing up.</li>
 </ul>`;

@@ -341,6 +341,43 @@ test("a claimed free game makes one seat free, and its stake is nobody's to take
   player.socket.close();
 });
 
+test("a friend's deposits reward both at each milestone, once, up to what the app promises", async () => {
+  const { accounts } = sandbox.world;
+  const referredBy = accounts.findByMobile(asha)?.userId;
+  accounts.open('9000000003', { referredBy });
+  const friend = createPhone(sandbox);
+  await friend.logIn('9000000003');
+  await friend.tellPosition('addCash');
+  const addCash = async (amount: number) => {
+    const { data } = await friend.ask('POST /payment/initiate', { amount, mode: 9 });
+    await settle(data, 'CHARGED');
+    const { referralJourney } = (await friend.ask('GET /user/myReferralProgress')).data;
+    const { referrals, stats } = (await phone.ask('GET /user/referral')).data;
+    const [invite] = referrals as Journey[];
+    return [earnedIn(invite), earnedIn(referralJourney as Journey), stats];
+  };
+  const open = (icAmount: number, bonusAmount: number) => ({
+    validReferred: 1,
+    potentialRewardAmount: { icAmount, bonusAmount },
+  });
+  const { added } = (await balances()) as { added: number };
+  expect(await addCash(100)).toEqual([150, 100, open(2150, 3700)]);
+  expect(await addCash(100)).toEqual([150, 100, open(2150, 3700)]);
+  expect(await balances()).toMatchObject({ added: added + 50 });
+  expect(await addCash(20_000)).toEqual([6000, 2000, { ...open(0, 0), validReferred: 0 }]);
+  expect(await balances()).toMatchObject({ added: added + 2200 });
+});
+
+interface Journey {
+  action: { releasedAmount: { icAmount: number; bonusAmount: number } }[];
+}
+
+const earnedIn = (journey?: Journey) =>
+  journey?.action.reduce(
+    (sum, { releasedAmount }) => sum + releasedAmount.icAmount + releasedAmount.bonusAmount,
+    0,
+  );
+
 test('the referral leaderboard keeps the ranks of its end, and pays until its claims close', async () => {
   const { clock, accounts } = sandbox.world;
   const ravi = createPhone(sandbox);

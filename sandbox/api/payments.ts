@@ -19,7 +19,7 @@ import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { gatewayManners } from './gatewayManners';
 import { payPack, requirePack } from './packs';
-import { rewardReferrer } from './referral';
+import { rewardReferral } from './referral';
 import { bonusesOf, payReward } from './rewards';
 
 /** How a payment stands at the gateway. */
@@ -203,7 +203,7 @@ function creditDeposit(world: World, player: Account, order: Order) {
   player.depositCount += 1;
   payPack(world, player, order);
   payPaymentOffer(world, player, mode, amount);
-  rewardReferrer(world, player);
+  rewardReferral(world, player);
 }
 
 function requireWithinLimits(world: World, player: Account, amount: Paise) {

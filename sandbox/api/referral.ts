@@ -2,21 +2,69 @@ import { toPaise, toRupees } from '@money';
 import { forEverybody, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import { purseOf } from '../world/ledger';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { payReward } from './rewards';
 
-const timeToDeposit = 30 * day;
-const reward = { icAmount: 50, bonusAmount: 100 };
-const friendReward = { icAmount: 25, bonusAmount: 50 };
-const none = { icAmount: 0, bonusAmount: 0 };
+const timeToFinish = 30 * day;
+
+interface Milestone {
+  /** What the friend must have added in all, in rupees. */
+  deposits: number;
+  reward: RewardAmount;
+  friendReward: RewardAmount;
+  text: string;
+  /** In the practice app, where nobody adds cash, and rewards are chips. */
+  games: number;
+}
+
+/** They add up to what the app promises: 6000 for the player, 2000 for the friend. */
+const milestones: readonly Milestone[] = [
+  {
+    deposits: 1,
+    reward: { icAmount: 50, bonusAmount: 100 },
+    friendReward: { icAmount: 0, bonusAmount: 100 },
+    text: 'First deposit',
+    games: 1,
+  },
+  {
+    deposits: 1000,
+    reward: { icAmount: 150, bonusAmount: 200 },
+    friendReward: { icAmount: 0, bonusAmount: 300 },
+    text: '₹1,000 added in all',
+    games: 10,
+  },
+  {
+    deposits: 5000,
+    reward: { icAmount: 500, bonusAmount: 1000 },
+    friendReward: { icAmount: 0, bonusAmount: 600 },
+    text: '₹5,000 added in all',
+    games: 50,
+  },
+  {
+    deposits: 20_000,
+    reward: { icAmount: 1500, bonusAmount: 2500 },
+    friendReward: { icAmount: 0, bonusAmount: 1000 },
+    text: '₹20,000 added in all',
+    games: 200,
+  },
+];
+
+interface RewardAmount {
+  icAmount: number;
+  bonusAmount: number;
+}
+
+const none: RewardAmount = { icAmount: 0, bonusAmount: 0 };
 const scoring = { registration: 50, addCash: 500 };
 export const leaderboardPrizes = [1000, 500, 250];
 
 // The numbers by which the app knows these states.
-const inviteStates = { pending: 1, completed: 2, invalid: 3 };
-const missedMilestone = 4;
+const inviteStates = { pending: 1, completed: 2, invalid: 3, partiallyEarned: 4 };
+const milestoneStates = { pending: 1, completed: 2, missed: 4, locked: 5 };
+const ways = { addCash: 1, games: 13 };
 const leaderboardStates = { running: 2, unclaimed: 3, claimed: 4, lost: 5 };
 
 /** Leaderboards run for two weeks; a tester moves the clock to see one end. */
@@ -40,15 +88,20 @@ export const referralRoutes: Route[] = [
 
   ...signedIn({
     'GET /user/referral': ({ world, player }) => {
-      const referrals = friendsOf(world, player).map((friend) => inviteOf(world, friend));
-      const open = referrals.filter(({ overallStatus }) => overallStatus === inviteStates.pending);
+      const friends = friendsOf(world, player);
+      // Games are counted when somebody asks.
+      for (const friend of friends) rewardReferral(world, friend);
+      const open = friends.filter((friend) => isOpen(world, friend));
+      const left = open.flatMap((friend) => milestones.slice(reachedBy(world, friend)));
+      const sumOf = (field: keyof RewardAmount) =>
+        left.reduce((sum, { reward }) => sum + reward[field], 0);
       return {
-        referrals,
+        referrals: friends.map((friend) => inviteOf(world, friend, 'reward')),
         stats: {
-          validReferred: referrals.length,
+          validReferred: open.length,
           potentialRewardAmount: {
-            icAmount: open.length * reward.icAmount,
-            bonusAmount: open.length * reward.bonusAmount,
+            icAmount: sumOf('icAmount'),
+            bonusAmount: sumOf('bonusAmount'),
           },
         },
       };
@@ -57,7 +110,8 @@ export const referralRoutes: Route[] = [
     'GET /user/myReferralProgress': ({ world, player }) => {
       const referrer = player.referredBy && world.accounts.find(player.referredBy);
       if (!referrer) return {};
-      const { id, ...journey } = inviteOf(world, player);
+      rewardReferral(world, player);
+      const { id, ...journey } = inviteOf(world, player, 'friendReward');
       return { referralJourney: { ...journey, mobile: `+91${referrer.mobile}` } };
     },
 
@@ -84,14 +138,26 @@ export const referralRoutes: Route[] = [
 const friendsOf = (world: World, { userId }: Account): Account[] =>
   world.accounts.all().filter(({ referredBy }) => referredBy === userId);
 
-/** The one milestone of an invitation is the friend's first deposit. */
-function inviteOf(world: World, friend: Account) {
-  const hasDeposited = friend.depositCount > 0;
-  const deadline = friend.createdAt + timeToDeposit;
-  const isMissed = !hasDeposited && deadline < world.clock.now();
-  const { pending, completed, invalid } = inviteStates;
-  const withoutDeposit = isMissed ? invalid : pending;
-  const status = hasDeposited ? completed : withoutDeposit;
+const deadlineOf = ({ createdAt }: Account): number => createdAt + timeToFinish;
+
+const paidFor = (friend: Account, index: number) => `referral of ${friend.userId}, ${index}`;
+
+/** How many milestones a friend has reached; each was paid at once. */
+const reachedBy = (world: World, friend: Account): number =>
+  milestones.filter((_, index) => world.ledger.find(`${paidFor(friend, index)} friend`)).length;
+
+const isOpen = (world: World, friend: Account): boolean =>
+  reachedBy(world, friend) < milestones.length && world.clock.now() < deadlineOf(friend);
+
+/** An invitation as one of the two sees it, with their own rewards. */
+function inviteOf(world: World, friend: Account, side: 'reward' | 'friendReward') {
+  const reached = reachedBy(world, friend);
+  const isLate = deadlineOf(friend) <= world.clock.now();
+  const status = overallStatusOf(reached, isLate);
+  const next = milestones[reached];
+  const isPractice = world.flavour === 'practice';
+  const amountText = (amount: number) => (isPractice ? `${amount} DuverAredu` : `₹${amount}`);
+  const textOf = ({ text, games }: Milestone) => (isPractice ? `Games played: ${games}` : text);
   return {
     id: friend.userId,
     mobile: `+91${friend.mobile}`,
@@ -99,32 +165,85 @@ function inviteOf(world: World, friend: Account) {
     referralStatus: { status },
     overallStatus: status,
     invalidReason: 0,
-    nudgeText: 'Your welcome reward at Velquaron is waiting. Add cash and start playing!',
-    action: [
-      {
-        status: hasDeposited ? completed : pending,
-        endTime: new Date(deadline).toISOString(),
-        amount: reward,
-        releasedAmount: hasDeposited ? reward : none,
-        referredUserRewardLimit: friendReward,
-        milestone: {
-          text: 'First deposit',
-          subText: 'Both of you are rewarded',
-          status: isMissed ? missedMilestone : status,
-        },
+    nudgeText: next
+      ? `${amountText(next.friendReward.bonusAmount)} of bonus is waiting for you at Velquaron. Your next step: ${textOf(next)}.`
+      : '',
+    action: milestones.map((milestone, index) => ({
+      status: index < reached ? milestoneStates.completed : milestoneStates.pending,
+      endTime: new Date(deadlineOf(friend)).toISOString(),
+      amount: milestone[side],
+      releasedAmount: index < reached ? milestone[side] : none,
+      referredUserRewardLimit: milestone.friendReward,
+      isCtaActive: true,
+      ctaType: isPractice ? ways.games : ways.addCash,
+      milestone: {
+        text: textOf(milestone),
+        subText: `Brings ${amountText(milestone[side].icAmount + milestone[side].bonusAmount)}`,
+        status: milestoneStatusOf(index, reached, isLate),
       },
-    ],
+    })),
   };
 }
 
-/** Pays the player whose invitation was followed, once for each friend. */
-export function rewardReferrer(world: World, friend: Account) {
+function overallStatusOf(reached: number, isLate: boolean): number {
+  if (reached === milestones.length) return inviteStates.completed;
+  if (isLate) return inviteStates.invalid;
+  return reached > 0 ? inviteStates.partiallyEarned : inviteStates.pending;
+}
+
+function milestoneStatusOf(index: number, reached: number, isLate: boolean): number {
+  const { completed, missed, pending, locked } = milestoneStates;
+  if (index < reached) return completed;
+  if (isLate) return missed;
+  return index === reached ? pending : locked;
+}
+
+/** Pays both for each milestone that the friend has reached, once and in time. */
+export function rewardReferral(world: World, friend: Account) {
   const referrer = friend.referredBy && world.accounts.find(friend.referredBy);
-  if (!referrer) return;
-  payReward(world, referrer, `referral of ${friend.userId}`, {
-    title: 'Referral reward',
-    cash: toPaise(reward.icAmount),
-    bonus: toPaise(reward.bonusAmount),
+  if (!referrer || deadlineOf(friend) <= world.clock.now()) return;
+  const hasReached = milestoneCheck(world, friend);
+  for (const [index, milestone] of milestones.entries()) {
+    if (!hasReached(milestone)) return;
+    const reference = paidFor(friend, index);
+    pay(world, referrer, reference, milestone.reward);
+    pay(world, friend, `${reference} friend`, milestone.friendReward);
+  }
+}
+
+function milestoneCheck(world: World, friend: Account): (milestone: Milestone) => boolean {
+  const bookings = world.ledger.bookingsOf(friend.userId);
+  if (world.flavour === 'practice') {
+    const played = bookings.filter(
+      ({ about }) => about?.kind === 'table' && about.step === 'join',
+    ).length;
+    return ({ games }) => played >= games;
+  }
+  const added = bookings
+    .filter(({ about }) => about?.kind === 'deposit')
+    .flatMap(({ moves }) => moves)
+    .reduce((sum, { amount }) => sum + amount, 0);
+  return ({ deposits }) => added >= toPaise(deposits);
+}
+
+function pay(
+  world: World,
+  player: Account,
+  reference: string,
+  { icAmount, bonusAmount }: RewardAmount,
+) {
+  const title = 'Referral reward';
+  if (world.flavour === 'cash') {
+    const reward = { title, cash: toPaise(icAmount), bonus: toPaise(bonusAmount) };
+    payReward(world, player, reference, reward);
+    return;
+  }
+  const to = purseOf(player.userId, 'chips');
+  world.ledger.book({
+    reference,
+    reason: title,
+    moves: [{ from: 'house/rewards', to, amount: toPaise(icAmount + bonusAmount) }],
+    about: { kind: 'reward', title },
   });
 }
 
@@ -188,7 +307,7 @@ function leaderboardFor(world: World, player: Account) {
         amount: String(amount),
       })),
     ),
-    scoringMechanism: scoring,
+    scoringMechanism: { 'Signs up': scoring.registration, 'Adds cash': scoring.addCash },
     userRank,
     isRewarded: String(isClaimed !== undefined),
     playerName: player.displayName,

@@ -14,7 +14,6 @@ export function gameServers(floor: Floor): GameServers {
     tablesOf: (userId) =>
       floor.tablesOf(userId).map(({ id, variant }) => ({ tableId: id, variant })),
     playersAt: (variantId) =>
-      crowdAt(variantId) +
       floor
         .all()
         .filter(({ variant }) => variant.variantId === variantId)
@@ -45,6 +44,3 @@ export function gameServers(floor: Floor): GameServers {
       floor.prepare(player, variant, readDeal(deal), scores),
   };
 }
-
-/** The bots who would sit down there at once. */
-const crowdAt = (variantId: number): number => 4 + ((variantId * 37) % 120);

@@ -38,3 +38,8 @@ test('large logs push out the oldest ones', async () => {
   expect(kept).toHaveLength(5);
   expect(kept.at(-1)?.content).toMatchObject({ line: expect.stringMatching(/^7/) });
 });
+
+test('nobody is counted in the lobby who is not there', async () => {
+  const reply = await fetch(`${sandbox.urls.cdn}/papi/home/summary`);
+  expect((await reply.json()).data).toEqual({ onlineUsers: { count: 0 } });
+});

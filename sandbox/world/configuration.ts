@@ -10,7 +10,7 @@ export function configurationAtFirst() {
       initialGamesSortByValueOrder: 1,
       isGamesSortByValueEnabled: true,
       practiceAppDisableWallet: true,
-      practiceAppDisableReferral: true,
+      practiceAppDisableReferral: false,
       isUpdatedGameitemsPlayButtonEnabled: false,
       addCashFailureVariant: 0,
       isUserHvp: false,
@@ -115,6 +115,7 @@ export function configurationAtFirst() {
       is_lottie_animation_enabled: true,
       // The field for an amount names the least deposit that the app accepts.
       add_cash_min_amount_ph: 20,
+      is_calendar_in_tournaments_enabled: true,
       enable_quests: true,
       enable_dlc: true,
       show_dlc_in_gameplay: true,

@@ -8,10 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { CALL_ME_COMPONENT_THEME, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { useResourceController } from '@/locale';
 import type { UploadFile } from '@/platform/files/types';
-import { useAppSelector } from '@/store';
 import { ButtonGeneric, ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { helpCenterImages } from '@/ui/images/helpCenterImages';
@@ -22,6 +20,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import { CallbackModal } from './callMe/CallbackModal';
 import { useSupportRequest } from './callMe/useSupportRequest';
 import type { TicketFormFields } from './ticketFormFields';
+import { useCallsBack } from './useHelpReport';
 import './texts/ResourceControllerClasssHC';
 
 const textKeys = {
@@ -138,14 +137,6 @@ export function CallMeComponent({
     </View>
   );
 }
-
-/** Whether this player is one of those whom support calls back. */
-const useCallsBack = (): boolean =>
-  useAppSelector(
-    ({ appConfigReducer }) =>
-      appConfigReducer.appConfig.ulmarcExperiments?.VQ_callbackExperiment?.value ===
-      EXPERIMENT_GROUPS.testA,
-  );
 
 const styles = StyleSheet.create({
   box: {

@@ -17,6 +17,10 @@ const TournamentFAQsScreen = laterScreen(
   async () => (await import('./faq/TournamentFAQs')).TournamentFAQs,
 );
 export const SupportScreen = laterScreen(async () => (await import('./support/Support')).Support);
+const HelpCenterScreen = laterScreen(async () => (await import('./landing/HelpCenter')).HelpCenter);
+const WithdrawalHelpScreen = laterScreen(
+  async () => (await import('./transactions/WithdrawalTxnHelp')).WithdrawalTxnHelp,
+);
 const help = comingNext('help');
 
 export const helpRoutes: ScreenRoute[] = [
@@ -29,10 +33,14 @@ export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.Support, SupportScreen, 'Support.Header.SupportHeader'),
   titled(ROUTES.FAQ, FAQPage, 'Support.Header.FAQHeader'),
   { name: ROUTES.TournamentFAQs, screen: TournamentFAQsScreen },
-  titled(ROUTES.HelpCenter, help, 'AboutUs.Header.HelpCenter'),
+  { name: ROUTES.HelpCenter, screen: HelpCenterScreen },
   titled(ROUTES.HelpWithTxns, help, 'AboutUs.Header.HelpCenter'),
   { name: ROUTES.AddCashTxnHelp, screen: help, header: <CloseHeader title="" /> },
-  { name: ROUTES.WithdrawalTxnHelp, screen: help, header: <CloseHeader title="" /> },
+  {
+    name: ROUTES.WithdrawalTxnHelp,
+    screen: WithdrawalHelpScreen,
+    header: <CloseHeader title="" />,
+  },
   titled(ROUTES.HelpWithRecentGames, help, 'HelpCenter.HelpWithRecentGames.Header', {
     source: HELP_CENTER_SOURCE,
   }),

@@ -1,12 +1,14 @@
-import { comingNext } from '@/components/comingNext';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 
 export const MyProfileScreen = laterScreen(async () => (await import('./MyProfile')).MyProfile);
 const EditProfileScreen = laterScreen(async () => (await import('./edit/EditProfile')).EditProfile);
+const PreferencesScreen = laterScreen(
+  async () => (await import('./preferences/Preferences')).Preferences,
+);
 
 export const profileRoutes: ScreenRoute[] = [
   titled(ROUTES.EditProfile, EditProfileScreen, 'EditProfile.Header.EditProfileHeader'),
-  titled(ROUTES.Preferences, comingNext('preferences'), 'Preferences.Header.PreferencesHeader'),
+  titled(ROUTES.Preferences, PreferencesScreen, 'Preferences.Header.PreferencesHeader'),
 ];

@@ -21,15 +21,8 @@ interface MenuRowProps {
 }
 
 /** An entry of a menu that leads somewhere. */
-export const MenuRow = ({
-  title,
-  details,
-  icon,
-  isAlert = false,
-  value,
-  onPress,
-}: MenuRowProps) => (
-  <TouchableView accessibilityRole={onPress && 'button'} disabled={!onPress} onPress={onPress}>
+export function MenuRow({ title, details, icon, isAlert = false, value, onPress }: MenuRowProps) {
+  const row = (
     <Gradient colors={WALLET_ITEM_GRADIENT_COLORS} style={styles.row}>
       {icon}
       <View style={styles.texts}>
@@ -42,8 +35,14 @@ export const MenuRow = ({
       {value}
       {onPress ? <Image source={appImages.forwardButtonIcon} style={styles.forward} /> : null}
     </Gradient>
-  </TouchableView>
-);
+  );
+  if (!onPress) return row;
+  return (
+    <TouchableView accessibilityRole="button" onPress={onPress}>
+      {row}
+    </TouchableView>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

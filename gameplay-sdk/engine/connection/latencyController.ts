@@ -1,3 +1,4 @@
+import { repeatInFront } from '@/foundation/repeatInFront';
 import { LATENCY_CHECK_INTERVAL } from '../../foundation/constants/limits';
 import {
   LATENCY_CHECK_API_BASEURL,
@@ -35,7 +36,7 @@ export class LatencyController {
   private static instance?: LatencyController;
 
   private isInitialized = false;
-  private intervalID?: ReturnType<typeof setInterval>;
+  private stopProbing = () => {};
   private strengthDetails: NetworkStrength = {
     latency: NETWORK_STRENGTH.LOW_STRENGTH_LATENCY_LOWER_BOUND - 1,
     strengthClass: 'MEDIUM',
@@ -54,11 +55,11 @@ export class LatencyController {
   }
 
   startLatencyCalculateInterval() {
-    this.intervalID = setInterval(() => void this.measure(), LATENCY_CHECK_INTERVAL);
+    this.stopProbing = repeatInFront(() => void this.measure(), LATENCY_CHECK_INTERVAL);
   }
 
   stopLatencyCalculateInterval() {
-    clearInterval(this.intervalID);
+    this.stopProbing();
   }
 
   sendDataToRedux() {

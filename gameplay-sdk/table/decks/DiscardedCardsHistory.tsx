@@ -1,16 +1,18 @@
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { normalize } from '@/foundation/ui/normalize';
 import { Text } from '../../foundation/components/Text';
 import { CARD_SIZES } from '../../foundation/constants/layout';
 import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { useCurrentTable } from '../../store/hooks';
+import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { Card } from '../cards/Card';
+import { sdkGetDiscardedCards } from '../moves/deckRequests';
 
 export function DiscardedCardsHistory() {
-  const cards = useCurrentTable((table) => table.common.discardedCards);
+  const cards = useDiscardedCards();
   const openDeckCard = useCurrentTable((table) => table.running.openDeckCard);
-  if (!cards[0]) return null;
+  if (cards.length === 0) return null;
   const openCardIndex = cards.indexOf(openDeckCard);
   return (
     <ScrollView contentContainerStyle={styles.cards}>
@@ -27,6 +29,23 @@ export function DiscardedCardsHistory() {
       ))}
     </ScrollView>
   );
+}
+
+/** Every card that was discarded in this deal, in step with the pile. */
+function useDiscardedCards(): readonly string[] {
+  const tableId = useCurrentTableId();
+  const openDeckCard = useCurrentTable((table) => table.running.openDeckCard);
+  const WSUrl = useCurrentTable((table) => table.WSUrl);
+  const isConnected = useSdkSelector((state) => state.gamePlayRoomReducer.networkState[WSUrl]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another top card means another list.
+  useEffect(() => {
+    if (isConnected) sdkGetDiscardedCards(tableId);
+  }, [tableId, openDeckCard, isConnected]);
+
+  const cards = useCurrentTable((table) => table.common.discardedCards);
+  // What an earlier look has left may be of another deal.
+  const [leftOver] = useState(cards);
+  return cards === leftOver ? [] : cards;
 }
 
 const { width, borderRadius } = CARD_SIZES.sm;

@@ -1,10 +1,9 @@
 import type { Card as CardCode } from '@rummy';
 import { useEffect, useState } from 'react';
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
-import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
-import { sdkGetDiscardedCards } from '../moves/deckRequests';
 import { flyCard, useIsCardUnderWay } from './flights';
 import { PickableDeck } from './PickableDeck';
 import { deckSpot } from './spots';
@@ -12,7 +11,6 @@ import { TableDeck } from './TableDeck';
 
 export function OpenDeckView() {
   const topCard = useTopCard();
-  useDiscardedCards();
   useEffect(() => uiBus.on(EM_UI_EVENTS.discardCard, flyOwnDiscard), []);
   return (
     <PickableDeck source={PICK_CARD_SOURCE.open} label="Open deck">
@@ -29,18 +27,6 @@ function useTopCard(): CardCode {
   if (isUnderWay) return shownCard;
   if (shownCard !== openDeckCard) setShownCard(openDeckCard);
   return openDeckCard;
-}
-
-/** Keeps the list of discarded cards in step with the pile. */
-function useDiscardedCards() {
-  const tableId = useCurrentTableId();
-  const openDeckCard = useCurrentTable((table) => table.running.openDeckCard);
-  const WSUrl = useCurrentTable((table) => table.WSUrl);
-  const isConnected = useSdkSelector((state) => state.gamePlayRoomReducer.networkState[WSUrl]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another top card means another list.
-  useEffect(() => {
-    if (isConnected) sdkGetDiscardedCards(tableId);
-  }, [tableId, openDeckCard, isConnected]);
 }
 
 /** The card that the player discards goes the rest of its way over the table. */

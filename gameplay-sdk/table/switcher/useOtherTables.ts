@@ -1,12 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 import { GamesController } from '../../engine/GamesController';
 import type { RoomController } from '../../engine/RoomController';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 
+const PAUSE_MS = 2000;
+
 /**
  * After a restart the app knows at most the table that the player came back to. The others are taken
- * up as well, or their turns would pass unseen. Each news of where the player sits is another try.
+ * up as well, or their turns would pass unseen. What fails is tried again for as long as they sit there.
  */
 export function useOtherTables(getRoom: (url: string) => RoomController) {
   const onScreen = useRef<number>(undefined);
@@ -18,7 +20,9 @@ export function useOtherTables(getRoom: (url: string) => RoomController) {
     [],
   );
   const asked = useRef(new Set<string>());
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks for what is still missing.
   useEffect(() => {
     const { tables } = GamePlayReduxStore.getInstance().getState().gamePlayReducer;
     for (const [tableId, { wsUrl }] of Object.entries(joinedGames ?? {})) {
@@ -26,10 +30,11 @@ export function useOtherTables(getRoom: (url: string) => RoomController) {
       asked.current.add(tableId);
       getRoom(wsUrl).updateTable(Number(tableId), (failure) => {
         asked.current.delete(tableId);
+        if (failure !== null) setTimeout(tryAgain, PAUSE_MS);
         // A table that is new to the engine takes the screen. The player may have gone to one since.
         if (failure !== null || onScreen.current === undefined) return;
         GamesController.setCurrentTableId(onScreen.current);
       });
     }
-  }, [joinedGames, getRoom]);
+  }, [joinedGames, getRoom, tries]);
 }

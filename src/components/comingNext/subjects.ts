@@ -3,7 +3,6 @@ import * as glyph from '@/ui/icons/glyphs';
 import { COLORS } from '@/ui/theme';
 
 const golden = (path: string) => drawing(drawn(path, COLORS.secondary2));
-const information = golden(glyph.RING + glyph.LETTER_I);
 const gift = golden(glyph.GIFT);
 
 /** The pages that are still to come, by what the player looks for on them. */
@@ -22,21 +21,6 @@ export const subjects = {
     icon: golden(glyph.GEM),
     title: 'The big event',
     text: 'Its games, prizes and winners will be here soon.',
-  },
-  referral: {
-    icon: golden(glyph.BRANCHES),
-    title: 'Play with friends',
-    text: 'Soon you can invite friends here and earn when they play.',
-  },
-  preferences: {
-    icon: information,
-    title: 'Your preferences',
-    text: 'Soon you can set calendar reminders and more here.',
-  },
-  rules: {
-    icon: information,
-    title: 'Good to know',
-    text: 'Soon you can read here how Velquaron works and what you can rely on.',
   },
   help: {
     icon: golden(glyph.RING + glyph.QUESTION),

@@ -14,6 +14,7 @@ import { Games } from './Games';
 import { GamesPractice } from './GamesPractice';
 import { GamesTabs } from './GamesTabs';
 import { TournamentsComingSoon } from './TournamentsComingSoon';
+import { useFreshGames } from './useFreshGames';
 
 const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 const banners = isCashApp ? (
@@ -22,6 +23,7 @@ const banners = isCashApp ? (
 
 /** The lobby's first tab. The games keep their place while the player looks at something else. */
 export function CashGames() {
+  useFreshGames();
   const [arePrivateTablesOn] = useIsPrivateTableEnabled();
   const hasPrivateTables = isCashApp && arePrivateTablesOn;
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -11,6 +10,7 @@ import { GamesHelpButton } from './GamesHelpButton';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameVariantSelector } from './GameVariantSelector';
 import { StakeList } from './StakeList';
+import { useFreeCashGames } from './useFreeCashGames';
 import { useFreeGamesList } from './useFreeGames';
 import { useGameChoice } from './useGameChoice';
 import { reloadGames, useGameLists } from './useGameLists';
@@ -19,15 +19,13 @@ import { reloadGames, useGameLists } from './useGameLists';
 export function GamesPractice() {
   const lists = useGameLists();
   const { games, game, playersOf } = useGameChoice();
-  const hasFreeGames = useAppSelector(
-    (state) => state.freeVariantReducer.freeVariantsData.raraZaraGame.length > 0,
-  );
+  const players = game && playersOf?.(game);
+  const hasFreeGames = useFreeCashGames(games, players);
   useFreeGamesList();
 
   if (lists === 'failed') return <GamesFailure onReload={reloadGames} />;
-  if (lists === 'loading' || !game || !playersOf) return <GamesSkeleton />;
+  if (lists === 'loading' || !game || players === undefined) return <GamesSkeleton />;
 
-  const players = playersOf(game);
   const offered = games.filter(({ playerCounts }) => playerCounts.includes(players));
   const hasPractice =
     !hasFreeGames || readRemoteBoolean('is_practice_games_with_duveraredu_visible');

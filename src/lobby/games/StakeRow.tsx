@@ -79,8 +79,12 @@ export function StakeRow({
       ) : null}
       {isDeals(gameType) ? <Fact caption={texts.deals} value={`${stake.deals}`} /> : null}
       <View style={styles.online}>
-        <Image source={LobbyIcons.OnlineUser} style={styles.person} />
-        <Text style={rowText.fact}>{stake.online}</Text>
+        {stake.online > 0 ? (
+          <>
+            <Image source={LobbyIcons.OnlineUser} style={styles.person} />
+            <Text style={rowText.fact}>{stake.online}</Text>
+          </>
+        ) : null}
       </View>
     </GameRow>
   );

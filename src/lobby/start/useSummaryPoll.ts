@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { getUserSummary } from '@/core/api/userApi';
-import { onAppStateChange } from '@/platform/appState';
+import { repeatInFront } from '@/foundation/repeatInFront';
 import { useAppDispatch } from '@/store';
 
 const REFRESH_MS = 30_000;
@@ -9,21 +9,8 @@ const REFRESH_MS = 30_000;
 export function useSummaryPoll(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    let timer: ReturnType<typeof setInterval> | undefined;
     const refresh = () => void dispatch(getUserSummary());
-    const start = () => {
-      clearInterval(timer);
-      timer = setInterval(refresh, REFRESH_MS);
-      refresh();
-    };
-    start();
-    const stopListening = onAppStateChange((activity) => {
-      if (activity === 'active') start();
-      else clearInterval(timer);
-    });
-    return () => {
-      clearInterval(timer);
-      stopListening();
-    };
+    refresh();
+    return repeatInFront(refresh, REFRESH_MS);
   }, [dispatch]);
 }

@@ -7,6 +7,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
+import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';
@@ -42,7 +43,9 @@ export function MyProfileContent() {
   const openScreen = useOpenScreen();
   const openLobbyTab = useOpenLobbyTab();
   const hasHelpCenter = useAppSelector(isHelpCenterEnabled) && isCash;
-  const hasPreferences = useAnswer(isCalendarFunctionalityEnabled) ?? false;
+  const isCalendarEnabled = useAnswer(isCalendarFunctionalityEnabled);
+  const hasPreferences =
+    isCalendarEnabled && readRemoteBoolean('is_calendar_in_tournaments_enabled');
 
   const open = (route: RouteName, event?: string) => () => {
     openScreen(route);

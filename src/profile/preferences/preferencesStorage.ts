@@ -7,7 +7,8 @@ const KEY = 'PREFERENCES_MAP_AS';
 /** A preference that is absent has not been decided. */
 export async function getASPreferencesMap(): Promise<PreferencesMap> {
   try {
-    return JSON.parse((await storage.getItem(KEY)) ?? '{}');
+    const stored: unknown = JSON.parse((await storage.getItem(KEY)) ?? '{}');
+    return typeof stored === 'object' && stored !== null ? stored : {};
   } catch (error) {
     Logger.write('Preferences not read', error);
     return {};

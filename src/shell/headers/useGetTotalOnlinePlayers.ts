@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { httpRequest } from '@/core/http/httpRequest';
+import { repeatInFront } from '@/foundation/repeatInFront';
 import { buildConfig } from '@/platform/build';
 
 const REFRESH_MS = 30_000;
@@ -26,10 +27,10 @@ export function useGetTotalOnlinePlayers(): number | undefined {
       }
     };
     void refresh();
-    const timer = setInterval(refresh, REFRESH_MS);
+    const stop = repeatInFront(() => void refresh(), REFRESH_MS);
     return () => {
       isWanted = false;
-      clearInterval(timer);
+      stop();
     };
   }, []);
   return count;

@@ -1,10 +1,10 @@
-import { comingNext } from '@/components/comingNext';
 import { ROUTES } from '@/constants/routes';
 import { SupportScreen } from '@/help/routes';
 import { CashGames } from '@/lobby/games/CashGames';
 import type { TabScreens } from '@/lobby/tabs/LobbyTabs';
 import { MyProfileScreen } from '@/profile/routes';
 import { EarnMoneyScreen } from '@/quests/routes';
+import { ReferralScreen } from '@/referral/routes';
 import { WalletScreen } from '@/wallet/routes';
 
 /** What each tab of the lobby opens. */
@@ -12,7 +12,7 @@ export const lobbyTabScreens: TabScreens = {
   [ROUTES.CashGamesTab]: CashGames,
   [ROUTES.WalletTab]: WalletScreen,
   [ROUTES.EarnMoneyTab]: EarnMoneyScreen,
-  [ROUTES.ReferralTab]: comingNext('referral'),
+  [ROUTES.ReferralTab]: ReferralScreen,
   [ROUTES.ContactUsTab]: SupportScreen,
   [ROUTES.SupportTab]: MyProfileScreen,
 };

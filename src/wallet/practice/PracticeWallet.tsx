@@ -14,11 +14,11 @@ import { GamePlayImages } from '@/ui/images/gameImages';
 import { walletImages } from '@/ui/images/walletImages';
 import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
+import { getPracticeWalletBanners } from '../practiceStaticContentApi';
 import { useRewardsLink } from '../useRewardsLink';
 import { WalletFrame } from '../WalletFrame';
 import { WalletItem } from '../WalletItem';
 import { duverAreduOf } from './duverAredu';
-import { getPracticeWalletBanners } from './practiceStaticContentApi';
 import { WalletBanners } from './WalletBanners';
 
 const textKeys = {

@@ -32,10 +32,12 @@ const games = {
   [VARIANT_TYPE.Deals]: { name: 'Global.Deals', icon: GameTabIcons.Deals },
 };
 
-/** These have a dialog of their own; the card tells every other refusal. */
-const hasDialog = ({ code, message }: JoinRefusal): boolean =>
-  code === TARQUEL_ERROR_CODES.userBlockedDueToKYC ||
-  (code === TARQUEL_ERROR_CODES.userBlocked && !!message);
+/** The card repeats what a server says to the player. The app has words or a dialog for the rest. */
+function isToldOnCard({ name, code, message }: JoinRefusal): boolean {
+  if (code === undefined) return !name;
+  const hasDialog = code === TARQUEL_ERROR_CODES.userBlocked && !!message;
+  return !hasDialog && code !== TARQUEL_ERROR_CODES.userBlockedDueToKYC;
+}
 
 interface PrivateTableDetailsProps {
   table: PrivateTableInfo;
@@ -56,8 +58,9 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
       place: 'PrivateTableDetails (Velquaron), inside handleJoinClick',
       askForSeat: (sdk, answer) => sdk.joinPrivateTable(answer, 0, 0, table.tableToken, false),
       tellRefusal: (refusal) => {
-        if (hasDialog(refusal)) explainRefusal(refusal);
-        else setError(refusal.message || ResourceController.get('Global.Text.GenericError'));
+        if (isToldOnCard(refusal)) {
+          setError(refusal.message || ResourceController.get('Global.Text.GenericError'));
+        } else explainRefusal(refusal);
       },
     });
   // The player has chosen the name that the join had to wait for.

@@ -6,7 +6,7 @@ import { ROUTES } from '@/constants/routes';
 import { TIMER_30_SECS } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { getUserDetails } from '@/core/api/userApi';
+import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { copyText, readClipboard } from '@/platform/clipboard';
@@ -77,7 +77,12 @@ export function useWithdrawalCode() {
         reportPlaced();
         await dispatch(resetVerifyOtpData());
       }
-      if (outcome.is !== 'placed' || !outcome.withdrawal) return setNote(noteOn(outcome));
+      if (outcome.is !== 'placed' || !outcome.withdrawal) {
+        setNote(noteOn(outcome));
+        // The money may have gone.
+        if (outcome.is !== 'refused') await dispatch(getUserSummary());
+        return;
+      }
       openScreen(ROUTES.WithdrawalTxnDetails, {
         transactionDetails: outcome.withdrawal,
         source: NAVIGATION_SOURCE.withdrawalOtp,

@@ -66,15 +66,11 @@ function Countdown({ secondsLeft }: Pick<StatusHeaderProps, 'secondsLeft'>) {
     ),
   );
   const [startsAt] = useState(1 - secondsLeft / SECS_IN_1_MIN);
+  const ring = isAnimated && animation;
   return (
-    <View style={[styles.countdown, !isAnimated && styles.framed]}>
-      {isAnimated && animation ? (
-        <Animation
-          source={animation}
-          autoPlay
-          progress={startsAt}
-          style={StyleSheet.absoluteFill}
-        />
+    <View style={[styles.countdown, !ring && styles.framed]}>
+      {ring ? (
+        <Animation source={ring} autoPlay progress={startsAt} style={StyleSheet.absoluteFill} />
       ) : null}
       <Text style={styles.unit}>
         <Text weight="bold" style={styles.seconds}>

@@ -1,0 +1,27 @@
+import { useCallback } from 'react';
+import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
+import { analyticManager } from '@/core/analytics';
+import { useAppSelector } from '@/store';
+
+/** Whether this player is one of those whom support calls back. */
+export const useCallsBack = (): boolean =>
+  useAppSelector(
+    ({ appConfigReducer }) =>
+      appConfigReducer.appConfig.ulmarcExperiments?.VQ_callbackExperiment?.value ===
+      EXPERIMENT_GROUPS.testA,
+  );
+
+/** Reports what happens in the help center, with the language that it speaks. */
+export function useHelpReport(): (event: string, properties?: object) => void {
+  const callbackEnabled = useCallsBack();
+  const language = useAppSelector((state) => state.langReducer.helpCenterLanguage) ?? 'NA';
+  return useCallback(
+    (event, properties) =>
+      analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+        language,
+        callbackEnabled,
+        ...properties,
+      }),
+    [language, callbackEnabled],
+  );
+}

@@ -1,0 +1,30 @@
+import { type PrivateTableInfo, TARQUEL_ERROR_CODES } from '@gameplay-sdk';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { addGameSlices } from '@/store/gameSlices';
+import { withStore } from '@/store/withStore';
+import { explainRefusal } from '../../joining/explainRefusal';
+import { goToPrivateTable } from '../goToPrivateTable';
+import { PrivateTableDetails } from './PrivateTableDetails';
+
+jest.mock('../goToPrivateTable');
+jest.mock('../../joining/asksForName', () => ({ asksForName: () => false }));
+jest.mock('../../joining/explainRefusal');
+
+const table = { variantType: 100, pointDenom: 1, maxPlayers: 2 } as PrivateTableInfo;
+const Card = withStore(() => <PrivateTableDetails table={table} onJoinAnotherTable={() => {}} />);
+
+it.each([
+  ['a server says to players', { code: 2040, message: 'Too little money' }, true],
+  ['is wrong with the code', { message: 'Invalid Table Code' }, true],
+  ['the SDK notes for developers', { name: 'BANNED_LOCATION', message: 'user is from' }, false],
+  ['has a dialog', { code: TARQUEL_ERROR_CODES.userBlocked, message: 'On hold' }, false],
+])('the card repeats what %s: %j %s', (_what, refusal, isOnCard) => {
+  addGameSlices();
+  jest.mocked(explainRefusal).mockClear();
+  render(<Card />);
+  fireEvent.press(screen.getByRole('button', { name: 'Join' }));
+  const way = jest.mocked(goToPrivateTable).mock.lastCall?.[0];
+  act(() => way?.tellRefusal(refusal));
+  expect(screen.queryAllByText(refusal.message)).toHaveLength(isOnCard ? 1 : 0);
+  expect(explainRefusal).toHaveBeenCalledTimes(isOnCard ? 0 : 1);
+});

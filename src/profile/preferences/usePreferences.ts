@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useState } from 'react';
+import type { PreferencesMap } from '@/constants/preferences';
+import { setPreferences } from '@/core/actions/sessionActions';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { onAppStateChange } from '@/platform/appState';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getPreferencesMapUpdated } from './preferences';
+import { setASPreferencesMap } from './preferencesStorage';
+
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+
+/** What is switched on, as far as the phone permits it; nothing until that is known. */
+export function usePreferences() {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => state.preferencesReducer.preferencesMap);
+  const [shown, setShown] = useState<PreferencesMap>();
+
+  const refresh = useCallback(async () => {
+    const updated = await getPreferencesMapUpdated(stored);
+    if (updated) setShown(updated);
+  }, [stored]);
+  useEffect(() => void refresh(), [refresh]);
+  // The player may come back from the phone's settings.
+  useEffect(
+    () => onAppStateChange((activity) => void (activity === 'active' && refresh())),
+    [refresh],
+  );
+
+  const calendar = shown?.calendarPreference;
+  const isKnown = !!shown;
+  useEffect(() => {
+    if (isKnown) CleverTapEvents.profileSet({ calendarPreference: calendar ?? 'UNKNOWN' });
+  }, [isKnown, calendar]);
+
+  /** Null leaves it undecided. */
+  const setCalendar = (value: boolean | null) => {
+    const { calendarPreference, ...others } = shown ?? {};
+    const changed = value === null ? others : { ...others, calendarPreference: value };
+    void dispatch(setPreferences(changed));
+    void setASPreferencesMap(changed);
+    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.PreferenceToggled, {
+      calendarPreference: !!value,
+    });
+    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.SupportPrefCalendar, {
+      toggle: value,
+    });
+  };
+  return { preferences: shown, setCalendar };
+}

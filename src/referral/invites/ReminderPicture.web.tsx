@@ -1,0 +1,2 @@
+/** A browser passes on texts only, so there is no picture to draw. */
+export const useReminderPicture = () => ({ picture: null, capture: async () => '' });

@@ -1,0 +1,43 @@
+import { ReferralMediums } from '@/constants/referral';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { Logger } from '@/core/logger';
+import ResourceController from '@/locale';
+import { underLoader } from '@/utils/underLoader';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import * as sharing from '../referralSharing';
+import { useInvitation } from './useInvitation';
+
+export type ReferralMedium = (typeof ReferralMediums)[keyof typeof ReferralMediums];
+
+const ways: Record<ReferralMedium, (message: string, link: string) => unknown> = {
+  [ReferralMediums.WHATSAPP]: (message) => sharing.shareReferralViaWhatsApp(message),
+  [ReferralMediums.TELEGRAM]: sharing.shareReferralViaTelegram,
+  [ReferralMediums.FACEBOOK]: sharing.shareReferralViaFacebook,
+  [ReferralMediums.INSTAGRAM]: sharing.shareReferralViaInstagram,
+  [ReferralMediums.MESSENGER]: sharing.shareReferralViaMessenger,
+  [ReferralMediums.TWITTER]: sharing.shareReferralViaTwitter,
+  [ReferralMediums.SHARE]: sharing.shareReferralViaOtherOptions,
+};
+
+export const askToRetry = (): void =>
+  ToastMessage({ message: ResourceController.get('Referral.Text.ErrorRetryMessage') });
+
+/** Sends the player's invitation through an app. `report` runs once it is on its way there. */
+export function useSharing(report: (medium: ReferralMedium) => void) {
+  const invitation = useInvitation();
+  const { message, link, checkLink } = invitation;
+  const share = useOneAtATime(async (medium: ReferralMedium) => {
+    if (!(await underLoader(checkLink))) {
+      askToRetry();
+      return;
+    }
+    report(medium);
+    try {
+      await ways[medium](message, link);
+    } catch (error) {
+      Logger.write('Sharing the referral failed', error);
+      askToRetry();
+    }
+  });
+  return { ...invitation, share };
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
+import { TOAST_DURATIONS } from '@/constants/timing';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import ResourceController from '@/locale';
+import { useAppDispatch } from '@/store';
+import { underLoader } from '@/utils/underLoader';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { claimLeaderBoardRewards } from '../referralApi';
+import type { ReferralLeaderBoardProgress } from '../referralRecords';
+
+const { FINISHED_NOT_CLAIMED, FINISHED_CLAIM } = REFERRAL_LEADERBOARD_STATES;
+
+export const showGenericError = (): void =>
+  ToastMessage({
+    message: ResourceController.get('Global.Text.GenericError'),
+    duration: TOAST_DURATIONS.LONG,
+  });
+
+/** Pays out the player's prize. What is claimed stays so, whatever an older record says. */
+export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
+  const dispatch = useAppDispatch();
+  const [claimed, setClaimed] = useState<number>();
+  const claim = useOneAtATime(async () => {
+    const isPaid = await underLoader(async () => {
+      try {
+        const reply = await dispatch(claimLeaderBoardRewards(lbid));
+        return 'data' in reply && !!reply.data;
+      } catch {
+        return false;
+      }
+    });
+    if (isPaid) setClaimed(lbid);
+    else showGenericError();
+    const { success, failed } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
+    analyticManager.CleverTapEvents.recordEvent(
+      ANALYTIC_EVENTS.CleverTap.claimReferralLeaderboard,
+      { action: isPaid ? success : failed },
+    );
+  });
+  const isClaimed = claimed === lbid && status === FINISHED_NOT_CLAIMED;
+  return { status: isClaimed ? FINISHED_CLAIM : status, claim };
+}
