@@ -18,6 +18,9 @@ const TournamentFAQsScreen = laterScreen(
 );
 export const SupportScreen = laterScreen(async () => (await import('./support/Support')).Support);
 const HelpCenterScreen = laterScreen(async () => (await import('./landing/HelpCenter')).HelpCenter);
+const WithdrawalHelpScreen = laterScreen(
+  async () => (await import('./transactions/WithdrawalTxnHelp')).WithdrawalTxnHelp,
+);
 const help = comingNext('help');
 
 export const helpRoutes: ScreenRoute[] = [
@@ -33,7 +36,11 @@ export const helpRoutes: ScreenRoute[] = [
   { name: ROUTES.HelpCenter, screen: HelpCenterScreen },
   titled(ROUTES.HelpWithTxns, help, 'AboutUs.Header.HelpCenter'),
   { name: ROUTES.AddCashTxnHelp, screen: help, header: <CloseHeader title="" /> },
-  { name: ROUTES.WithdrawalTxnHelp, screen: help, header: <CloseHeader title="" /> },
+  {
+    name: ROUTES.WithdrawalTxnHelp,
+    screen: WithdrawalHelpScreen,
+    header: <CloseHeader title="" />,
+  },
   titled(ROUTES.HelpWithRecentGames, help, 'HelpCenter.HelpWithRecentGames.Header', {
     source: HELP_CENTER_SOURCE,
   }),

@@ -63,6 +63,7 @@ interface WithdrawalTxnStatusCardProps {
   transactionDetails: Partial<WithdrawalTransaction>;
   /** Its age in milliseconds when the screen opened. */
   txnTimeDifference: number;
+  /** Empty when no time can be named. */
   expectedDateForWithdrawal: string;
 }
 
@@ -86,7 +87,7 @@ export function WithdrawalTxnStatusCard({
       <Text weight="bold" accessibilityRole="header" style={styles.heading}>
         {texts.heading}
       </Text>
-      {isLate && !isDrawing ? (
+      {isLate && !isDrawing && expectedDateForWithdrawal ? (
         <Strip
           colors={WITHDRAWAL_IN_PROGRESS}
           icon={walletImages.timerWhite}

@@ -38,6 +38,8 @@ export function DlcDetails({
     onClaimed: () => (isGametableQuest ? onClaimPress : showDetailsModal)(id),
   });
   const sections = sectionsOf(day);
+  // A phone whose clock runs ahead may see a day's end before the server does.
+  if (!Object.values(sections).some(Boolean)) return null;
   const claim = { isClaiming, onClaim: startDlcClaim };
   return (
     <View style={styles.panel}>

@@ -86,7 +86,8 @@ export function useDlcClaim({ dayIndex, isGametableQuest, onClaimed }: DlcClaimO
   };
 
   const startDlcClaim = useOneAtATime(async (rewardId: string | number) => {
-    setIsClaiming(true);
+    // Elsewhere the loader covers the buttons.
+    setIsClaiming(isGametableQuest);
     try {
       await passLocationGate(LOCATION_OCCASIONS.dailyLoginCash, () => claimDlcReward(rewardId));
     } finally {

@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
     // As round as the pictures that cover it.
     borderRadius: SIZES.s_24,
     backgroundColor: COLORS.white,
+    // A mouse that scratches would mark the prize.
+    userSelect: 'none',
   },
   lock: {
     position: 'absolute',

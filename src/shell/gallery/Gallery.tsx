@@ -12,6 +12,7 @@ import { useAnswer } from '@/utils/useAnswer';
 import { DraggableBoxSection } from './DraggableBoxSection';
 import { depositSections } from './depositSections';
 import { formSections } from './formSections';
+import { headingSections } from './headingSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
@@ -25,6 +26,7 @@ addGameSlices();
 const sections = [
   ...kitSections,
   ...layoutSections,
+  ...headingSections,
   ...questSections,
   ...formSections,
   ...depositSections,

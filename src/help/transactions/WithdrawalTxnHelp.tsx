@@ -1,0 +1,84 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { dateFormats } from '@/constants/dates';
+import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import { BANK_VERIFY_METHODS } from '@/constants/kyc';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { WITHDRAWAL_STATUS_REVERSE } from '@/constants/serverCodes';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import { modifyToFormat } from '@/utils/time';
+import { WithdrawalTxnDetailsCard } from '@/wallet/WithdrawalTxnDetailsCard';
+import { WithdrawalTxnStatusCard } from '@/wallet/WithdrawalTxnStatusCard';
+import type { WithdrawalTransaction } from '@/wallet/walletRecords';
+import { CallMeComponent } from '../CallMeComponent';
+import { oneText } from '../oneText';
+import { useHelpReport } from '../useHelpReport';
+import { expectedTime } from './expectedTime';
+
+const textKeys = { twoHours: 'WithdrawTxnDetailsScreen.Text.TwoHours' } as const;
+const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked } =
+  ANALYTIC_EVENTS.MixPanel;
+
+/** What is known about one withdrawal, and the way to somebody who knows more. */
+export function WithdrawalTxnHelp() {
+  const parameters = useRoute().params as { transactionDetails?: WithdrawalTransaction };
+  const withdrawal = parameters?.transactionDetails;
+  const source = oneText(parameters, 'source') ?? 'Normal';
+  return withdrawal ? <Withdrawal key={withdrawal.id} {...{ withdrawal, source }} /> : null;
+}
+
+function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction; source: string }) {
+  const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
+  const report = useHelpReport();
+  const { id, amount, accountNumber = '', createdAt, updatedAt } = withdrawal;
+  const [age] = useState(() => Date.now() - Date.parse(createdAt));
+  const expected = expectedTime(createdAt, age, texts.twoHours);
+  const status = lookUp(WITHDRAWAL_STATUS_REVERSE, withdrawal.status);
+  const mode = accountNumber.includes('@') ? BANK_VERIFY_METHODS.upi : BANK_VERIFY_METHODS.imps;
+  const issueType = HELP_CENTER_ISSUE_TYPES.withdrawals;
+  const facts = { issueType, txnId: id, status, amount, mode, source };
+  const reported = { ...facts, createdDate: createdAt, updatedDate: updatedAt };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once.
+  useEffect(() => report(TransactionDetailScreenLoaded, reported), []);
+  return (
+    <FullScreenGradient>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text weight="bold" style={styles.amount}>
+          {UNICODE_SYMBOLS.rupee} {amount}
+        </Text>
+        <WithdrawalTxnStatusCard
+          transactionDetails={withdrawal}
+          txnTimeDifference={age}
+          expectedDateForWithdrawal={expected ?? ''}
+        />
+        <WithdrawalTxnDetailsCard transactionDetails={withdrawal} />
+      </ScrollView>
+      <View>
+        <CallMeComponent
+          onClick={() => report(TransactionDetailScreenCallMeCTAClicked, reported)}
+          formFields={{
+            hcCategory: issueType,
+            transactionId: `${id}`,
+            transactionAmount: amount,
+            transactionCreatedDate: modifyToFormat(createdAt, dateFormats.DDMMMLT),
+            transactionUpdatedDate: modifyToFormat(updatedAt, dateFormats.DDMMMLT),
+            transactionStatus: status,
+            transactionETA: expected ?? 'NA',
+            transactionMode: mode,
+          }}
+        />
+      </View>
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_12, padding: SIZES.s_12 },
+  amount: { color: COLORS.white, fontSize: SIZES.s_24, textAlign: 'center' },
+});
