@@ -86,6 +86,21 @@ it('opens the feed once the session is known, and then fetches what the lobby sh
   expect(logEvent.mock.calls).toEqual([['Auth_Success', {}]]);
 });
 
+it('asks ahead of its start without coming to life, and then asks nothing twice', async () => {
+  const additionalParams = { disableAuth: true, enableConfigBasedGamePlayFunctionalities: true };
+  serve({ '/gamePlay/config': {} });
+  const ahead = await RummyGameSDK.askAhead({ additionalParams });
+  expect(RummyGameSDK.isInitialized()).toBe(false);
+  expect(feed.init).not.toHaveBeenCalled();
+
+  await RummyGameSDK.init(credentials, { userProfile, additionalParams }, { logEvent }, ahead);
+  expect(requestedPaths()).toEqual(['/gamePlay/config']);
+  for (const read of [games.getRealGames, games.getPracticeGames, games.getJoinedGames]) {
+    expect(read).toHaveBeenCalledTimes(1);
+  }
+  expect(feed.init).toHaveBeenCalled();
+});
+
 it('takes the profile from the partner unless the host vouches for the player', async () => {
   await start({});
   expect(requests.mock.calls[0]?.[0]).toMatchObject({

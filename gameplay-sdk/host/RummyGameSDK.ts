@@ -1,5 +1,5 @@
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
-import type { Credentials } from '../api/sdkStartApi';
+import { type Credentials, getGamePlayConfig } from '../api/sdkStartApi';
 import { sdkUserApi } from '../api/sdkUserApi';
 import { GamesController } from '../engine/GamesController';
 import { sdkAnalyticsEvents } from '../foundation/analytics/names';
@@ -24,7 +24,14 @@ import {
   startPollTournaments,
 } from './polls';
 import { createTable, getPrivateTableDetails, joinPrivateTable } from './privateTables';
-import { identifyPlayer, openAudioVideo, openCrashReports, prepare, toStartError } from './startUp';
+import {
+  type AskedAhead,
+  identifyPlayer,
+  openAudioVideo,
+  openCrashReports,
+  prepare,
+  toStartError,
+} from './startUp';
 import { getTournamentsRemindMeDetailsFromAsyncStorage } from './tournamentReminders';
 import { joinTournament } from './tournaments';
 
@@ -40,6 +47,12 @@ const returning =
 /** Starts work whose outcome nobody waits for. */
 function unattended(work: Promise<unknown>) {
   work.catch((error) => Logger.write('Work in the background failed: ', error));
+}
+
+/** The store gets the answers. */
+function fetchGames() {
+  const { getRealGames, getPracticeGames } = GamesController;
+  for (const read of [getRealGames, getPracticeGames]) unattended(read());
 }
 
 /** Nobody looks at the lobby while the app is in the background. */
@@ -60,6 +73,19 @@ export class RummyGameSDK {
   private static sdk?: RummyGameSDK;
 
   /**
+   * Asks the server for what the lobby and a start need first, for a host that does not know yet whether the player
+   * may enter: on a slow line each answer that waits for another is felt. Nothing else begins.
+   */
+  static async askAhead(initParams: InitParams): Promise<AskedAhead> {
+    ConfigController.init(initParams);
+    await DeviceData.getInstance().setDeviceInfo();
+    const gamePlayConfig = getGamePlayConfig();
+    unattended(gamePlayConfig);
+    fetchGames();
+    return { gamePlayConfig };
+  }
+
+  /**
    * Starts the SDK for a player who has logged in. Rejects with an `SdkError` when they may not
    * play. A running SDK is disposed first.
    */
@@ -67,6 +93,7 @@ export class RummyGameSDK {
     credentials: Credentials,
     initParams: InitParams,
     callbacks: SDKCallbacks,
+    ahead?: AskedAhead,
   ): Promise<void> {
     const {
       lottieAnimations: _drawings,
@@ -85,13 +112,13 @@ export class RummyGameSDK {
     Logger.write('Using endpoints: ', ENDPOINT);
     await DeviceData.getInstance().setDeviceInfo();
     try {
-      await prepare(credentials, initParams);
-      RummyGameSDK.sdk = new RummyGameSDK(initParams);
+      await prepare(credentials, initParams, ahead);
+      RummyGameSDK.sdk = new RummyGameSDK(initParams, ahead);
     } catch (failure) {
       throw toStartError(failure);
     }
     await RummyGameSDK.sdk.started;
-    await openAudioVideo();
+    void openAudioVideo();
   }
 
   static isInitialized = (): boolean => RummyGameSDK.sdk !== undefined;
@@ -133,21 +160,25 @@ export class RummyGameSDK {
   /** Done when the player's session is known, which game servers ask for. */
   private readonly started: Promise<void>;
 
-  private constructor(private readonly initParams: InitParams) {
-    this.started = this.start();
+  private constructor(
+    private readonly initParams: InitParams,
+    ahead?: AskedAhead,
+  ) {
+    this.started = this.start(!ahead);
   }
 
-  private async start() {
+  private async start(needsGames: boolean) {
     await SDKCookieManager();
     // Disposed in the meantime: nothing of it may come to life again.
     if (RummyGameSDK.sdk !== this) return;
     try {
       this.log('SDK Auth Successful, initializing SDK');
       RummyGameSDK.initializeNodeWS();
-      unattended(sdkUserApi.getStoreUserSummary());
-      for (const read of [this.getRealGames, this.getJoinedGames, this.getPracticeGames]) {
-        unattended(read());
+      if (needsGames) {
+        unattended(sdkUserApi.getStoreUserSummary());
+        fetchGames();
       }
+      unattended(GamesController.getJoinedGames());
       identifyPlayer(this.initParams.userProfile ?? {});
       unattended(DeviceData.getInstance().setDeviceInfo());
       openCrashReports(this.initParams);

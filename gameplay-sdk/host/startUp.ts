@@ -21,10 +21,15 @@ async function authorise(credentials: Credentials): Promise<UserProfile> {
   return data;
 }
 
+/** What a host has asked the server for before it starts the SDK. */
+export interface AskedAhead {
+  gamePlayConfig: ReturnType<typeof getGamePlayConfig>;
+}
+
 /** The SDK runs on the configuration that it has when the server gives none. */
-async function loadGamePlayConfig() {
+async function loadGamePlayConfig(answer = getGamePlayConfig()) {
   try {
-    const { data } = await getGamePlayConfig();
+    const { data } = await answer;
     ConfigController.setGamePlayConfig(data);
     Logger.write('GamePlayConfig set in Config controller as', data);
   } catch (error) {
@@ -33,12 +38,16 @@ async function loadGamePlayConfig() {
 }
 
 /** Finds out who plays, how the SDK shall look and how the server has tuned it. */
-export async function prepare(credentials: Credentials, initParams: InitParams) {
+export async function prepare(
+  credentials: Credentials,
+  initParams: InitParams,
+  ahead?: AskedAhead,
+) {
   if (!ConfigController.isAuthDisabled()) initParams.userProfile = await authorise(credentials);
   await ThemeController.init();
   AssetController.init();
   if (initParams.additionalParams?.enableConfigBasedGamePlayFunctionalities) {
-    await loadGamePlayConfig();
+    await loadGamePlayConfig(ahead?.gamePlayConfig);
   }
 }
 

@@ -113,6 +113,8 @@ export function configurationAtFirst() {
       enable_private_tables_threshold_bundle_version: 454,
       enable_audio_video_threshold_bundle_version: 454,
       is_lottie_animation_enabled: true,
+      // The field for an amount names the least deposit that the app accepts.
+      add_cash_min_amount_ph: 20,
       is_calendar_in_tournaments_enabled: true,
       enable_quests: true,
       enable_dlc: true,

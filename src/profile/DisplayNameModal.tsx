@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -41,7 +41,6 @@ export function DisplayNameModal() {
   const isSaving = useAppSelector((state) => state.updateUserReducer.updateUserInProgress);
   const [name, setName] = useState('');
   const [error, setError] = useState('');
-  useEffect(() => void dispatch(getUserSummary()), [dispatch]);
 
   const save = useOneAtATime(async () => {
     setError('');

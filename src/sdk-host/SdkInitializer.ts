@@ -17,6 +17,7 @@ import {
 import { noop } from '@/utils/callbacks';
 import { getAssetBaseLocation } from './assetBase';
 import {
+  fetchEnablementFiles,
   getIsTournamentEnabled,
   getLobbyGamesConfig,
   getLocationPermissionNewUIEnabled,
@@ -54,6 +55,19 @@ function getAssetBaseUriByImageType(imageType: string): string {
     : local;
 }
 
+/** What the servers learn of the app with every question. */
+const hostFacts = {
+  appBundleName: BUNDLE_VERSION,
+  customEndpoint,
+  isCashApp: buildConfig.FLAVOR === AppFlavor.cash,
+};
+
+/** Asks the servers for what a start needs, whoever plays. */
+export function askAheadForSdk() {
+  fetchEnablementFiles();
+  return RummyGameSDK.askAhead({ mode: 'CUSTOM', additionalParams: hostFacts });
+}
+
 /**
  * What a start has to fetch, as soon as it is known who plays. On a slow line it is best fetched
  * together with the app's configuration, on which none of it depends.
@@ -81,12 +95,11 @@ async function additionalParams(fetched: ReturnType<typeof fetchForSdk>) {
     hasCalendar,
   ] = await fetched;
   return {
+    ...hostFacts,
     appVersion,
     appVersionCode: Number.parseInt(buildNumber, 10),
-    appBundleName: BUNDLE_VERSION,
     distributionName: BUNDLE_VERSION,
     disableAuth: true,
-    customEndpoint,
     getAssetBaseUriByImageType,
     overrideTheme: themeOverride,
     isSentryInitialised: true,
@@ -94,7 +107,6 @@ async function additionalParams(fetched: ReturnType<typeof fetchForSdk>) {
     isAddCashSupported: true,
     isRNGCertified: true,
     tipsEnabled: true,
-    isCashApp: buildConfig.FLAVOR === AppFlavor.cash,
     tournamentsEnabled: getIsTournamentEnabled(),
     isPrivateTablesEnabled: hasPrivateTables,
     isAudioVideoInPrivateTablesEnabled: hasAudioVideo,
@@ -132,6 +144,7 @@ export async function SdkInitializer(
   userToken: string,
   userId: number,
   fetched = fetchForSdk(),
+  ahead?: ReturnType<typeof askAheadForSdk>,
 ): Promise<void> {
   try {
     const threshold = 'practice_cash_games_switch_threshold';
@@ -148,6 +161,7 @@ export async function SdkInitializer(
         additionalParams: await additionalParams(fetched),
       },
       sdkHostBridge,
+      await ahead,
     );
   } catch (error) {
     Logger.write('Error while initialising RummyGameSDK ', error);

@@ -6,6 +6,7 @@ import { isBundleAtLeast } from '@/core/remoteConfig';
 import { buildConfig } from '@/platform/build';
 import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
 import { useAnswer } from '@/utils/useAnswer';
 import { SOLibraryController } from './SOLibraryController';
@@ -22,17 +23,26 @@ const deviceFacts = {
 type DeviceKind = keyof typeof deviceFacts;
 const deviceKinds = Object.keys(deviceFacts) as DeviceKind[];
 
-/** These files can switch a feature off for some players or devices, never on. */
-const enablementFile =
-  <Data>(path: string) =>
-  async (): Promise<Data> => {
-    const { data } = await httpRequest<Data>({
-      baseURL: buildConfig.hosts.static,
-      url: path,
-      retry: true,
-    });
-    return data;
+/**
+ * These files can switch a feature off for some players or devices, never on. Each is fetched once; a
+ * failure makes the next question try again.
+ */
+function enablementFile<Data>(path: string): () => Promise<Data> {
+  let file: Promise<Data> | undefined;
+  const read = async () => {
+    try {
+      const request = { baseURL: buildConfig.hosts.static, url: path, retry: true };
+      return (await httpRequest<Data>(request)).data;
+    } catch (error) {
+      file = undefined;
+      throw error;
+    }
   };
+  return () => {
+    file ??= read();
+    return file;
+  };
+}
 
 const getPrivateTableEnablementConfig = enablementFile<{ restrictedUserIds: number[] }>(
   '/app/private-tables/private-table-enablement.json',
@@ -43,6 +53,12 @@ const getAudioVideoEnablementConfig = enablementFile<
 const getCalendarEnablementConfig = enablementFile<
   Partial<Record<DeviceKind | 'restrictedUserIds', Record<string, boolean>>>
 >('/app/calendar/calendar-enablement.json');
+
+/** For a start that does not know its player yet, and will ask the questions below soon. */
+export function fetchEnablementFiles(): void {
+  getPrivateTableEnablementConfig().catch(noop);
+  if (hasRoomService) getAudioVideoEnablementConfig().catch(noop);
+}
 
 const myUserId = () => UserInfo.getInstance().getUserId();
 

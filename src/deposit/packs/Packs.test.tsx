@@ -5,6 +5,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
 import { loadWholeDefaultTable } from '@/locale';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { Packs } from './Packs';
 
@@ -171,4 +172,12 @@ it('starts one chain of checks, however often Continue is tapped', async () => {
     fireEvent.press(button);
   });
   expect(openScreen).toHaveBeenCalledTimes(1);
+});
+
+it('says so when the server cannot tell whether cash may be added', async () => {
+  replies['/user/checkPermission'] = () => new Error('Request failed with status code 500');
+  await open();
+  await goOn();
+  expect(jest.mocked(showToast).mock.calls.at(-1)?.[0]).toMatch(/^Something went wrong/);
+  expect(openScreen).not.toHaveBeenCalled();
 });

@@ -24,17 +24,27 @@ function stateAfter(failure: ApiFailure): SessionState {
   return isUnanswered && !isLoginUnderWay() ? 'unreachable' : 'signedOut';
 }
 
+/**
+ * Whoever was signed in will most likely be let in: while the server is asked about the session, their
+ * app loads and asks for what it will show.
+ */
+function askWithSession() {
+  const asked = loadSignedInApp().then(({ askForEntry }) => askForEntry());
+  asked.catch(noop);
+  return asked;
+}
+
 /** Lets a player with a live session in, and tells what everybody else shall see. */
 export async function checkSession(): Promise<SessionState> {
-  // Whoever was signed in will most likely be let in: their app loads while the server is asked.
-  if (AppCookies.sessionId) loadSignedInApp().catch(noop);
+  const asked = AppCookies.sessionId ? askWithSession() : undefined;
   const session = await store.dispatch(getUserSession());
   if (!isSuccess(session)) return stateAfter(session);
   if (isEmptyObject(session.data)) return 'signedOut';
   try {
     const { enterApp } = await loadSignedInApp();
-    await enterApp((error) =>
-      Logger.write('AUTH_SCREEN, Log - Get-App-config-details-failed :', error),
+    await enterApp(
+      (error) => Logger.write('AUTH_SCREEN, Log - Get-App-config-details-failed :', error),
+      await asked,
     );
   } catch (error) {
     Logger.write('AUTH_SCREEN', 'The player of a live session could not be let in', error);

@@ -10,41 +10,61 @@ import type { UserSummary } from '@/core/records/user';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { readDeviceInfo } from '@/platform/device';
-import { fetchForSdk, SdkInitializer } from '@/sdk-host/SdkInitializer';
+import { askAheadForSdk, fetchForSdk, SdkInitializer } from '@/sdk-host/SdkInitializer';
 import { WOWImagesController } from '@/sdk-host/WOWImagesController';
 import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { getWowState } from '@/wow/wowApi';
+
+/** Asks for all that a login needs at once: on a slow line each answer that waits for another is felt. */
+export function askForEntry() {
+  const answers = {
+    summary: store.dispatch(getUserSummary()),
+    config: store.dispatch(getAppConfig()),
+    sdk: askAheadForSdk(),
+  };
+  // Whoever enters with them hears of a failure.
+  for (const answer of Object.values(answers)) answer.catch(noop);
+  return answers;
+}
 
 /**
  * What every login does once the server has accepted it: finds out who the player is, gets the app
  * ready for them and tells the services whom they see. Rejects when the player cannot be let in yet,
  * and may then be tried again.
  */
-export async function enterApp(onConfigFailure: (error: unknown) => void): Promise<UserSummary> {
+export async function enterApp(
+  onConfigFailure: (error: unknown) => void,
+  asked?: ReturnType<typeof askForEntry>,
+): Promise<UserSummary> {
   await AppCookieManager();
-  const summary = await store.dispatch(getUserSummary());
+  const answers = asked ?? askForEntry();
+  const summary = await answers.summary;
   if (!isSuccess(summary)) throw summary;
   const { userId } = summary.data;
   UserInfo.getInstance().setUserId(userId);
   const fetchedForSdk = fetchForSdk();
+  fetchEventImages().catch(onConfigFailure);
 
   let isUserHvp = false;
   try {
-    const [config, wow] = await Promise.all([
-      store.dispatch(getAppConfig()),
-      store.dispatch(getWowState()),
-    ]);
+    const config = await answers.config;
     isUserHvp = !!config.data?.isUserHvp;
-    if (wow.data?.wowState?.wowState === WOW_STATES.live) {
-      void WOWImagesController.getInstance().fetchGameplayImagesAndSetFlag();
-    }
   } catch (error) {
     onConfigFailure(error);
   }
 
-  await SdkInitializer(AppCookies.sessionId, userId, fetchedForSdk);
+  await SdkInitializer(AppCookies.sessionId, userId, fetchedForSdk, answers.sdk);
   await tellServices(userId, isUserHvp);
   return summary.data;
+}
+
+/** The lobby does not wait for what only the table will show. */
+async function fetchEventImages(): Promise<void> {
+  const { data } = await store.dispatch(getWowState());
+  if (data?.wowState?.wowState === WOW_STATES.live) {
+    await WOWImagesController.getInstance().fetchGameplayImagesAndSetFlag();
+  }
 }
 
 async function tellServices(userId: number, isUserHvp: boolean): Promise<void> {

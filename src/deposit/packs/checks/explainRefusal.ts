@@ -9,7 +9,8 @@ import { ROUTES } from '@/constants/routes';
 import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { firstError, isSignedOut } from '@/core/api/firstError';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import type { ApiError, ApiFailure } from '@/core/api/types';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
@@ -46,6 +47,12 @@ function askForKyc(): Obstacle | undefined {
   return undefined;
 }
 
+/** The request itself has told of an answer that did not come in time. */
+function tellFailure({ message }: Error): undefined {
+  if (message === REQUEST_TIMEOUT_ERROR_MESSAGE) return;
+  ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
+}
+
 const codes = CUSTOM_SERVER_ERROR_CODES;
 
 const reactions: Readonly<Record<string, (error: ApiError) => void>> = {
@@ -61,8 +68,9 @@ const reactions: Readonly<Record<string, (error: ApiError) => void>> = {
  * Tells a player why the server lets them add no cash. What it answers is for the sheet of the screen.
  */
 export function explainRefusal(refusal: ApiFailure): Obstacle | undefined {
-  // The request itself has told of a lost connection, and the app of an ended session.
-  if (refusal instanceof Error || isSignedOut(refusal)) return undefined;
+  // The app itself tells of an ended session.
+  if (isSignedOut(refusal)) return undefined;
+  if (refusal instanceof Error) return tellFailure(refusal);
   const error = firstError(refusal);
   if (error?.code === codes.KYC_REQUIRED) return askForKyc();
   const react = error && lookUp(reactions, error.code);
