@@ -21,6 +21,6 @@ test('a banner leads where it says', async ({ page, world }) => {
 
   await tab(page, 'Games').tap();
   await tapBanner(page, '10% bonus on every deposit');
-  const terms = page.frameLocator('iframe');
+  const terms = page.locator('iframe').last().contentFrame();
   await expect(terms.getByText('brings a bonus of 10%')).toBeVisible();
 });

@@ -13,6 +13,9 @@ interface DialogOptions<Answer> {
   content: (answer: (value: Answer) => void) => (Node | null)[];
 }
 
+/** Nobody has read a question sooner: a tap until then is the second one on what has opened it. */
+const DOUBLE_TAP_MS = 300;
+
 /** Shows above everything on the page and always comes to an answer. */
 export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answer> {
   const { title, text, dismissal, dismissable = true, sheet = false, content } = options;
@@ -42,6 +45,8 @@ export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answe
     });
     document.body.append(dialog);
     dialog.showModal();
+    dialog.style.pointerEvents = 'none';
+    setTimeout(() => dialog.style.removeProperty('pointer-events'), DOUBLE_TAP_MS);
     // An input may have the keys at once; a button would look as if it were chosen already.
     if (document.activeElement instanceof HTMLButtonElement) dialog.focus();
   });
