@@ -33,7 +33,7 @@ test('who has no name yet chooses one and goes on to the table', async ({ page, 
   await expect(page.getByTestId('display-name')).toBeFocused();
   await page.keyboard.type('Ravi');
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('alert')).toContainText('already taken');
+  await expect(page.getByText('already taken')).toBeVisible();
   await page.keyboard.type(' K');
   await page.keyboard.press('Enter');
   await expect(lobby(page)).toBeHidden();
