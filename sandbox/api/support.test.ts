@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { minute } from '../world/clock';
 
@@ -13,6 +14,7 @@ test('support calls back once, however often the same request arrives', async ()
   const ask = (gameId: string) => phone.refusal('POST /ameyo/scheduleCallback', { gameId });
   expect([await ask('1'), await ask('1'), await ask('2')]).toEqual([undefined, undefined, '8001']);
   sandbox.world.clock.move(16 * minute);
+  await wait(1);
   expect(await ask('2')).toBeUndefined();
   const cases = sandbox.world.journal.read('support').map(({ content }) => content);
   expect(cases).toMatchObject([{ gameId: '1' }, { what: 'An agent calls' }, { gameId: '2' }]);
