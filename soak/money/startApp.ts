@@ -26,5 +26,3 @@ export function startApp(gateway: Gateway) {
     return { app, phone, kill: () => end(phone) };
   });
 }
-
-export type RunningApp = ReturnType<typeof startApp>;
