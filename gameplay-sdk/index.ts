@@ -57,11 +57,32 @@ export {
   setVorozEzaraSelectionMapInStateAndAS,
   setVorozEzaraSelectionMapInStateFromAS,
 } from './lobby/rapidGames';
+export { TournamentDenomination } from './lobby/TournamentDenomination';
 export {
+  beginErrand,
+  type TournamentErrand,
+  useTournamentErrand,
+} from './lobby/tournamentErrands';
+export { inOrder, positionText, prizeRoundsOf } from './lobby/tournamentPrizes';
+export {
+  entryLeftOrPaid,
+  entryOf,
+  entryText,
+  freeSeatsOf,
+  hasFreeTicket,
+  phaseOf,
+  stepOf,
+  type TournamentStep,
+  ticketUseOf,
+} from './lobby/tournamentRules';
+export {
+  getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
   getSitAndGoTimeContainerStrings,
+  getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
 export { gameReducers, type SdkState } from './store/gameReducers';
+export type { TournamentRecord } from './store/records/tournaments';
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { JoinedTable } from './table/switcher/JoinedTable';

@@ -2,6 +2,7 @@ import type { Route } from '../http/routes';
 import { leaderboardRoutes } from '../leaderboards/leaderboardRoutes';
 import { questRoutes } from '../quests/questRoutes';
 import { surpriseRoutes } from '../surprises/surpriseRoutes';
+import { tournamentRoutes } from '../tournaments/tournamentRoutes';
 import { accountRoutes } from './account';
 import { configurationRoutes } from './configuration';
 import { freeGameRoutes } from './freeGames';
@@ -22,7 +23,6 @@ import { rewardRoutes } from './rewards';
 import { statementRoutes } from './statement';
 import { supportRoutes } from './support';
 import { ticketRoutes } from './tickets';
-import { tournamentRoutes } from './tournaments';
 import { withdrawalRoutes } from './withdrawals';
 
 /** Everything that the API host answers, family by family. */
