@@ -150,11 +150,15 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   INTERNAL_ERROR: hint('Global.Text.GenericError'),
 };
 
+const findReaction = ({ message, code, name }: JoinRefusal) =>
+  lookUp(reactions, message) ?? lookUp(reactions, code) ?? lookUp(reactions, name);
+
+/** Whether the app itself knows what is wrong, and mostly a way on. */
+export const isKnown = (refusal: JoinRefusal): boolean => !!findReaction(refusal);
+
 /** Tells the player why a join was refused, with a way on where there is one. */
 export function explainRefusal(refusal: JoinRefusal = {}): void {
-  const { message, code, name } = refusal;
-  const react = lookUp(reactions, message) ?? lookUp(reactions, code) ?? lookUp(reactions, name);
   // A server that gives a code has decided: it says itself what is wrong.
-  const isDecided = code !== undefined && !!message;
-  (react ?? (isDecided ? tellReason : tryAgain))(refusal);
+  const isDecided = refusal.code !== undefined && !!refusal.message;
+  (findReaction(refusal) ?? (isDecided ? tellReason : tryAgain))(refusal);
 }

@@ -8,16 +8,22 @@ import { PrivateTableDetails } from './PrivateTableDetails';
 
 jest.mock('../goToPrivateTable');
 jest.mock('../../joining/asksForName', () => ({ asksForName: () => false }));
-jest.mock('../../joining/explainRefusal');
+jest.mock('../../joining/explainRefusal', () => ({
+  ...jest.requireActual('../../joining/explainRefusal'),
+  explainRefusal: jest.fn(),
+}));
 
+const { addressVerificationRequired, insufficientBalance, userBlocked } = TARQUEL_ERROR_CODES;
 const table = { variantType: 100, pointDenom: 1, maxPlayers: 2 } as PrivateTableInfo;
 const Card = withStore(() => <PrivateTableDetails table={table} onJoinAnotherTable={() => {}} />);
 
 it.each([
-  ['a server says to players', { code: 2040, message: 'Too little money' }, true],
+  ['a server says to players', { code: 2040, message: 'Too risky' }, true],
   ['is wrong with the code', { message: 'Invalid Table Code' }, true],
   ['the SDK notes for developers', { name: 'BANNED_LOCATION', message: 'user is from' }, false],
-  ['has a dialog', { code: TARQUEL_ERROR_CODES.userBlocked, message: 'On hold' }, false],
+  ['a deposit helps against', { code: insufficientBalance, message: 'Too little money' }, false],
+  ['a proof helps against', { code: addressVerificationRequired, message: 'No address' }, false],
+  ['has a dialog', { code: userBlocked, message: 'On hold' }, false],
 ])('the card repeats what %s: %j %s', (_what, refusal, isOnCard) => {
   addGameSlices();
   jest.mocked(explainRefusal).mockClear();

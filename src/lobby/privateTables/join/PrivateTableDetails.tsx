@@ -13,7 +13,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import { asksForName } from '../../joining/asksForName';
-import { explainRefusal, type JoinRefusal } from '../../joining/explainRefusal';
+import { explainRefusal, isKnown, type JoinRefusal } from '../../joining/explainRefusal';
 import { goToPrivateTable } from '../goToPrivateTable';
 
 const textKeys = {
@@ -33,10 +33,10 @@ const games = {
 };
 
 /** The card repeats what a server says to the player. The app has words or a dialog for the rest. */
-function isToldOnCard({ name, code, message }: JoinRefusal): boolean {
-  if (code === undefined) return !name;
-  const hasDialog = code === TARQUEL_ERROR_CODES.userBlocked && !!message;
-  return !hasDialog && code !== TARQUEL_ERROR_CODES.userBlockedDueToKYC;
+function isToldOnCard(refusal: JoinRefusal): boolean {
+  const { name, code, message } = refusal;
+  if (isKnown(refusal)) return false;
+  return code === undefined ? !name : code !== TARQUEL_ERROR_CODES.userBlocked || !message;
 }
 
 interface PrivateTableDetailsProps {

@@ -1,0 +1,41 @@
+import { GamesController, TABLE_TYPE } from '@gameplay-sdk';
+import { showToast } from '@/platform/toast';
+import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
+import { goToPrivateTable } from './goToPrivateTable';
+
+jest.mock('@/platform/toast');
+jest.mock('@/sdk-host/featureGates');
+jest.mock('@/sdk-host/SdkInitializer');
+
+const open = { tableType: '' };
+const withFriends = { tableType: TABLE_TYPE.PRIVATE };
+
+beforeAll(addGameSlices);
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  ['two open tables leave room', [open, open], true, undefined],
+  ['one private table at a time', [withFriends], true, 'Only 1 private table is allowed'],
+  ['three tables are the most', [open, open, open], true, 'Maximum 3 games are allowed'],
+  ['cameras cannot be made ready', [], false, 'Something went wrong'],
+])('%s', async (_why, games, isReady, refusal) => {
+  jest.mocked(preStartPrivateTableChecks).mockResolvedValue(isReady);
+  jest.mocked(getRummyGameSDKInstance).mockResolvedValue({} as never);
+  const data = { games: { ...games } };
+  jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data } as never);
+  const askForSeat = jest.fn((_sdk, answer) => answer(true));
+
+  await goToPrivateTable({
+    loaderText: 'Loader.Message.JoiningTable',
+    event: '',
+    place: '',
+    askForSeat,
+    tellRefusal: jest.fn(),
+  });
+  expect(askForSeat).toHaveBeenCalledTimes(refusal ? 0 : 1);
+  if (refusal) expect(showToast).toHaveBeenCalledWith(expect.stringContaining(refusal), 2000);
+  expect(store.getState().loadingReducer.isLoading).toBe(false);
+});
