@@ -4,10 +4,8 @@ import {
   GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL_GAMEPLAY,
   MAX_RANK_FOR_BLUE_LB_HEADER_ICON,
 } from '@/constants/leaderboards';
-import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { repeatInFront } from '@/foundation/repeatInFront';
 import { useResourceController } from '@/locale';
-import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
 import { leaderboardImages } from '@/ui/images/leaderboardImages';
 import { Text } from '@/ui/Text';
@@ -56,7 +54,7 @@ function Icon({ openGameplayLeaderboardModal }: LeaderboardHeaderIconProps) {
   };
   return (
     <View style={styles.row}>
-      <Gradient colors={APP_BG_GRADIENT_COLORS} style={styles.separator} />
+      <View style={styles.separator} />
       <TouchableView
         accessibilityLabel={label}
         accessibilityRole="button"
@@ -78,7 +76,11 @@ function Icon({ openGameplayLeaderboardModal }: LeaderboardHeaderIconProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
-  separator: { width: SIZES.s_1, height: SIZES.s_16 },
+  separator: {
+    width: SIZES.s_1,
+    height: SIZES.s_16,
+    backgroundColor: COLORS.whiteAccentWithOpacity32,
+  },
   button: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
   icon: { width: SIZES.s_14, height: SIZES.s_14 },
   rank: { color: COLORS.white, fontSize: readable(SIZES.s_10) },

@@ -7,20 +7,6 @@ export const LeaderboardTab = laterScreen(
   async () => (await import('./GameplayLeaderboard')).GameplayLeaderboard,
 );
 
-const LeaderboardIcon = laterScreen(
-  async () => (await import('./LeaderboardHeaderIcon')).LeaderboardHeaderIcon,
-);
-
-/** What the game table shows of the boards: an icon in its header, and a sheet. */
-export const gameplayLeaderboardComponents = {
-  getGameplayLeaderboardIconComponent: () => LeaderboardIcon,
-  getGameplayLeaderboardComponent: () => TableLeaderboard,
-};
-
-const TableLeaderboard = ({ handleAddTable }: { handleAddTable: () => void }) => (
-  <LeaderboardTab isShown handleAddTable={handleAddTable} />
-);
-
 export const leaderboardRoutes: ScreenRoute[] = [
   titled(
     ROUTES.GameplayLeaderboardHistory,

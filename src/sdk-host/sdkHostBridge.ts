@@ -12,7 +12,7 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
-import { gameplayLeaderboardComponents } from '@/leaderboards/routes';
+import { gameplayLeaderboardComponents } from '@/leaderboards/tableComponents';
 import ResourceController, { formatText } from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { lockOrientation } from '@/platform/screen';
