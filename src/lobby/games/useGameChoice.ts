@@ -15,22 +15,28 @@ export interface Game {
   practice?: GameListEntry;
 }
 
-function useGames(): readonly Game[] {
+/** The kinds of rummy as the list of games for money has them, or the one for practice. */
+function useGames(leading: 'cash' | 'practice'): readonly Game[] {
   const { realGames, realGamesOrder } = useAppSelector((state) => state.realGamesReducer);
-  const practiceGames = useAppSelector((state) => state.practiceGamesReducer.practiceGames);
-  return useMemo(
-    () =>
-      realGamesOrder.flatMap((list) => {
-        const cash = realGames?.games?.[list];
-        const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
-        const entry = cash ?? practice;
-        if (!entry) return [];
-        const type = getNormalisedGameType(list);
-        const playerCounts = playerCountsOf(entry);
-        return [{ type, name: entry.displayName, playerCounts, cash, practice }];
-      }),
-    [realGames, realGamesOrder, practiceGames],
+  const { practiceGames, practiceGamesOrder } = useAppSelector(
+    (state) => state.practiceGamesReducer,
   );
+  return useMemo(() => {
+    // The lobby feed may bring the practice games before anybody has told their order.
+    const isPracticeLeading = leading === 'practice' && practiceGamesOrder.length > 0;
+    const lists = isPracticeLeading
+      ? practiceGamesOrder.map((list) => list - REAL_TO_PRACTICE_ADD_FACTOR)
+      : realGamesOrder;
+    return lists.flatMap((list) => {
+      const cash = realGames?.games?.[list];
+      const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
+      const entry = isPracticeLeading ? (practice ?? cash) : (cash ?? practice);
+      if (!entry) return [];
+      const type = getNormalisedGameType(list);
+      const playerCounts = playerCountsOf(entry);
+      return [{ type, name: entry.displayName, playerCounts, cash, practice }];
+    });
+  }, [leading, realGames, realGamesOrder, practiceGames, practiceGamesOrder]);
 }
 
 const readPlayers = (type: number): Promise<string> =>
@@ -70,7 +76,7 @@ function usePlayers(games: readonly Game[], current: number | undefined) {
 /** The kinds of rummy on offer, and which of them for how many players the player looks at. */
 export function useGameChoice() {
   const dispatch = useAppDispatch();
-  const games = useGames();
+  const games = useGames('cash');
   const currentGameType = useAppSelector((state) => state.lobbyReducer.currentGameType);
   const place = Math.max(
     0,
@@ -85,4 +91,23 @@ export function useGameChoice() {
   }, [first, dispatch]);
 
   return { games, place, game, playersOf };
+}
+
+/** The practice app shows all kinds of rummy at once, and opens with the smallest tables. */
+export function usePracticeChoice() {
+  const dispatch = useAppDispatch();
+  const games = useGames('practice');
+  const type = useAppSelector((state) => state.lobbyReducer.currentGameType);
+  const chosen = useAppSelector((state) => state.lobbyReducer.currentGameVariant);
+  const game = games.find((each) => each.type === type) ?? games[0];
+  const players = chosen || game?.playerCounts[0];
+
+  const openedType = type ? undefined : game?.type;
+  const openedPlayers = chosen ? undefined : players;
+  useEffect(() => {
+    if (openedType) void dispatch(setCurrentGameType(openedType));
+    if (openedPlayers) void dispatch(setCurrentGameVariant(openedPlayers));
+  }, [openedType, openedPlayers, dispatch]);
+
+  return { games, game, players };
 }

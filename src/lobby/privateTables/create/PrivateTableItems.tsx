@@ -2,6 +2,7 @@ import type { PrivateGameListEntry } from '@gameplay-sdk';
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { roundFee } from '@/utils/money';
 import { Fact, GameRow } from '../../games/GameRow';
 import { getNormalisedGameType } from '../../games/gameLists';
 import { isDeals, isPoints, moneyNeeded } from '../../games/stakes';
@@ -15,6 +16,7 @@ const textKeys = {
   max: 'Global.Max',
   players: 'Global.Players',
   deals: 'Global.Deals',
+  buyIn: 'LobbyScreen.Text.BuyIn',
 } as const;
 
 const practiceBadge = { badgeType: 'Success', badgeText: 'Practice' };
@@ -38,7 +40,8 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
   return game.variants.map((variant) => {
     const { variantId, joiningFee, pointDenom, maxPlayers, maxDealsAllowed } = variant;
     const value = joiningFee > 0 ? joiningFee : pointDenom;
-    const isOpen = isPractice || moneyNeeded(value, isPoints(gameType)) <= balance;
+    const needed = moneyNeeded(value, isPoints(gameType));
+    const isOpen = isPractice || needed <= balance;
     const badge = isPractice ? practiceBadge : variant.badge;
     return (
       <GameRow
@@ -58,6 +61,9 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
         }
       >
         <Fact caption={`${texts.max} ${texts.players}`} value={`${maxPlayers}`} />
+        {isPoints(gameType) ? (
+          <Fact caption={texts.buyIn} value={`${isPractice ? '' : '₹'}${roundFee(needed)}`} />
+        ) : null}
         {isDeals(gameType) ? <Fact caption={texts.deals} value={`${maxDealsAllowed}`} /> : null}
       </GameRow>
     );
