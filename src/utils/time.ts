@@ -108,6 +108,23 @@ export function isDateAfter(a?: Moment | null, b?: Moment | null): boolean {
 export const isToday = (moment?: Moment | null): boolean =>
   readOrNow(moment).isSame(dayjs(), 'day');
 
+interface DayNames {
+  today: string;
+  yesterday: string;
+  /** For every day before. */
+  format?: string;
+}
+
+export function nameDay(
+  moment: Moment,
+  { today, yesterday, format = dateFormats.DDMMMYYYY }: DayNames,
+): string {
+  const day = dayjs(moment);
+  if (day.isSame(dayjs(), 'day')) return today;
+  if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return yesterday;
+  return day.format(format);
+}
+
 /** Reads the "DD/MM/YYYY" of a date picker; the empty text stands for no date. */
 export function convertDDMMYYYYToJSDate(text?: string | null): Date | '' {
   const [day, month, year] = (text ?? '').split('/');

@@ -1,5 +1,7 @@
+import { reloadGames, useGameLists } from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { firebaseService } from '@/core/services/firebaseService';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
@@ -11,13 +13,12 @@ import { GamesSkeleton } from './GamesSkeleton';
 import { GameVariantSelector } from './GameVariantSelector';
 import { StakeList } from './StakeList';
 import { useFreeCashGames } from './useFreeCashGames';
-import { useFreeGamesList } from './useFreeGames';
-import { usePracticeChoice } from './useGameChoice';
-import { reloadGames, useGameLists } from './useGameLists';
+import { useFreeGamesList } from './useFreeGamesList';
+import { usePracticeChoice } from './usePracticeChoice';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
-  const lists = useGameLists();
+  const lists = useGameLists(firebaseService.crashlyticsLog);
   const { games, game, players } = usePracticeChoice();
   const hasFreeGames = useFreeCashGames(games, players);
   useFreeGamesList();

@@ -13,6 +13,7 @@ import { DraggableBoxSection } from './DraggableBoxSection';
 import { depositSections } from './depositSections';
 import { formSections } from './formSections';
 import { headingSections } from './headingSections';
+import { helpSections } from './helpSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
@@ -33,6 +34,7 @@ const sections = [
   ...scratchCardSections,
   ...surpriseSections,
   ...withdrawalSections,
+  ...helpSections,
   DraggableBoxSection,
 ];
 

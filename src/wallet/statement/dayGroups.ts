@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { dateFormats } from '@/constants/dates';
 import { ACCOUNT_STATEMENT_FILTER } from '@/constants/payments';
+import { nameDay } from '@/utils/time';
 import type { AccountStatementEntry } from '../walletRecords';
 
 const { cashGame, tournament } = ACCOUNT_STATEMENT_FILTER;
@@ -18,12 +19,8 @@ const passesFilter = (entry: AccountStatementEntry, filter: number): boolean => 
   return true;
 };
 
-function getTimeString(date: string | Date): string {
-  const day = dayjs(date);
-  if (day.isSame(dayjs(), 'day')) return 'Today';
-  if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
-  return day.format(dateFormats.DDMMMYYYY);
-}
+const getTimeString = (day: string): string =>
+  nameDay(day, { today: 'Today', yesterday: 'Yesterday' });
 
 /** The entries that a filter lets through, by the day on this phone, newest day first. */
 export function groupByDay(entries: readonly AccountStatementEntry[], filter: number): DayGroup[] {

@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SupportLine } from '@/components/SupportLine';
-import { LG_HORIZONTAL_END, LG_HORIZONTAL_START } from '@/constants/visual';
 import { formatText, useResourceController } from '@/locale';
-import { Gradient } from '@/platform/gradient';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Picture } from '@/ui/images/Picture';
 import { walletImages } from '@/ui/images/walletImages';
+import { ListFooterView } from '@/ui/ListFooterView';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { RECENT_TRANSACTIONS_GRADIENT } from '@/ui/theme/gradients';
 import { noop } from '@/utils/callbacks';
 import { WithdrawalTransactionComponent } from '../../WithdrawalTransactionComponent';
 import type { WithdrawalTransaction } from '../../walletRecords';
@@ -55,26 +53,10 @@ function Rows({ withdrawals }: { withdrawals: readonly WithdrawalTransaction[] }
       {withdrawals.map((withdrawal) => (
         <WithdrawalTransactionComponent key={withdrawal.id} withdrawalStatement={withdrawal} />
       ))}
-      <View style={styles.strip}>
-        <FadingLine />
-        <Text style={styles.count}>{formatText(texts.count, withdrawals.length)}</Text>
-        <FadingLine isMirrored />
-      </View>
+      <ListFooterView text={formatText(texts.count, withdrawals.length)} />
     </View>
   );
 }
-
-const FadingLine = ({ isMirrored = false }: { isMirrored?: boolean }) => (
-  <View style={[styles.end, isMirrored && styles.mirrored]}>
-    <Picture source={walletImages.vqAppIcon} width={SIZES.s_20} height={SIZES.s_20} />
-    <Gradient
-      colors={RECENT_TRANSACTIONS_GRADIENT}
-      start={isMirrored ? LG_HORIZONTAL_END : LG_HORIZONTAL_START}
-      end={isMirrored ? LG_HORIZONTAL_START : LG_HORIZONTAL_END}
-      style={styles.line}
-    />
-  </View>
-);
 
 const noneTextKeys = {
   ever: 'WithdrawScreen.Text.NoWithdrawalsTxns',
@@ -97,27 +79,6 @@ function NoWithdrawals() {
 const styles = StyleSheet.create({
   rows: { gap: SIZES.s_8 },
   heading: { marginTop: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
-  strip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SIZES.s_8,
-    marginTop: SIZES.s_8,
-  },
-  count: {
-    flexShrink: 1,
-    color: COLORS.whiteAccentWithOpacity60,
-    fontSize: SIZES.s_11,
-    textAlign: 'center',
-  },
-  end: {
-    flex: 1,
-    minWidth: SIZES.s_36,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SIZES.s_4,
-  },
-  mirrored: { flexDirection: 'row-reverse' },
-  line: { flex: 1, height: SIZES.s_1 },
   none: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_24 },
   noneText: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_14, textAlign: 'center' },
 });

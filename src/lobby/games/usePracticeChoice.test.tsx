@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
-import { usePracticeChoice } from './useGameChoice';
+import { usePracticeChoice } from './usePracticeChoice';
 
 const entry = (values: string[]) => ({ options: { playersPerTable: { values } } });
 const games = (...lists: number[]) => ({
