@@ -1,4 +1,5 @@
 import type { Route } from '../http/routes';
+import { leaderboardRoutes } from '../leaderboards/leaderboardRoutes';
 import { questRoutes } from '../quests/questRoutes';
 import { surpriseRoutes } from '../surprises/surpriseRoutes';
 import { tournamentRoutes } from '../tournaments/tournamentRoutes';
@@ -9,7 +10,6 @@ import { gameRoutes } from './games';
 import { kycRoutes } from './kyc';
 import { loginRoutes } from './login';
 import { marketingRoutes } from './marketing';
-import { offerRoutes } from './offers';
 import { packRoutes } from './packs';
 import { paymentMethodRoutes } from './paymentMethods';
 import { paymentRoutes } from './payments';
@@ -35,9 +35,9 @@ export const routes: Route[] = [
   ...payoutAccountRoutes,
   ...configurationRoutes,
   ...marketingRoutes,
-  ...offerRoutes,
   ...questRoutes,
   ...surpriseRoutes,
+  ...leaderboardRoutes,
   ...rewardRoutes,
   ...ticketRoutes,
   ...freeGameRoutes,
