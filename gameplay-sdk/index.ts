@@ -47,21 +47,61 @@ export type { Answer } from './host/answers';
 export { RummyGameSDK } from './host/RummyGameSDK';
 export { setTournamentRemindMeClickedInStorage } from './host/tournamentReminders';
 export {
+  type GameListEntry,
+  getNormalisedGameType,
   getNumberOfJoinedPrivateGames,
   type PrivateGameListEntry,
   type PrivateTableInfo,
 } from './lobby/gameLists';
 export {
+  areRapidGamesChosen,
+  areRapidGamesOffered,
+  chooseRapidGames,
   getGameTypeToVorozEzaraVariantsPresentMap,
   isExpressGamesPresent,
   setVorozEzaraSelectionMapInStateAndAS,
   setVorozEzaraSelectionMapInStateFromAS,
 } from './lobby/rapidGames';
 export {
+  gameCashFor,
+  isDeals,
+  isPoints,
+  keyOf,
+  moneyNeeded,
+  type Stake,
+  stakesOf,
+} from './lobby/stakes';
+export { TournamentDenomination } from './lobby/TournamentDenomination';
+export {
+  beginErrand,
+  type TournamentErrand,
+  useTournamentErrand,
+} from './lobby/tournamentErrands';
+export { inOrder, positionText, prizeRoundsOf } from './lobby/tournamentPrizes';
+export {
+  entryLeftOrPaid,
+  entryOf,
+  entryText,
+  freeSeatsOf,
+  hasFreeTicket,
+  phaseOf,
+  stepOf,
+  type TournamentStep,
+  ticketUseOf,
+} from './lobby/tournamentRules';
+export {
+  getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
   getSitAndGoTimeContainerStrings,
+  getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
+export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';
+export { type Game, useGameChoice, useGames } from './lobby/useGameChoice';
+export { useGameList, worstOf } from './lobby/useGameList';
+export { reloadGames, useGameLists } from './lobby/useGameLists';
+export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';
 export { gameReducers, type SdkState } from './store/gameReducers';
+export type { TournamentRecord } from './store/records/tournaments';
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { JoinedTable } from './table/switcher/JoinedTable';

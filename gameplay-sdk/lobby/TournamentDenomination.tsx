@@ -1,5 +1,6 @@
 import {
   Image,
+  type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
@@ -7,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { GamePlayImages, GameRoomLobbyIcons } from '../foundation/assets';
-import { Text } from '../foundation/components/Text';
+import { Text, type TextProps } from '../foundation/components/Text';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { SIZES } from '../foundation/constants/style';
 import { TOURNAMENT_PRIZE_TYPE } from '../foundation/constants/tournaments';
@@ -20,8 +21,11 @@ interface TournamentDenominationProps {
   prize: number;
   /** What the ticket is for. */
   prizeString: string;
+  weight?: TextProps['weight'];
   prizeTextStyle?: StyleProp<TextStyle>;
   prizeImageStyle?: StyleProp<ImageStyle>;
+  /** Marks an amount of practice money. */
+  coin?: ImageSourcePropType;
 }
 
 const { cashOnly, ticketOnly, cashAndTicket } = TOURNAMENT_PRIZE_TYPE;
@@ -31,18 +35,21 @@ export function TournamentDenomination({
   prizeType,
   prize,
   prizeString,
+  weight,
   prizeTextStyle,
   prizeImageStyle,
+  coin = GamePlayImages.CoinsIcon,
 }: TournamentDenominationProps) {
   const hasCash = prizeType === cashOnly || prizeType === cashAndTicket;
   const hasTicket = prizeType === ticketOnly || prizeType === cashAndTicket;
+  if (!hasCash && !hasTicket) return null;
   const isCashApp = ConfigController.isCashApp();
   const icon = [styles.icon, prizeImageStyle];
   return (
     <View style={styles.prize}>
-      {hasCash && !isCashApp && <Image source={GamePlayImages.CoinsIcon} style={icon} />}
+      {hasCash && !isCashApp && <Image source={coin} style={icon} />}
       {hasCash && (
-        <Text style={prizeTextStyle}>
+        <Text weight={weight} style={prizeTextStyle}>
           {isCashApp && UNICODE_SYMBOLS.rupee}
           {roundFee(prize)}
           {hasTicket && ' + '}
@@ -51,7 +58,9 @@ export function TournamentDenomination({
       {hasTicket && (
         <View style={styles.ticket}>
           <Image source={GameRoomLobbyIcons.TournamentTicketIcon} style={icon} />
-          <Text style={prizeTextStyle}>{prizeString}</Text>
+          <Text weight={weight} style={prizeTextStyle}>
+            {prizeString}
+          </Text>
         </View>
       )}
     </View>

@@ -6,7 +6,10 @@ import {
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import type { TournamentFilter, TournamentRecord } from '../store/records/tournaments';
 
-const tournamentText = (name: string): string => name && sdkLocale.get(`Tournament.Text.${name}`);
+type ReadText = (key: string) => string;
+
+const tournamentText = (name: string, read: ReadText = sdkLocale.get): string =>
+  name && read(`Tournament.Text.${name}`);
 
 /** The tournaments of each filter, by the filter's place. A tournament stands in all that it names. */
 export function getTournamentsOrderedByFilter(
@@ -41,18 +44,20 @@ const EMPTY_FILTERS = {
   },
 };
 
+/** A host with texts of its own hands over where to read them. */
 export function getEmptyTournamentFilterDescriptionAndAction(
   filters: readonly TournamentFilter[],
   currentFilter: number,
+  read?: ReadText,
 ) {
   const filterType = filters[currentFilter]?.filterType;
   const texts: { description: string; actionText: string; ctaText?: string; next?: string } =
     filterType ? EMPTY_FILTERS[filterType] : { description: '', actionText: '' };
   const { description, actionText, ctaText = '', next } = texts;
   return {
-    description: tournamentText(description),
-    actionText: tournamentText(actionText),
-    ctaText: tournamentText(ctaText),
+    description: tournamentText(description, read),
+    actionText: tournamentText(actionText, read),
+    ctaText: tournamentText(ctaText, read),
     changedFilterIndex: next ? filters.findIndex((filter) => filter.filterType === next) : 0,
   };
 }

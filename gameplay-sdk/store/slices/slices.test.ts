@@ -123,6 +123,9 @@ it('follows a player through joining and leaving a tournament', () => {
   reply(GET_TOURNAMENTS, { tournaments: { 1: tournament, 2: tournament } });
   expect(Object.keys(state().tournamentReducer.tournamentsData)).toEqual(['1', '2', '3']);
   expect(state().tournamentReducer.tournamentsOrder).toEqual([]);
+  const { 1: first } = state().tournamentReducer.tournamentsData;
+  reply(GET_TOURNAMENTS, { tournaments: { 1: { ...tournament } } });
+  expect(state().tournamentReducer.tournamentsData[1]).toBe(first);
 
   reply(JOIN_TOURNAMENT, { waitListPosition: 4, filters: ['MY_JOINED'] }, { tournamentId: 2 });
   const joined = { userStatus: { waitlistPosition: 4, isEliminated: false } };

@@ -8,6 +8,7 @@ import {
 } from '../../foundation/constants/actionTypes';
 import type { ApiFailure } from '../../foundation/http/types';
 import { createSlice, on, onRequest, onTrackedRequest } from '../createSlice';
+import { keepEqual } from '../keepEqual';
 import type {
   TournamentDetailsRecord,
   TournamentFAQs,
@@ -54,11 +55,15 @@ export const tournamentReducer = createSlice(initialTournaments, [
   onTrackedRequest(
     GET_TOURNAMENTS,
     { loading: 'tournamentsLoading', errors: 'tournamentsError' },
-    ({ tournamentsData }, { tournaments, order = [], availableFilters = [] }) => ({
+    // The list is asked for again and again: only what has changed is drawn anew.
+    (state, { tournaments, order = [], availableFilters = [] }) => ({
       tournamentsError: null,
-      tournamentsData: { ...tournamentsData, ...tournaments },
-      tournamentsOrder: order,
-      tournamentsAvailableFilters: availableFilters,
+      tournamentsData: keepEqual(state.tournamentsData, {
+        ...state.tournamentsData,
+        ...tournaments,
+      }),
+      tournamentsOrder: keepEqual(state.tournamentsOrder, order),
+      tournamentsAvailableFilters: keepEqual(state.tournamentsAvailableFilters, availableFilters),
     }),
   ),
   onRequest(JOIN_TOURNAMENT, {

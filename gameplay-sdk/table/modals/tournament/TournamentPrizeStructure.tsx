@@ -3,20 +3,14 @@ import { Image, StyleSheet, View } from 'react-native';
 import { GamesController } from '../../../engine/GamesController';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
-import { getOrdinalIndicator } from '../../../foundation/constants/display';
 import { SIZES } from '../../../foundation/constants/style';
-import { TOURNAMENT_ROUND_NAME } from '../../../foundation/constants/tournaments';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { TournamentDenomination } from '../../../lobby/TournamentDenomination';
+import { type PrizeRound, positionText, prizeRoundsOf } from '../../../lobby/tournamentPrizes';
 import { getTrnPrizeTypeFromAmtAndAmtString } from '../../../lobby/tournaments';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
-import type { TournamentDetailsRecord } from '../../../store/records/tournaments';
 import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
-
-type Positions = NonNullable<TournamentDetailsRecord['prizes']>[string];
-
-const byNumber = ([a]: [string, unknown], [b]: [string, unknown]) => Number(a) - Number(b);
 
 /** The prizes of each round, the final first. */
 export function TournamentPrizeStructure() {
@@ -29,28 +23,18 @@ export function TournamentPrizeStructure() {
     void GamesController.getTournamentDetails(tournamentId);
   }, [tournamentId]);
 
-  const rounds = Object.entries(details?.prizes ?? {}).sort(byNumber);
+  const rounds = prizeRoundsOf(details ?? {}, sdkLocale.get('Tournament.Text.Round'));
   if (rounds.length === 0) return null;
   return (
     <SheetContent title={sdkLocale.get('Tournament.Text.prizeStructure')}>
       {details?.metadata?.addWinningsToDeposit && <DepositNote />}
-      {rounds
-        .map(([key, positions], i) => {
-          const round = i + 1;
-          const name = nameOfRound(round, rounds.length);
-          const isOn = round === currentRound;
-          const title = isOn ? `${name} ${UNICODE_SYMBOLS.middleDot} In Progress` : name;
-          return <Round key={key} title={title} positions={positions} />;
-        })
-        .reverse()}
+      {rounds.map(({ number, name, prizes }) => {
+        const isOn = number === currentRound;
+        const title = isOn ? `${name} ${UNICODE_SYMBOLS.middleDot} In Progress` : name;
+        return <Round key={number} title={title} prizes={prizes} />;
+      })}
     </SheetContent>
   );
-}
-
-function nameOfRound(round: number, count: number): string {
-  if (round === count) return TOURNAMENT_ROUND_NAME.FINAL;
-  if (round === count - 1) return TOURNAMENT_ROUND_NAME.SEMIFINAL;
-  return `${sdkLocale.get('Tournament.Text.Round')} ${round}`;
 }
 
 const DepositNote = () => (
@@ -62,29 +46,24 @@ const DepositNote = () => (
   </View>
 );
 
-const Round = ({ title, positions }: { title: string; positions: Positions }) => (
+const Round = ({ title, prizes }: { title: string; prizes: PrizeRound['prizes'] }) => (
   <Block title={title}>
-    {Object.entries(positions)
-      .sort(byNumber)
-      .map(([position, prize]) => (
-        <View key={position} style={sheetStyles.row}>
-          <Text style={[sheetStyles.label, styles.cell]}>
-            {position}
-            {getOrdinalIndicator(Number(position))} Position
-          </Text>
-          <Text style={[sheetStyles.label, styles.cell]}>
-            {prize.totalPlayers} {sdkLocale.get('Tournament.Text.players')}
-          </Text>
-          <View style={styles.prize}>
-            <Prize {...prize} />
-          </View>
+    {prizes.map(([position, prize]) => (
+      <View key={position} style={sheetStyles.row}>
+        <Text style={[sheetStyles.label, styles.cell]}>{positionText(position)}</Text>
+        <Text style={[sheetStyles.label, styles.cell]}>
+          {prize.totalPlayers} {sdkLocale.get('Tournament.Text.players')}
+        </Text>
+        <View style={styles.prize}>
+          <Prize {...prize} />
         </View>
-      ))}
+      </View>
+    ))}
   </Block>
 );
 
 /** Without a prize the player goes on to the next round. */
-function Prize({ amount, amountString }: Positions[string]) {
+function Prize({ amount, amountString }: PrizeRound['prizes'][number][1]) {
   const prizeType = getTrnPrizeTypeFromAmtAndAmtString(amount, amountString);
   if (prizeType === -1) return <Text style={sheetStyles.label}>Qualifies</Text>;
   return (
