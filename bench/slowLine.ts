@@ -3,11 +3,10 @@ import { serveApp } from '../scripts/appServer';
 import { hostsFor } from '../scripts/hosts';
 import { emptyApp } from './emptyApp';
 import type { Figure } from './figure';
-import { app, emptyAppPort, signedIn, withApp } from './servedApp';
+import { app, emptyAppPort, joinButton, signedIn, withApp } from './servedApp';
 
 /** So long that the processor's own work hardly counts beside it. */
 const roundTripMs = 4000;
-const firstGame = '[aria-label="Play"]';
 
 /** How many answers a returning player waits for, one after the other, until a game can be joined. */
 export function measureSlowLine(): Promise<Figure[]> {
@@ -16,7 +15,7 @@ export function measureSlowLine(): Promise<Figure[]> {
     const server = await serveApp({ port: emptyAppPort, flavour: 'cash', from: { folder } });
     const emptyAddress = hostsFor(emptyAppPort).app;
     const toEmpty = await roundTrips(browser, emptyAddress, '[data-testid="first-screen"]');
-    const toLobby = await roundTrips(browser, app, firstGame, signedIn);
+    const toLobby = await roundTrips(browser, app, joinButton, signedIn);
     server.close();
     return [
       {
