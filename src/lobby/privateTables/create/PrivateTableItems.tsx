@@ -8,6 +8,7 @@ import {
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { roundFee } from '@/utils/money';
 import { Fact, GameRow } from '../../games/GameRow';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
@@ -19,6 +20,7 @@ const textKeys = {
   max: 'Global.Max',
   players: 'Global.Players',
   deals: 'Global.Deals',
+  buyIn: 'LobbyScreen.Text.BuyIn',
 } as const;
 
 const practiceBadge = { badgeType: 'Success', badgeText: 'Practice' };
@@ -42,7 +44,8 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
   return game.variants.map((variant) => {
     const { variantId, joiningFee, pointDenom, maxPlayers, maxDealsAllowed } = variant;
     const value = joiningFee > 0 ? joiningFee : pointDenom;
-    const isOpen = isPractice || moneyNeeded(value, isPoints(gameType)) <= balance;
+    const needed = moneyNeeded(value, isPoints(gameType));
+    const isOpen = isPractice || needed <= balance;
     const badge = isPractice ? practiceBadge : variant.badge;
     return (
       <GameRow
@@ -62,6 +65,9 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
         }
       >
         <Fact caption={`${texts.max} ${texts.players}`} value={`${maxPlayers}`} />
+        {isPoints(gameType) ? (
+          <Fact caption={texts.buyIn} value={`${isPractice ? '' : '₹'}${roundFee(needed)}`} />
+        ) : null}
         {isDeals(gameType) ? <Fact caption={texts.deals} value={`${maxDealsAllowed}`} /> : null}
       </GameRow>
     );
