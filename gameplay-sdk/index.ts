@@ -63,6 +63,7 @@ export {
   setVorozEzaraSelectionMapInStateFromAS,
 } from './lobby/rapidGames';
 export {
+  factsOf,
   gameCashFor,
   isDeals,
   isPoints,

@@ -8,7 +8,7 @@ import {
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { Fact, GameRow } from '../../games/GameRow';
+import { GameRow } from '../../games/GameRow';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
 import { useCreateTable } from './useCreateTable';
@@ -60,10 +60,11 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
               }
             : { title: LOBBY_TEXT_CONSTANTS.AddCashButtonText, isOpen, onPress: openPacks }
         }
-      >
-        <Fact caption={`${texts.max} ${texts.players}`} value={`${maxPlayers}`} />
-        {isDeals(gameType) ? <Fact caption={texts.deals} value={`${maxDealsAllowed}`} /> : null}
-      </GameRow>
+        facts={[
+          { caption: `${texts.max} ${texts.players}`, value: `${maxPlayers}` },
+          ...(isDeals(gameType) ? [{ caption: texts.deals, value: `${maxDealsAllowed}` }] : []),
+        ]}
+      />
     );
   });
 }
