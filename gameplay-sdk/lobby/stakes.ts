@@ -62,7 +62,7 @@ export const gameCashFor = ({ needed }: Stake): number =>
   toRupees(Math.floor(toPaise(needed) / 10));
 
 interface StakeAtTable {
-  stake: Stake;
+  stake: Pick<Stake, 'needed' | 'deals'>;
   gameType: number;
   players: string;
   isPractice: boolean;
