@@ -3,7 +3,7 @@ import { Pager } from '@/foundation/ui/Pager';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { SIZES } from '../../../foundation/constants/style';
-import type { Game } from '../../../lobby/useGameChoice';
+import { type Game, useGameChoice } from '../../../lobby/useGameChoice';
 import { reloadGames, useGameLists } from '../../../lobby/useGameLists';
 import { areExpressGamesOffered } from '../../../lobby/useStakeFilter';
 import { useSdkSelector } from '../../../store/hooks';
@@ -14,13 +14,13 @@ import { SHEET_MARGIN, SHEET_WIDTH } from '../sheetSize';
 import { Express } from './Express';
 import { GameItems } from './GameItems';
 import { GameTabs } from './GameTabs';
-import { useSheetChoice } from './useSheetChoice';
+import { useSheetSelection } from './useSheetSelection';
 import { useInitialSortOrder } from './useSortOrder';
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {
   const lists = useGameLists();
-  const { games, place, game, playersOf } = useSheetChoice();
+  const { games, place, game, playersOf } = useGameChoice(useSheetSelection());
   useInitialSortOrder();
 
   if (lists === 'failed') return <ListFailure onReload={reloadGames} />;

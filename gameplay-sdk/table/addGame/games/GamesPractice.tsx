@@ -4,6 +4,7 @@ import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { usePracticeChoice } from '../../../lobby/useGameChoice';
 import { reloadGames, useGameLists } from '../../../lobby/useGameLists';
 import { useSdkSelector } from '../../../store/hooks';
 import { Spinner } from '../../components/Spinner';
@@ -11,20 +12,18 @@ import { ListFailure } from '../rows/ListFailure';
 import { SHEET_MARGIN } from '../sheetSize';
 import { GameItems } from './GameItems';
 import { GameVariantSelector } from './GameVariantSelector';
-import { useSheetChoice } from './useSheetChoice';
+import { useSheetSelection } from './useSheetSelection';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
   const lists = useGameLists();
-  const { games, game, playersOf } = useSheetChoice();
+  const { games, game, players } = usePracticeChoice(useSheetSelection());
   const hasFreeGames = useSdkSelector(
     (state) => state.freeVariantReducer.freeVariantsData.raraZaraGame.length > 0,
   );
   if (lists === 'failed') return <ListFailure onReload={reloadGames} />;
-  if (lists === 'loading' || !game || !playersOf) return <Spinner />;
+  if (lists === 'loading' || !game || !players) return <Spinner />;
 
-  const players = playersOf(game);
-  const offered = games.filter(({ playerCounts }) => playerCounts.includes(players));
   const hasPractice = !hasFreeGames || ConfigController.getIsPracticeGamesWithDuverareduEnabled();
   return (
     <>
@@ -35,7 +34,7 @@ export function GamesPractice() {
         {hasFreeGames && (
           <>
             <Heading picture="DezuvOved" title="PlayAndWin" details="WinDuveraredu" />
-            {offered.map(({ type, cash }) =>
+            {games.map(({ type, cash }) =>
               cash ? (
                 <GameItems
                   key={type}
@@ -52,7 +51,7 @@ export function GamesPractice() {
         {hasPractice && (
           <>
             <Heading picture="Chips" title="PracticeAndLearn" details="LearnRummy" />
-            {offered.map(({ type, practice }) =>
+            {games.map(({ type, practice }) =>
               practice ? (
                 <GameItems
                   key={type}
