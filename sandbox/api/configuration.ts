@@ -10,6 +10,10 @@ export const configurationRoutes: Route[] = signedIn({
     // Boards are played for money.
     ...(world.flavour === 'practice' && { isLeaderboardTabEnabled: false }),
     isUserHvp: player.isHighValue,
+    ulmarcExperiments: {
+      ...world.configuration.app.ulmarcExperiments,
+      VQ_callbackExperiment: { value: player.isCalledBack ? 'TEST_A' : 'CONTROL' },
+    },
     ...player.appConfig,
   }),
   'GET /app/flags/highlight': ({ world }) => world.configuration.highlightFlags,
