@@ -34,6 +34,7 @@ export {
   TOURNAMENT_JOIN_ERROR_CODES,
 } from './foundation/constants/serverCodes';
 export {
+  TOURNAMENT_CALENDAR_EVENTS_TYPES,
   TOURNAMENT_ENTRY_FEE_TYPE,
   TOURNAMENT_PRIZE_TYPE,
   TOURNAMENT_ROUND_NAME,
@@ -72,6 +73,7 @@ export {
   hasFreeTicket,
   phaseOf,
   stepOf,
+  type TournamentEntry,
   type TournamentStep,
   ticketUseOf,
 } from './lobby/tournamentRules';

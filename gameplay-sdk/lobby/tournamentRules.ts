@@ -118,13 +118,19 @@ export function hasFreeTicket(tournament: TournamentRecord): boolean {
   return status < CLOSED && entryFeeType !== cashOnly && (ticketPresent || hasUsedTicket);
 }
 
-export type TournamentTone = 'plain' | 'good' | 'urgent';
+type Approach = 'registrationStarts' | 'registrationEnds' | 'gameStarts';
 
 /** What happens next in a tournament. */
 export interface TournamentPhase {
-  /** Of the texts that start with "Tournament.Text.". */
-  text: string;
-  tone: TournamentTone;
+  /** Names a text of "Tournament.Text". */
+  text:
+    | `${Approach}${'In' | 'At'}`
+    | 'XSeatsLeft'
+    | 'XSeatLeft'
+    | 'inProgress'
+    | 'completed'
+    | 'cancelled';
+  tone: 'plain' | 'good' | 'urgent';
   /** When it happens, in milliseconds since 1970. */
   moment?: number;
   /** Fills the text. */
@@ -139,7 +145,7 @@ const STANDING_PHASES: Readonly<Record<number, TournamentPhase>> = {
 /** Nothing for a tournament that is only announced. */
 export function phaseOf(tournament: TournamentRecord, now: number): TournamentPhase | undefined {
   const { status, isSitAndGo, registrationStartsAt, registrationEndsAt, startsAt } = tournament;
-  const next = (what: string, moment: number): TournamentPhase => ({
+  const next = (what: Approach, moment: number): TournamentPhase => ({
     text: `${what}${moment > now ? 'In' : 'At'}`,
     tone: 'plain',
     moment,
