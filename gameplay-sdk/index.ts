@@ -48,16 +48,30 @@ export type { Answer } from './host/answers';
 export { RummyGameSDK } from './host/RummyGameSDK';
 export { setTournamentRemindMeClickedInStorage } from './host/tournamentReminders';
 export {
+  type GameListEntry,
+  getNormalisedGameType,
   getNumberOfJoinedPrivateGames,
   type PrivateGameListEntry,
   type PrivateTableInfo,
 } from './lobby/gameLists';
 export {
+  areRapidGamesChosen,
+  areRapidGamesOffered,
+  chooseRapidGames,
   getGameTypeToVorozEzaraVariantsPresentMap,
   isExpressGamesPresent,
   setVorozEzaraSelectionMapInStateAndAS,
   setVorozEzaraSelectionMapInStateFromAS,
 } from './lobby/rapidGames';
+export {
+  gameCashFor,
+  isDeals,
+  isPoints,
+  keyOf,
+  moneyNeeded,
+  type Stake,
+  stakesOf,
+} from './lobby/stakes';
 export { TournamentDenomination } from './lobby/TournamentDenomination';
 export {
   beginErrand,
@@ -83,6 +97,11 @@ export {
   getSitAndGoTimeContainerStrings,
   getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
+export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';
+export { type Game, useGameChoice } from './lobby/useGameChoice';
+export { useGameList, worstOf } from './lobby/useGameList';
+export { reloadGames, useGameLists } from './lobby/useGameLists';
+export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';
 export { gameReducers, type SdkState } from './store/gameReducers';
 export type { TournamentRecord } from './store/records/tournaments';
 export { GamePlayReduxStore } from './store/storeHolder';

@@ -2,6 +2,7 @@ import {
   extractPracticeGamesFromWSData,
   extractRealGamesFromWSData,
   type GameListEntry,
+  getNormalisedGameType,
   getTransformedRealGamesData,
   practiceGamesOrderInNumber,
   realGamesOrderInNumber,
@@ -58,4 +59,8 @@ it('lists games in order and skips those that are gone', () => {
   const games = { 1001: entry({}), 1004: entry({}) };
   const listed = sortRealGamesByOrder({ games, order: ['1004', '9999', '1001'] });
   expect(listed.map(({ _gameItemKey }) => _gameItemKey)).toEqual(['1004', '1001']);
+});
+
+it('finds the game type behind any list', () => {
+  expect([1004, 2004, 4004, 4, 1005].map(getNormalisedGameType)).toEqual([4, 4, 4, 4, 5]);
 });

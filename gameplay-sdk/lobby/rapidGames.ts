@@ -2,6 +2,7 @@ import { storage } from '@/platform/storage';
 import { SET_RAPID_RUMMY_SELECTION_MAP } from '../foundation/constants/actionTypes';
 import {
   EXPRESS_TABS,
+  GAME_TYPES_BASE_VALUE,
   GAME_VARIANTS,
   REAL_GAME_TYPES_MAP,
   REAL_TO_PRACTICE_ADD_FACTOR,
@@ -11,12 +12,13 @@ import {
   type VorozEzaraSelectionMap,
 } from '../foundation/gameTypeVariants';
 import { Logger } from '../foundation/logger';
+import type { SdkState } from '../store/gameReducers';
 import {
   getPracticeGamesFromState,
   getRealGamesFromState,
   getRealGamesOrder,
 } from '../store/selectors/variants';
-import { dispatchToStore } from '../store/storeHolder';
+import { dispatchToStore, GamePlayReduxStore } from '../store/storeHolder';
 import type { GameListEntry } from './gameLists';
 
 /** How many players a table may seat, in the order of the lobbies. */
@@ -90,4 +92,41 @@ export function setVorozEzaraSelectionMapInStateAndAS(map: VorozEzaraSelectionMa
 
 export async function setVorozEzaraSelectionMapInStateFromAS(): Promise<void> {
   dispatchToStore(SET_RAPID_RUMMY_SELECTION_MAP, await getASVorozEzaraSelectionMap());
+}
+
+const { Real, Practice } = GAME_TYPES_BASE_VALUE;
+
+/** Whether one kind of rummy has rapid games for so many players. */
+export function areRapidGamesOffered(gameType: number, players: string): boolean {
+  const offered = getGameTypeToVorozEzaraVariantsPresentMap();
+  return [Real, Practice].some(
+    (lists) => offered[lists + gameType]?.[players]?.areRapidVariantsPresent,
+  );
+}
+
+/** Whether the player wants to see the rapid games there, in place of the others. */
+export const areRapidGamesChosen = (
+  { vorozEzaraReducer: { vorozEzaraSelectionMap } }: Pick<SdkState, 'vorozEzaraReducer'>,
+  gameType: number,
+  players: string,
+): boolean => !!vorozEzaraSelectionMap[Real + gameType]?.[players]?.isVorozEzaraSelected;
+
+export async function chooseRapidGames(
+  gameType: number,
+  players: string,
+  isVorozEzaraSelected: boolean,
+): Promise<void> {
+  const choices = () =>
+    GamePlayReduxStore.getInstance().getState().vorozEzaraReducer.vorozEzaraSelectionMap;
+  // A choice that comes before the earlier ones have been read must not take their place.
+  if (!Object.keys(choices()).length) await setVorozEzaraSelectionMapInStateFromAS();
+  const chosen = choices();
+  const list = Real + gameType;
+  await setVorozEzaraSelectionMapInStateAndAS({
+    ...chosen,
+    [list]: {
+      ...chosen[list],
+      [players]: { ...chosen[list]?.[players], isVorozEzaraSelected },
+    },
+  });
 }

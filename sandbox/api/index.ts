@@ -1,6 +1,8 @@
 import type { Route } from '../http/routes';
+import { leaderboardRoutes } from '../leaderboards/leaderboardRoutes';
 import { questRoutes } from '../quests/questRoutes';
 import { surpriseRoutes } from '../surprises/surpriseRoutes';
+import { tournamentRoutes } from '../tournaments/tournamentRoutes';
 import { accountRoutes } from './account';
 import { configurationRoutes } from './configuration';
 import { freeGameRoutes } from './freeGames';
@@ -8,7 +10,6 @@ import { gameRoutes } from './games';
 import { kycRoutes } from './kyc';
 import { loginRoutes } from './login';
 import { marketingRoutes } from './marketing';
-import { offerRoutes } from './offers';
 import { packRoutes } from './packs';
 import { paymentMethodRoutes } from './paymentMethods';
 import { paymentRoutes } from './payments';
@@ -22,7 +23,6 @@ import { rewardRoutes } from './rewards';
 import { statementRoutes } from './statement';
 import { supportRoutes } from './support';
 import { ticketRoutes } from './tickets';
-import { tournamentRoutes } from './tournaments';
 import { withdrawalRoutes } from './withdrawals';
 
 /** Everything that the API host answers, family by family. */
@@ -35,9 +35,9 @@ export const routes: Route[] = [
   ...payoutAccountRoutes,
   ...configurationRoutes,
   ...marketingRoutes,
-  ...offerRoutes,
   ...questRoutes,
   ...surpriseRoutes,
+  ...leaderboardRoutes,
   ...rewardRoutes,
   ...ticketRoutes,
   ...freeGameRoutes,

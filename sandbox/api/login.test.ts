@@ -89,12 +89,15 @@ describe('a code', () => {
     expect(await tryCode(owner, code)).toBeUndefined();
   });
 
+  const numberFor = (i: number) => String(9_100_000_000 + i);
+  const deviceFor = (i: number) => `guesser ${i}`;
   test.each([
-    ['on one phone', 15, () => 'guesser'],
-    ['from one address', 50, (i: number) => `guesser ${i}`],
-  ])('is not guessed for many numbers %s', async (_, most, deviceFor) => {
+    ['for many numbers on one phone', 15, numberFor, () => 'guesser'],
+    ['for one number on many phones', 15, () => asha, deviceFor],
+    ['for many numbers on many phones of one address', 500, numberFor, deviceFor],
+  ])('is not guessed %s', async (_, most, numberFor, deviceFor) => {
     const guess = async (i: number) => {
-      const mobile = String(9_100_000_000 + i);
+      const mobile = numberFor(i);
       sandbox.world.clock.move(minute / 20);
       const phone = createPhone(sandbox, deviceFor(i));
       await phone.ask('POST /auth/generateOtp', { mobile });

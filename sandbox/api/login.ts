@@ -20,6 +20,8 @@ const purposeOf = (mobile: string, request: OpenCall['request']) =>
 const deviceOf = ({ headers, socket }: OpenCall['request']) =>
   String(headers['zp-device-id'] || socket.remoteAddress);
 
+const addressOf = ({ socket }: OpenCall['request']) => socket.remoteAddress;
+
 export const loginRoutes: Route[] = forEverybody({
   'POST /user/checkStatus': (call) => {
     const { world, input } = call;
@@ -35,7 +37,9 @@ export const loginRoutes: Route[] = forEverybody({
     refuseHaste(call, 'codes');
     const mobile = input.text('mobile', mobileRule);
     refuseBlocked(world.accounts.findByMobile(mobile));
-    const code = world.codes.issue(purposeOf(mobile, request));
+    const sent = `codes for ${mobile} from ${addressOf(request)}`;
+    const code =
+      world.limits.allows(sent, 20, 10 * minute) && world.codes.issue(purposeOf(mobile, request));
     if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
     // The app takes the second word as the code.
     const text = `OTP: ${code} is your code for Velquaron. Do not share it with anyone.`;
@@ -46,7 +50,7 @@ export const loginRoutes: Route[] = forEverybody({
   'POST /auth/otpLogin': (call) => {
     const { world, input, request } = call;
     const mobile = input.text('mobile', mobileRule);
-    const guesses = guessesOf(call);
+    const guesses = guessesOf(call, mobile);
     if (guesses.areTooMany()) {
       throw new Refusal('429', 'Too many incorrect OTPs. Please try again in an hour.');
     }
@@ -84,17 +88,26 @@ export const loginRoutes: Route[] = forEverybody({
   },
 });
 
-function refuseHaste({ world, request }: OpenCall, what: string) {
-  if (!world.limits.allows(`${what} from ${request.socket.remoteAddress}`, 30, minute)) {
+/** A phone has a narrow limit and an address a wide one: mobile networks give many players the same. */
+function refuseHaste({ world: { limits }, request }: OpenCall, what: string) {
+  const isCalm =
+    limits.allows(`${what} on ${deviceOf(request)}`, 30, minute) &&
+    limits.allows(`${what} from ${addressOf(request)}`, 600, minute);
+  if (!isCalm) {
     throw new Refusal('429', 'Too many attempts. Please try again in a minute.');
   }
 }
 
-/** Wrong codes, whatever the numbers they were tried for. Many phones may share one address. */
-function guessesOf({ world: { limits }, request }: OpenCall) {
+/**
+ * Wrong codes of one phone, for one number, and of a whole address. Phones can be invented, so the
+ * last two hold where the first does not; nobody elsewhere can use up what a number's owner has.
+ */
+function guessesOf({ world: { limits }, request }: OpenCall, mobile: string) {
+  const address = addressOf(request);
   const counted: [what: string, most: number][] = [
     [`wrong codes on ${deviceOf(request)}`, 15],
-    [`wrong codes from ${request.socket.remoteAddress}`, 50],
+    [`wrong codes for ${mobile} from ${address}`, 15],
+    [`wrong codes from ${address}`, 500],
   ];
   return {
     areTooMany: () => counted.some(([what, most]) => limits.isReached(what, most, 60 * minute)),

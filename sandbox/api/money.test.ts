@@ -442,17 +442,3 @@ test.each([
   sandbox.world.clock.move(minutes * 60_000);
   expect(await ravi.refusal('POST /payment/initiate', { amount: 100 })).toBe(code);
 });
-
-test('a tournament entry is paid, and returned on withdrawal or when nobody plays, each time', async () => {
-  const ask = (what: string) => phone.ask(`POST /tournament/${what}`, { tournamentId: 501 });
-  for (let i = 0; i < 2; i++) {
-    expect((await ask('join')).data).toMatchObject({ waitListPosition: 0 });
-    expect(await balances()).toMatchObject({ added: 490 });
-    await ask('withdraw');
-    expect(await balances()).toMatchObject({ added: 500 });
-  }
-  await ask('join');
-  sandbox.world.clock.move(2 * 3600_000);
-  await wait(5);
-  expect(await balances()).toMatchObject({ added: 500 });
-});

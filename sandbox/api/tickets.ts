@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { type Route, signedIn } from '../http/routes';
+import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { keep, type World } from '../world/world';
@@ -9,7 +10,7 @@ const forTournaments = 2;
 const ticketStatus = { active: 1, used: 2 };
 
 /** The record as the app reads it. */
-interface Ticket {
+export interface Ticket {
   id: number;
   ticketCode: string;
   type: number;
@@ -34,15 +35,29 @@ export const ticketRoutes: Route[] = signedIn({
   'GET /user/ticket': ({ world, player }) => ({ tickets: ticketsOf(world, player) }),
 });
 
+const isActive = ({ clock }: World, { status, expiryDate }: Ticket): boolean =>
+  status === ticketStatus.active && Date.parse(expiryDate) > clock.now();
+
 export function countTickets(world: World, player: Account) {
   const tickets = ticketsOf(world, player);
-  const isActive = ({ status, expiryDate }: Ticket) =>
-    status === ticketStatus.active && Date.parse(expiryDate) > world.clock.now();
   return {
-    active: tickets.filter(isActive).length,
+    active: tickets.filter((ticket) => isActive(world, ticket)).length,
     used: tickets.filter(({ status }) => status === ticketStatus.used).length,
   };
 }
+
+/** A ticket with which the player can enter the tournament of this name. */
+export const findTicket = (world: World, player: Account, name: string): Ticket | undefined =>
+  ticketsOf(world, player).find(
+    (ticket) => ticket.tournamentName === name && isActive(world, ticket),
+  );
+
+export function spendTicket({ clock }: World, ticket: Ticket) {
+  update(ticket, { status: ticketStatus.used, usedDate: new Date(clock.now()).toISOString() });
+}
+
+export const returnTicket = (ticket: Ticket) =>
+  update(ticket, { status: ticketStatus.active, usedDate: null });
 
 /** What a ticket says of itself before anybody has it. */
 export const packTicket = (tournamentName: string, worth: number) => ({

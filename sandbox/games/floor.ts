@@ -17,7 +17,7 @@ import { type Ground, type Habits, type RunningTable, runTable } from './running
 import { createScorer } from './scorer';
 import { requireMoney } from './table/money';
 import { tableData } from './table/records';
-import { hasSeatFor } from './table/seats';
+import { hasSeatFor, type Newcomer } from './table/seats';
 import { type News, NotAllowed, type Onward } from './table/step';
 import { openTable, type Phase, playing, seatOf, type Table } from './table/table';
 import type { TesterDeal } from './testerDeals';
@@ -205,6 +205,16 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       const running = open(variant, { keepsBots: true });
       running.join(newBot());
       return running.table;
+    },
+
+    /** Bots who know each other play one game. */
+    playAmongBots(variant: Variant, bots: readonly Newcomer[]) {
+      const running = open(variant, { keepsBots: true, callsBots: false });
+      const { id: tableId } = running.table;
+      for (const bot of bots) running.join(bot);
+      for (const { id } of bots) {
+        running.play(id, 'markAsLastGame', { tableId, flag: true }, () => {});
+      }
     },
 
     /** Moves a player to another table between two Points games, as if too few were left at theirs. */

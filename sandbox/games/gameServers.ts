@@ -31,6 +31,7 @@ export function gameServers(floor: Floor): GameServers {
       const { tableId, token } = floor.openPrivate(host, variant);
       for (const friend of friends) floor.joinPrivate(friend, tableId, token, () => {});
     },
+    playAmongBots: floor.playAmongBots,
     findPrivateTable: floor.findPrivate,
     describeTable(tableId, { userId }) {
       const table = floor.all().find(({ id }) => id === tableId);

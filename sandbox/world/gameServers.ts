@@ -8,6 +8,8 @@ export interface GameServers {
   openPrivateTable(host: Account, variant: Variant, options: Record<string, unknown>): PrivateTable;
   /** Seats friends at a private table of the first of them, who may then begin. */
   seatFriends(friends: readonly Account[], variant: Variant): void;
+  /** Seats bots, who play one game among themselves. */
+  playAmongBots(variant: Variant, bots: readonly Bot[]): void;
   /** Finds a private table by its pin or its token. */
   findPrivateTable(code: string): PrivateTable | undefined;
   /**
@@ -29,6 +31,13 @@ export interface GameServers {
     deal: Record<string, unknown>,
     scores?: readonly number[],
   ): void;
+}
+
+export interface Bot {
+  id: number;
+  name: string;
+  /** After so many missed turns it is dropped. */
+  missedLimit: number;
 }
 
 export interface TableInformation {
@@ -58,6 +67,7 @@ export const noGameServers: GameServers = {
     throw new Error('No game server runs');
   },
   seatFriends: () => {},
+  playAmongBots: () => {},
   findPrivateTable: () => undefined,
   describeTable: () => undefined,
   fixNextDeal: () => {},

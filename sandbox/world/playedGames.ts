@@ -41,3 +41,13 @@ export const gamesOf = (world: Parameters<typeof playedIn>[0], userId: number): 
 /** Those for money. */
 export const cashGamesOf: typeof gamesOf = (world, userId) =>
   gamesOf(world, userId).filter(({ variant }) => variant.currency === 'cash');
+
+/** Everybody's, by the time at which they ended. */
+export const playedCashGames = (
+  world: Parameters<typeof playedIn>[0],
+  since: number,
+  until: number,
+): PlayedGame[] =>
+  playedIn(world).filter(
+    ({ variant, endedAt }) => variant.currency === 'cash' && endedAt >= since && endedAt < until,
+  );

@@ -8,6 +8,7 @@ import { keep, type World } from './world';
 export const placedActions = [
   'addCash',
   'playGame',
+  'joinTournament',
   'newWithdrawal',
   'registrationGift',
   'dlcClaimReward',

@@ -74,11 +74,6 @@ export const GAMES_SORT_ORDER_REVERSE = { ASCENDING: 1, DESCENDING: 2 } as const
 
 export const CREATE_PRIVATE_TABLE_OPTIONS_OBJECT = { autoStart: 0 } as const;
 
-export const EXTRA_FREE_VARIANT_ITEM_STATE_VALUES = {
-  running: 'running',
-  upcoming: 'upcoming',
-} as const;
-
 export const BALANCE_TYPE = { cash: 'cash', ticket: 'ticket' } as const;
 
 export const LOBBY_TEXT_CONSTANTS = {

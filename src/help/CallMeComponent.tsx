@@ -18,6 +18,7 @@ import { CALL_ME_COMPONENT_LIGHT_BUTTON_GRADIENT, COLORS, SIZES } from '@/ui/the
 import { noop } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { CallbackModal } from './callMe/CallbackModal';
+import { CallLabel } from './callMe/CallLabel';
 import { useSupportRequest } from './callMe/useSupportRequest';
 import type { TicketFormFields } from './ticketFormFields';
 import { useCallsBack } from './useHelpReport';
@@ -79,18 +80,13 @@ export function CallMeComponent({
 
   const isLight = theme === CALL_ME_COMPONENT_THEME.light;
   const isScheduled = callsBack && request.callbackSlot !== '';
-  const icon = showCallOutgoingIcon ? helpCenterImages.callOutgoing : helpCenterImages.callIncoming;
   const label = () => (
-    <View style={styles.heading}>
-      <Image
-        source={icon}
-        style={[styles.callIcon, isLight && styles.lightIcon]}
-        resizeMode="contain"
-      />
-      <Text weight="bold" style={[styles.label, isLight && styles.lightLabel, buttonTextStyle]}>
-        {ctaText ?? (callsBack ? texts.contactUs : texts.callNow)}
-      </Text>
-    </View>
+    <CallLabel
+      text={ctaText ?? (callsBack ? texts.contactUs : texts.callNow)}
+      isOutgoing={showCallOutgoingIcon}
+      isLight={isLight}
+      textStyle={buttonTextStyle}
+    />
   );
   const button = {
     size: 'xxxlg',
@@ -155,8 +151,6 @@ const styles = StyleSheet.create({
   },
   headingText: { color: COLORS.white, fontSize: SIZES.s_14 },
   supportIcon: { width: SIZES.s_24, height: SIZES.s_24 },
-  callIcon: { width: SIZES.s_20, height: SIZES.s_20 },
-  lightIcon: { tintColor: COLORS.white },
   clock: { width: SIZES.s_16, height: SIZES.s_16 },
   slot: { color: COLORS.white, fontSize: SIZES.s_16 },
   action: { flexDirection: 'row' },
@@ -165,6 +159,4 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_28,
     borderColor: COLORS.whiteAccentWithOpacity32,
   },
-  label: { color: COLORS.primary3, fontSize: SIZES.s_16, textTransform: 'uppercase' },
-  lightLabel: { color: COLORS.white },
 });

@@ -1,4 +1,4 @@
-interface ParentLeaderboard {
+export interface ParentLeaderboard {
   id: number;
   name: string;
   imageUrl: string;
@@ -39,5 +39,11 @@ export interface GameplayLb {
 export interface GameplayLbGroup {
   parentLeaderboard: ParentLeaderboard;
   leaderboards: Record<string, GameplayLb>;
+  prizeStructure: LbPrizeRange[];
+}
+
+/** A board with what its group says for all of them, as screens get it. */
+export interface Leaderboard extends GameplayLb {
+  parentLeaderboard: ParentLeaderboard;
   prizeStructure: LbPrizeRange[];
 }

@@ -1,4 +1,4 @@
-import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
+import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER, getNormalisedGameType } from '@gameplay-sdk';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { analyticManager } from '@/core/analytics';
@@ -10,7 +10,6 @@ import { Text } from '@/ui/Text';
 import { COLORS, GAMES_HELP_GRADIENT, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { lookUp } from '@/utils/lookUp';
-import { getNormalisedGameType } from './games/gameLists';
 import { GameTypeQuestion } from './gamesHelp/GameTypeQuestion';
 import { hasRapidGames } from './rapidGames';
 

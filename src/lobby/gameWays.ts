@@ -1,11 +1,11 @@
-import { GAME_TYPES_IDENTIFIER, GamesController } from '@gameplay-sdk';
+import { chooseRapidGames, GAME_TYPES_IDENTIFIER, GamesController } from '@gameplay-sdk';
 import { EXPRESS_TABS, GAME_TYPES_BASE_VALUE, GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { showLoading } from '@/core/api/apiCreator';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { setCurrentGameType, setCurrentGameVariant, setCurrentMaxDeals } from './lobbyActions';
 import { openGamesTab } from './lobbyWays';
-import { chooseRapidGames, findRapidGame } from './rapidGames';
+import { findRapidGame } from './rapidGames';
 
 const openGames = () => openGamesTab(GAMES_TAB_INDEXES.games);
 

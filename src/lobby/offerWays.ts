@@ -1,4 +1,4 @@
-import { GAME_VARIANTS, REAL_GAME_TYPES_MAP } from '@gameplay-sdk';
+import { GAME_VARIANTS, getNormalisedGameType, REAL_GAME_TYPES_MAP } from '@gameplay-sdk';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { OffersDeeplinkMap } from '@/constants/deepLinks';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
@@ -10,7 +10,6 @@ import { store } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus } from '@/utils/kycStatusHelpers';
 import { lookUp } from '@/utils/lookUp';
-import { getNormalisedGameType } from './games/gameLists';
 import { openExpressGames, openPool61Games, openRapidGames } from './gameWays';
 import {
   setCurrentGameType,

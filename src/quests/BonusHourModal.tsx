@@ -5,7 +5,7 @@ import { QUEST_STATUS } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
 import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { tellFailure } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import { openRoute } from '@/lobby/lobbyWays';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
@@ -60,7 +60,7 @@ export function BonusHourModal({ isVisible, source, handleClose }: BonusHourModa
       setClaimedId(questId);
       void dispatch(getPromotionsFromTovrin());
     } catch (error) {
-      ToastMessage({ message: texts.failure });
+      tellFailure(error, texts.failure);
       Logger.write('Error from claim quest in BonusHourModal', error);
     }
     setIsClaiming(false);

@@ -75,14 +75,18 @@ test('a claim is sent once, and congratulated once the list is fresh', async () 
 
 it.each([
   ['a limit', [{ code: '1808', message: 'No' }], 'Claim limit reached!'],
-  ['a lost answer', new Error('Network Error'), 'Something went wrong. Please try again!'],
+  [
+    'a lost answer',
+    new Error('Network Error'),
+    'Unable to reach server, Please check your network connectivity.',
+  ],
 ])('after %s the quest is fetched again and can be claimed again', async (_why, error, text) => {
   answerWith(() => Promise.reject(error));
   const openModal = jest.fn();
   show(questIn(4), { openModal });
   for (const _try of [1, 2]) await act(async () => fireEvent.press(screen.getByText('Go')));
   expect([times('/quests/claim'), times('/v2/quests')]).toEqual([2, 2]);
-  expect(toasts()).toContain(text);
+  expect(toasts().at(-1)).toBe(text);
   expect(openModal).not.toHaveBeenCalled();
 });
 

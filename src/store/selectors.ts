@@ -1,6 +1,8 @@
-import { EXTRA_FREE_VARIANT_ITEM_STATE_VALUES } from '@/constants/lobby';
 import { heldStore } from '@/core/storeHolder';
-import { getExtraFreeVariantItemState } from '@/utils/extraFreeVariants';
+import {
+  EXTRA_FREE_VARIANT_ITEM_STATE_VALUES,
+  getExtraFreeVariantItemState,
+} from '@/foundation/extraFreeVariants';
 import type { RootState } from '.';
 
 // For code that is not a screen. Each call reads the store as it is now; a value may be old after the

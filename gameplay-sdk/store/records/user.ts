@@ -16,12 +16,16 @@ export interface UserSummary {
 
 export interface FreeVariant {
   variantId: number;
+  /** Milliseconds since 1970. Only extra free games have a time, and are announced before it begins. */
+  preStartTime?: number;
+  startTime?: number;
+  endTime?: number;
 }
 
 export interface FreeVariants {
   /** Free games that are running now. */
   raraZaraGame: FreeVariant[];
-  extraRaraZaraGame: unknown[];
+  extraRaraZaraGame: FreeVariant[];
 }
 
 /** Whether the player may play for money where they are. */

@@ -85,6 +85,12 @@ export const setterOf =
 export const showLoading = (isLoading: boolean, message = '', onBack?: () => void) =>
   promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message, onBack } });
 
+/** Says that something failed. When no answer came, the player has been told of the lost line. */
+export function tellFailure(failure: unknown, message: string, duration?: number): void {
+  if (firstError(failure)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE) return;
+  ToastMessage({ message, duration });
+}
+
 export function ToastMessage({
   message = '',
   duration = 2000,

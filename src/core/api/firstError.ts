@@ -23,6 +23,10 @@ export function firstError(result: unknown): ApiError | undefined {
   return { code: text(code), message: text(message), data };
 }
 
+/** Why the server refused, in its own words; empty when it gave no reason, or no answer at all. */
+export const refusalReason = (result: unknown): string =>
+  (Array.isArray(result) && firstError(result)?.message) || '';
+
 /** Whether the server no longer knows who is asking. */
 export const isSignedOut = (result: unknown): boolean =>
   firstError(result)?.code === SIGNED_OUT_CODE;

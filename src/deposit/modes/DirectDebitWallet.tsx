@@ -4,7 +4,7 @@ import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { PAYMENT_MODES, WALLET_MODE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { tellFailure } from '@/core/api/apiCreator';
 import { getUserDetails } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -73,8 +73,8 @@ export function DirectDebitWallet({
     try {
       if (!mobile) await dispatch(getUserDetails());
       setIsAsking(true);
-    } catch {
-      ToastMessage({ message: texts.failure, duration: TOAST_DURATIONS.LONG });
+    } catch (failure) {
+      tellFailure(failure, texts.failure, TOAST_DURATIONS.LONG);
     }
   };
 

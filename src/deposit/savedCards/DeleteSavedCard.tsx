@@ -4,7 +4,7 @@ import { NUMBER_OF_DIGITS_OF_CARD_SHOWN } from '@/constants/limits';
 import { DELETE_CARD_POPUP_INTERVAL } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { tellFailure } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import ResourceController, { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -58,10 +58,8 @@ export function DeleteSavedCard() {
       await dispatch(deleteSavedCard(selected.cardToken));
     } catch (failure) {
       Logger.write('Delete card Failure', failure);
-      ToastMessage({
-        message: ResourceController.get('Global.Text.GenericError'),
-        duration: DELETE_CARD_POPUP_INTERVAL,
-      });
+      const text = ResourceController.get('Global.Text.GenericError');
+      tellFailure(failure, text, DELETE_CARD_POPUP_INTERVAL);
       return;
     }
     setDeleted(selected);

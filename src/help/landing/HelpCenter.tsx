@@ -9,8 +9,10 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FAQsComponent } from '@/ui/FAQsComponent';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { helpCenterImages } from '@/ui/images/helpCenterImages';
+import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { CallLabel } from '../callMe/CallLabel';
 import { oneText } from '../oneText';
 import { useHelpFaqs } from '../useHelpCenterLists';
 import { useHelpReport } from '../useHelpReport';
@@ -35,6 +37,7 @@ export function HelpCenter() {
   const report = useHelpReport();
   const language = useHelpLanguage();
   const [isAsking, setIsAsking] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
   const source = oneText(useRoute().params, 'source') ?? 'Normal';
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once.
   useEffect(() => report(SupportLandingPageScreenLoaded, { source }), []);
@@ -46,17 +49,23 @@ export function HelpCenter() {
   };
   return (
     <FullScreenGradient>
+      <PictureBackground source={helpCenterImages.hcHeaderBackground} style={styles.background} />
       <Header
         title="AboutUs.Header.HelpCenter"
         source={HELP_CENTER_SOURCE}
-        headerContainerStyle={styles.header}
+        headerContainerStyle={[styles.header, !isScrolled && styles.clear]}
         renderRightComponent={
           language.isOffered ? (
             <LanguageControl isNew={language.isNew} onPress={language.ask} />
           ) : null
         }
       />
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+      >
         <View style={styles.top}>
           <Image
             source={helpCenterImages.customerSupport}
@@ -66,7 +75,12 @@ export function HelpCenter() {
           <Text style={styles.needHelp}>{texts.needHelp}</Text>
           <RotatingIssue />
           <View style={styles.action}>
-            <ButtonPrimary title={texts.talkToUs} size="xxxlg" fullWidth onPress={talkToUs} />
+            <ButtonPrimary
+              size="xxxlg"
+              fullWidth
+              onPress={talkToUs}
+              renderTitle={() => <CallLabel text={texts.talkToUs} />}
+            />
           </View>
         </View>
         <View style={styles.panel}>
@@ -102,6 +116,8 @@ function useComingBack(onReturn: () => void): void {
 const styles = StyleSheet.create({
   // The tooltip of the language hangs over what follows.
   header: { zIndex: 1 },
+  clear: { backgroundColor: 'transparent' },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, height: '70%' },
   page: { flexGrow: 1 },
   top: { alignItems: 'center', padding: SIZES.s_16 },
   picture: { width: SIZES.s_64, height: SIZES.s_64 },
@@ -112,7 +128,7 @@ const styles = StyleSheet.create({
     paddingTop: SIZES.s_16,
     borderTopLeftRadius: SIZES.s_20,
     borderTopRightRadius: SIZES.s_20,
-    backgroundColor: COLORS.whiteAccentWithOpacity08,
+    backgroundColor: COLORS.primary5,
   },
   faqs: { paddingHorizontal: SIZES.s_16, color: COLORS.white, fontSize: SIZES.s_16 },
 });

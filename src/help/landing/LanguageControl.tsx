@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
+import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
 import { useResourceController } from '@/locale';
 import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { useAppSelector } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { appImages } from '@/ui/images/appImages';
-import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TouchableView } from '@/ui/TouchableView';
@@ -50,7 +50,14 @@ export function LanguageControl({ isNew, onPress }: LanguageControlProps) {
             </Text>
             <Text style={styles.text}>{texts.text}</Text>
           </View>
-          <CloseButton onPress={tooltip.close} />
+          <TouchableView
+            accessibilityLabel="Close"
+            accessibilityRole="button"
+            hitSlop={TOUCHABLE_HIT_SLOP}
+            onPress={tooltip.close}
+          >
+            <Image source={appImages.closeCircle} resizeMode="contain" style={styles.close} />
+          </TouchableView>
         </View>
       }
     >
@@ -82,6 +89,7 @@ const styles = StyleSheet.create({
   icon: { width: SIZES.s_16, height: SIZES.s_16 },
   language: { color: COLORS.white, fontSize: SIZES.s_13 },
   tooltip: { flexDirection: 'row', gap: SIZES.s_8, maxWidth: SIZES.s_220 },
+  close: { width: SIZES.s_18, height: SIZES.s_18 },
   texts: { flexShrink: 1, gap: SIZES.s_4 },
   heading: { color: COLORS.primary3, fontSize: SIZES.s_13 },
   text: { color: COLORS.primary3, fontSize: SIZES.s_12 },

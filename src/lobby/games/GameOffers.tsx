@@ -1,3 +1,4 @@
+import type { Game } from '@gameplay-sdk';
 import { memo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { analyticManager } from '@/core/analytics';
@@ -8,7 +9,6 @@ import { chosenGame } from '@/utils/chosenGame';
 import { isCloseToBottom } from '@/utils/scrolling';
 import { ListUnderBanners } from '../scrolling/ListUnderBanners';
 import { StakeList } from './StakeList';
-import type { Game } from './useGameChoice';
 
 function reportEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
   if (!isCloseToBottom(nativeEvent)) return;

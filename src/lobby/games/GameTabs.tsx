@@ -1,4 +1,4 @@
-import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
+import { GAME_TYPES_IDENTIFIER, type Game } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
@@ -11,7 +11,6 @@ import { GameTabItems } from './GameTabItems';
 import { GameVariantSelector } from './GameVariantSelector';
 import { Pool61PromotionModal } from './promotions/Pool61PromotionModal';
 import { SortToggle } from './SortToggle';
-import type { Game } from './useGameChoice';
 import { VorozEzaraSelector } from './VorozEzaraSelector';
 
 interface GameTabsProps {

@@ -1,3 +1,4 @@
+import { type Game, isDeals } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
 import { AVAILABLE_GAME_VARIANTS } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
@@ -9,8 +10,6 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { chosenGame } from '@/utils/chosenGame';
 import { setCurrentGameVariant } from '../lobbyActions';
-import { isDeals } from './stakes';
-import type { Game } from './useGameChoice';
 
 const textKeys = {
   players: 'Global.Players',

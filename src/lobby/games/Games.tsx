@@ -1,7 +1,9 @@
+import { areExpressGamesOffered, type Game, reloadGames, useGameLists } from '@gameplay-sdk';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { firebaseService } from '@/core/services/firebaseService';
 import { useWindowSize } from '@/platform/screen';
 import { useAppDispatch } from '@/store';
 import { Pager } from '@/ui/Pager';
@@ -12,16 +14,14 @@ import { GameOffers } from './GameOffers';
 import { GamesFailure } from './GamesFailure';
 import { GamesSkeleton } from './GamesSkeleton';
 import { GameTabs } from './GameTabs';
-import { useFreeGamesList } from './useFreeGames';
-import { type Game, useGameChoice } from './useGameChoice';
-import { reloadGames, useGameLists } from './useGameLists';
+import { useFreeGamesList } from './useFreeGamesList';
 import { useInitialSortOrder } from './useInitialSortOrder';
-import { areExpressGamesOffered } from './useStakeFilter';
+import { useLobbyChoice } from './useLobbyChoice';
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {
-  const lists = useGameLists();
-  const { games, place, game, playersOf } = useGameChoice();
+  const lists = useGameLists(firebaseService.crashlyticsLog);
+  const { games, place, game, playersOf } = useLobbyChoice();
   const dispatch = useAppDispatch();
   const { width } = useWindowSize();
   useFreeGamesList();

@@ -1,5 +1,7 @@
+import { reloadGames, useGameLists } from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { firebaseService } from '@/core/services/firebaseService';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
@@ -11,14 +13,13 @@ import { GamesSkeleton } from './GamesSkeleton';
 import { GameVariantSelector } from './GameVariantSelector';
 import { StakeList } from './StakeList';
 import { useFreeCashGames } from './useFreeCashGames';
-import { useFreeGamesList } from './useFreeGames';
-import { useGameChoice } from './useGameChoice';
-import { reloadGames, useGameLists } from './useGameLists';
+import { useFreeGamesList } from './useFreeGamesList';
+import { useLobbyChoice } from './useLobbyChoice';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
-  const lists = useGameLists();
-  const { games, game, playersOf } = useGameChoice();
+  const lists = useGameLists(firebaseService.crashlyticsLog);
+  const { games, game, playersOf } = useLobbyChoice();
   const players = game && playersOf?.(game);
   const hasFreeGames = useFreeCashGames(games, players);
   useFreeGamesList();

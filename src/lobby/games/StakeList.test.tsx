@@ -1,10 +1,9 @@
+import { chooseRapidGames, type GameListEntry } from '@gameplay-sdk';
 import { act, render, screen, within } from '@testing-library/react-native';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
-import { chooseRapidGames } from '../rapidGames';
 import { StakeList } from './StakeList';
-import type { GameListEntry } from './stakes';
 
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => () => {} }));
 

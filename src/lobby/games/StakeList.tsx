@@ -1,13 +1,22 @@
+import {
+  type GameListEntry,
+  isFreeNow,
+  keyOf,
+  stakesOf,
+  useFreeGames,
+  useStakeFilter,
+} from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
+import { AppFlavor } from '@/constants/appIdentity';
 import { GAMES_SORT_ORDER } from '@/constants/lobby';
+import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
 import type { Recommendation } from '../joining/useJoinGame';
 import { StakeRow } from './StakeRow';
-import { type GameListEntry, keyOf, stakesOf } from './stakes';
-import { isFreeNow, useFreeGames } from './useFreeGames';
-import { useStakeFilter } from './useStakeFilter';
 import { useWaysIn } from './useWaysIn';
+
+const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 
 interface StakeListProps {
   entry: GameListEntry;
@@ -37,7 +46,8 @@ export function StakeList({
   const hasGameCash = useAppSelector(
     (state) => !isPractice && !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
   );
-  const isShown = useStakeFilter(gameType, players);
+  const maxDeals = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
+  const isShown = useStakeFilter({ gameType, players, maxDeals, isCashApp });
   const stakes = stakesOf(entry, players).filter(
     (stake) => isShown(stake) && (!isFreeOnly || isFreeNow(freeGameOf(stake.variantId))),
   );

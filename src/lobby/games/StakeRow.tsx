@@ -1,3 +1,11 @@
+import {
+  type FreeGame,
+  gameCashFor,
+  isDeals,
+  isFreeNow,
+  isPoints,
+  type Stake,
+} from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { EXPRESS_TABS } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
@@ -11,8 +19,6 @@ import { SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
 import { badgeOf } from './badges/badgeOf';
 import { Fact, GameRow, rowText } from './GameRow';
-import { gameCashFor, isDeals, isPoints, type Stake } from './stakes';
-import { type FreeGame, isFreeNow } from './useFreeGames';
 import type { WayIn } from './useWaysIn';
 
 const textKeys = {

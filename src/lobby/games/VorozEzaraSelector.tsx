@@ -1,4 +1,9 @@
-import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
+import {
+  areRapidGamesChosen,
+  areRapidGamesOffered,
+  chooseRapidGames,
+  GAME_TYPE_NAME_MAP,
+} from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { PROMOTIONS_MODAL_TYPES, TOOLTIP_TYPES } from '@/constants/tooltips';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
@@ -14,7 +19,6 @@ import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
-import { areRapidGamesChosen, areRapidGamesOffered, chooseRapidGames } from '../rapidGames';
 import { PromotionsModal } from './promotions/PromotionsModal';
 import { VorozEzaraPromotions } from './promotions/VorozEzaraPromotions';
 import { useFiltering } from './useFiltering';

@@ -12,9 +12,6 @@ export interface GameEntry {
   readonly options: { readonly pointValue?: Stakes; readonly entryFee?: Stakes };
 }
 
-/** Every list id ends in the number of its game type, from 1 for points to 5 for pool 61. */
-export const getNormalisedGameType = (listId: number): number => listId % 10;
-
 interface GameList {
   readonly games?: Readonly<Record<string, GameEntry>>;
 }

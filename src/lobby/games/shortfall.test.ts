@@ -1,7 +1,6 @@
-import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
+import { GAME_TYPES_IDENTIFIER, stakesOf } from '@gameplay-sdk';
 import { loadWholeDefaultTable } from '@/locale';
 import { shortfallText } from './shortfall';
-import { stakesOf } from './stakes';
 
 beforeAll(loadWholeDefaultTable);
 

@@ -1,9 +1,8 @@
-import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
+import { GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
 import { addRupees } from '@money';
 import ResourceController, { formatText } from '@/locale';
 import { lookUp } from '@/utils/lookUp';
 import { roundFee } from '@/utils/money';
-import type { Stake } from './stakes';
 
 /** What a player has to add before they can take a seat. */
 export const shortfallText = (

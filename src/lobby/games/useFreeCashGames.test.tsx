@@ -1,9 +1,9 @@
+import type { GameListEntry } from '@gameplay-sdk';
 import { act, renderHook } from '@testing-library/react-native';
 import { store, useAppSelector } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { setCurrentGameVariant } from '../lobbyActions';
-import type { GameListEntry } from './stakes';
 import { useFreeCashGames } from './useFreeCashGames';
 
 const cash = {

@@ -1,8 +1,7 @@
+import { type Game, stakesOf } from '@gameplay-sdk';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentGameVariant } from '../lobbyActions';
-import { stakesOf } from './stakes';
-import type { Game } from './useGameChoice';
 
 /**
  * Whether a game for money is free among those for so many players. When only others are, the list

@@ -1,3 +1,4 @@
+import type { Stake } from '@gameplay-sdk';
 import { BALANCE_TYPE, LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
@@ -16,7 +17,6 @@ import { chosenGame } from '@/utils/chosenGame';
 import { type Recommendation, useJoinGame } from '../joining/useJoinGame';
 import { useOpenPacks } from '../useOpenPacks';
 import { shortfallText } from './shortfall';
-import type { Stake } from './stakes';
 
 const { PlayButtonText, AddCashButtonText } = LOBBY_TEXT_CONSTANTS;
 const { PlayGameAddCashPopUp } = ANALYTIC_EVENTS.MixPanel;

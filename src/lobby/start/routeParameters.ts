@@ -1,4 +1,4 @@
-import { REAL_GAME_TYPES_MAP } from '@gameplay-sdk';
+import { getNormalisedGameType, REAL_GAME_TYPES_MAP } from '@gameplay-sdk';
 import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import {
   AVAILABLE_GAME_VARIANTS,
@@ -8,7 +8,6 @@ import {
 } from '@/constants/lobby';
 import type { Thunk } from '@/core/api/apiCreator';
 import { lookUp } from '@/utils/lookUp';
-import { getNormalisedGameType } from '../games/gameLists';
 import * as lobby from '../lobbyActions';
 import { getVqPromotions } from '../promotionsApi';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { QUEST_ERROR, QuestsType } from '@/constants/quests';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
+import { showLoading, ToastMessage, tellFailure } from '@/core/api/apiCreator';
+import { firstError, refusalReason } from '@/core/api/firstError';
 import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
@@ -65,7 +65,7 @@ export function useQuestSteps(
     } catch (failure) {
       Logger.write('A step of a quest failed', questId, failure);
       showBusy(false);
-      ToastMessage({ message: explain(failure) });
+      tellFailure(failure, explain(failure));
       // The answer may have been lost, not the request.
       dispatch(getUserQuests(kind)).catch(noop);
       void dispatch(getUserSummary());
@@ -74,8 +74,8 @@ export function useQuestSteps(
     try {
       await dispatch(getUserQuests(kind));
       onDone();
-    } catch {
-      ToastMessage({ message: texts.failure });
+    } catch (failure) {
+      tellFailure(failure, texts.failure);
     } finally {
       showBusy(false);
     }
@@ -95,8 +95,7 @@ export function useQuestSteps(
         recordEventMixPanel(MixPanel.QuestActivated, { from: source, questId });
         ToastMessage({ message: texts.activated });
       },
-      explain: (failure) =>
-        (Array.isArray(failure) && firstError(failure)?.message) || texts.failure,
+      explain: (failure) => refusalReason(failure) || texts.failure,
     });
 
   const reportClaim = (event: string, indent: number) => {

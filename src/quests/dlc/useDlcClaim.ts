@@ -3,7 +3,7 @@ import { USER_TYPE_ERROR_FOR_DLC } from '@/constants/quests';
 import { GET_DLC_TIME_DELAY } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage, tellFailure } from '@/core/api/apiCreator';
 import { firstError } from '@/core/api/firstError';
 import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
@@ -48,7 +48,7 @@ export function useDlcClaim({ dayIndex, isGametableQuest, onClaimed }: DlcClaimO
 
   const explainRefusal = (failure: unknown) => {
     if (firstError(failure)?.code !== USER_TYPE_ERROR_FOR_DLC.KYC_REQUIRED) {
-      ToastMessage({ message: texts.failure });
+      tellFailure(failure, texts.failure);
     } else if (isGametableQuest) {
       // The prompt belongs to the lobby.
       ToastMessage({ message: texts.verifyKyc });
@@ -75,8 +75,8 @@ export function useDlcClaim({ dayIndex, isGametableQuest, onClaimed }: DlcClaimO
     await sleep(GET_DLC_TIME_DELAY);
     try {
       await dispatch(getUserDLCQuest());
-    } catch {
-      ToastMessage({ message: texts.failure });
+    } catch (failure) {
+      tellFailure(failure, texts.failure);
       return;
     }
     onClaimed();

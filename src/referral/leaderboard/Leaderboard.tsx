@@ -22,7 +22,7 @@ import type { ReferralLeaderBoardProgress } from '../referralRecords';
 import { LeaderboardCard } from './LeaderboardCard';
 import { StandingsView } from './StandingsView';
 import { prizesOf, ranksOf } from './standings';
-import { showGenericError } from './useClaim';
+import { showFailure } from './useClaim';
 
 const textKeys = {
   failure: 'LobbyScreen.GiftModal.Text.ClaimFailedHeader',
@@ -54,7 +54,7 @@ export function Leaderboard() {
       currentReferralTab === REFERRAL_TAB_INDEXES.leaderBoard,
   );
   useEffect(() => {
-    if (isOpen) dispatch(getReferralLeaderBoard()).catch(showGenericError);
+    if (isOpen) dispatch(getReferralLeaderBoard()).catch(showFailure);
   }, [isOpen, dispatch]);
   const { referralLeaderBoardProgressData: record, referralLeaderBoardProgressErrors: errors } =
     useAppSelector((state) => state.referralLeaderBoardReducer);

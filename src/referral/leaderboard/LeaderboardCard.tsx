@@ -24,7 +24,7 @@ import { WhatsAppButton } from '../inviting/WhatsAppButton';
 import { getReferralLeaderBoard } from '../referralApi';
 import type { ReferralLeaderBoardProgress } from '../referralRecords';
 import { Ended, Until } from './Moments';
-import { showGenericError, useClaim } from './useClaim';
+import { showFailure, useClaim } from './useClaim';
 
 const textKeys = {
   startsIn: 'Referral.LeaderBoard.StartsText',
@@ -57,7 +57,7 @@ export function LeaderboardCard({ record }: { record: ReferralLeaderBoardProgres
   const { startTime, endTime, userRank, playerPrize } = record;
   const refresh = () => {
     if (isLeaderboardOpen()) {
-      underLoader(() => dispatch(getReferralLeaderBoard())).catch(showGenericError);
+      underLoader(() => dispatch(getReferralLeaderBoard())).catch(showFailure);
     }
   };
   const congratulations = (

@@ -3,7 +3,8 @@ import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { tellFailure } from '@/core/api/apiCreator';
+import { isSuccess } from '@/core/api/firstError';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
 import { underLoader } from '@/utils/underLoader';
@@ -13,27 +14,18 @@ import type { ReferralLeaderBoardProgress } from '../referralRecords';
 
 const { FINISHED_NOT_CLAIMED, FINISHED_CLAIM } = REFERRAL_LEADERBOARD_STATES;
 
-export const showGenericError = (): void =>
-  ToastMessage({
-    message: ResourceController.get('Global.Text.GenericError'),
-    duration: TOAST_DURATIONS.LONG,
-  });
+export const showFailure = (failure: unknown): void =>
+  tellFailure(failure, ResourceController.get('Global.Text.GenericError'), TOAST_DURATIONS.LONG);
 
 /** Pays out the player's prize. What is claimed stays so, whatever an older record says. */
 export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
   const dispatch = useAppDispatch();
   const [claimed, setClaimed] = useState<number>();
   const claim = useOneAtATime(async () => {
-    const isPaid = await underLoader(async () => {
-      try {
-        const reply = await dispatch(claimLeaderBoardRewards(lbid));
-        return 'data' in reply && !!reply.data;
-      } catch {
-        return false;
-      }
-    });
+    const reply = await underLoader(() => dispatch(claimLeaderBoardRewards(lbid)));
+    const isPaid = isSuccess(reply) && !!reply.data;
     if (isPaid) setClaimed(lbid);
-    else showGenericError();
+    else showFailure(reply);
     const { success, failed } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
     analyticManager.CleverTapEvents.recordEvent(
       ANALYTIC_EVENTS.CleverTap.claimReferralLeaderboard,

@@ -7,7 +7,7 @@ import { ELK_LOG_TYPES } from '@/constants/reports';
 import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { showLoading, tellFailure } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { followOffer } from '@/lobby/offerWays';
@@ -67,7 +67,7 @@ export function OffersTnc() {
       fetchLobbyPromotions();
       setIsCongratulating(true);
     } catch (error) {
-      ToastMessage({ message: texts.failure });
+      tellFailure(error, texts.failure);
       Logger.write('Error from claim quest in OffersTnC', error);
     } finally {
       void dispatch(showLoading(false));

@@ -136,6 +136,11 @@ describe('a number', () => {
   });
 });
 
+it('learns from the server why no code is sent', async () => {
+  replies['/auth/generateOtp'] = [{ code: '429', message: 'Too many codes were sent.' }];
+  expect(await logIn()).toBe('Too many codes were sent.');
+});
+
 describe('a proven number', () => {
   it.each([
     ['of a new player', [{ code: '404' }], 'Asha', { suggestedName: 'Asha' }],

@@ -1,3 +1,4 @@
+import type { Stake } from '@gameplay-sdk';
 import type { ImageSourcePropType } from 'react-native';
 import {
   BADGE_ASPECT_RATIO_DEFAULT,
@@ -11,7 +12,6 @@ import { useAppSelector } from '@/store';
 import { BadgeImages } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { lookUp } from '@/utils/lookUp';
-import type { Stake } from '../stakes';
 import { AlternatingText } from './AlternatingText';
 import { badgeText } from './badgeText';
 import { Tag } from './Tag';

@@ -1,11 +1,9 @@
-import { GAME_TYPE_NAME_MAP } from '@gameplay-sdk';
+import { type FreeGame, GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
 import type { ReactElement } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
 import { extraFreeVariantsKeyName, PRACTICE_AND_LEARN } from '@/constants/lobby';
 import { buildConfig } from '@/platform/build';
 import { lookUp } from '@/utils/lookUp';
-import type { Stake } from '../stakes';
-import type { FreeGame } from '../useFreeGames';
 import { RenderBadge, RenderBadgePractice } from './RenderBadge';
 
 const { isInExtraFreeVariant, beforeExtraFreeVariant } = extraFreeVariantsKeyName;

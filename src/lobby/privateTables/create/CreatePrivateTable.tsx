@@ -1,10 +1,17 @@
-import { GamesController, type PrivateGameListEntry } from '@gameplay-sdk';
+import {
+  GamesController,
+  getNormalisedGameType,
+  type PrivateGameListEntry,
+  useGameList,
+  worstOf,
+} from '@gameplay-sdk';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
+import { firebaseService } from '@/core/services/firebaseService';
 import { useWindowSize } from '@/platform/screen';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Pager } from '@/ui/Pager';
@@ -13,8 +20,6 @@ import { useAnswer } from '@/utils/useAnswer';
 import { GamesFailure } from '../../games/GamesFailure';
 import { GamesSkeleton } from '../../games/GamesSkeleton';
 import { GameTabItems } from '../../games/GameTabItems';
-import { getNormalisedGameType } from '../../games/gameLists';
-import { useGameList, worstOf } from '../../games/useGameList';
 import { setCurrentGameType } from '../../lobbyActions';
 import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
 import { PrivateTableItems } from './PrivateTableItems';
@@ -40,6 +45,7 @@ export function CreatePrivateTable() {
       },
       GamesController.getPrivateRealGames,
       WAITS_MS,
+      firebaseService.crashlyticsLog,
     ),
     useGameList(
       {
@@ -50,6 +56,7 @@ export function CreatePrivateTable() {
       },
       GamesController.getPrivatePracticeGames,
       WAITS_MS,
+      firebaseService.crashlyticsLog,
     ),
   ]);
   if (state === 'failed') return <GamesFailure onReload={reload} />;

@@ -1,10 +1,14 @@
-import type { PrivateGameListEntry } from '@gameplay-sdk';
+import {
+  getNormalisedGameType,
+  isDeals,
+  isPoints,
+  moneyNeeded,
+  type PrivateGameListEntry,
+} from '@gameplay-sdk';
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Fact, GameRow } from '../../games/GameRow';
-import { getNormalisedGameType } from '../../games/gameLists';
-import { isDeals, isPoints, moneyNeeded } from '../../games/stakes';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
 import { useCreateTable } from './useCreateTable';

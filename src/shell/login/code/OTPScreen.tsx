@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
-import { firstError } from '@/core/api/firstError';
+import { refusalReason } from '@/core/api/firstError';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { withStore } from '@/store/withStore';
@@ -32,8 +32,7 @@ export const OTPScreen = withStore(function OTPScreen() {
   const texts = useResourceController(textKeys);
   const login = useOtpLogin();
   const refusal = useAppSelector((state) => state.validateOtpReducer.otpValidationErrors);
-  const reason = Array.isArray(refusal) && firstError(refusal)?.message;
-  const error = refusal && (reason || texts.failure);
+  const error = refusal && (refusalReason(refusal) || texts.failure);
   const field = useRef<TextInput>(null);
   const isEmpty = login.code === '';
   // The keyboard opens for the first code, and again for the next one.
@@ -70,7 +69,7 @@ export const OTPScreen = withStore(function OTPScreen() {
           secondsToWait={login.secondsToWait}
           texts={texts}
           onPress={() => {
-            void login.resend();
+            if (login.secondsToWait === 0) void login.resend();
             field.current?.focus();
           }}
         />
@@ -103,7 +102,10 @@ interface ResendProps {
   onPress: () => void;
 }
 
-/** Asks for another code, once the last one has had its time to arrive. */
+/**
+ * Asks for another code, once the last one has had its time to arrive. A tap before that is heard as
+ * well, for one that nobody hears would close the keyboard.
+ */
 function Resend({ secondsToWait, texts, onPress }: ResendProps) {
   const mustWait = secondsToWait > 0;
   return (
@@ -111,7 +113,6 @@ function Resend({ secondsToWait, texts, onPress }: ResendProps) {
       <TouchableView
         accessibilityRole="button"
         accessibilityState={{ disabled: mustWait }}
-        disabled={mustWait}
         hitSlop={SIZES.s_12}
         onPress={onPress}
       >

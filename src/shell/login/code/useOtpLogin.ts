@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { showLoading, tellFailure } from '@/core/api/apiCreator';
 import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
+import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { store, useAppSelector } from '@/store';
@@ -83,7 +84,8 @@ export function useOtpLogin() {
       setMayResendAt(Date.now() + WAIT_MS.afterResend);
       reportAction(actions.resendOTP);
     } catch (failure) {
-      ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
+      const reason = refusalReason(failure) || ResourceController.get('Global.Text.GenericError');
+      tellFailure(failure, reason);
       Logger.write('Error occurred while resending OTP ', 'OTP Screen', failure);
     }
   });

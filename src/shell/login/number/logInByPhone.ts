@@ -2,6 +2,7 @@ import type { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/api/apiCreator';
 import { generateOtp, setLoginUsername } from '@/core/api/authApi';
+import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { setASReferralCode } from '@/referral/referralStorage';
@@ -74,7 +75,7 @@ async function sendCode({ number, referralCode, navigation }: PhoneLogin): Promi
     if (!reply.status?.success) throw reply;
   } catch (failure) {
     Logger.write('login error', failure);
-    return text('UsernameInput.Errors.OTPSendingError');
+    return refusalReason(failure) || text('UsernameInput.Errors.OTPSendingError');
   }
   await store.dispatch(setLoginUsername(number));
   await setASReferralCode(referralCode).catch((failure) => Logger.write('login', failure));

@@ -1,9 +1,9 @@
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { tellFailure } from '@/core/api/apiCreator';
 import { loginTrueProfile, setLoginUsername } from '@/core/api/authApi';
-import { firstError } from '@/core/api/firstError';
+import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { removeASReferralCode } from '@/referral/referralStorage';
@@ -27,8 +27,8 @@ export async function logInWithProof(
   } catch (error) {
     Logger.write('TP login error', error);
     if (!offerUpdateAfter(error)) {
-      const reason = Array.isArray(error) && firstError(error)?.message;
-      ToastMessage({ message: reason || ResourceController.get('Global.Text.GenericError') });
+      const reason = refusalReason(error) || ResourceController.get('Global.Text.GenericError');
+      tellFailure(error, reason);
     }
     return 'refused';
   }

@@ -1,4 +1,9 @@
-import { firstError, isSuccess, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
+import {
+  firstError,
+  isSuccess,
+  REQUEST_TIMEOUT_ERROR_MESSAGE,
+  refusalReason,
+} from '@/core/api/firstError';
 import { getUserStatus } from '@/core/api/userApi';
 import ResourceController from '@/locale';
 import { store } from '@/store';
@@ -20,11 +25,8 @@ export async function readAccount(mobile: string): Promise<Account> {
   const error = firstError(answer);
   if (error?.code === NO_ACCOUNT_YET) return { canLogIn: true, isNew: true };
   if (error?.message === REQUEST_TIMEOUT_ERROR_MESSAGE) return { canLogIn: false, reason: '' };
-  const isRefusal = Array.isArray(answer) && error?.message;
-  return {
-    canLogIn: false,
-    reason: isRefusal ? error.message : ResourceController.get('Global.Text.GenericError'),
-  };
+  const reason = refusalReason(answer) || ResourceController.get('Global.Text.GenericError');
+  return { canLogIn: false, reason };
 }
 
 /** Whether the last number that was asked about had no account then. */

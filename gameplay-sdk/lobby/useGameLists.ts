@@ -1,17 +1,17 @@
-import { GamesController } from '@gameplay-sdk';
-import { useAppSelector } from '@/store';
+import { GamesController } from '../engine/GamesController';
+import { useSdkSelector } from '../store/hooks';
 import { useGameList, worstOf } from './useGameList';
 
-/** The gameplay SDK has asked for the lists already when the lobby opens. */
+/** The lists have been asked for already when the SDK started. */
 const WAITS_MS = [1000, 2000, 4000];
 
 const isEmpty = (list: { games?: object } | null): boolean =>
   Object.keys(list?.games ?? {}).length === 0;
 
 /** How the lists of games are doing; a game needs both of them. */
-export function useGameLists(): 'loading' | 'failed' | 'here' {
-  const cash = useAppSelector(({ realGamesReducer: slice }) => slice);
-  const practice = useAppSelector(({ practiceGamesReducer: slice }) => slice);
+export function useGameLists(log?: (text: string) => void): 'loading' | 'failed' | 'here' {
+  const cash = useSdkSelector(({ realGamesReducer: slice }) => slice);
+  const practice = useSdkSelector(({ practiceGamesReducer: slice }) => slice);
   const cashState = useGameList(
     {
       name: 'Real games',
@@ -21,6 +21,7 @@ export function useGameLists(): 'loading' | 'failed' | 'here' {
     },
     GamesController.getRealGames,
     WAITS_MS,
+    log,
   );
   const practiceState = useGameList(
     {
@@ -31,6 +32,7 @@ export function useGameLists(): 'loading' | 'failed' | 'here' {
     },
     GamesController.getPracticeGames,
     WAITS_MS,
+    log,
   );
   return worstOf([cashState, practiceState]);
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { firebaseService } from '@/core/services/firebaseService';
+import { Logger } from '../foundation/logger';
 
 interface GameListState {
-  /** What the crash reporter calls it. */
+  /** What the log calls it. */
   name: string;
   isMissing: boolean;
   isLoading: boolean;
@@ -17,6 +17,7 @@ export function useGameList(
   { name, isMissing, isLoading, hasFailed }: GameListState,
   ask: () => Promise<unknown>,
   waitsMs: readonly number[],
+  log: (text: string) => void = Logger.write,
 ): 'loading' | 'failed' | 'here' {
   const [asked, setAsked] = useState(0);
   const wait = waitsMs[asked];
@@ -33,8 +34,8 @@ export function useGameList(
 
   const isGivenUp = isMissing && !isLoading && !hasFailed && !isDue;
   useEffect(() => {
-    if (isGivenUp) firebaseService.crashlyticsLog(`${name} are empty`);
-  }, [isGivenUp, name]);
+    if (isGivenUp) log(`${name} are empty`);
+  }, [isGivenUp, name, log]);
 
   if (!isMissing) return 'here';
   return isLoading || isDue ? 'loading' : 'failed';

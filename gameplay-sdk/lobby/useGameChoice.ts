@@ -1,10 +1,12 @@
-import { GamesController } from '@gameplay-sdk';
-import { useEffect, useMemo, useState } from 'react';
-import { GAME_TYPES_BASE_VALUE, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setCurrentGameType, setCurrentGameVariant } from '../lobbyActions';
-import { getNormalisedGameType } from './gameLists';
-import { type GameListEntry, playerCountsOf } from './stakes';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { GamesController } from '../engine/GamesController';
+import {
+  GAME_TYPES_BASE_VALUE,
+  REAL_TO_PRACTICE_ADD_FACTOR,
+} from '../foundation/constants/gameTypes';
+import { useSdkSelector } from '../store/hooks';
+import { type GameListEntry, getNormalisedGameType } from './gameLists';
+import { playerCountsOf } from './stakes';
 
 export interface Game {
   type: number;
@@ -16,8 +18,8 @@ export interface Game {
 }
 
 function useGames(): readonly Game[] {
-  const { realGames, realGamesOrder } = useAppSelector((state) => state.realGamesReducer);
-  const practiceGames = useAppSelector((state) => state.practiceGamesReducer.practiceGames);
+  const { realGames, realGamesOrder } = useSdkSelector((state) => state.realGamesReducer);
+  const practiceGames = useSdkSelector((state) => state.practiceGamesReducer.practiceGames);
   return useMemo(
     () =>
       realGamesOrder.flatMap((list) => {
@@ -33,32 +35,46 @@ function useGames(): readonly Game[] {
   );
 }
 
+/** What a list of games remembers of the player's choices. */
+export interface GameSelection {
+  gameType: number | null;
+  players: string;
+  setGameType: (gameType: number) => void;
+  setPlayers: (players: string) => void;
+  /** Shows the size of the table that was looked at last, before those that were played last. */
+  isResumed?: boolean;
+}
+
 const readPlayers = (type: number): Promise<string> =>
   GamesController.getGameTypeVariantFromAsyncStorage(GAME_TYPES_BASE_VALUE.Real + type);
 
 /** Each kind of rummy opens with the table size that was played there last. */
-function usePlayers(games: readonly Game[], current: number | undefined) {
-  const dispatch = useAppDispatch();
-  const chosen = useAppSelector((state) => state.lobbyReducer.currentGameVariant);
+function usePlayers(
+  games: readonly Game[],
+  current: number | undefined,
+  { players: chosen, setPlayers, isResumed }: GameSelection,
+) {
   const [opened, setOpened] = useState<{ type: number; players: Record<number, string> }>();
+  const open = useEffectEvent((type: number, played: Record<number, string>) => {
+    const players = isResumed && chosen && !opened ? { ...played, [type]: chosen } : played;
+    setOpened({ type, players });
+    setPlayers(players[type] ?? '');
+  });
 
   const types = games.map(({ type }) => type).join();
   useEffect(() => {
     if (current === undefined) return;
     let isWanted = true;
-    const open = async () => {
+    const read = async () => {
       const all = types.split(',').map(Number);
       const played = await Promise.all(all.map(async (type) => [type, await readPlayers(type)]));
-      if (!isWanted) return;
-      const players: Record<number, string> = Object.fromEntries(played);
-      setOpened({ type: current, players });
-      void dispatch(setCurrentGameVariant(players[current] ?? ''));
+      if (isWanted) open(current, Object.fromEntries(played));
     };
-    void open();
+    void read();
     return () => {
       isWanted = false;
     };
-  }, [types, current, dispatch]);
+  }, [types, current]);
 
   if (!opened) return undefined;
   return ({ type, playerCounts }: Game): string => {
@@ -68,21 +84,20 @@ function usePlayers(games: readonly Game[], current: number | undefined) {
 }
 
 /** The kinds of rummy on offer, and which of them for how many players the player looks at. */
-export function useGameChoice() {
-  const dispatch = useAppDispatch();
+export function useGameChoice(selection: GameSelection) {
   const games = useGames();
-  const currentGameType = useAppSelector((state) => state.lobbyReducer.currentGameType);
   const place = Math.max(
     0,
-    games.findIndex(({ type }) => type === currentGameType),
+    games.findIndex(({ type }) => type === selection.gameType),
   );
   const game = games[place];
-  const playersOf = usePlayers(games, game?.type);
+  const playersOf = usePlayers(games, game?.type, selection);
 
-  const first = currentGameType ? undefined : game?.type;
+  const first = selection.gameType ? undefined : game?.type;
+  const setGameType = useEffectEvent(selection.setGameType);
   useEffect(() => {
-    if (first) void dispatch(setCurrentGameType(first));
-  }, [first, dispatch]);
+    if (first) setGameType(first);
+  }, [first]);
 
   return { games, place, game, playersOf };
 }

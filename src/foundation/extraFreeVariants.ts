@@ -1,4 +1,7 @@
-import { EXTRA_FREE_VARIANT_ITEM_STATE_VALUES } from '@/constants/lobby';
+export const EXTRA_FREE_VARIANT_ITEM_STATE_VALUES = {
+  running: 'running',
+  upcoming: 'upcoming',
+} as const;
 
 interface ExtraFreeVariant {
   variantId: number | string;

@@ -1,11 +1,9 @@
-import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import { toPaise, toRupees } from '@money';
-import { POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR } from '@/constants/limits';
-import type { RootState } from '@/store';
-
-type GameList = NonNullable<RootState['realGamesReducer']['realGames']>;
-export type GameListEntry = NonNullable<GameList['games']>[string];
-type StakeOptions = NonNullable<GameListEntry['options']['entryFee']>;
+import {
+  GAME_TYPES_IDENTIFIER,
+  POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR,
+} from '../foundation/constants/gameTypes';
+import type { GameListEntry, StakeOptions } from './gameLists';
 
 export interface Stake {
   /** Absent while no game server offers the stake. */

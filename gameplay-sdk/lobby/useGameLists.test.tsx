@@ -1,22 +1,25 @@
-import { GamesController } from '@gameplay-sdk';
 import { act, renderHook } from '@testing-library/react-native';
-import { store } from '@/store';
-import { addGameSlices } from '@/store/gameSlices';
-import { withStore } from '@/store/withStore';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { GamesController } from '../engine/GamesController';
+import { startStore } from '../testing/store';
 import { useGameLists } from './useGameLists';
 
 const games = (id: number) => ({ games: { [id]: { options: {} } }, order: [`${id}`] });
-const arrive = (kind: 'REAL' | 'PRACTICE', payload: object) =>
-  act(() => void store.dispatch({ type: `GET_${kind}_GAMES_SUCCEEDED`, payload }));
 
 it('asks a few times for a list that comes empty, and then tells the player', () => {
-  addGameSlices();
   jest.useFakeTimers();
+  const store = startStore();
+  const arrive = (kind: 'REAL' | 'PRACTICE', payload: object) =>
+    act(() => void store.dispatch({ type: `GET_${kind}_GAMES_SUCCEEDED`, payload }));
   const ask = jest.spyOn(GamesController, 'getRealGames').mockImplementation(async () => {
     store.dispatch({ type: 'GET_REAL_GAMES_SUCCEEDED', payload: { games: {}, order: [] } });
     return undefined;
   });
-  const { result } = renderHook(useGameLists, { wrapper: withStore(({ children }) => children) });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = renderHook(() => useGameLists(), { wrapper });
   arrive('PRACTICE', games(2001));
   expect(result.current).toBe('loading');
 

@@ -1,12 +1,8 @@
 import { useEffect, useReducer } from 'react';
-import { DYNAMIC_COHORT_UPDATION_BUFFER } from '@/constants/timing';
-import { getFreeVariants } from '@/rewards/rewardsApi';
-import type { FreeVariant } from '@/rewards/rewardsRecords';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { noop } from '@/utils/callbacks';
-import { runAt } from '@/utils/countdown';
-import { getMapsForExtraFreeVariant } from '@/utils/extraFreeVariants';
-import { lookUp } from '@/utils/lookUp';
+import { getMapsForExtraFreeVariant } from '@/foundation/extraFreeVariants';
+import { runAt } from '@/foundation/runAt';
+import { useSdkSelector } from '../store/hooks';
+import type { FreeVariant } from '../store/records/user';
 
 /** Why a seat costs nothing, or soon will. */
 export type FreeGame =
@@ -28,7 +24,7 @@ const nextChange = (games: readonly FreeVariant[]): number =>
 
 /** Which games are free, as the clock has it at every moment. */
 export function useFreeGames(): (variantId: number | undefined) => FreeGame | undefined {
-  const { raraZaraGame, extraRaraZaraGame } = useAppSelector(
+  const { raraZaraGame, extraRaraZaraGame } = useSdkSelector(
     (state) => state.freeVariantReducer.freeVariantsData,
   );
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
@@ -39,26 +35,11 @@ export function useFreeGames(): (variantId: number | undefined) => FreeGame | un
     tempExtraFreeVariantsIdsDataInTimeRange: running,
     tempExtraFreeVariantsIdsDataBeforeTimeRange: upcoming,
   } = getMapsForExtraFreeVariant(extraRaraZaraGame);
-  return (variantId) => {
-    const runs = lookUp(running, variantId);
+  return (variantId = 0) => {
+    const runs = running[variantId];
     if (runs) return { kind: 'running', until: Number(runs.endTime) };
     if (raraZaraGame.some((game) => game.variantId === variantId)) return { kind: 'free' };
-    const comes = lookUp(upcoming, variantId);
+    const comes = upcoming[variantId];
     return comes && { kind: 'upcoming', until: Number(comes.startTime) };
   };
-}
-
-/** Asks which games are free when the lobby opens, and again after each visit to a table. */
-export function useFreeGamesList(): void {
-  const dispatch = useAppDispatch();
-  const isInGameplay = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
-  useEffect(() => {
-    if (isInGameplay) return;
-    // Without an answer every game has its price.
-    const ask = () => void dispatch(getFreeVariants()).catch(noop);
-    ask();
-    // Some gifts reach the list only a moment after the player.
-    const timer = setTimeout(ask, DYNAMIC_COHORT_UPDATION_BUFFER);
-    return () => clearTimeout(timer);
-  }, [dispatch, isInGameplay]);
 }

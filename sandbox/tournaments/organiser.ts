@@ -1,0 +1,135 @@
+import { newBot } from '../games/bots/names';
+import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
+import { Refusal } from '../world/refusal';
+import type { Currency } from '../world/variants';
+import { keep, type World } from '../world/world';
+import { enter, refund, sendHome } from './entries';
+import { prizesFor } from './prizes';
+import { timetable } from './timetable';
+import { isOpen, type Offer, type Tournament, waitlisted } from './tournament';
+
+/** Between the end of registration and the first deal. */
+const drawMs = { usual: minute, sitAndGo: 15_000 };
+/** Bots follow a player into a tournament that starts when it is full, one after another. */
+const botFollowsMs = 5000;
+/** How long after its start a tournament stays in the list. */
+const shownFor = 3 * 60 * minute;
+/** With fewer nothing is played. */
+const leastEntrants = 2;
+
+export const organiserOf = keep(createOrganiser);
+
+/** Plans the tournaments, opens and closes their registration, and starts them by the clock. */
+function createOrganiser(world: World) {
+  const { clock } = world;
+  const tournaments: Tournament[] = [];
+  const nextIds = { cash: 500, practice: 600 };
+
+  const at = (time: number, action: () => void) => {
+    const wait = time - clock.now();
+    if (wait > 0) clock.after(wait, action);
+    else action();
+  };
+
+  function announce(offer: Offer, startsAt: number) {
+    const tournament: Tournament = {
+      id: nextIds[offer.currency]++,
+      offer,
+      phase: 'registering',
+      registrationStartsAt: startsAt - offer.opensBefore * minute,
+      registrationEndsAt: startsAt - drawMs.usual,
+      startsAt,
+      entrants: [],
+      prizes: offer.prizes,
+    };
+    tournaments.push(tournament);
+    inviteBots(tournament);
+    if (offer.isSitAndGo) return;
+    at(tournament.registrationEndsAt, () => closeRegistration(tournament));
+    at(startsAt, () => start(tournament));
+  }
+
+  /** They come one after another while registration is open. */
+  function inviteBots(tournament: Tournament) {
+    const { offer, registrationStartsAt, registrationEndsAt } = tournament;
+    const pause = (registrationEndsAt - registrationStartsAt) / (offer.bots + 1);
+    for (let bot = 1; bot <= offer.bots; bot++) {
+      at(registrationStartsAt + bot * pause, () => enterBot(tournament));
+    }
+  }
+
+  function enterBot(tournament: Tournament) {
+    if (!isOpen(tournament, clock.now())) return;
+    tournament.entrants.push(newBot());
+    startIfFull(tournament);
+  }
+
+  function enterPlayer(player: Account, tournament: Tournament) {
+    enter(world, player, tournament);
+    const { isSitAndGo, seats } = tournament.offer;
+    if (!isSitAndGo) return;
+    const missing = seats - tournament.entrants.length;
+    tournament.startsAt = clock.now() + missing * botFollowsMs + drawMs.sitAndGo;
+    for (let bot = 1; bot <= missing; bot++) {
+      clock.after(bot * botFollowsMs, () => enterBot(tournament));
+    }
+    startIfFull(tournament);
+  }
+
+  function startIfFull(tournament: Tournament) {
+    const { offer, entrants } = tournament;
+    if (!offer.isSitAndGo || entrants.length < offer.seats) return;
+    tournament.registrationEndsAt = clock.now();
+    tournament.startsAt = clock.now() + drawMs.sitAndGo;
+    closeRegistration(tournament);
+    at(tournament.startsAt, () => start(tournament));
+  }
+
+  /** Now it is known who plays, and for what. */
+  function closeRegistration(tournament: Tournament) {
+    const { offer } = tournament;
+    sendHome(world, tournament, waitlisted(tournament));
+    const empty = offer.isFilledUp ? offer.seats - tournament.entrants.length : 0;
+    for (let bot = 0; bot < empty; bot++) tournament.entrants.push(newBot());
+    tournament.prizes = prizesFor(offer, tournament.entrants.length);
+    tournament.phase = 'closed';
+    if (tournament.entrants.length < leastEntrants) callOff(tournament);
+  }
+
+  /** Everybody gets back what they have paid. */
+  function callOff(tournament: Tournament) {
+    tournament.phase = 'calledOff';
+    for (const entrant of tournament.entrants) refund(world, entrant);
+  }
+
+  function start(tournament: Tournament) {
+    const { offer, startsAt } = tournament;
+    if (tournament.phase === 'closed') callOff(tournament);
+    // What would have started while the clock was moved on is left out.
+    const period = offer.repeatsEvery * minute;
+    const missed = Math.floor((clock.now() - startsAt) / period);
+    announce(offer, startsAt + (missed + 1) * period);
+  }
+
+  for (const offer of timetable) announce(offer, clock.now() + offer.startsIn * minute);
+
+  return {
+    enter: enterPlayer,
+    callOff,
+
+    /** Those to come, and for a while those that are past. */
+    listed: (currency: Currency): Tournament[] =>
+      tournaments
+        .filter(
+          ({ offer, startsAt }) => offer.currency === currency && startsAt > clock.now() - shownFor,
+        )
+        .sort((a, b) => a.startsAt - b.startsAt),
+
+    find(id: number): Tournament {
+      const tournament = tournaments.find((each) => each.id === id);
+      if (!tournament) throw new Refusal('404', 'There is no such tournament');
+      return tournament;
+    },
+  };
+}
