@@ -80,9 +80,11 @@ export {
 } from './lobby/tournamentErrands';
 export { inOrder, positionText, prizeRoundsOf } from './lobby/tournamentPrizes';
 export {
+  commissionText,
   entryLeftOrPaid,
   entryOf,
   entryText,
+  faqKindOf,
   freeSeatsOf,
   hasFreeTicket,
   phaseOf,

@@ -1,5 +1,6 @@
 import {
   TOURNAMENT_ENTRY_FEE_TYPE,
+  TOURNAMENT_GROUP_TYPE_ID,
   TOURNAMENT_STATUS_MAP,
 } from '../foundation/constants/tournaments';
 import { UNICODE_SYMBOLS } from '../foundation/locale/symbols';
@@ -116,6 +117,21 @@ export function hasFreeTicket(tournament: TournamentRecord): boolean {
   const { status, entryFeeType, ticketPresent, userJoiningDetails } = tournament;
   const hasUsedTicket = waitlistPositionOf(tournament) >= 0 && !!userJoiningDetails?.ticketUsed;
   return status < CLOSED && entryFeeType !== cashOnly && (ticketPresent || hasUsedTicket);
+}
+
+/** The house's share of the entries in percent, as a text: 0.07 is "7". Nothing is known as nothing. */
+export const commissionText = ({ groupCommission }: TournamentRecord): string =>
+  groupCommission === undefined ? '' : `${Number((100 * groupCommission).toFixed(4))}`;
+
+/** Which list of questions and answers fits a tournament. */
+export function faqKindOf({
+  entryFee,
+  entryFeeType,
+  tournamentGroupTypeId,
+}: TournamentRecord): 'cashTournament' | 'freeTournament' | 'satelliteTournament' {
+  const isIndependent = tournamentGroupTypeId === TOURNAMENT_GROUP_TYPE_ID.independent;
+  if (entryFeeType !== cashOnly || !isIndependent) return 'satelliteTournament';
+  return entryFee ? 'cashTournament' : 'freeTournament';
 }
 
 type Approach = 'registrationStarts' | 'registrationEnds' | 'gameStarts';

@@ -7,8 +7,6 @@ export function useIsInSight(gamesTab: number = GAMES_TAB_INDEXES.games): boolea
   const isFocused = useIsFocused();
   return useAppSelector(
     ({ lobbyReducer: { currentLobbyTab, currentGamesTab } }) =>
-      isFocused &&
-      currentLobbyTab === LOBBY_TAB_INDEXES.games &&
-      currentGamesTab === gamesTab,
+      isFocused && currentLobbyTab === LOBBY_TAB_INDEXES.games && currentGamesTab === gamesTab,
   );
 }

@@ -1,9 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { StyleSheet } from 'react-native';
 import { DetailsSheet } from './details/DetailsSheet';
 import { EmptyFilter } from './filters/EmptyFilter';
 import { NothingHere } from './filters/NothingHere';

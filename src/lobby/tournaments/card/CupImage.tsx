@@ -23,7 +23,7 @@ export function CupImage({ status, isSitAndGo, image }: CupImageProps) {
   return (
     <Image
       source={status > TOURNAMENT_STATUS_MAP.CLOSED ? cancelled : own}
-      defaultSource={Image.resolveAssetSource(usual)}
+      defaultSource={usual}
       onError={() => setHasFailed(true)}
       resizeMode="contain"
       style={styles.cup}

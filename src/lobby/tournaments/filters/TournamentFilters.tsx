@@ -76,6 +76,7 @@ export function TournamentFilters() {
 const styles = StyleSheet.create({
   strip: {
     flexGrow: 0,
+    flexShrink: 0,
     marginTop: SIZES.s_8,
     marginBottom: SIZES.s_12,
     marginHorizontal: SIZES.s_16,

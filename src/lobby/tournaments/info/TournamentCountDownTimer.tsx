@@ -1,13 +1,14 @@
 import { phaseOf } from '@gameplay-sdk';
 import { useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TOURNAMENT_CARD_SIT_AND_GO_ANIMATION_CONFIG } from '@/constants/visual';
 import { formatText, useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { LinesInTurn } from '@/ui/linesInTurn/LinesInTurn';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
 import { useTournament } from '../useTournament';
-import { LinesInTurn } from './LinesInTurn';
 
 const textKeys = {
   registrationStartsIn: 'Tournament.Text.registrationStartsIn',
@@ -25,6 +26,7 @@ const textKeys = {
 } as const;
 
 const tones = { plain: COLORS.black, good: COLORS.success1, urgent: COLORS.red };
+const { delay, duration } = TOURNAMENT_CARD_SIT_AND_GO_ANIMATION_CONFIG;
 const units = ['day', 'hour', 'minute', 'second'] as const;
 
 /** What happens next in a tournament, and when. */
@@ -37,36 +39,44 @@ export function TournamentCountDownTimer({ id }: { id: number }) {
   if (!phase) return null;
 
   const { text, tone, moment, seats } = phase;
-  const label = (
-    <Text numberOfLines={1} style={[styles.text, { color: tones[tone] }]}>
-      {formatText(texts[text], seats)}
-    </Text>
-  );
   if (seats !== undefined) {
-    const ending = <Text style={[styles.text, styles.time]}>{texts.endsWhenFull}</Text>;
-    return <LinesInTurn first={label} second={ending} />;
+    return <Alternating lines={[formatText(texts[text], seats), texts.endsWhenFull]} />;
   }
   return (
-    <View style={styles.row}>
-      {label}
+    <Text numberOfLines={1} style={[styles.text, { color: tones[tone] }]}>
+      {texts[text]}
       {moment === undefined ? null : moment > now ? (
         <CountdownDisplay
           end={moment}
           onEnd={drawAgain}
           units={units}
           labels="words"
-          numberOfLines={1}
-          style={[styles.text, styles.time]}
+          style={styles.urgent}
         />
       ) : (
-        <Text style={[styles.text, styles.time]}>{modifyToFormat(moment, 'HH:mm a')}</Text>
+        <Text style={styles.urgent}>{modifyToFormat(moment, 'HH:mm a')}</Text>
       )}
-    </View>
+    </Text>
   );
 }
 
+const Alternating = ({ lines }: { lines: readonly string[] }) => (
+  <View style={styles.turns}>
+    <LinesInTurn
+      height={SIZES.s_12}
+      restMs={delay}
+      slideMs={duration}
+      lines={lines.map((line) => (
+        <Text key={line} numberOfLines={1} style={[styles.text, styles.urgent]}>
+          {line}
+        </Text>
+      ))}
+    />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  row: { flexShrink: 1, flexDirection: 'row' },
-  text: { fontSize: SIZES.s_10, lineHeight: SIZES.s_12 },
-  time: { color: COLORS.red },
+  turns: { flex: 1 },
+  text: { flexShrink: 1, fontSize: SIZES.s_10, lineHeight: SIZES.s_12 },
+  urgent: { color: COLORS.red },
 });
