@@ -19,6 +19,7 @@ import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
 import { scratchCardSections } from './scratchCardSections';
 import { surpriseSections } from './surpriseSections';
+import { tournamentSections } from './tournamentSections';
 import { withdrawalSections } from './withdrawalSections';
 
 addGameSlices();
@@ -34,6 +35,7 @@ const sections = [
   ...scratchCardSections,
   ...surpriseSections,
   ...withdrawalSections,
+  ...tournamentSections,
   ...helpSections,
   DraggableBoxSection,
 ];

@@ -1,16 +1,18 @@
 import { hasFreeTicket, TOURNAMENT_STATUS_MAP } from '@gameplay-sdk';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { Gradient } from '@/platform/gradient';
 import { LobbyIcons } from '@/ui/images/gameImages';
+import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, GAME_CARD_GRADIENT, readable, SIZES } from '@/ui/theme';
 import { parseTournamentDisplayName } from '@/utils/gameNames';
 import { TournamentCTA } from '../cta/TournamentCTA';
 import { TournamentInfo } from '../info/TournamentInfo';
 import { useTournament } from '../useTournament';
+import { TournamentWinnerView } from '../winnings/TournamentWinnerView';
 import { PrizeHeader } from './PrizeHeader';
 import { TournamentCardTag } from './TournamentCardTag';
 
@@ -20,11 +22,18 @@ const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 export function TournamentCard({ id }: { id: number }) {
   const tournament = useTournament(id);
   if (!tournament) return null;
-  const { displayName, status, tagDetails } = tournament;
-  const isTagged = isCashApp && status < TOURNAMENT_STATUS_MAP.CLOSED;
+  const { displayName, status, tagDetails, userWinnerDetails } = tournament;
+  const isTagged = isCashApp && status < TOURNAMENT_STATUS_MAP.CLOSED && !userWinnerDetails;
   return (
     <View>
       <Gradient {...GAME_CARD_GRADIENT} style={styles.card}>
+        {userWinnerDetails ? (
+          <TournamentWinnerView
+            tournamentId={id}
+            winnerDetails={userWinnerDetails}
+            isCardDetailsVisible={false}
+          />
+        ) : null}
         {isTagged && tagDetails ? <TournamentCardTag tagDetails={tagDetails} /> : null}
         <View style={styles.content}>
           <PrizeHeader id={id} tournament={tournament}>
@@ -48,11 +57,11 @@ const ticketTextKeys = { freeTicket: 'Tournament.Text.FreeTicket' } as const;
 function FreeTicketTag() {
   const { freeTicket } = useResourceController(ticketTextKeys);
   return (
-    <ImageBackground source={LobbyIcons.FreeTicketTag} resizeMode="stretch" style={styles.ticket}>
+    <PictureBackground source={LobbyIcons.FreeTicketTag} resizeMode="stretch" style={styles.ticket}>
       <Text weight="bold" style={styles.ticketText}>
         {freeTicket.toUpperCase()}
       </Text>
-    </ImageBackground>
+    </PictureBackground>
   );
 }
 

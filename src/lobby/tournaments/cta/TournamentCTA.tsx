@@ -29,7 +29,13 @@ export function TournamentCTA({ id, isCardDetailsVisible = false }: TournamentCT
     <>
       {isCardDetailsVisible ? <TicketStrip tournament={tournament} /> : null}
       {step ? (
-        <View style={[styles.row, step === 'over' && styles.centred]}>
+        <View
+          style={[
+            styles.row,
+            isCardDetailsVisible && styles.inSheet,
+            step === 'over' && styles.centred,
+          ]}
+        >
           <Offer
             id={id}
             tournament={tournament}
@@ -75,6 +81,7 @@ const styles = StyleSheet.create({
     paddingVertical: SIZES.s_4,
     paddingHorizontal: SIZES.s_12,
   },
+  inSheet: { paddingHorizontal: SIZES.s_16 },
   centred: { justifyContent: 'center' },
   entry: { flexShrink: 1, color: COLORS.support3, fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
 });

@@ -12,6 +12,7 @@ import { getMaskedTournamentId, parseTournamentDisplayName } from '@/utils/gameN
 import { PrizeHeader } from '../card/PrizeHeader';
 import { TournamentInfo } from '../info/TournamentInfo';
 import { useTournament } from '../useTournament';
+import { TournamentWinnerView } from '../winnings/TournamentWinnerView';
 import { PrizePoolNotice } from './PrizePoolNotice';
 import { TournamentPicture } from './TournamentPicture';
 import { TournamentRoundInfoDetails } from './TournamentRoundInfoDetails';
@@ -38,6 +39,14 @@ export function TournamentCardDetails({ id }: { id: number }) {
           <Image source={appImages.closeCircle} style={styles.close} />
         </TouchableView>
       </View>
+      {tournament.userWinnerDetails ? (
+        <TournamentWinnerView
+          tournamentId={id}
+          winnerDetails={tournament.userWinnerDetails}
+          isCardDetailsVisible
+          style={styles.win}
+        />
+      ) : null}
       <PrizeHeader
         id={id}
         tournament={tournament}
@@ -75,5 +84,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
   title: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
   close: { width: SIZES.s_24, height: SIZES.s_24 },
+  win: { borderRadius: SIZES.s_8 },
   ids: { color: COLORS.blackAccent2, fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
 });
