@@ -46,11 +46,11 @@ export function packsFor(seats: number): Card[] {
 }
 
 /** `below(n)` gives a fair random whole number from 0 to n - 1. */
-export function shuffled(cards: readonly Card[], below: (limit: number) => number): Card[] {
-  const deck = [...cards];
+export function shuffled<Item>(items: readonly Item[], below: (limit: number) => number): Item[] {
+  const deck = [...items];
   for (let last = deck.length - 1; last > 0; last--) {
     const other = below(last + 1);
-    [deck[last], deck[other]] = [deck[other] as Card, deck[last] as Card];
+    [deck[last], deck[other]] = [deck[other] as Item, deck[last] as Item];
   }
   return deck;
 }

@@ -3,13 +3,16 @@ import { rewardReferral } from './api/referral';
 import { loginDaysOf } from './quests/dailyLogin';
 import { claim } from './quests/quest';
 import { update } from './records';
+import { organiserOf } from './tournaments/organiser';
+import { quickFire } from './tournaments/timetable';
 import type { Account } from './world/accounts';
-import { day } from './world/clock';
+import { day, minute } from './world/clock';
 import { linkWallet, openWallet, saveCard, secureCard } from './world/instruments';
 import { documentStatus, type KycRecord } from './world/kyc';
 import { type Purse, purseOf, type Subject } from './world/ledger';
 import type { PayoutAccount } from './world/payoutAccounts';
 import { states } from './world/places';
+import { notePosition } from './world/positions';
 import { findVariant } from './world/variants';
 import type { World } from './world/world';
 
@@ -104,6 +107,14 @@ export const situations = {
     seat(world, player, { variantId: poolForSix, scores: [84, 12, 5, 20, 31, 0] });
   },
 
+  /** Has entered a tournament of two rounds that starts in a minute. */
+  'tournament-about-to-start': (world) => {
+    const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    const organiser = organiserOf(world);
+    notePosition(world, player, 'joinTournament', player.homeState);
+    organiser.enter(player, organiser.announce(quickFire, world.clock.now() + 1.1 * minute));
+  },
+
   /** Asha and Ravi sit at a private table of hers: one browser for each, as on two phones. */
   'friends-at-a-table': (world: World) => {
     const friends = [asha, ravi].map((who) => open(world, who, { deposits: 500, chips: 10_000 }));
@@ -137,7 +148,13 @@ export const situationNames = Object.keys(situations) as Situation[];
 
 const asha = { mobile: '9000000001', displayName: 'Asha', firstName: 'Asha', lastName: 'Rao' };
 /** A friend, for referral codes and a second browser. */
-const ravi = { mobile: '9000000002', displayName: 'Ravi', firstName: 'Ravi', lastName: 'Iyer' };
+const ravi = {
+  mobile: '9000000002',
+  displayName: 'Ravi',
+  firstName: 'Ravi',
+  lastName: 'Iyer',
+  isCalledBack: true,
+};
 
 /** How many days ago they signed up, and what they have added since. */
 const friendsSoFar = [

@@ -19,10 +19,13 @@ interface Promotion {
   line?: string;
 }
 
+/** The app's words end here. */
+const wordsEnd = width - 80;
+
 const inLight = (thing: string) =>
   [
     glow('#ffffff', 286, 40, 60),
-    `<g transform="translate(230 0)">${confetti(98, height, 10, thing.length)}</g>`,
+    `<g transform="translate(${wordsEnd} 0)">${confetti(width - wordsEnd, height, 10, thing.length)}</g>`,
     put(thing, 284, 40, 64),
   ].join('');
 

@@ -17,22 +17,28 @@ export interface Game {
   practice?: GameListEntry;
 }
 
-function useGames(): readonly Game[] {
+/** The kinds of rummy as the list of games for money has them, or the one for practice. */
+function useGames(leading: 'cash' | 'practice'): readonly Game[] {
   const { realGames, realGamesOrder } = useSdkSelector((state) => state.realGamesReducer);
-  const practiceGames = useSdkSelector((state) => state.practiceGamesReducer.practiceGames);
-  return useMemo(
-    () =>
-      realGamesOrder.flatMap((list) => {
-        const cash = realGames?.games?.[list];
-        const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
-        const entry = cash ?? practice;
-        if (!entry) return [];
-        const type = getNormalisedGameType(list);
-        const playerCounts = playerCountsOf(entry);
-        return [{ type, name: entry.displayName, playerCounts, cash, practice }];
-      }),
-    [realGames, realGamesOrder, practiceGames],
+  const { practiceGames, practiceGamesOrder } = useSdkSelector(
+    (state) => state.practiceGamesReducer,
   );
+  return useMemo(() => {
+    // The lobby feed may bring the practice games before anybody has told their order.
+    const isPracticeLeading = leading === 'practice' && practiceGamesOrder.length > 0;
+    const lists = isPracticeLeading
+      ? practiceGamesOrder.map((list) => list - REAL_TO_PRACTICE_ADD_FACTOR)
+      : realGamesOrder;
+    return lists.flatMap((list) => {
+      const cash = realGames?.games?.[list];
+      const practice = practiceGames?.games?.[list + REAL_TO_PRACTICE_ADD_FACTOR];
+      const entry = isPracticeLeading ? (practice ?? cash) : (cash ?? practice);
+      if (!entry) return [];
+      const type = getNormalisedGameType(list);
+      const playerCounts = playerCountsOf(entry);
+      return [{ type, name: entry.displayName, playerCounts, cash, practice }];
+    });
+  }, [leading, realGames, realGamesOrder, practiceGames, practiceGamesOrder]);
 }
 
 /** What a list of games remembers of the player's choices. */
@@ -85,7 +91,7 @@ function usePlayers(
 
 /** The kinds of rummy on offer, and which of them for how many players the player looks at. */
 export function useGameChoice(selection: GameSelection) {
-  const games = useGames();
+  const games = useGames('cash');
   const place = Math.max(
     0,
     games.findIndex(({ type }) => type === selection.gameType),
@@ -100,4 +106,22 @@ export function useGameChoice(selection: GameSelection) {
   }, [first]);
 
   return { games, place, game, playersOf };
+}
+
+/** The practice app shows all kinds of rummy at once, and opens with the first size of a table. */
+export function usePracticeChoice(selection: GameSelection) {
+  const games = useGames('practice');
+  const game = games.find(({ type }) => type === selection.gameType) ?? games[0];
+  const players = selection.players || game?.playerCounts[0];
+
+  const openedType = selection.gameType ? undefined : game?.type;
+  const openedPlayers = selection.players ? undefined : players;
+  const open = useEffectEvent(() => {
+    if (openedType) selection.setGameType(openedType);
+    if (openedPlayers) selection.setPlayers(openedPlayers);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there is something to open once there are games.
+  useEffect(open, [openedType, openedPlayers]);
+
+  return { games, game, players };
 }

@@ -145,11 +145,12 @@ export function joinedGames(world: World, userId: number) {
   return Object.fromEntries(tables.map((table) => [table.tableId, describeJoined(world, table)]));
 }
 
-function describeJoined({ hosts }: World, { variant, tournamentId }: JoinedTable) {
+function describeJoined({ hosts }: World, { variant }: JoinedTable) {
   const { joiningFee, pointDenom } = stakeOf(variant);
+  const { tournament } = variant;
   return {
     gameId: listIdOf(variant),
-    shortName: names[variant.game],
+    shortName: tournament ? 'Trn' : names[variant.game],
     entryFee: joiningFee,
     pointValue: pointDenom,
     wsUrl: hosts.games,
@@ -157,7 +158,7 @@ function describeJoined({ hosts }: World, { variant, tournamentId }: JoinedTable
     tableType: variant.isPrivate ? 'PRIVATE' : '',
     isRapidVariant: variant.isRapid,
     isExpressDeal: variant.deals === 1,
-    ...(tournamentId !== undefined && { tournamentId }),
+    ...(tournament && { ...tournament.entry, tournamentId: tournament.tournamentId }),
   };
 }
 

@@ -8,7 +8,7 @@ import {
 import { startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
 import { findVariant, type Variant } from '../world/variants';
-import { chooseDiscard, wantsOpenCard } from './bots/brain';
+import { playLikeBot } from './playLikeBot';
 import { connectPlayer, type TestPlayer } from './testClient';
 
 let sandbox: TestSandbox;
@@ -46,31 +46,11 @@ async function playOn(
     if ('refusal' in answer) return undefined;
     const table = answer.reply;
     if (until(table)) return table;
-    await move(player, table);
+    await playLikeBot(player, asha.userId, table);
     sandbox.world.clock.move(step);
     await wait(0);
   }
   throw new Error('The game never ended');
-}
-
-async function move(player: TestPlayer, table: TableSnapshot) {
-  const { tableId, joker, playerCards = [], openDeckCard = '' } = table;
-  const hand = playerCards.flat();
-  const isMine = table.currentPlayer === asha.userId;
-  const own = table.playerList.find(({ id }) => id === asha.userId);
-  if (table.state === STATE.RUNNING && table.currentTimer.timerType !== 'TOSS' && isMine) {
-    const source = wantsOpenCard(hand, openDeckCard, joker) ? 0 : 1;
-    await player.ask('pickCard', { tableId, source, myCards: playerCards });
-  } else if (table.state === STATE.PICK && isMine) {
-    const { card, groups, isComplete } = chooseDiscard(hand, joker);
-    if (isComplete) await player.ask('show', { tableId, card, cards: groups });
-    else await player.ask('discardCard', { tableId, discardedCard: card, myCards: groups });
-  } else if (
-    (table.state === STATE.FINISH && table.finisher === asha.userId) ||
-    (table.state === STATE.DECLARE && own?.state === 'playing')
-  ) {
-    await player.ask('declare', { tableId, cards: playerCards });
-  }
 }
 
 const cash = ({ userId }: Account) => sandbox.world.ledger.cashOf(userId);

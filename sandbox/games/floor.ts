@@ -21,6 +21,7 @@ import { hasSeatFor, type Newcomer } from './table/seats';
 import { type News, NotAllowed, type Onward } from './table/step';
 import { openTable, type Phase, playing, seatOf, type Table } from './table/table';
 import type { TesterDeal } from './testerDeals';
+import { createTournamentTables } from './tournamentTables';
 
 export type Floor = ReturnType<typeof createFloor>;
 
@@ -46,16 +47,21 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
   /** Games that begin when their player comes to the table. */
   const prepared = new Map<number, () => void>();
 
+  const score = createScorer(world);
+  const tournamentTables = createTournamentTables(world, { open, leave, tellSeat, missedLimitOf });
+
   const ground: Ground = {
     world,
     cashier,
-    score: createScorer(world),
+    score: (before, after) =>
+      after.variant.tournament ? tournamentTables.hear(before, after) : score(before, after),
     tell,
     goOnward,
     close(table) {
       cashier.forget(table);
       tables.delete(table.id);
       privateTables.remove(table.id);
+      tournamentTables.forget(table.id);
     },
     shuffle: dealer.shuffle,
   };
@@ -141,11 +147,20 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     }
     players.forEach((id, i) => {
       const table = seated[i]?.table;
-      const player = table && seatOf(table, id);
-      if (!player) return;
-      const data = tableData(table, 'take_seat_response', world.clock.now(), player);
-      tell(table, { to: id, name: 'updateTable', record: { ...data, prevTableId: from.id } });
+      if (table) tellSeat(table, id, from.id);
     });
+  }
+
+  /** Leads a player from one table to the next. */
+  function tellSeat(table: Table, userId: number, prevTableId: number) {
+    const player = seatOf(table, userId);
+    if (!player) return;
+    const data = tableData(table, 'take_seat_response', world.clock.now(), player);
+    tell(table, { to: userId, name: 'updateTable', record: { ...data, prevTableId } });
+  }
+
+  function leave(userId: number, tableId: number) {
+    findRunning(tableId).play(userId, 'leaveTable', { tableId }, () => {});
   }
 
   function findRunning(tableId: number): RunningTable {
@@ -174,6 +189,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     },
 
     openPrivate,
+    playRound: tournamentTables.playRound,
+    waitForRound: tournamentTables.waitForRound,
 
     findPrivate: privateTables.find,
     privateTable: privateTables.of,
@@ -224,7 +241,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       const from = tablesOf(userId).find(isBetweenGames);
       if (!from) throw new Refusal('404', 'The player waits for no Points game');
       const { id: tableId } = from;
-      findRunning(tableId).play(userId, 'leaveTable', { tableId }, () => {});
+      leave(userId, tableId);
       tell(from, { to: userId, name: 'showReallocationStartMessage', record: { tableId } });
       goOnward(from, { players: [userId], isRematch: false });
     },

@@ -39,6 +39,7 @@ export function gameServers(floor: Floor): GameServers {
       const code = seatOf(table, userId) && floor.privateTable(tableId)?.pin;
       return describeTable(table, code);
     },
+    playRound: floor.playRound,
     fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),
     reallocate: floor.reallocate,
     prepareTable: (player, variant, deal, scores) =>

@@ -21,13 +21,16 @@ export const describeTable = (table: Table, code?: string): TableInformation => 
 });
 
 function describeRules({ variant }: Table, code?: string): Record<string, string> {
+  const { tournament } = variant;
   const { firstDrop, laterDrop, limit, times, canDrop } = rulesOf(variant);
   const amount = toRupees(variant.stake);
   const stake = variant.currency === 'cash' ? `₹${amount}` : `${amount} chips`;
   return {
     'Game type': names[variant.game],
     ...(code !== undefined && { 'Table Code': code }),
-    [variant.game === 'points' ? 'Point value' : 'Entry fee']: stake,
+    ...(tournament
+      ? { Tournament: tournament.name, Round: `${tournament.round} of ${tournament.rounds}` }
+      : { [variant.game === 'points' ? 'Point value' : 'Entry fee']: stake }),
     ...(variant.game === 'deals' && { Deals: String(variant.deals) }),
     Players: String(variant.players),
     ...(canDrop && { 'First drop': `${firstDrop} points`, 'Later drop': `${laterDrop} points` }),

@@ -54,6 +54,10 @@ export function answerRequests(world: World, floor: Floor, links: Links) {
     viewTable() {
       throw new NotAllowed('badRequest', 'Watching a table is not possible');
     },
+    getRoundStartWaitTime({ userId }, { tableId }, answer) {
+      if (!seatOf(floor.findRunning(tableId).table, userId)) throw notSeated();
+      answer(floor.waitForRound(tableId));
+    },
     getMySettings({ userId }, _fields, answer) {
       answer({ type: 'sync_user_preferences', ...settings.of(userId) });
     },
@@ -84,7 +88,9 @@ export function answerRequests(world: World, floor: Floor, links: Links) {
     }
     if (isMove(name)) return running.play(userId, name, fields as never, say);
     const seat = seatOf(running.table, userId);
-    if (!seat) throw new NotAllowed('notAtTable', 'You do not sit at this table');
+    if (!seat) throw notSeated();
     say(answerQuestion(name, running.table, seat, fields as never));
   };
 }
+
+const notSeated = () => new NotAllowed('notAtTable', 'You do not sit at this table');

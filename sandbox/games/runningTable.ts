@@ -32,6 +32,8 @@ export interface Habits {
   keepsBots?: boolean;
   /** Whether bots take the seats that stay empty. */
   callsBots?: boolean;
+  /** A part of the usual time is enough for everything. */
+  pace?: number;
 }
 
 export type RunningTable = ReturnType<typeof runTable>;
@@ -44,7 +46,7 @@ const seatTakenAfter = [1500, 4000] as const;
 export function runTable(
   ground: Ground,
   opened: Table,
-  { keepsBots = false, callsBots = true }: Habits = {},
+  { keepsBots = false, callsBots = true, pace = 1 }: Habits = {},
 ) {
   const { clock } = ground.world;
   const isBot = (player: Player) => !ground.world.accounts.find(player.id);
@@ -85,7 +87,7 @@ export function runTable(
     stopTimer();
     if (!table.timer) return;
     const wait = table.timer.endsAt - clock.now();
-    stopTimer = clock.after(Math.max(0, wait), () => accept(timeUp(table, surroundings())));
+    stopTimer = clock.after(Math.max(0, wait * pace), () => accept(timeUp(table, surroundings())));
   }
 
   function close() {
@@ -102,7 +104,7 @@ export function runTable(
     for (const bot of players) {
       const move = isBot(bot) && !thinking.has(bot.id) && botMove(table, bot, isAlone);
       if (!move) continue;
-      const stop = clock.after(between(move.after), () => {
+      const stop = clock.after(between(move.after) * pace, () => {
         thinking.delete(bot.id);
         act(bot.id);
       });

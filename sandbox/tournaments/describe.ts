@@ -64,6 +64,7 @@ export function describeTournament(world: World, player: Account, tournament: To
     },
     groupId: timetable.indexOf(offer) + 1,
     tournamentGroupTypeId: independentGroup,
+    groupCommission: offer.fee > 0 || offer.ticket ? commission : 0,
     isPrizePoolUpdated: prizes !== offer.prizes,
     isPrizePoolGuaranteed: offer.isGuaranteed,
     ...describeEntrant(world, player, tournament),
@@ -81,13 +82,12 @@ function describePrizes(prizes: readonly Prize[]) {
   return { prize, prizeString, prizeType: prizeString ? kinds.cashAndTicket : kinds.cash };
 }
 
-function describeEntry({ fee, ticket, isTicketOnly }: Offer) {
+export function describeEntry({ fee, ticket, isTicketOnly }: Offer) {
   const ticketKind = isTicketOnly ? kinds.ticket : kinds.cashAndTicket;
   return {
     entryFee: toRupees(fee),
     entryFeeString: ticket?.code ?? '',
     entryFeeType: ticket ? ticketKind : kinds.cash,
-    groupCommission: fee > 0 || ticket ? commission : 0,
   };
 }
 

@@ -3,6 +3,7 @@ import type { Account } from '../world/accounts';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
+import { potOf } from './prizes';
 import { type Entrant, type Entry, isOpen, type Tournament } from './tournament';
 
 const codes = {
@@ -52,7 +53,7 @@ function payEntry(world: World, player: Account, tournament: Tournament): Entry 
   return world.ledger.book({
     reference: newReference(world, tournament, player),
     reason: 'Tournament entry',
-    moves: world.ledger.cashFrom(player.userId, fee, `pot/tournament ${tournamentId}`),
+    moves: world.ledger.cashFrom(player.userId, fee, potOf(tournament)),
     about: { kind: 'tournament', tournamentId, step: 'join' },
   });
 }

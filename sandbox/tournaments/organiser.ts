@@ -1,13 +1,15 @@
 import { newBot } from '../games/bots/names';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
+import { whyRefused } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { Currency } from '../world/variants';
 import { keep, type World } from '../world/world';
 import { enter, refund, sendHome } from './entries';
+import { playTournament } from './play';
 import { prizesFor } from './prizes';
 import { timetable } from './timetable';
-import { isOpen, type Offer, type Tournament, waitlisted } from './tournament';
+import { type Entrant, isOpen, type Offer, type Tournament, waitlisted } from './tournament';
 
 /** Between the end of registration and the first deal. */
 const drawMs = { usual: minute, sitAndGo: 15_000 };
@@ -18,11 +20,15 @@ const shownFor = 3 * 60 * minute;
 /** With fewer nothing is played. */
 const leastEntrants = 2;
 
+/** What was played before the sandbox began is over after a few seconds. */
+const quick = 0.005;
+
 export const organiserOf = keep(createOrganiser);
 
 /** Plans the tournaments, opens and closes their registration, and starts them by the clock. */
 function createOrganiser(world: World) {
-  const { clock } = world;
+  const { clock, accounts } = world;
+  const beganAt = clock.now();
   const tournaments: Tournament[] = [];
   const nextIds = { cash: 500, practice: 600 };
 
@@ -32,7 +38,7 @@ function createOrganiser(world: World) {
     else action();
   };
 
-  function announce(offer: Offer, startsAt: number) {
+  function announce(offer: Offer, startsAt: number): Tournament {
     const tournament: Tournament = {
       id: nextIds[offer.currency]++,
       offer,
@@ -45,9 +51,11 @@ function createOrganiser(world: World) {
     };
     tournaments.push(tournament);
     inviteBots(tournament);
-    if (offer.isSitAndGo) return;
-    at(tournament.registrationEndsAt, () => closeRegistration(tournament));
-    at(startsAt, () => start(tournament));
+    if (!offer.isSitAndGo) {
+      at(tournament.registrationEndsAt, () => closeRegistration(tournament));
+      at(startsAt, () => start(tournament));
+    }
+    return tournament;
   }
 
   /** They come one after another while registration is open. */
@@ -86,10 +94,19 @@ function createOrganiser(world: World) {
     at(tournament.startsAt, () => start(tournament));
   }
 
+  /** The law or the player's account may have changed since the entry. */
+  const isBarred = ({ id }: Entrant): boolean => {
+    const player = accounts.find(id);
+    return player !== undefined && whyRefused(world, player, 'joinTournament') !== undefined;
+  };
+
   /** Now it is known who plays, and for what. */
   function closeRegistration(tournament: Tournament) {
     const { offer } = tournament;
     sendHome(world, tournament, waitlisted(tournament));
+    if (offer.currency === 'cash') {
+      sendHome(world, tournament, tournament.entrants.filter(isBarred));
+    }
     const empty = offer.isFilledUp ? offer.seats - tournament.entrants.length : 0;
     for (let bot = 0; bot < empty; bot++) tournament.entrants.push(newBot());
     tournament.prizes = prizesFor(offer, tournament.entrants.length);
@@ -105,7 +122,8 @@ function createOrganiser(world: World) {
 
   function start(tournament: Tournament) {
     const { offer, startsAt } = tournament;
-    if (tournament.phase === 'closed') callOff(tournament);
+    if (tournament.phase === 'closed')
+      playTournament(world, tournament, startsAt < beganAt ? quick : 1);
     // What would have started while the clock was moved on is left out.
     const period = offer.repeatsEvery * minute;
     const missed = Math.floor((clock.now() - startsAt) / period);
@@ -115,6 +133,7 @@ function createOrganiser(world: World) {
   for (const offer of timetable) announce(offer, clock.now() + offer.startsIn * minute);
 
   return {
+    announce,
     enter: enterPlayer,
     callOff,
 

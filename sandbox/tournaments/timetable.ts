@@ -37,18 +37,21 @@ const usual = {
   isFilledUp: true,
 } satisfies Partial<Offer>;
 
+/** Two tables, of which the best three each meet at the last one. */
+export const quickFire: Offer = {
+  ...usual,
+  name: 'Quick Fire',
+  seats: 12,
+  bots: 7,
+  prizes: [...cash(100, 50), { amount: toPaise(25), ticket: tickets.trophy }],
+  opensBefore: 50,
+  startsIn: 20,
+  repeatsEvery: hour,
+};
+
 /** Where players pay, a tenth of all entries is the house's, and the rest makes the prizes. */
 const forCash: Offer[] = [
-  {
-    ...usual,
-    name: 'Quick Fire',
-    seats: 12,
-    bots: 7,
-    prizes: [...cash(100, 50), { amount: toPaise(25), ticket: tickets.trophy }],
-    opensBefore: 50,
-    startsIn: 20,
-    repeatsEvery: hour,
-  },
+  quickFire,
   {
     ...usual,
     name: 'Evening Cup',
@@ -125,6 +128,16 @@ const forCash: Offer[] = [
     prizes: cash(162, 108, 54),
     opensBefore: 2 * hour,
     startsIn: -30,
+    repeatsEvery: day,
+  },
+  {
+    ...usual,
+    name: 'Early Birds',
+    seats: 6,
+    bots: 6,
+    prizes: cash(60, 30, 15),
+    opensBefore: hour,
+    startsIn: -40,
     repeatsEvery: day,
   },
 ];

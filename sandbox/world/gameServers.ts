@@ -17,6 +17,8 @@ export interface GameServers {
    * those who sit there.
    */
   describeTable(tableId: number, viewer: Account): TableInformation | undefined;
+  /** Plays one table of a tournament's round, whether its players have come or not. */
+  playRound(variant: Variant, seats: readonly RoundSeat[], round: RoundWatcher): void;
   /** Deals these cards next, however the game servers understand the description. */
   fixNextDeal(deal: Record<string, unknown>): void;
   /** Moves a player to another table between two Points games. */
@@ -50,7 +52,38 @@ export interface TableInformation {
 export interface JoinedTable {
   tableId: number;
   variant: Variant;
-  tournamentId?: number;
+}
+
+export interface RoundSeat {
+  id: number;
+  name: string;
+  /** The table of the round before, at which the player still sits. */
+  from?: number;
+}
+
+export interface RoundWatcher {
+  /** 1 for play at its usual speed, and less for what has to be over soon. */
+  pace: number;
+  onEnd(result: RoundResult): void;
+  progress(): RoundProgress;
+}
+
+/** By the players' ids. */
+export interface RoundResult {
+  tableId: number;
+  /** The best first. */
+  ranking: readonly number[];
+  qualified: readonly number[];
+}
+
+/** What players hear who wait for the next round. */
+export interface RoundProgress {
+  round: number;
+  tables: number;
+  /** Those that still play. */
+  remaining: number;
+  /** When the next round is expected to begin. */
+  nextStartsAt: number;
 }
 
 export interface PrivateTable extends JoinedTable {
@@ -70,6 +103,7 @@ export const noGameServers: GameServers = {
   playAmongBots: () => {},
   findPrivateTable: () => undefined,
   describeTable: () => undefined,
+  playRound: () => {},
   fixNextDeal: () => {},
   reallocate: () => {},
   prepareTable: () => {},

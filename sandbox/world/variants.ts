@@ -18,6 +18,22 @@ export interface Variant {
   /** Deals games only: 1 is the express game. */
   deals: number;
   mark?: Mark;
+  tournament?: TournamentRound;
+}
+
+/** Every round of a tournament has tables of its own kind. */
+export interface TournamentRound {
+  tournamentId: number;
+  name: string;
+  /** From 1. */
+  round: number;
+  rounds: number;
+  /** So many players of each table go on; nobody from the last one. */
+  qualifying: number;
+  /** For the first, the second and so on of the last table. */
+  prizes: readonly { amount: Paise; ticket?: { code: string } }[];
+  /** As the app shows it beside the player's other tables. */
+  entry: { entryFee: number; entryFeeType: number; entryFeeString: string };
 }
 
 /** What the lobby says of a table: a badge that the app knows, or a label of the operator's own. */

@@ -6,7 +6,8 @@ import {
   VARIANT_NAME_FOR_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { bestGrouping, lastDeal, scoreBoard } from '../table/history';
-import { settlementRecord } from '../table/records';
+import { roundOf, settlementRecord } from '../table/records';
+import { standings } from '../table/round';
 import { rulesOf } from '../table/rules';
 import { NotAllowed } from '../table/step';
 import type { Player, Table } from '../table/table';
@@ -28,18 +29,17 @@ const questions = {
   getGameDetails: ({ id, variant }) => {
     const { variantType } = rulesOf(variant);
     return {
-      type: 'game_info_response',
+      type: variant.tournament ? 'game_info_tournament_response' : 'game_info_response',
       tableId: id,
       totalDeals: variant.deals,
       variantType,
       variantName: VARIANT_NAME_FOR_TYPE[variantType],
-      round: 0,
-      totalRound: 0,
-      tournamentId: 0,
+      ...roundOf(variant),
     };
   },
   getTableHistory: lastDeal,
-  getScoreBoard: scoreBoard,
+  getScoreBoard: (table, player) =>
+    table.variant.tournament ? standings(table) : scoreBoard(table, player),
   getResultWindow: (table, player) => settlementRecord(table, 'game_settlement_response', player),
   getBestFormation: (table, player) =>
     bestGrouping(table, player, 'better_formation_response', player.hand, table.joker),
@@ -52,9 +52,6 @@ const questions = {
     ...cardsToMelds(cards, joker, rulesOf(variant).limit),
   }),
   getFeatures: ({ id }) => ({ type: 'get_user_features_response', tableId: id }),
-  getRoundStartWaitTime: () => {
-    throw new NotAllowed('badRequest', 'This is not a tournament');
-  },
   invokeChat: () => {
     throw new NotAllowed('badRequest', 'There is no chat at this table');
   },

@@ -6,6 +6,7 @@ import { rebuyOffer, rejoinOffer, tellWhoMayRejoin } from './buyingBack';
 import { gameResult, isForTwo, rematchOffer } from './ending';
 import { leastMoney } from './money';
 import { settlementRecord } from './records';
+import { tellRoundEnd } from './round';
 import { isSplitOffered, splitRecord } from './split';
 import { type Step, tell } from './step';
 import { isInPlay, type Player, playing, present, type Table } from './table';
@@ -80,6 +81,7 @@ export function remindOfOffers(step: Step, player: Player) {
     const results = settlementRecord(table, 'game_settlement_response', player);
     tell(step, [player], 'updateResultWindow', results);
     tell(step, [player], 'showGameResult', gameResult(table, player));
+    tellRoundEnd(step, [player]);
     if (isForTwo(table)) tell(step, [player], 'askForRematch', rematchOffer(step, player));
   }
 }

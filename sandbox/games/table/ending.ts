@@ -6,13 +6,15 @@ import {
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { leastMoney, pay, releaseBonus } from './money';
+import { endRound } from './round';
 import { farewellMs, feeOn } from './rules';
 import { type Step, startTimer, tell } from './step';
 import { type Player, present, type Table } from './table';
 
-/** One player takes the whole prize of a pool or deals game. */
+/** One player takes the whole prize of a pool or deals game. Tournaments have prizes of their own. */
 export function endGameFor(step: Step, winner: Player) {
-  const { pot } = step.table;
+  const { pot, variant } = step.table;
+  if (variant.tournament) return endRound(step, variant.tournament);
   endGame(step, new Map([[winner, pot - feeOn(pot)]]));
 }
 
@@ -36,6 +38,13 @@ export function endGame(step: Step, winnings: ReadonlyMap<Player, Paise>) {
   if (isForTwo(table)) {
     tell(step, present(table), 'askForRematch', (player) => rematchOffer(step, player));
   }
+}
+
+/** The end has been seen. Only players who wait for the next round of a tournament stay. */
+export function closeGame({ table }: Step) {
+  for (const player of table.players) player.hasLeft ||= player.status !== 'Qualified';
+  delete table.timer;
+  if (present(table).length === 0) table.phase = 'closed';
 }
 
 export const gameResult = ({ id, fee }: Table, { won }: Player): GameResultRecord => ({

@@ -7,6 +7,7 @@ import { update } from '../../records';
 import { rematch, split } from './agreements';
 import { announceOptions, remindOfOffers } from './announce';
 import { rebuy, rejoin } from './buyingBack';
+import { closeGame } from './ending';
 import { regroup } from './hand';
 import { goOut, playOn, refresh } from './passing';
 import { handRecord, snapshot } from './records';
@@ -114,7 +115,7 @@ export function timeUp(table: Table, surroundings: Surroundings): Outcome<void> 
       case 'settled':
         return goOn(step);
       case 'over':
-        step.table.phase = 'closed';
+        return closeGame(step);
     }
   });
 }

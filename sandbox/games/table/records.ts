@@ -15,6 +15,7 @@ import {
   type TableTimer,
   type TurnRecord,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import type { Variant } from '../../world/variants';
 import { feeOn, rulesOf } from './rules';
 import { isSplitOffered } from './split';
 import {
@@ -69,7 +70,7 @@ export function tableData<Type extends TableData['type']>(
     ),
     observers: [],
     viewers: [],
-    winType: variant.currency === 'cash' ? GAME_TYPE.cash : GAME_TYPE.practice,
+    winType: variant.tournament ? GAME_TYPE.tournament : GAME_TYPE[variant.currency],
     variantId: variant.variantId,
     variantType: rules.variantType,
     speedVariant: speedOf(table),
@@ -99,11 +100,16 @@ export function tableData<Type extends TableData['type']>(
     wlCount: 0,
     wlPos: 0,
     waitlistSize: 0,
-    round: 0,
-    totalRound: 0,
-    tournamentId: 0,
+    ...roundOf(variant),
   };
 }
+
+/** Zeros outside of tournaments. */
+export const roundOf = ({ tournament }: Variant) => ({
+  round: tournament?.round ?? 0,
+  totalRound: tournament?.rounds ?? 0,
+  tournamentId: tournament?.tournamentId ?? 0,
+});
 
 export function speedOf({ variant }: Table): TableData['speedVariant'] {
   if (variant.game === 'deals' && variant.deals === 1) return 'ultra';
@@ -140,6 +146,9 @@ export const cardsFor = (table: Table, viewer?: Player) => ({
   currentPlayer: table.turn.player,
 });
 
+const snapshotTypeOf = ({ variant }: Table): TableSnapshot['type'] =>
+  variant.tournament ? 'table_data_tournament_response' : 'table_data_response';
+
 export function snapshot(table: Table, now: number, viewer?: Player): TableSnapshot {
   const { phase, finish } = table;
   const maySeeCard = phase !== 'finish' || finish?.player === viewer?.id;
@@ -149,7 +158,7 @@ export function snapshot(table: Table, now: number, viewer?: Player): TableSnaps
   };
   const hasResults = phase === 'declare' || phase === 'settled' || phase === 'over';
   return {
-    ...tableData(table, 'table_data_response', now, viewer),
+    ...tableData(table, snapshotTypeOf(table), now, viewer),
     ...(isInPlay(table) && { ...cardsFor(table, viewer), ...finished }),
     ...(hasResults && results(table, viewer)),
     ...(phase === 'over' && { amount: toRupees(viewer?.won ?? 0) }),

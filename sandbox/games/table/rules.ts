@@ -1,6 +1,6 @@
 import type { Paise } from '@money';
 import { POINT_RULES, type PointRules } from '@rummy';
-import type { VariantType } from '../../../gameplay-sdk/engine/connection/messages';
+import { VARIANT_TYPE, type VariantType } from '../../../gameplay-sdk/engine/connection/messages';
 import { type Variant, variantTypes } from '../../world/variants';
 
 export interface Rules extends PointRules {
@@ -32,7 +32,12 @@ const normal: Times = {
 const rapid: Times = { toss: 4000, firstTurn: 25_000, turn: 15_000, extra: 0, declare: 30_000 };
 
 /** Between the results of a deal and the next one; longer while players have something to decide. */
-export const countdownMs = { usual: 10_000, withOffers: 15_000 };
+export const countdownMs = {
+  usual: 10_000,
+  withOffers: 15_000,
+  /** A tournament begins whether its players are at the table or not. */
+  beforeRound: 20_000,
+};
 /** How long the results stand alone before the countdown to the next deal. */
 export const resultsMs = 3000;
 /** How long a finished game stays open, for a rematch or a last look. */
@@ -45,11 +50,11 @@ export const wishedDropMs = 1000;
 /** A deal that nobody has won by then is settled by the hands. */
 export const movesInDeal = 25;
 
-export function rulesOf({ game, players, isPrivate, isRapid }: Variant): Rules {
+export function rulesOf({ game, players, isPrivate, isRapid, tournament }: Variant): Rules {
   return {
     ...POINT_RULES[game],
-    variantType: variantTypes[game],
-    minPlayers: game === 'points' || isPrivate ? 2 : players,
+    variantType: tournament ? VARIANT_TYPE.Tournament : variantTypes[game],
+    minPlayers: game === 'points' || isPrivate || tournament ? 2 : players,
     canDrop: game !== 'deals' || players > 2,
     times: isRapid ? rapid : normal,
   };

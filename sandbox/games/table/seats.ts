@@ -10,7 +10,7 @@ import { endGameFor, isForTwo } from './ending';
 import { giveBack, payFreeSeat, payIn, payOut } from './money';
 import { goOut, tellSeats } from './passing';
 import { dropRecord, snapshot } from './records';
-import { noLeavingMs, rulesOf } from './rules';
+import { countdownMs, noLeavingMs, rulesOf } from './rules';
 import { prepareDeal } from './sequel';
 import { layDown } from './showdown';
 import { NotAllowed, others, type Step } from './step';
@@ -68,10 +68,14 @@ export function sit(step: Step, { isFree, ...newcomer }: Newcomer): TableSnapsho
   table.players = [...table.players, player].sort((a, b) => a.position - b.position);
 
   const isComplete = playing(table).length >= rulesOf(table.variant).minPlayers;
-  if (table.phase === 'waiting' && isComplete && !table.variant.isPrivate) prepareDeal(step);
+  if (table.phase === 'waiting' && isComplete && !table.variant.isPrivate)
+    prepareDeal(step, countdownFor(table));
   else tellSeats(step, others(table, player), 'join_game_response');
   return snapshot(table, step.now, player);
 }
+
+const countdownFor = ({ variant }: Table): number =>
+  variant.tournament ? countdownMs.beforeRound : countdownMs.usual;
 
 /** The host of a private table begins. */
 export function initiate(step: Step, player: Player): TypedRecord<'initiate_game_response'> {
@@ -114,7 +118,8 @@ function leaveBeforeDeal(step: Step, player: Player) {
   if (table.phase === 'countdown' && (table.timer?.endsAt ?? 0) - now < noLeavingMs) {
     throw new NotAllowed('leaveNotAllowed', 'Leave table is not allowed in last 3 seconds');
   }
-  if (table.deals === 0) {
+  const hasBegun = table.deals > 0 || table.variant.tournament !== undefined;
+  if (!hasBegun) {
     giveBack(step, player);
     table.players = table.players.filter((other) => other !== player);
     if (playing(table).length < rulesOf(table.variant).minPlayers) {
@@ -123,7 +128,7 @@ function leaveBeforeDeal(step: Step, player: Player) {
     }
   }
   tellSeats(step, present(table), 'leaveb_response');
-  if (table.deals > 0) leaveGame(step, player);
+  if (hasBegun) leaveGame(step, player);
 }
 
 /** Gives up a pool or deals game between two deals. */

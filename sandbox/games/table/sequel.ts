@@ -61,10 +61,12 @@ function nextDealOfGame(step: Step) {
   const most = Math.max(...left.map(({ score }) => score));
   const leaders = left.filter(({ score }) => score === most);
   const [leader, ...level] = leaders;
-  const isDecided = left.length < 2 || (table.deals >= table.variant.deals && level.length === 0);
+  const { deals, tournament } = table.variant;
+  const isLastDeal = table.deals >= deals;
+  const isDecided = left.length < 2 || (isLastDeal && (level.length === 0 || tournament));
   if (isDecided) return endGameFor(step, leader ?? lastWinner(table));
 
-  if (table.deals >= table.variant.deals) {
+  if (isLastDeal) {
     table.isTieBreaker = true;
     for (const player of left) if (!leaders.includes(player)) player.status = 'eliminated';
     tell(step, present(table), 'tieBreakerIndication', { tableId: table.id, success: true });

@@ -42,8 +42,11 @@ export function deal(step: Step, players: readonly Player[]) {
   table.dealer = playerBefore(players, toss.tossWinnerId).id;
 
   startTimer(step, TIMER_TYPE.toss, times.toss);
+  const startType = table.variant.tournament
+    ? 'start_game_tournament_response'
+    : 'start_game_response';
   tell(step, present(table), 'updateTable', (player) => ({
-    ...tableData(table, 'start_game_response', step.now, player),
+    ...tableData(table, startType, step.now, player),
     ...cardsFor(table, player),
   }));
 }

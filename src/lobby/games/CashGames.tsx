@@ -16,6 +16,7 @@ import { UnderBanners } from '../scrolling/UnderBanners';
 import { Games } from './Games';
 import { GamesPractice } from './GamesPractice';
 import { GamesTabs } from './GamesTabs';
+import { Leaderboard } from './Leaderboard';
 import { TournamentsComingSoon } from './TournamentsComingSoon';
 import { useFreshGames } from './useFreshGames';
 
@@ -26,7 +27,7 @@ const banners = isCashApp ? (
 
 const Tournament = laterScreen(async () => (await import('../tournaments/Tournament')).Tournament);
 
-/** The lobby's first tab. */
+/** The lobby's first tab. The games keep their place while the player looks at something else. */
 export function CashGames() {
   useFreshGames();
   const later = useLater();
@@ -37,40 +38,48 @@ export function CashGames() {
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
   const isAtTournaments = current === GAMES_TAB_INDEXES.tournament;
   const isAtPrivateTables = hasPrivateTables && current === GAMES_TAB_INDEXES.privateTables;
+  const hasLeaderboard = useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.isLeaderboardTabEnabled,
+  );
+  const isAtLeaderboard = hasLeaderboard && current === GAMES_TAB_INDEXES.leaderboard;
+  const isAtGames = !isAtTournaments && !isAtPrivateTables && !isAtLeaderboard;
   return (
     <FullScreenGradient>
       <UnderBanners banners={banners}>
-        <GamesTabs hasPrivateTables={hasPrivateTables} />
-        <Tab isOpen={!isAtTournaments && !isAtPrivateTables} isThereFromStart>
-          {isCashApp ? <Games /> : <GamesPractice />}
-        </Tab>
-        <Tab isOpen={isAtTournaments}>
+        <GamesTabs hasLeaderboard={hasLeaderboard} hasPrivateTables={hasPrivateTables} />
+        <KeptTab isCurrent={isAtTournaments}>
           {hasTournaments ? <Tournament /> : <TournamentsComingSoon />}
-        </Tab>
-        <Tab isOpen={isAtPrivateTables}>
+        </KeptTab>
+        <KeptTab isCurrent={isAtGames} isThereAtOnce>
+          {isCashApp ? <Games /> : <GamesPractice />}
+        </KeptTab>
+        <KeptTab isCurrent={isAtLeaderboard}>
+          <Leaderboard isCurrent={isAtLeaderboard} />
+        </KeptTab>
+        <KeptTab isCurrent={isAtPrivateTables}>
           <PrivateTables />
-        </Tab>
+        </KeptTab>
       </UnderBanners>
     </FullScreenGradient>
   );
 }
 
-interface TabProps {
-  isOpen: boolean;
-  isThereFromStart?: boolean;
+interface KeptTabProps {
+  isCurrent: boolean;
+  /** Before the first visit, too. */
+  isThereAtOnce?: boolean;
   children: ReactNode;
 }
 
-/** Content that is there from its first visit on, and keeps its place while the player looks at another. */
-function Tab({ isOpen, isThereFromStart = false, children }: TabProps) {
-  const [isThere, setIsThere] = useState(isThereFromStart);
-  if (isOpen && !isThere) setIsThere(true);
-  if (!isThere) return null;
-  return (
-    <View aria-hidden={!isOpen} style={isOpen ? styles.shown : styles.hidden}>
+/** Keeps what the player has done there while another tab shows. */
+function KeptTab({ isCurrent, isThereAtOnce = false, children }: KeptTabProps) {
+  const [isThere, setIsThere] = useState(isThereAtOnce);
+  if (isCurrent && !isThere) setIsThere(true);
+  return isThere ? (
+    <View aria-hidden={!isCurrent} style={isCurrent ? styles.shown : styles.hidden}>
       {children}
     </View>
-  );
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { reloadGames, useGameLists } from '@gameplay-sdk';
+import { reloadGames, useGameLists, usePracticeChoice } from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { firebaseService } from '@/core/services/firebaseService';
@@ -14,20 +14,18 @@ import { GameVariantSelector } from './GameVariantSelector';
 import { StakeList } from './StakeList';
 import { useFreeCashGames } from './useFreeCashGames';
 import { useFreeGamesList } from './useFreeGamesList';
-import { useLobbyChoice } from './useLobbyChoice';
+import { useLobbySelection } from './useLobbySelection';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
   const lists = useGameLists(firebaseService.crashlyticsLog);
-  const { games, game, playersOf } = useLobbyChoice();
-  const players = game && playersOf?.(game);
+  const { games, game, players } = usePracticeChoice(useLobbySelection());
   const hasFreeGames = useFreeCashGames(games, players);
   useFreeGamesList();
 
   if (lists === 'failed') return <GamesFailure onReload={reloadGames} />;
-  if (lists === 'loading' || !game || players === undefined) return <GamesSkeleton />;
+  if (lists === 'loading' || !game || !players) return <GamesSkeleton />;
 
-  const offered = games.filter(({ playerCounts }) => playerCounts.includes(players));
   const hasPractice =
     !hasFreeGames || readRemoteBoolean('is_practice_games_with_duveraredu_visible');
   return (
@@ -39,7 +37,7 @@ export function GamesPractice() {
       <ListUnderBanners contentContainerStyle={styles.list}>
         {hasFreeGames ? <Heading kind="free" /> : null}
         {hasFreeGames
-          ? offered.map(({ type, cash }) =>
+          ? games.map(({ type, cash }) =>
               cash ? (
                 <StakeList
                   key={`free-${type}`}
@@ -54,7 +52,7 @@ export function GamesPractice() {
           : null}
         {hasPractice ? <Heading kind="practice" /> : null}
         {hasPractice
-          ? offered.map(({ type, practice }) =>
+          ? games.map(({ type, practice }) =>
               practice ? (
                 <StakeList
                   key={`practice-${type}`}

@@ -9,8 +9,10 @@ import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useAnswer } from '@/utils/useAnswer';
+import { bannerSections } from './bannerSections';
 import { DraggableBoxSection } from './DraggableBoxSection';
 import { depositSections } from './depositSections';
+import { fillingSections } from './fillingSections';
 import { formSections } from './formSections';
 import { headingSections } from './headingSections';
 import { helpSections } from './helpSections';
@@ -29,6 +31,8 @@ const sections = [
   ...kitSections,
   ...layoutSections,
   ...headingSections,
+  ...fillingSections,
+  ...bannerSections,
   ...questSections,
   ...formSections,
   ...depositSections,

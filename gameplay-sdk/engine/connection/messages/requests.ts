@@ -19,7 +19,7 @@ import type {
 } from './results';
 import type { GameSettings, SettingsRecord } from './settings';
 import type { GameInfoRecord, TableSnapshot } from './tables';
-import type { RoundWaitRecord } from './tournaments';
+import type { RoundWaitRecord, TournamentStandingRecord } from './tournaments';
 
 interface Exchange<Fields, Reply> {
   fields: Fields;
@@ -89,8 +89,8 @@ export interface GameRequests {
   getGameDetails: Exchange<OfTable, GameInfoRecord>;
   /** The last deal of this table. */
   getTableHistory: Exchange<OfTable, HistoryRecord>;
-  /** The scores of all deals of this game so far. */
-  getScoreBoard: Exchange<OfTable, ScoreBoardRecord>;
+  /** The scores of all deals of this game so far or, in a tournament, how the players stand. */
+  getScoreBoard: Exchange<OfTable, ScoreBoardRecord | TournamentStandingRecord>;
   /** The results as they were last pushed. */
   getResultWindow: Exchange<OfTable, SettlementRecord>;
   /** The best grouping of the hand that the player holds now. */

@@ -1,6 +1,6 @@
 import {
+  factsOf,
   getNormalisedGameType,
-  isDeals,
   isPoints,
   moneyNeeded,
   type PrivateGameListEntry,
@@ -8,7 +8,7 @@ import {
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { Fact, GameRow } from '../../games/GameRow';
+import { GameRow } from '../../games/GameRow';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
 import { useCreateTable } from './useCreateTable';
@@ -19,6 +19,7 @@ const textKeys = {
   max: 'Global.Max',
   players: 'Global.Players',
   deals: 'Global.Deals',
+  buyIn: 'LobbyScreen.Text.BuyIn',
 } as const;
 
 const practiceBadge = { badgeType: 'Success', badgeText: 'Practice' };
@@ -42,7 +43,8 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
   return game.variants.map((variant) => {
     const { variantId, joiningFee, pointDenom, maxPlayers, maxDealsAllowed } = variant;
     const value = joiningFee > 0 ? joiningFee : pointDenom;
-    const isOpen = isPractice || moneyNeeded(value, isPoints(gameType)) <= balance;
+    const needed = moneyNeeded(value, isPoints(gameType));
+    const isOpen = isPractice || needed <= balance;
     const badge = isPractice ? practiceBadge : variant.badge;
     return (
       <GameRow
@@ -60,10 +62,17 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
               }
             : { title: LOBBY_TEXT_CONSTANTS.AddCashButtonText, isOpen, onPress: openPacks }
         }
-      >
-        <Fact caption={`${texts.max} ${texts.players}`} value={`${maxPlayers}`} />
-        {isDeals(gameType) ? <Fact caption={texts.deals} value={`${maxDealsAllowed}`} /> : null}
-      </GameRow>
+        facts={factsOf(
+          {
+            stake: { needed, deals: maxDealsAllowed },
+            gameType,
+            players: `${maxPlayers}`,
+            isPractice,
+            isFree: false,
+          },
+          { ...texts, players: `${texts.max} ${texts.players}` },
+        )}
+      />
     );
   });
 }

@@ -12,6 +12,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
+import { roundFee } from '@/utils/money';
 import { asksForName } from '../../joining/asksForName';
 import { explainRefusal, isKnown, type JoinRefusal } from '../../joining/explainRefusal';
 import { goToPrivateTable } from '../goToPrivateTable';
@@ -82,7 +83,8 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
             ) : null}
             <Text style={styles.text}>
               {table.winType === GAME_TYPE.practice ? '' : '₹'}
-              {hasFee ? table.joiningFee : table.pointDenom} • {texts.players} {table.maxPlayers}
+              {roundFee(hasFee ? table.joiningFee : table.pointDenom)} • {texts.players}{' '}
+              {table.maxPlayers}
             </Text>
           </View>
           <View style={styles.line}>

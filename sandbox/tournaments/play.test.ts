@@ -1,0 +1,87 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import {
+  type GamePushes,
+  SERVER_TABLE_STATES as STATE,
+} from '../../gameplay-sdk/engine/connection/messages';
+import { playLikeBot } from '../games/playLikeBot';
+import { connectPlayer, type TestPlayer } from '../games/testClient';
+import { startTestSandbox, type TestSandbox } from '../testing';
+import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
+import { notePosition } from '../world/positions';
+import { organiserOf } from './organiser';
+import type { Tournament } from './tournament';
+
+let sandbox: TestSandbox;
+let asha: Account;
+let player: TestPlayer;
+let cup: Tournament;
+
+const cash = () => sandbox.world.ledger.cashOf(asha.userId);
+const tables = () => sandbox.world.games.tablesOf(asha.userId);
+
+/** Asha pays ten rupees for an Evening Cup, and it begins. */
+beforeEach(async () => {
+  sandbox = await startTestSandbox();
+  const { world } = sandbox;
+  [asha] = world.accounts.all() as [Account];
+  player = connectPlayer(world, asha);
+  await player.ready;
+  cup = organiserOf(world).find(501);
+  notePosition(world, asha, 'joinTournament', 'Karnataka');
+  organiserOf(world).enter(asha, cup);
+  world.clock.move(91 * minute);
+  await wait(20);
+});
+afterEach(() => sandbox.stop());
+
+const perfectHand = {
+  hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d',
+  closed: '10s',
+  joker: '2c',
+};
+
+/** Lets the clock run, while she makes her moves or sleeps. */
+async function playOn(isAwake: boolean) {
+  for (let steps = 0; steps < 5000 && cup.phase === 'playing'; steps++) {
+    const [table] = isAwake ? tables() : [];
+    const answer = table && (await player.ask('getMyDetails', { tableId: table.tableId }));
+    if (answer && 'reply' in answer) {
+      if (answer.reply.state === STATE.TIMER) sandbox.world.games.fixNextDeal(perfectHand);
+      await playLikeBot(player, asha.userId, answer.reply);
+    }
+    sandbox.world.clock.move(1500);
+    await wait(0);
+  }
+}
+
+const heard = <Name extends keyof GamePushes>(name: Name) =>
+  player.pushes.filter((push) => push.name === name).map(({ record }) => record);
+
+it('leads the best from table to table, and pays the winner', async () => {
+  const before = cash();
+  await playOn(true);
+  expect(cup.phase).toBe('over');
+  expect(cup.entrants.find(({ id }) => id === asha.userId)).toMatchObject({ place: 1 });
+  expect(cash()).toBe(before + 15_000);
+  const { ledger } = sandbox.world;
+  expect(ledger.balance('pot/tournament 501')).toBe(0);
+  expect(ledger.balance('house/tournaments')).toBe(1000 - 15_000);
+
+  // News come in order: once an answer is there, so is everything that was sent before it.
+  await player.get('getMySettings', {});
+  const ends = heard('roundCompletionInfo');
+  expect(ends.at(0)).toMatchObject({ type: '4', status: '0', isFinalRound: false });
+  expect(ends.at(-1)).toMatchObject({ type: '3', status: '1', amount: 150, promo: 'SUNDAY' });
+  const seats = heard('updateTable').filter((record) => 'prevTableId' in record);
+  expect(seats).toMatchObject([{ round: 2 }, { round: 3, totalRound: 3 }]);
+}, 60_000);
+
+it('goes on without a player who never comes', async () => {
+  const before = cash();
+  await playOn(false);
+  const [winner] = cup.entrants.filter(({ place }) => place === 1);
+  expect(winner?.id).not.toBe(asha.userId);
+  expect(cash()).toBe(before);
+  expect(tables()).toEqual([]);
+}, 60_000);
