@@ -18,7 +18,7 @@ import { usePracticeChoice } from './usePracticeChoice';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
-  const lists = useGameLists(firebaseService.crashlyticsLog);
+  const lists = useGameLists('practice', firebaseService.crashlyticsLog);
   const { games, game, players } = usePracticeChoice();
   const hasFreeGames = useFreeCashGames(games, players);
   useFreeGamesList();
