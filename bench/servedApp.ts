@@ -14,6 +14,9 @@ export const app = hosts.app;
 /** Opens the app as a player who has signed in before. */
 export const signedIn = `${hosts.page}/sign-in?mobile=9000000001`;
 
+/** The button that joins a game of the lobby. */
+export const joinButton = '[data-testid="stake"] > :last-child [role="button"]';
+
 /** Serves the app in a named situation for as long as a measurement takes. */
 export async function withApp<Result>(
   situation: string,

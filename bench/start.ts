@@ -4,13 +4,13 @@ import { buildBundle } from '../scripts/bundle';
 import { hostsFor } from '../scripts/hosts';
 import { emptyApp } from './emptyApp';
 import type { Figure } from './figure';
-import { app, emptyAppPort, port, signedIn } from './servedApp';
+import { app, emptyAppPort, joinButton, port, signedIn } from './servedApp';
 import { median } from './statistics';
 import { startStopwatch } from './stopwatch';
 
 const rounds = 15;
 /** What a player touches first: the field for the number, or the first game of the lobby. */
-const firstTouch = '[data-testid="login-number"], [aria-label="Play"]';
+const firstTouch = `[data-testid="login-number"], ${joinButton}`;
 
 /** From opening the page to a screen that can be used, each round beside the empty app. */
 export async function measureStart(): Promise<Figure[]> {

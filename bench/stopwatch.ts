@@ -22,7 +22,8 @@ export async function startStopwatch(port: number) {
   let stop = (_time: number) => {};
   const server = createServer(async (request, response) => {
     if (request.method === 'POST') stop(Number(await once(request, 'data')));
-    const open = `setTimeout(() => location.replace('${opening}'), ${settlingMs})`;
+    // The name by which the page knows a phone's screen, whatever the size of the window.
+    const open = `name = 'phone'; setTimeout(() => location.replace('${opening}'), ${settlingMs})`;
     response.setHeader('content-type', 'text/html').end(`<script>${open}</script>`);
   });
   await once(server.listen(port, 'localhost'), 'listening');
@@ -46,8 +47,8 @@ export async function startStopwatch(port: number) {
         '--no-first-run',
         // Keeps the browser open. Nobody calls there.
         '--remote-debugging-port=0',
-        // As narrow as the browser allows, and low enough for the app to fill it as it does a phone.
-        '--window-size=500,600',
+        // As narrow as the browser allows, and as high as a phone.
+        '--window-size=500,900',
         `--user-data-dir=${mkdtempSync(join(folder, 'browser-'))}`,
         address,
       ];

@@ -63,6 +63,7 @@ export {
   setVorozEzaraSelectionMapInStateFromAS,
 } from './lobby/rapidGames';
 export {
+  factsOf,
   gameCashFor,
   isDeals,
   isPoints,
@@ -96,7 +97,12 @@ export {
   getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
 export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';
-export { type Game, useGameChoice, useGames } from './lobby/useGameChoice';
+export {
+  type Game,
+  type GameSelection,
+  useGameChoice,
+  usePracticeChoice,
+} from './lobby/useGameChoice';
 export { useGameList, worstOf } from './lobby/useGameList';
 export { reloadGames, useGameLists } from './lobby/useGameLists';
 export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';

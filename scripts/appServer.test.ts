@@ -6,6 +6,9 @@ import { join } from 'node:path';
 import { runInNewContext } from 'node:vm';
 import { serveApp } from './appServer';
 
+const page = (configuration: string) => `<head>${configuration}</head>`;
+const configurationFile = '<script src="/build-config.js" defer></script>';
+
 let server: Server;
 let address: string;
 let clockOffset = 0;
@@ -13,7 +16,7 @@ let clockOffset = 0;
 beforeAll(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   mkdirSync(join(folder, 'code'));
-  writeFileSync(join(folder, 'index.html'), 'the page');
+  writeFileSync(join(folder, 'index.html'), page(configurationFile));
   writeFileSync(join(folder, 'code', 'app.js'), 'the code');
   server = await serveApp({
     port: 0,
@@ -27,15 +30,15 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 it.each([
-  ['/', 200, 'the page'],
-  ['/dl/lobby?gamesTab=1', 200, 'the page'],
+  ['/', 200, '<head><s'],
+  ['/dl/lobby?gamesTab=1', 200, '<head><s'],
   ['/code/app.js', 200, 'the code'],
   ['/code/gone.js', 404, ''],
-  ['/%zz', 200, 'the page'],
-  ['//', 200, 'the page'],
+  ['/%zz', 200, '<head><s'],
+  ['//', 200, '<head><s'],
 ])('%s is answered with %i', async (path, status, text) => {
   const reply = await fetch(address + path);
-  expect([reply.status, await reply.text()]).toEqual([status, text]);
+  expect([reply.status, (await reply.text()).slice(0, 8)]).toEqual([status, text]);
 });
 
 it('lets no foreign page frame the app', async () => {
@@ -47,6 +50,13 @@ it('tells the page its flavour and where the servers are', async () => {
   const script = await (await fetch(`${address}/build-config.js`)).text();
   const { FLAVOR, hosts } = JSON.parse(script.replace(/^[^{]*|;\s*$/g, ''));
   expect([FLAVOR, Object.keys(hosts)]).toEqual(['practice', expect.arrayContaining(['api'])]);
+});
+
+it('writes into the page what the configuration file holds', async () => {
+  const [opened, script] = await Promise.all(
+    ['/', '/build-config.js'].map(async (path) => (await fetch(address + path)).text()),
+  );
+  expect(opened).toBe(page(`<script>${script}</script>`));
 });
 
 it('lets a page that is loaded now tell the time as the moved clock of the sandbox does', async () => {

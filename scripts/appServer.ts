@@ -42,13 +42,14 @@ const worthCompressing = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf
 export async function serveApp(options: AppServerOptions): Promise<Server> {
   const { from, clockOffset = () => 0 } = options;
   const configuration = buildConfiguration(options);
-  const answer = 'folder' in from ? fileServer(from.folder) : proxyTo(from.bundlerPort);
+  const script = () => configuration + moveClock(clockOffset());
+  const answer = 'folder' in from ? fileServer(from.folder, script) : proxyTo(from.bundlerPort);
   const server = createServer((request, response) => {
     // The app shows itself in a phone's frame; a foreign page could make players tap unseen buttons.
     response.setHeader('content-security-policy', "frame-ancestors 'self'");
     if (pathOf(request) === '/build-config.js') {
       response.writeHead(200, { 'content-type': types['.js'], 'cache-control': 'no-store' });
-      response.end(configuration + moveClock(clockOffset()));
+      response.end(script());
     } else answer(request, response);
   });
   if ('bundlerPort' in from) passSockets(server, from.bundlerPort);
@@ -86,8 +87,12 @@ const moveClock = (offset: number): string =>
 };
 `;
 
-function fileServer(folder: string) {
+const configurationTag = '<script src="/build-config.js" defer></script>';
+
+/** Writes the configuration into the page: to fetch it by itself would delay every start on a slow line. */
+function fileServer(folder: string, configuration: () => string) {
   const files = readFolder(folder);
+  const page = `${files.get('/index.html')}`;
   const compressed = new Map<string, Buffer>();
 
   return (request: IncomingMessage, response: ServerResponse) => {
@@ -101,6 +106,11 @@ function fileServer(folder: string) {
     }
     const extension = extname(name);
     response.setHeader('content-type', types[extension] ?? 'application/octet-stream');
+    if (name === '/index.html') {
+      response.setHeader('cache-control', 'no-store');
+      response.end(page.replace(configurationTag, () => `<script>${configuration()}</script>`));
+      return;
+    }
     response.setHeader(
       'cache-control',
       /[-.][0-9a-f]{32}\./.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',

@@ -8,6 +8,10 @@ export const configurationRoutes: Route[] = signedIn({
   'GET /app/config': ({ world, player }) => ({
     ...world.configuration.app,
     isUserHvp: player.isHighValue,
+    ulmarcExperiments: {
+      ...world.configuration.app.ulmarcExperiments,
+      VQ_callbackExperiment: { value: player.isCalledBack ? 'TEST_A' : 'CONTROL' },
+    },
     ...player.appConfig,
   }),
   'GET /app/flags/highlight': ({ world }) => world.configuration.highlightFlags,

@@ -18,6 +18,12 @@ const TournamentFAQsScreen = laterScreen(
 );
 export const SupportScreen = laterScreen(async () => (await import('./support/Support')).Support);
 const HelpCenterScreen = laterScreen(async () => (await import('./landing/HelpCenter')).HelpCenter);
+const OtherIssuesScreen = laterScreen(
+  async () => (await import('./otherIssues/OtherIssues')).OtherIssues,
+);
+const OtherIssuesDetailScreen = laterScreen(
+  async () => (await import('./otherIssues/OtherIssuesDetail')).OtherIssuesDetail,
+);
 const WithdrawalHelpScreen = laterScreen(
   async () => (await import('./transactions/WithdrawalTxnHelp')).WithdrawalTxnHelp,
 );
@@ -45,6 +51,8 @@ export const helpRoutes: ScreenRoute[] = [
     source: HELP_CENTER_SOURCE,
   }),
   titled(ROUTES.GameHelp, help, 'HelpCenter.GameHelp.Header'),
-  titled(ROUTES.OtherIssues, help, 'HelpCenter.Header.OtherIssues', { source: HELP_CENTER_SOURCE }),
-  titled(ROUTES.OtherIssuesDetail, help, 'HelpCenter.Header.OtherIssues'),
+  titled(ROUTES.OtherIssues, OtherIssuesScreen, 'HelpCenter.Header.OtherIssues', {
+    source: HELP_CENTER_SOURCE,
+  }),
+  { name: ROUTES.OtherIssuesDetail, screen: OtherIssuesDetailScreen },
 ];

@@ -57,6 +57,7 @@ const getCalendarEnablementConfig = enablementFile<
 /** For a start that does not know its player yet, and will ask the questions below soon. */
 export function fetchEnablementFiles(): void {
   getPrivateTableEnablementConfig().catch(noop);
+  getCalendarEnablementConfig().catch(noop);
   if (hasRoomService) getAudioVideoEnablementConfig().catch(noop);
 }
 

@@ -12,6 +12,7 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { gameplayLeaderboardComponents } from '@/leaderboards/tableComponents';
 import ResourceController, { formatText } from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { lockOrientation } from '@/platform/screen';
@@ -90,6 +91,7 @@ export const sdkHostBridge: SDKCallbacks = {
   getIsTestUserFlag: () => !!getAppConfigFromStore().experimentData?.isTestUser,
   getMissionsIconComponent: () => MissionsIcon,
   getGamePlayQuestsComponent: () => GamePlayQuests,
+  gameplayLeaderboardComponents,
   handlePracticeAppVisitWebsiteRedirection: () => openWebsite(PRACTICE_APP_REDIRECT_WEBSITE_URL),
   handlePracticeAppGiveMissedCallFeature: openDialer,
 };

@@ -6,7 +6,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { removeNonNumber, validateCVV } from '../cardRules';
+import { validateCVV } from '../cardRules';
 import { PaymentModeImage } from '../PaymentModeImage';
 import { CvvField } from './CvvField';
 
@@ -63,8 +63,7 @@ export function CardWithCode({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list of cards empties the codes.
   useEffect(() => setCode(''), [card]);
 
-  const enter = (text: string) => {
-    const digits = removeNonNumber(text);
+  const enter = (digits: string) => {
     setCode(digits);
     // A sheet that closes may have kept the focus, and its news, from the field.
     setActive();

@@ -6,6 +6,7 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, PLACEHOLDER_TEXT_COLOR, SIZES } from '@/ui/theme';
 import { CvvHelpSheet } from '../CvvHelpModal';
+import { removeNonNumber } from '../cardRules';
 
 const textKeys = { placeholder: 'AddCash.CreditCard.Cvv.Ph' } as const;
 
@@ -14,7 +15,7 @@ interface CvvFieldProps {
   code: string;
   maxLength: number;
   isEditable?: boolean;
-  onChange: (text: string) => void;
+  onChange: (digits: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
   style?: StyleProp<TextStyle>;
@@ -45,9 +46,9 @@ export function CvvField({
         secureTextEntry
         keyboardType="number-pad"
         autoComplete="off"
-        maxLength={maxLength}
         editable={isEditable}
-        onChangeText={onChange}
+        // By hand: the field would count what else is pasted with the digits.
+        onChangeText={(text) => onChange(removeNonNumber(text).slice(0, maxLength))}
         onFocus={() => {
           setIsFocused(true);
           onFocus?.();

@@ -3,19 +3,16 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PAYMENT_MODES } from '@/constants/payments';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { readRemoteNumber } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
-import { HtmlView } from '@/platform/htmlView';
 import { useAppSelector } from '@/store';
 import { depositImages } from '@/ui/images/depositImages';
 import { Picture } from '@/ui/images/Picture';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
+import { ServerHtml } from '@/ui/ServerHtml';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
-import { useAnswer } from '@/utils/useAnswer';
-import { getWebViewFontSize } from '@/utils/webViewFontSize';
 import { getIsPaymentModeOfferExpired } from '../paymentOffers';
 
 const textKeys = { offer: 'AddCash.PaymentModePromotion.Offer' } as const;
@@ -61,7 +58,12 @@ export function PaymentModePromotion({
           <Picture source={depositImages.confettiSmall} width={SIZES.s_50} height={SIZES.s_20} />
         </TouchableView>
       ))}
-      <TermsSheet html={terms} handleClose={() => setTerms(undefined)} />
+      <BottomSheetScrollable
+        isVisible={terms !== undefined}
+        handleClose={() => setTerms(undefined)}
+      >
+        <ServerHtml html={terms ?? ''} />
+      </BottomSheetScrollable>
     </View>
   );
 }
@@ -79,19 +81,6 @@ function useShownReport(mode: string, questId?: string | number): void {
   }, [mode, questId]);
 }
 
-function TermsSheet({ html, handleClose }: { html?: string; handleClose: () => void }) {
-  const fontSize = useAnswer(getWebViewFontSize);
-  return (
-    <BottomSheetScrollable isVisible={html !== undefined} handleClose={handleClose}>
-      <HtmlView
-        html={html ?? ''}
-        fontSize={fontSize}
-        style={[styles.terms, { opacity: readRemoteNumber('web_view_opacity') }]}
-      />
-    </BottomSheetScrollable>
-  );
-}
-
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
@@ -104,5 +93,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(167, 255, 186, 1)',
   },
   text: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_12 },
-  terms: { height: SIZES.s_288 },
 });

@@ -4,7 +4,7 @@ import { ACCEPTED_CARDS, AMEX_CARD_TYPE, CARD_FIELDS_MAX_LENGTH } from '@/consta
 import { useResourceController } from '@/locale';
 import { SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
-import { formatCardNumber, removeLeadingSpaces, removeNonNumber } from '../cardRules';
+import { formatCardNumber, removeLeadingSpaces } from '../cardRules';
 import { FormField, Labelled } from '../FormField';
 import { CvvField } from '../modes/CvvField';
 import { PaymentModeImage } from '../PaymentModeImage';
@@ -99,7 +99,7 @@ export function CardFields({ card, typing, enter, leave }: CardFieldsProps) {
             maxLength={
               brand === AMEX_CARD_TYPE ? CARD_FIELDS_MAX_LENGTH.amexCvv : CARD_FIELDS_MAX_LENGTH.cvv
             }
-            onChange={(text) => enter('code', removeNonNumber(text))}
+            onChange={(digits) => enter('code', digits)}
             onBlur={leave}
             style={styles.code}
           />

@@ -14,7 +14,7 @@ const textKeys = {
 } as const;
 
 interface AddCashBonusOfferModalProps {
-  offer?: PromotionWidget;
+  offer: PromotionWidget;
   isVisible: boolean;
   handleClose: () => void;
 }
@@ -39,15 +39,15 @@ export function AddCashBonusOfferModal({
         </View>
       )}
       actions={() =>
-        offer?.ctaText ? (
+        offer.ctaText ? (
           <ButtonPrimary title={texts.okay} size="xxxlg" fullWidth onPress={handleClose} />
         ) : null
       }
       footerContainerStyle={styles.footer}
       scrollViewContainerStyle={styles.scroll}
     >
-      <Image source={{ uri: offer?.bannerImageUrl }} style={styles.banner} resizeMode="cover" />
-      <ServerHtml html={offer?.tnc ?? ''} />
+      <Image source={{ uri: offer.bannerImageUrl }} style={styles.banner} resizeMode="cover" />
+      <ServerHtml html={offer.tnc ?? ''} />
     </BottomSheetScrollable>
   );
 }

@@ -62,7 +62,7 @@ export function PacksHeaderStrip() {
   const open = () => {
     const report = { PromotionID: id, noOfPromotions: id === undefined ? 0 : 1 };
     recordEventMixPanel(AddCashOfferBannerClicked, report);
-    setIsOpen(true);
+    setIsOpen(id !== undefined);
   };
   const isWaiting = isKnown && !running;
   const nextOfferText = isTestUser ? texts.nextRuvaRozo : texts.next;
@@ -95,11 +95,13 @@ export function PacksHeaderStrip() {
           <Text style={styles.text}>{isWaiting ? nextOfferText : running?.title}</Text>
         </Gradient>
       </TouchableView>
-      <AddCashBonusOfferModal
-        offer={lastOffer}
-        isVisible={isOpen}
-        handleClose={() => setIsOpen(false)}
-      />
+      {lastOffer ? (
+        <AddCashBonusOfferModal
+          offer={lastOffer}
+          isVisible={isOpen}
+          handleClose={() => setIsOpen(false)}
+        />
+      ) : null}
     </>
   );
 }

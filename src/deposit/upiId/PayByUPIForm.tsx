@@ -7,11 +7,13 @@ import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { SearchDropDown } from '@/ui/SearchDropDown';
 import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { HandleChips } from '@/ui/upiId/HandleChips';
 import { handlesFor, nameIn } from '@/ui/upiId/upiHandles';
+import { useRoomForList } from '@/ui/upiId/useRoomForList';
 import { lookUp } from '@/utils/lookUp';
 import { getUPIPayload } from '../hyperSdkPayloads';
 import type { Deposit } from '../modes/deposit';
@@ -39,6 +41,7 @@ export function PayByUPIForm() {
   const [isChosen, setIsChosen] = useState(false);
   const { verdict, checkAgain } = useVpaCheck(upiId);
   const { handles, downtime } = useHandles(upiId);
+  const roomForList = useRoomForList();
   useLoadReport(amount);
 
   const type = (text: string) => {
@@ -69,8 +72,7 @@ export function PayByUPIForm() {
     if (how === 'paid') setUpiId('');
   };
 
-  const suggestions = handlesFor(upiId, handles);
-  const isWhole = suggestions.length === 1 && upiId.endsWith(`${suggestions[0]}`);
+  const suggestions = isChosen ? [] : handlesFor(upiId, handles);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -79,15 +81,22 @@ export function PayByUPIForm() {
             ref={field}
             upiId={upiId}
             verdict={verdict}
-            suggestions={isChosen || isWhole ? [] : suggestions}
             type={type}
-            choose={choose}
             checkAgain={checkAgain}
           />
           {verdict === 'unknown' ? <Text style={styles.error}>{texts.unknown}</Text> : null}
           {verdict === 'unreachable' ? <Text style={styles.error}>{texts.unreachable}</Text> : null}
           <OutagesAlert text={downtime?.message} />
-          <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={enteredUpiId} />
+          {suggestions.length > 0 ? (
+            <SearchDropDown
+              dataSource={suggestions}
+              data={nameIn(upiId)}
+              dropdownHeight={roomForList}
+              onPress={choose}
+            />
+          ) : (
+            <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={enteredUpiId} />
+          )}
           <Text style={styles.footnote}>{texts.footer}</Text>
         </StyledCard>
       </ScrollView>

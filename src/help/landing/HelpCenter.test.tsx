@@ -8,6 +8,7 @@ jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => () => {} }
 jest.mock('@/components/header/Header', () => ({
   Header: (props: { renderRightComponent: unknown }) => props.renderRightComponent,
 }));
+jest.mock('./RotatingIssue', () => ({ RotatingIssue: () => null }));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: () => {},
   useRoute: () => ({ params: undefined }),

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
-import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { LongTextField } from '../LongTextField';
 import { sendFeedback } from '../supportApi';
 
 const textKeys = {
@@ -46,15 +46,11 @@ export function FeedbackForm() {
   return (
     <View style={styles.form}>
       <Text style={styles.title}>{texts.title}</Text>
-      <TextInput
-        aria-label={texts.title}
-        multiline
-        onChangeText={setFeedback}
+      <LongTextField
+        label={texts.title}
         placeholder={texts.placeholder}
-        placeholderTextColor={COLORS.whiteAccentWithOpacity4}
-        selectionColor={COLORS.secondary2}
-        style={styles.box}
         value={feedback}
+        onChange={setFeedback}
       />
       <ButtonPrimary
         title={texts.submit}
@@ -69,17 +65,4 @@ export function FeedbackForm() {
 const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: SIZES.s_12, paddingTop: SIZES.s_8 },
   title: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12 },
-  box: {
-    minHeight: SIZES.s_120,
-    flexGrow: 1,
-    padding: SIZES.s_12,
-    borderWidth: SIZES.s_1,
-    borderColor: COLORS.whiteAccentWithOpacity20,
-    borderRadius: SIZES.s_8,
-    backgroundColor: COLORS.blackWithOpacity16,
-    color: COLORS.white,
-    fontSize: SIZES.s_14,
-    textAlignVertical: 'top',
-    ...fontFace('regular'),
-  },
 });

@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
@@ -23,8 +23,6 @@ interface PayoutPageProps {
   heading: string;
   /** The fields. */
   children: ReactNode;
-  /** Lies over the page, from the end of the fields on. */
-  suggestions?: ReactNode;
   submit: { title: string; disabled: boolean; onPress: () => void };
   isWorking: boolean;
   /** Stands in place of the fields until the player tries again. */
@@ -33,27 +31,24 @@ interface PayoutPageProps {
 
 /** The page on which a bank account or a UPI id is entered. */
 export function PayoutPage(props: PayoutPageProps) {
-  const { title, heading, children, suggestions, submit, isWorking, failure } = props;
+  const { title, heading, children, submit, isWorking, failure } = props;
   const texts = useResourceController(textKeys);
   const bankVerification = useKycLottie()?.bankVerification;
-  const [endOfCard, setEndOfCard] = useState(0);
   return (
     <>
       <Header title={title} />
       <FullScreenGradient>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          <View onLayout={({ nativeEvent: { layout } }) => setEndOfCard(layout.y + layout.height)}>
-            {failure ? (
-              failure.card
-            ) : (
-              <StyledCard style={styles.card}>
-                <Text weight="bold" accessibilityRole="header" style={styles.heading}>
-                  {heading}
-                </Text>
-                {children}
-              </StyledCard>
-            )}
-          </View>
+          {failure ? (
+            failure.card
+          ) : (
+            <StyledCard style={styles.card}>
+              <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+                {heading}
+              </Text>
+              {children}
+            </StyledCard>
+          )}
           <Text style={styles.declaration}>{texts.declaration}</Text>
           {failure ? (
             <>
@@ -63,9 +58,6 @@ export function PayoutPage(props: PayoutPageProps) {
           ) : (
             <ButtonPrimary {...submit} size="xxxlg" />
           )}
-          {suggestions ? (
-            <View style={[styles.suggestions, { top: endOfCard }]}>{suggestions}</View>
-          ) : null}
         </ScrollView>
       </FullScreenGradient>
       <WorkingSheet
@@ -88,5 +80,4 @@ const styles = StyleSheet.create({
     lineHeight: SIZES.s_18,
   },
   hint: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
-  suggestions: { position: 'absolute', left: SIZES.s_32, right: SIZES.s_32 },
 });

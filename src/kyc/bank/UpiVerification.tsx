@@ -82,16 +82,6 @@ export function UpiVerification() {
       heading={texts.heading}
       isWorking={check.isWorking}
       submit={{ title: texts.verify, disabled: !mayBeUpiId(upiId), onPress: check.verify }}
-      suggestions={
-        suggestions.length > 0 && !failure ? (
-          <SearchDropDown
-            dataSource={suggestions}
-            data={nameIn(upiId)}
-            dropdownHeight={roomForList}
-            onPress={choose}
-          />
-        ) : null
-      }
       failure={
         failure && {
           card: (
@@ -116,7 +106,17 @@ export function UpiVerification() {
         keyboardType="email-address"
         onChangeText={type}
       />
-      {upiId ? <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={choose} /> : null}
+      {suggestions.length > 0 ? (
+        <SearchDropDown
+          dataSource={suggestions}
+          data={nameIn(upiId)}
+          dropdownHeight={roomForList}
+          onPress={choose}
+        />
+      ) : null}
+      {upiId && suggestions.length === 0 ? (
+        <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={choose} />
+      ) : null}
       {upiId.includes('@') && upiId.includes(' ') ? (
         <Text accessibilityLiveRegion="polite" style={styles.invalid}>
           {texts.invalid}

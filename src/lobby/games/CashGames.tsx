@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
@@ -13,6 +13,7 @@ import { UnderBanners } from '../scrolling/UnderBanners';
 import { Games } from './Games';
 import { GamesPractice } from './GamesPractice';
 import { GamesTabs } from './GamesTabs';
+import { Leaderboard } from './Leaderboard';
 import { TournamentsComingSoon } from './TournamentsComingSoon';
 import { useFreshGames } from './useFreshGames';
 
@@ -29,28 +30,46 @@ export function CashGames() {
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
   const isAtTournaments = current === GAMES_TAB_INDEXES.tournament;
   const isAtPrivateTables = hasPrivateTables && current === GAMES_TAB_INDEXES.privateTables;
-  const isAtGames = !isAtTournaments && !isAtPrivateTables;
-  const [werePrivateTablesOpen, keepPrivateTables] = useState(false);
-  if (isAtPrivateTables && !werePrivateTablesOpen) keepPrivateTables(true);
+  const hasLeaderboard = useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.isLeaderboardTabEnabled,
+  );
+  const isAtLeaderboard = hasLeaderboard && current === GAMES_TAB_INDEXES.leaderboard;
+  const isAtGames = !isAtTournaments && !isAtPrivateTables && !isAtLeaderboard;
   return (
     <FullScreenGradient>
       <UnderBanners banners={banners}>
-        <GamesTabs hasPrivateTables={hasPrivateTables} />
+        <GamesTabs hasLeaderboard={hasLeaderboard} hasPrivateTables={hasPrivateTables} />
         {isAtTournaments ? <TournamentsComingSoon /> : null}
-        <View aria-hidden={!isAtGames} style={isAtGames ? styles.shown : styles.hidden}>
+        <KeptTab isCurrent={isAtGames} isThereAtOnce>
           {isCashApp ? <Games /> : <GamesPractice />}
-        </View>
-        {werePrivateTablesOpen ? (
-          <View
-            aria-hidden={!isAtPrivateTables}
-            style={isAtPrivateTables ? styles.shown : styles.hidden}
-          >
-            <PrivateTables />
-          </View>
-        ) : null}
+        </KeptTab>
+        <KeptTab isCurrent={isAtLeaderboard}>
+          <Leaderboard isCurrent={isAtLeaderboard} />
+        </KeptTab>
+        <KeptTab isCurrent={isAtPrivateTables}>
+          <PrivateTables />
+        </KeptTab>
       </UnderBanners>
     </FullScreenGradient>
   );
+}
+
+interface KeptTabProps {
+  isCurrent: boolean;
+  /** Before the first visit, too. */
+  isThereAtOnce?: boolean;
+  children: ReactNode;
+}
+
+/** Keeps what the player has done there while another tab shows. */
+function KeptTab({ isCurrent, isThereAtOnce = false, children }: KeptTabProps) {
+  const [isThere, setIsThere] = useState(isThereAtOnce);
+  if (isCurrent && !isThere) setIsThere(true);
+  return isThere ? (
+    <View aria-hidden={!isCurrent} style={isCurrent ? styles.shown : styles.hidden}>
+      {children}
+    </View>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

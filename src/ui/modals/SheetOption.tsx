@@ -6,14 +6,14 @@ import { COLORS, SIZES } from '../theme';
 
 interface SheetOptionProps {
   text: string;
-  icon: ImageSourcePropType;
+  icon?: ImageSourcePropType;
   onPress: () => void;
 }
 
 /** One of the ways on that a sheet offers. */
 export const SheetOption = ({ text, icon, onPress }: SheetOptionProps) => (
   <TouchableView accessibilityRole="button" onPress={onPress} style={styles.row}>
-    <Image source={icon} style={styles.icon} resizeMode="contain" />
+    {icon ? <Image source={icon} style={styles.icon} resizeMode="contain" /> : null}
     <Text style={styles.text}>{text}</Text>
     <Image source={appImages.whiteForwardArrow} style={styles.arrow} resizeMode="contain" />
   </TouchableView>

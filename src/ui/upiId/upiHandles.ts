@@ -1,7 +1,10 @@
-/** Those of a bank or an app that can end what the player is typing. */
+/** Those of a bank or an app that can end what the player is typing; none once it has its ending. */
 export const handlesFor = (typed: string, handles: readonly string[]): readonly string[] => {
   const at = typed.indexOf('@');
-  return at < 0 ? [] : handles.filter((handle) => handle.includes(typed.slice(at).toLowerCase()));
+  if (at < 0) return [];
+  const ending = typed.slice(at);
+  const fitting = handles.filter((handle) => handle.includes(ending.toLowerCase()));
+  return fitting.length === 1 && fitting[0] === ending ? [] : fitting;
 };
 
 export const nameIn = (typed: string): string => typed.split('@', 1)[0] ?? '';

@@ -4,7 +4,7 @@ import type { ApiError, ApiFailure, ApiResult } from '@/core/api/types';
 import { store } from '@/store';
 import type { WithdrawalTransaction } from '../walletRecords';
 import { closeRequest, openRequest } from './openRequests';
-import { getWithdrawalLottie, getWithdrawStatement } from './withdrawalApi';
+import { getWithdrawalLottie, getWithdrawStatement, type PlacedWithdrawal } from './withdrawalApi';
 import { newestFirst, type Withdrawals } from './withdrawals';
 
 export type Outcome =
@@ -20,6 +20,15 @@ const readWithdrawals = () =>
     () => undefined,
   );
 
+const has = (withdrawals: Withdrawals | null, id?: number): boolean =>
+  Object.values(withdrawals ?? {}).some((withdrawal) => withdrawal.id === id);
+
+async function findPlaced(id?: number): Promise<Outcome> {
+  const withdrawals = await readWithdrawals();
+  const withdrawal = withdrawals?.find((each) => each.id === id) ?? withdrawals?.[0];
+  return { is: 'placed', withdrawal };
+}
+
 /**
  * Finds out by the list whether a request has placed a withdrawal unheard. One that is not listed may
  * still come: the request can be on its way.
@@ -27,8 +36,7 @@ const readWithdrawals = () =>
 async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
   const withdrawals = await readWithdrawals();
   if (!withdrawals || !known) return { is: 'unknown' };
-  const knownIds = new Set(Object.values(known).map(({ id }) => id));
-  const withdrawal = withdrawals.find(({ id }) => !knownIds.has(id));
+  const withdrawal = withdrawals.find(({ id }) => !has(known, id));
   return withdrawal ? { is: 'placed', withdrawal } : { is: 'unknown' };
 }
 
@@ -41,35 +49,46 @@ export const isCodeWanted = (errors: readonly ApiError[]): boolean =>
 interface Placing {
   /** Tells what the player wants from what they want another time. */
   wish: string;
-  send: (requestId: string) => Promise<ApiResult>;
+  send: (requestId: string) => Promise<ApiResult<PlacedWithdrawal>>;
   onAnimationMissing: (failure: unknown) => void;
 }
 
-/**
- * Sends the request that places a withdrawal, and says what became of it. Only a refusal of the
- * server counts as one.
- */
-export async function placeWithdrawal({
-  wish,
-  send,
-  onAnimationMissing,
-}: Placing): Promise<Outcome> {
-  const known = store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
+const readKnown = () => store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
+
+async function request({ wish, send }: Placing) {
   const requestId = await openRequest(wish);
   const reply = await send(requestId).catch((failure: ApiFailure) => failure);
+  return { requestId, reply };
+}
+
+/** Only a refusal of the server counts as one. */
+async function findOutcome(
+  { wish, onAnimationMissing }: Placing,
+  { requestId, reply }: Awaited<ReturnType<typeof request>>,
+  known: Withdrawals | null,
+): Promise<Outcome> {
   if (Array.isArray(reply)) {
     if (isCodeWanted(reply)) toConfirm = { wish, requestId };
     else await closeRequest(wish);
     return { is: 'refused', errors: reply };
   }
   const [outcome] = await Promise.all([
-    isSuccess(reply)
-      ? readWithdrawals().then((list): Outcome => ({ is: 'placed', withdrawal: list?.[0] }))
-      : lookForNew(known),
+    isSuccess(reply) ? findPlaced(reply.data?.id) : lookForNew(known),
     store.dispatch(getWithdrawalLottie()).catch(onAnimationMissing),
   ]);
   if (outcome.is === 'placed') await closeRequest(wish);
   return outcome;
+}
+
+/** Sends the request that places a withdrawal, and says what became of it. */
+export async function placeWithdrawal(placing: Placing): Promise<Outcome> {
+  const known = readKnown();
+  const first = await request(placing);
+  const isListed = isSuccess(first.reply) && has(known, first.reply.data?.id);
+  if (!isListed) return findOutcome(placing, first, known);
+  // It was placed unheard some time ago. The player sees it in the list and wants another like it.
+  await closeRequest(placing.wish);
+  return findOutcome(placing, await request(placing), known);
 }
 
 /**
@@ -81,11 +100,9 @@ export async function confirmWithdrawal(
   { send, onAnimationMissing }: Omit<Placing, 'wish'>,
 ): Promise<Outcome> {
   const { wish, requestId } = toConfirm;
-  const outcome = await placeWithdrawal({
-    wish: `${requestId} by code ${code}`,
-    send,
-    onAnimationMissing,
-  });
+  const known = readKnown();
+  const placing = { wish: `${requestId} by code ${code}`, send, onAnimationMissing };
+  const outcome = await findOutcome(placing, await request(placing), known);
   if (outcome.is === 'placed') await closeRequest(wish);
   return outcome;
 }

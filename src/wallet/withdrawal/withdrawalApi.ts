@@ -28,6 +28,8 @@ export const getWithdrawStatement = (source = 'default') =>
     extraParams: withCatch,
   });
 
+export type PlacedWithdrawal = Partial<Pick<WithdrawalTransaction, 'id'>>;
+
 /** The server fulfils a request once, however often it comes under the same name. */
 const named = (requestId: string) => ({ [REQUEST_HEADERS.requestId]: requestId });
 
@@ -41,7 +43,7 @@ export const createWithdrawalRequest = (
   accountType: (typeof withdrawalAccountTypes)[keyof typeof withdrawalAccountTypes],
   requestId: string,
 ) =>
-  apiCreator({
+  apiCreator<PlacedWithdrawal>({
     action: CREATE_WITHDRAWAL_REQUEST,
     url: '/chips/withdrawal',
     method: 'POST',
@@ -69,7 +71,7 @@ export const generateWithdrawOTP = () =>
   });
 
 export const verifyWithdrawOTP = (code: string, requestId: string) =>
-  apiCreator({
+  apiCreator<PlacedWithdrawal>({
     action: VERIFY_WITHDRAW_OTP,
     url: '/user/withdrawal/otp/verify',
     method: 'POST',

@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { httpRequest } from '@/core/http/httpRequest';
+import { gallery } from '@/kyc/pictureWays';
+import { loadWholeDefaultTable } from '@/locale';
+import { openUrl } from '@/platform/links';
+import { showToast } from '@/platform/toast';
+import { withStore } from '@/store/withStore';
+import { OtherIssuesDetail } from './OtherIssuesDetail';
+
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/files', () => ({
+  addFileToForm: async (form: FormData, field: string, { name }: { name: string }) =>
+    form.append(field, name),
+}));
+jest.mock('@/platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('@/platform/toast');
+jest.mock('@/components/header/Header', () => ({ Header: () => null }));
+jest.mock('@/kyc/pictureWays', () => {
+  const isPermitted = async () => true;
+  return { gallery: { isPermitted, pick: jest.fn(), nothingChosen: 'nothing' }, files: {} };
+});
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
+  useRoute: () => ({
+    params: { topic: 'Prizes', subtopics: ['Late', 'Wrong'], subtopic: 'Late' },
+  }),
+}));
+
+const Screen = withStore(OtherIssuesDetail);
+const pick = jest.mocked(gallery.pick);
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+let time = 0;
+const addPhoto = async (name?: string) => {
+  if (name) pick.mockResolvedValueOnce({ name, type: 'image/png', uri: `file://${name}`, size: 9 });
+  else pick.mockRejectedValueOnce(new Error('Nothing was chosen'));
+  // Taps in quick succession count as one.
+  time += 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(time);
+  await press(/add files/i);
+  if (screen.queryByText('Choose from gallery')) await press('Choose from gallery');
+};
+
+it('sends what was written and attached, also after a look at a picture', async () => {
+  await loadWholeDefaultTable();
+  render(<Screen />);
+  fireEvent.changeText(screen.getByPlaceholderText('Describe what happened'), 'No prize');
+  await addPhoto();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  for (const name of ['screenshot-1.png', 'screenshot-2.png', '3.png', '4.png']) {
+    await addPhoto(name);
+  }
+  await press(/add files/i);
+  expect(showToast).toHaveBeenLastCalledWith('You can add up to 4 files', 2000);
+
+  await press('ot-1.png');
+  await press('Remove');
+  expect(screen.getByDisplayValue('No prize')).toBeOnTheScreen();
+  await press('Remove 3.png');
+
+  jest.mocked(httpRequest).mockResolvedValueOnce({} as never);
+  await press(/submit and call/i);
+  const form = jest.mocked(httpRequest).mock.calls[0]?.[0].body as unknown as FormData;
+  expect([...(form as unknown as Iterable<[string, string]>)]).toEqual([
+    ['file', 'ot-2.png'],
+    ['file', '4.png'],
+    ['language', 'en'],
+    ['hcCategory', 'otherIssues'],
+    ['topic', 'Prizes'],
+    ['subtopic', 'Late'],
+    ['description', 'No prize'],
+  ]);
+  expect(openUrl).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,166 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { Header } from '@/components/header/Header';
+import { inCapitals } from '@/components/routes';
+import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
+import type { PickedFile } from '@/components/uploadSheet/pickedFile';
+import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { MenuRow } from '@/ui/MenuRow';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { CallMeComponent } from '../CallMeComponent';
+import { LongTextField } from '../LongTextField';
+import type { HelpCenterTopic } from '../texts/helpCenterData';
+import { useCallsBack, useHelpReport } from '../useHelpReport';
+import { AttachmentList } from './AttachmentList';
+import { AttachmentPreview } from './AttachmentPreview';
+import { OptionSelectModal } from './OptionSelectModal';
+import { useAttachments } from './useAttachments';
+
+const textKeys = {
+  tellMore: 'HelpCenter.OtherIssues.Text.tellMore',
+  subtopic: 'HelpCenter.OtherIssues.Text.subtopic',
+  selectSubtopic: 'HelpCenter.OtherIssues.Text.selectSubtopic',
+  describe: 'HelpCenter.OtherIssues.Text.describe',
+  uploadHeader: 'HelpCenter.OtherIssues.UploadModal.Header',
+  uploadInfo: 'HelpCenter.OtherIssues.UploadModal.InfoText',
+  submitQuery: 'HelpCenter.Call.Text.SubmitQueryAndContact',
+  submitAndContact: 'HelpCenter.Call.Text.SubmitAndContact',
+  submitAndCall: 'HelpCenter.Call.Text.SubmitAndCall',
+} as const;
+
+const {
+  OtherIssuesDetailScreenLoaded,
+  OtherIssuesDetailScreenCallMeCTAClicked,
+  OtherIssuesSubTopicPopUpLoaded,
+  OtherIssuesSubTopicScreenCTAClicked,
+} = ANALYTIC_EVENTS.MixPanel;
+
+interface Issue extends HelpCenterTopic {
+  /** The one that was chosen before; empty where the topic has none. */
+  subtopic: string;
+}
+
+export function OtherIssuesDetail() {
+  const issue = useRoute().params as Issue | undefined;
+  return issue?.topic ? <IssueForm {...issue} /> : null;
+}
+
+/** Takes down what happened, with pictures of it, and brings it to support. */
+function IssueForm({ topic, subtopics, subtopic: chosenBefore }: Issue) {
+  const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
+  const report = useHelpReport();
+  const callsBack = useCallsBack();
+  const [subtopic, setSubtopic] = useState(chosenBefore);
+  const [isAsking, setIsAsking] = useState(false);
+  const [description, setDescription] = useState('');
+  const { attachments, add, remove, source } = useAttachments();
+  const [viewed, setViewed] = useState<PickedFile>();
+  useEffect(
+    () => report(OtherIssuesDetailScreenLoaded, { topic, subTopic: chosenBefore }),
+    [report, topic, chosenBefore],
+  );
+  const chooseSubtopic = (subTopic: string) => {
+    report(OtherIssuesSubTopicScreenCTAClicked, { topic, subTopic });
+    setSubtopic(subTopic);
+    setIsAsking(false);
+  };
+  const reportCall = () =>
+    report(OtherIssuesDetailScreenCallMeCTAClicked, {
+      topic,
+      subTopic: subtopic,
+      attachments: attachments.length > 0 ? 'yes' : 'no',
+      description: description || null,
+    });
+  return (
+    <FullScreenGradient>
+      <Header title={topic} titleStyles={inCapitals.titleStyles} />
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.HELP_CENTER}
+        style={styles.screen}
+      >
+        <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+          <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+            {texts.tellMore}
+          </Text>
+          {subtopics.length > 0 ? (
+            <MenuRow
+              title={texts.subtopic}
+              details={subtopic}
+              onPress={subtopics.length > 1 ? () => setIsAsking(true) : undefined}
+            />
+          ) : null}
+          <LongTextField
+            label={texts.tellMore}
+            placeholder={texts.describe}
+            value={description}
+            onChange={setDescription}
+          />
+          {callsBack ? null : (
+            <AttachmentList
+              attachments={attachments}
+              onAdd={add}
+              onRemove={remove}
+              onView={setViewed}
+            />
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <CallMeComponent
+        text={texts.submitQuery}
+        ctaText={callsBack ? texts.submitAndContact : texts.submitAndCall}
+        onClick={reportCall}
+        attachments={attachments}
+        formFields={{
+          hcCategory: HELP_CENTER_ISSUE_TYPES.otherIssues,
+          topic,
+          subtopic,
+          description,
+        }}
+      />
+      <OptionSelectModal
+        isVisible={isAsking}
+        header={texts.selectSubtopic}
+        optionList={subtopics}
+        onSelect={chooseSubtopic}
+        onLoad={() => report(OtherIssuesSubTopicPopUpLoaded, { topic })}
+        handleClose={() => setIsAsking(false)}
+      />
+      <BottomSheet
+        isVisible={source.isVisible}
+        handleClose={source.handleClose}
+        actions={() => null}
+      >
+        <ChooseImageModal
+          {...source}
+          title={texts.uploadHeader}
+          infoText={texts.uploadInfo}
+          source={HELP_CENTER_SOURCE}
+        />
+      </BottomSheet>
+      {viewed ? (
+        <AttachmentPreview
+          picture={viewed}
+          onClose={() => setViewed(undefined)}
+          onRemove={() => {
+            remove(viewed);
+            setViewed(undefined);
+          }}
+        />
+      ) : null}
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  form: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_12 },
+  heading: { color: COLORS.white, fontSize: SIZES.s_16 },
+});
