@@ -1,12 +1,15 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { laterScreen } from '@/components/laterScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
+import { THREAD_DELAY } from '@/constants/timing';
 import { buildConfig } from '@/platform/build';
-import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
+import { getIsTournamentEnabled, useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { useLater } from '@/utils/useLater';
 import { LobbyBanners } from '../LobbyBanners';
 import { PrivateTables } from '../privateTables/PrivateTables';
 import { UnderBanners } from '../scrolling/UnderBanners';
@@ -22,9 +25,14 @@ const banners = isCashApp ? (
   <LobbyBanners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />
 ) : null;
 
+const Tournament = laterScreen(async () => (await import('../tournaments/Tournament')).Tournament);
+
 /** The lobby's first tab. The games keep their place while the player looks at something else. */
 export function CashGames() {
   useFreshGames();
+  const later = useLater();
+  useEffect(() => later(Tournament.fetchAhead, THREAD_DELAY.MEDIUM), [later]);
+  const [hasTournaments] = useState(getIsTournamentEnabled);
   const [arePrivateTablesOn] = useIsPrivateTableEnabled();
   const hasPrivateTables = isCashApp && arePrivateTablesOn;
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
@@ -39,7 +47,9 @@ export function CashGames() {
     <FullScreenGradient>
       <UnderBanners banners={banners}>
         <GamesTabs hasLeaderboard={hasLeaderboard} hasPrivateTables={hasPrivateTables} />
-        {isAtTournaments ? <TournamentsComingSoon /> : null}
+        <KeptTab isCurrent={isAtTournaments}>
+          {hasTournaments ? <Tournament /> : <TournamentsComingSoon />}
+        </KeptTab>
         <KeptTab isCurrent={isAtGames} isThereAtOnce>
           {isCashApp ? <Games /> : <GamesPractice />}
         </KeptTab>
