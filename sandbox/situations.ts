@@ -155,7 +155,13 @@ export const situationNames = Object.keys(situations) as Situation[];
 
 const asha = { mobile: '9000000001', displayName: 'Asha', firstName: 'Asha', lastName: 'Rao' };
 /** A friend, for referral codes and a second browser. */
-const ravi = { mobile: '9000000002', displayName: 'Ravi', firstName: 'Ravi', lastName: 'Iyer' };
+const ravi = {
+  mobile: '9000000002',
+  displayName: 'Ravi',
+  firstName: 'Ravi',
+  lastName: 'Iyer',
+  isCalledBack: true,
+};
 
 /** How many days ago they signed up, and what they have added since. */
 const friendsSoFar = [

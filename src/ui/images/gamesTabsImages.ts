@@ -9,4 +9,5 @@ export const GamesTabsImages = pictures({
   privateTablesSelected: require('@/assets/lobby/games_tabs/private_tables_selected.png'),
   privateTablesUnselected: require('@/assets/lobby/games_tabs/private_tables_unselected.png'),
   leaderboardSelected: require('@/assets/lobby/games_tabs/leaderboard_selected.png'),
+  leaderboardUnselected: require('@/assets/lobby/games_tabs/leaderboard_unselected.png'),
 });
