@@ -34,8 +34,10 @@ test('another language changes the whole app at once, and is there after a reloa
   await tab(page, 'Wallet').tap();
   await expect(button(page, 'View Statement')).toBeVisible();
   await tab(page, 'My Profile').tap();
-  await page.getByTestId('app-language').tap();
+  await button(page, 'Edit profile').tap();
+  await button(page, 'LANGUAGE English').tap();
   await page.getByRole('radio', { name: 'हिंदी' }).tap();
+  await button(page, 'Go back').tap();
 
   await expect(page.getByText('ईमेल नहीं जोड़ा है')).toBeVisible();
   await tab(page, 'वॉलेट').tap();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { card, drag } from './cards';
 import { expect, test } from './journey';
-import { asha, backToTable, button } from './screen';
+import { asha, backToTable, button, tab } from './screen';
 
 test.use({
   viewport: { width: 800, height: 360 },
@@ -11,6 +11,7 @@ test.use({
 
 const hand = (page: Page) => page.getByTestId(/^hand-/);
 const table = (page: Page, game: string) => page.getByRole('tab', { name: `Table ${game}` });
+const stakes = (page: Page) => page.getByTestId('stake').filter({ visible: true });
 const order = (page: Page) =>
   hand(page).evaluateAll((cards) => cards.map((one) => one.dataset.testid));
 
@@ -54,11 +55,12 @@ test('a second game is added beside the first, and the player switches between t
   const first = await order(page);
 
   await button(page, 'Add Game').tap();
-  await button(page, 'Deals').tap();
-  await button(page, 'Play').first().tap();
-  await expect(table(page, 'Deals')).toHaveAttribute('aria-selected', 'true', {
-    timeout: 20_000,
-  });
+  await tab(page, 'Deals').tap();
+  await stakes(page).getByRole('button', { name: 'Play' }).first().tap();
+  // The first table waits for a move, and stays on screen.
+  await expect(table(page, 'Deals')).toBeVisible({ timeout: 20_000 });
+  expect(await order(page)).toEqual(first);
+  await table(page, 'Deals').tap();
   await expect(hand(page)).toHaveCount(0);
 
   await table(page, 'Points').tap();
@@ -76,9 +78,9 @@ test('who cannot pay for a second game adds cash, and finds the first table agai
   await backToTable(page).tap();
   await expect(hand(page)).toHaveCount(13);
   await button(page, 'Add Game').tap();
-  // Points for two, from ₹0.25 to ₹10 a point: that takes ₹800 to the table.
-  await button(page, 'Play').nth(5).tap();
-  await page.getByRole('button', { name: 'Add Cash' }).tap();
+  await page.getByRole('radio', { name: '2 Players' }).tap();
+  // At ₹10 a point a player takes ₹800 to the table.
+  await stakes(page).filter({ hasText: '₹800' }).getByRole('button', { name: 'Add Cash' }).tap();
   await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(hand(page)).toHaveCount(13);

@@ -34,6 +34,7 @@ export {
   TOURNAMENT_JOIN_ERROR_CODES,
 } from './foundation/constants/serverCodes';
 export {
+  TOURNAMENT_CALENDAR_EVENTS_TYPES,
   TOURNAMENT_ENTRY_FEE_TYPE,
   TOURNAMENT_PRIZE_TYPE,
   TOURNAMENT_ROUND_NAME,
@@ -63,6 +64,7 @@ export {
   setVorozEzaraSelectionMapInStateFromAS,
 } from './lobby/rapidGames';
 export {
+  factsOf,
   gameCashFor,
   isDeals,
   isPoints,
@@ -79,13 +81,16 @@ export {
 } from './lobby/tournamentErrands';
 export { inOrder, positionText, prizeRoundsOf } from './lobby/tournamentPrizes';
 export {
+  commissionText,
   entryLeftOrPaid,
   entryOf,
   entryText,
+  faqKindOf,
   freeSeatsOf,
   hasFreeTicket,
   phaseOf,
   stepOf,
+  type TournamentEntry,
   type TournamentStep,
   ticketUseOf,
 } from './lobby/tournamentRules';
@@ -96,7 +101,12 @@ export {
   getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
 export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';
-export { type Game, useGameChoice, useGames } from './lobby/useGameChoice';
+export {
+  type Game,
+  type GameSelection,
+  useGameChoice,
+  usePracticeChoice,
+} from './lobby/useGameChoice';
 export { useGameList, worstOf } from './lobby/useGameList';
 export { reloadGames, useGameLists } from './lobby/useGameLists';
 export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';

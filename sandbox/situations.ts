@@ -85,6 +85,13 @@ export const situations = {
     seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {});
   },
 
+  /** At a Points table and a Pool table at once. */
+  'two-tables': (world: World) => {
+    const player = open(world, asha, { deposits: 500, chips: 10_000 });
+    seat(world, player, {});
+    seat(world, player, { variantId: poolForSix });
+  },
+
   /** The next card of the closed deck completes the hand. */
   'one-card-from-declaring': (world: World) => {
     const deal = {
@@ -148,7 +155,13 @@ export const situationNames = Object.keys(situations) as Situation[];
 
 const asha = { mobile: '9000000001', displayName: 'Asha', firstName: 'Asha', lastName: 'Rao' };
 /** A friend, for referral codes and a second browser. */
-const ravi = { mobile: '9000000002', displayName: 'Ravi', firstName: 'Ravi', lastName: 'Iyer' };
+const ravi = {
+  mobile: '9000000002',
+  displayName: 'Ravi',
+  firstName: 'Ravi',
+  lastName: 'Iyer',
+  isCalledBack: true,
+};
 
 /** How many days ago they signed up, and what they have added since. */
 const friendsSoFar = [

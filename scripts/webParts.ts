@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { REQUEST_HEADERS } from '../src/core/api/headers';
 
 export interface Module {
   id: number;
@@ -12,6 +13,9 @@ export interface Module {
 }
 
 const address = '/_expo/static/js/web';
+
+/** The way from the first screen to the lobby, each part asked for by the one before. */
+const lobbyParts = ['backstage', 'signedInApp', 'signedIn'];
 
 /**
  * The bundler puts all that two parts of the app share into one file, and has the page load it first:
@@ -49,9 +53,20 @@ export function arrangeParts(exported: string): void {
 
   const page = join(exported, 'index.html');
   const tags = new RegExp(`(<script src="${address}/[^>]*></script>\\s*)+`);
-  const tag = `<script src="${address}/${startFile}" defer></script>`;
+  const toLobby = [...parts.keys()].filter((id) => lobbyParts.includes(names.get(id) ?? ''));
+  const tag = `${fetchAhead(toLobby.map(fileOf))}
+    <script src="${address}/${startFile}" defer></script>`;
   writeFileSync(page, readFileSync(page, 'utf8').replace(tags, tag));
 }
+
+/** Whoever has a session goes on to the lobby: its parts are on their way before anything asks for them. */
+const fetchAhead = (files: string[]) => `<script>
+      if (document.cookie.includes('${REQUEST_HEADERS.sessionId}='))
+        for (const file of ${JSON.stringify(files)}) {
+          const link = { rel: 'preload', as: 'script', fetchPriority: 'low', href: '${address}/' + file };
+          document.head.append(Object.assign(document.createElement('link'), link));
+        }
+    </script>`;
 
 /** What each part holds, by the module that import() names. */
 export function planParts(modules: Map<number, Module>, start: Set<number>) {

@@ -207,6 +207,7 @@ export const appLobby: Drawings = inFolder('lobby', {
   'games_tabs/private_tables_selected': tabIcon('lock-keyhole', '#FFE84C'),
   'games_tabs/private_tables_unselected': tabIcon('lock-keyhole'),
   'games_tabs/leaderboard_selected': tabIcon('medal', '#FFE84C'),
+  'games_tabs/leaderboard_unselected': tabIcon('medal'),
   bonus: icon(bonusToken, 40),
   'ruva-rozo': icon(gameCashToken, 40),
   tournament_coming_soon: comingSoon(179, 150),

@@ -4,6 +4,7 @@ import {
   SUBMIT_LOCATION,
 } from '../foundation/constants/actionTypes';
 import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
+import { httpRequest } from '../foundation/http/httpRequest';
 import { apiCreator, sdkApiCreator } from '../store/apiCreator';
 
 export type SubmitLocationAction =
@@ -39,4 +40,8 @@ export const sdkUserApi = {
       url: '/user/gifts/getFreeVariants',
       extraParams: { withCatch: true },
     }),
+
+  /** Makes the next seat at a free game free. Asking twice does no harm. */
+  claimFreeVariant: (variant: number) =>
+    httpRequest({ url: '/user/gifts/claimFreeVariant', method: 'post', body: { variant } }),
 };

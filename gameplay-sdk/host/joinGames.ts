@@ -39,7 +39,6 @@ export function handleJoinGame(
 ) {
   Logger.write(`Joining variantId: ${variantId} with endpoint: ${wsUrl}`);
   if (!wsUrl) return answer(false, getErrorMessage('INVALID_INPUT'));
-  if (refuseAtLimit(answer)) return;
   GamesController.getinitializedRoom(wsUrl).joinTable({
     variantId,
     joinTableCallback: (isSuccess, record) => {
@@ -50,7 +49,12 @@ export function handleJoinGame(
   });
 }
 
-export const joinGame = (callback: Answer, variantId: number) =>
+/** `prepare` runs once nothing speaks against a seat any more; without it there is none. */
+export const joinGame = (
+  callback: Answer,
+  variantId: number,
+  prepare: () => Promise<unknown> = async () => {},
+) =>
   answering(callback, async (answer) => {
     const variant = variantId ? getVariantDetails(variantId) : undefined;
     if (!variant) {
@@ -63,6 +67,8 @@ export const joinGame = (callback: Answer, variantId: number) =>
     const question = { gameType: GAME_TYPE.cash, action: SUBMIT_LOCATION_ACTIONS.playGame };
     const refuse = (refusal: unknown) => answer(false, refusal);
     if (variant.cashGame && !(await validateLocation(question, refuse))) return;
+    if (refuseAtLimit(answer)) return;
+    await prepare();
     handleJoinGame(variant, answer);
   });
 

@@ -53,6 +53,21 @@ export async function ShowNeedPermissionAlert(title: string, message: string, bu
   return true;
 }
 
+type Explain = (title: string, message: string) => Promise<unknown>;
+
+let explainAtTable: Explain | undefined;
+
+/**
+ * Lets the table on screen explain a permission in its own way, since a move of the player's must not
+ * wait for an alert. A rejection means that they said no. The answer ends it.
+ */
+export function explainPermissionsBy(explain: Explain): () => void {
+  explainAtTable = explain;
+  return () => {
+    explainAtTable = undefined;
+  };
+}
+
 export interface LocationPrompts {
   brandLocationPermissionHandlingEnabled?: boolean;
   /** The host's own screens, shown in place of the SDK's alerts while the switch above is on. */
@@ -71,7 +86,7 @@ export async function RequestLocationPermission(
   const explain = (type: number, textKey: string): Promise<unknown> =>
     askHost
       ? askHost({ type, winType: gameType })
-      : ShowNeedPermissionAlert(
+      : (explainAtTable ?? ShowNeedPermissionAlert)(
           sdkLocale.get('Permissions.Text.PermissionRationaleHeader'),
           sdkLocale.get(textKey),
         );
@@ -86,7 +101,8 @@ export async function RequestLocationPermission(
         gotToSetting,
         'Permissions.Text.PreciseLocationPermissionDeniedRationaleDetails',
       );
-      if (!askHost) await openSettings();
+      // The settings would take the player away from a running game.
+      if (!askHost && !explainAtTable) await openSettings();
       return false;
     }
 

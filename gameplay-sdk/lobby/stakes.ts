@@ -1,8 +1,11 @@
 import { toPaise, toRupees } from '@money';
+import type { GameFact } from '@/foundation/ui/games/GameRow';
 import {
   GAME_TYPES_IDENTIFIER,
   POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR,
 } from '../foundation/constants/gameTypes';
+import { UNICODE_SYMBOLS } from '../foundation/locale/symbols';
+import { roundFee } from '../foundation/utils/formats';
 import type { GameListEntry, StakeOptions } from './gameLists';
 
 export interface Stake {
@@ -57,3 +60,26 @@ export const isDeals = (gameType: number): boolean => gameType === GAME_TYPES_ID
 /** Game cash pays up to a tenth of what a seat needs. */
 export const gameCashFor = ({ needed }: Stake): number =>
   toRupees(Math.floor(toPaise(needed) / 10));
+
+interface StakeAtTable {
+  stake: Pick<Stake, 'needed' | 'deals'>;
+  gameType: number;
+  players: string;
+  isPractice: boolean;
+  isFree: boolean;
+}
+
+/** What there is to know of a stake beside its amount, in the words of the place that shows it. */
+export function factsOf(
+  { stake, gameType, players, isPractice, isFree }: StakeAtTable,
+  words: { players: string; buyIn: string; deals: string },
+): GameFact[] {
+  const facts: GameFact[] = [{ caption: words.players, value: players }];
+  if (isPoints(gameType)) {
+    const rupee = isPractice ? '' : UNICODE_SYMBOLS.rupee;
+    const value = `${rupee}${roundFee(stake.needed)}`;
+    facts.push({ caption: words.buyIn, value, isWaived: isFree });
+  }
+  if (isDeals(gameType)) facts.push({ caption: words.deals, value: `${stake.deals}` });
+  return facts;
+}

@@ -18,7 +18,7 @@ export interface Game {
 }
 
 /** The kinds of rummy as the list of games for money has them, or the one for practice. */
-export function useGames(leading: 'cash' | 'practice'): readonly Game[] {
+function useGames(leading: 'cash' | 'practice'): readonly Game[] {
   const { realGames, realGamesOrder } = useSdkSelector((state) => state.realGamesReducer);
   const { practiceGames, practiceGamesOrder } = useSdkSelector(
     (state) => state.practiceGamesReducer,
@@ -106,4 +106,22 @@ export function useGameChoice(selection: GameSelection) {
   }, [first]);
 
   return { games, place, game, playersOf };
+}
+
+/** The practice app shows all kinds of rummy at once, and opens with the first size of a table. */
+export function usePracticeChoice(selection: GameSelection) {
+  const games = useGames('practice');
+  const game = games.find(({ type }) => type === selection.gameType) ?? games[0];
+  const players = selection.players || game?.playerCounts[0];
+
+  const openedType = selection.gameType ? undefined : game?.type;
+  const openedPlayers = selection.players ? undefined : players;
+  const open = useEffectEvent(() => {
+    if (openedType) selection.setGameType(openedType);
+    if (openedPlayers) selection.setPlayers(openedPlayers);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there is something to open once there are games.
+  useEffect(open, [openedType, openedPlayers]);
+
+  return { games, game, players };
 }

@@ -28,3 +28,7 @@ export const isGameOver = (state: GameTableStateName, variantType: number): bool
 
 export const isMyTurn = ({ running }: Pick<TableStateData, 'running'>): boolean =>
   running.currentPlayer === UserInfo.getInstance().userId;
+
+/** Whether the game waits for the player: nothing may cover the table then. */
+export const isPlayerAwaited = (table: TableStateData): boolean =>
+  isInPlay(table) && (isMyTurn(table) || table.currentState === 'declare');

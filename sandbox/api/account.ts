@@ -2,6 +2,7 @@ import { toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
+import { sendVerificationMail } from '../world/emails';
 import { purseOf } from '../world/ledger';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
@@ -25,12 +26,14 @@ export const accountRoutes: Route[] = signedIn({
       changes.displayName = acceptedName(world, player, input.optionalText('displayName'));
     }
     if ('email' in values) {
-      changes.email = acceptedEmail(world, player, input.optionalText('email'));
-      changes.emailStatus = 1;
+      const email = acceptedEmail(world, player, input.optionalText('email'));
+      const isVerified = player.emailStatus === 2 && email === player.email;
+      Object.assign(changes, { email, emailStatus: isVerified ? 2 : 1 });
     }
     for (const field of ['firstName', 'lastName'] as const) {
       if (field in values) changes[field] = input.optionalText(field, { max: 50 });
     }
+    if (changes.emailStatus === 1) requireMail(world, player, changes.email ?? '');
     update(player, changes);
     return personalRecord(player);
   },
@@ -90,6 +93,12 @@ function acceptedName(world: World, player: Account, name: string): string {
     throw new Refusal(nameTaken, 'This name is already taken. Please choose another one.');
   }
   return name;
+}
+
+function requireMail(world: World, { userId }: Account, email: string) {
+  if (sendVerificationMail(world, userId, email)) return;
+  const message = 'We have sent you several links already. Please try again in an hour.';
+  throw new Refusal(emailNotAllowed, message);
 }
 
 function acceptedEmail(world: World, player: Account, email: string): string {

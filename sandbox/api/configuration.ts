@@ -7,7 +7,13 @@ const organisationId = '30';
 export const configurationRoutes: Route[] = signedIn({
   'GET /app/config': ({ world, player }) => ({
     ...world.configuration.app,
+    // Boards are played for money.
+    ...(world.flavour === 'practice' && { isLeaderboardTabEnabled: false }),
     isUserHvp: player.isHighValue,
+    ulmarcExperiments: {
+      ...world.configuration.app.ulmarcExperiments,
+      VQ_callbackExperiment: { value: player.isCalledBack ? 'TEST_A' : 'CONTROL' },
+    },
     ...player.appConfig,
   }),
   'GET /app/flags/highlight': ({ world }) => world.configuration.highlightFlags,

@@ -150,6 +150,9 @@ export const paymentRoutes: Route[] = signedIn({
   'POST /Zenvor/v1/updateOrderLog': logOrder,
 });
 
+export const hasOrdered = (world: World, player: Account, orderId: string): boolean =>
+  ordersOf(world, player).some((order) => order.orderId === orderId);
+
 /** What the player decides at the gateway about an order, told by the token that the app gave it. */
 export function settlePayment(
   world: World,

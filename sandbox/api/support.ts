@@ -1,10 +1,14 @@
-import type { Input } from '../http/input';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { isRecord } from '../records';
 import type { Account } from '../world/accounts';
+import { keepAttachment } from '../world/attachments';
 import { minute } from '../world/clock';
+import { gamesOf } from '../world/playedGames';
 import { Refusal } from '../world/refusal';
-import { keep } from '../world/world';
+import { keep, type World } from '../world/world';
+import { hasOrdered } from './payments';
+import { kindOf } from './uploadedPictures';
+import { hasWithdrawn } from './withdrawals';
 
 interface SupportCase {
   kind: 'ticket' | 'call';
@@ -15,6 +19,7 @@ interface SupportCase {
 }
 
 const longestText = 5000;
+const mostFiles = 4;
 const callbackBlocked = '8001';
 /** The same request again, so soon, is from somebody who has not got the answer. */
 const repeatedWithin = 10 * minute;
@@ -58,9 +63,7 @@ export const supportRoutes: Route[] = signedIn({
 });
 
 const contentOf = ({ input }: Call<Account>): string =>
-  JSON.stringify([input.values, filesOf(input)]);
-
-const filesOf = ({ files }: Input) => files.map(({ name, type, size }) => ({ name, type, size }));
+  JSON.stringify([input.values, input.files.map(({ name, size }) => [name, size])]);
 
 /** False for a request that has been taken in before. */
 function takeIn(call: Call<Account>, kind: SupportCase['kind']): boolean {
@@ -76,13 +79,34 @@ function takeIn(call: Call<Account>, kind: SupportCase['kind']): boolean {
       each.at + repeatedWithin > at,
   );
   if (isKnown) return false;
+  requireOwn(call);
+  const files = attach(call);
   cases.push({ kind, userId: player.userId, content, at });
-  const { mobile } = player;
-  world.journal.write('support', {
-    what: kind,
-    mobile,
-    ...input.values,
-    files: filesOf(input),
-  });
+  world.journal.write('support', { ...input.values, what: kind, mobile: player.mobile, files });
   return true;
+}
+
+const isOwn: Record<string, (world: World, player: Account, id: string) => boolean> = {
+  withdrawals: hasWithdrawn,
+  addCash: hasOrdered,
+  recentGames: (world, { userId }, id) =>
+    gamesOf(world, userId).some(({ gameId }) => `${gameId}` === id),
+};
+
+/** An agent speaks about what a case names: it has to be the player's own. */
+function requireOwn({ world, player, input }: Call<Account>) {
+  const id = input.optionalText('transactionId') || input.optionalText('gameId');
+  const category = input.optionalText('hcCategory');
+  if (!id) return;
+  if (Object.hasOwn(isOwn, category) && isOwn[category]?.(world, player, id)) return;
+  throw new Refusal('404', 'This is not among your transactions and games');
+}
+
+function attach({ world, input }: Call<Account>) {
+  if (input.files.length > mostFiles) throw new Refusal('413', `Please send ${mostFiles} files`);
+  const files = input.files.map((file) => ({ ...file, type: kindOf(file) }));
+  return files.map(({ name, type, size, content }) => {
+    const id = keepAttachment(world, { type, content });
+    return { id, name, type, size };
+  });
 }

@@ -7,7 +7,11 @@ import { keep, type World } from '../world/world';
 const largest = 5 * 1024 * 1024;
 
 /** By their first bytes, whatever the phone calls them. */
-const kinds = ['\x89PNG', '\xff\xd8\xff', '%PDF'];
+const kinds = {
+  'image/png': '\x89PNG',
+  'image/jpeg': '\xff\xd8\xff',
+  'application/pdf': '%PDF',
+};
 
 /** The names of the files that a player has sent, by kind of document. */
 const filesIn = keep(() => new Map<string, string>());
@@ -24,13 +28,17 @@ export function receivePicture({ world, player, input }: Call<Account>) {
 export const pictureOf = (world: World, player: Account, kind: string): string | undefined =>
   filesIn(world).get(keyOf(player, kind));
 
-function requireReadable({ content, size }: UploadedFile) {
-  if (size > largest) throw new Refusal('413', 'The file is larger than 5 MB');
-  const text = content.toString('latin1');
-  if (!kinds.some((start) => text.startsWith(start))) {
-    throw new Refusal('415', 'Only PNG, JPG and PDF files can be read');
-  }
-  if (text.startsWith('%PDF') && text.includes('/Encrypt')) {
+function requireReadable(file: UploadedFile) {
+  if (kindOf(file) === 'application/pdf' && file.content.includes('/Encrypt')) {
     throw new Refusal('423', 'Password protected file not allowed.');
   }
+}
+
+/** What a file really is; throws if it is nothing that a player may send. */
+export function kindOf({ content, size }: UploadedFile): string {
+  if (size > largest) throw new Refusal('413', 'The file is larger than 5 MB');
+  const start = content.toString('latin1', 0, 4);
+  const [kind] = Object.entries(kinds).find(([, sign]) => start.startsWith(sign)) ?? [];
+  if (!kind) throw new Refusal('415', 'Only PNG, JPG and PDF files can be read');
+  return kind;
 }

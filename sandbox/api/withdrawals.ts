@@ -146,6 +146,9 @@ function requireAll(world: World, { userType, kyc }: Account, amount: Paise, win
 const payoutsOf = (world: World, { userId }: Account): Payout[] =>
   payoutsIn(world).all.filter((payout) => payout.userId === userId);
 
+export const hasWithdrawn = (world: World, player: Account, id: string): boolean =>
+  payoutsOf(world, player).some((payout) => `${payout.id}` === id);
+
 export const processedWithdrawalsOf = (world: World, player: Account): number =>
   payoutsOf(world, player).filter((payout) => isPaid(world, payout)).length;
 

@@ -8,6 +8,7 @@ import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
 import { countLogins } from '../quests/dailyLogin';
 import { documentOf } from '../world/documents';
+import { verifyEmail } from '../world/emails';
 import { type Instrument, instrumentKinds } from '../world/instruments';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
@@ -112,6 +113,13 @@ export const answerServices: Answer = (exchange) => {
     response
       .writeHead(200, { 'content-type': 'text/html' })
       .end(answerAadhaarSite(world, url.pathname));
+    return;
+  }
+  const [, proof] = /^\/verify-email\/(\w+)$/.exec(url.pathname) ?? [];
+  if (proof) {
+    if (!verifyEmail(world, proof)) throw new Refusal('404', 'This link has expired', null, 404);
+    response.writeHead(200, { 'content-type': 'text/plain; charset=utf-8' });
+    response.end('Thank you, your email address is verified. You can go back to the app.');
     return;
   }
   const [, linkId] = /^\/l\/(\w+)$/.exec(url.pathname) ?? [];

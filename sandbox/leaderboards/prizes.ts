@@ -3,11 +3,10 @@ import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
 import { purseOf } from '../world/ledger';
-import { cashGamesOf } from '../world/playedGames';
+import { playedCashGames } from '../world/playedGames';
 import { Refusal } from '../world/refusal';
-import { buyInOf } from '../world/variants';
 import type { World } from '../world/world';
-import { standingsOf } from './standings';
+import { pointsIn, standingsOf } from './standings';
 import type { Board, Group } from './timetable';
 
 const codes = { notYours: '7020', kycRequired: '7001' };
@@ -26,7 +25,7 @@ const fullPrizes = [
 interface League {
   /** The name by which the app knows it. */
   cohort: string;
-  /** What its players have brought to tables just before the group opened, in rupees. */
+  /** What its players have scored just before the group opened. */
   from: number;
   prizeFactor: number;
 }
@@ -40,10 +39,10 @@ const leagues: readonly League[] = [
 const leagueWindow = 120 * minute;
 
 export function leagueOf(world: World, { userId }: Account, { opensAt }: Group): League {
-  const brought = cashGamesOf(world, userId)
-    .filter(({ endedAt }) => endedAt >= opensAt - leagueWindow && endedAt < opensAt)
-    .reduce((sum, { variant }) => sum + buyInOf(variant), 0);
-  return leagues.findLast(({ from }) => toRupees(brought) >= from) ?? firstLeague;
+  const points = playedCashGames(world, opensAt - leagueWindow, opensAt)
+    .filter(({ results }) => results.has(userId))
+    .reduce((sum, game) => sum + pointsIn(game), 0);
+  return leagues.findLast(({ from }) => toRupees(points) >= from) ?? firstLeague;
 }
 
 /** What a player can win in a group, rank by rank. */

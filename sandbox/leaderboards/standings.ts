@@ -60,7 +60,7 @@ export function standingsOf(world: World, board: Board): Entry[] {
 }
 
 /** The same for all who played: what was won at a Points table is shared out, other games count their entry fee. */
-function pointsIn({ variant, results }: PlayedGame): Paise {
+export function pointsIn({ variant, results }: PlayedGame): Paise {
   if (variant.game !== 'points') return variant.stake;
   return Math.floor(Math.max(0, ...results.values()) / results.size);
 }

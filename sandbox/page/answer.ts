@@ -8,6 +8,7 @@ import { openEventStream } from '../http/eventStream';
 import { createInput } from '../http/input';
 import { type Answer, type Exchange, sendJson } from '../http/server';
 import type { Account } from '../world/accounts';
+import { attachmentOf } from '../world/attachments';
 import type { JournalRecord, RecordKind } from '../world/journal';
 import { purseOf } from '../world/ledger';
 import { Refusal } from '../world/refusal';
@@ -24,6 +25,7 @@ const types = { html: 'text/html', css: 'text/css', js: 'text/javascript' };
 
 const journals: Record<string, RecordKind> = {
   '/sms': 'sms',
+  '/mail': 'mail',
   '/push': 'push',
   '/support': 'support',
   '/events': 'event',
@@ -67,6 +69,7 @@ export const answerPage: Answer = async (exchange) => {
   } else if (journal) sendJson(response, world.journal.read(journal).map(flatten));
   else if (read) sendJson(response, read(world));
   else if (path.startsWith('/specimens/')) await sendSpecimen(exchange);
+  else if (path.startsWith('/attachments/')) sendAttachment(exchange);
   else if (path === '/live') {
     openEventStream(response, (write) =>
       world.journal.follow((record) => write({ ...flatten(record), kind: record.kind })),
@@ -81,6 +84,15 @@ async function sendSpecimen({ response, url }: Exchange) {
   const picture = await paintSpecimen(url.pathname.slice('/specimens/'.length));
   if (!picture) throw new Refusal('404', `There is no specimen ${url.pathname}`, null, 404);
   response.writeHead(200, { 'content-type': 'image/png' }).end(picture);
+}
+
+/** What it is was judged by its content; the browser shall not guess anew. */
+function sendAttachment({ world, response, url }: Exchange) {
+  const file = attachmentOf(world, url.pathname.slice('/attachments/'.length));
+  if (!file) throw new Refusal('404', 'This file is no longer kept', null, 404);
+  response
+    .writeHead(200, { 'content-type': file.type, 'x-content-type-options': 'nosniff' })
+    .end(file.content);
 }
 
 async function turnSwitch({ world, request, response }: Exchange, name: string) {

@@ -16,6 +16,8 @@ export interface Account {
   userType: number;
   isBlocked: boolean;
   isHighValue: boolean;
+  /** Support calls back who is; everybody else files a ticket and calls. */
+  isCalledBack: boolean;
   createdAt: number;
   referralCode: string;
   /** The player whose code was given at the first login. */
@@ -67,6 +69,7 @@ export function createAccounts(clock: Clock) {
         userType: 1,
         isBlocked: false,
         isHighValue: false,
+        isCalledBack: false,
         createdAt: clock.now(),
         referralCode: unused(newReferralCode, (code) => findBy('referralCode', code) !== undefined),
         depositCount: 0,

@@ -117,6 +117,7 @@ export function configurationAtFirst() {
       add_cash_min_amount_ph: 20,
       is_calendar_in_tournaments_enabled: true,
       enable_quests: true,
+      is_gameplay_leaderboard_widget_enabled: true,
       enable_dlc: true,
       show_dlc_in_gameplay: true,
       wallet_icon_mapping: { PAYTM: 'wallet-icons/paytm.png' },

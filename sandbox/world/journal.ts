@@ -2,7 +2,7 @@ import type { Clock } from './clock';
 
 /** Everything a tester can watch arriving. */
 export type RecordKind =
-  'sms' | 'support' | 'push' | 'event' | 'counter' | 'crash' | 'log' | 'request';
+  'sms' | 'mail' | 'support' | 'push' | 'event' | 'counter' | 'crash' | 'log' | 'request';
 
 export interface JournalRecord {
   id: number;

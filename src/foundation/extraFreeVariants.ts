@@ -1,4 +1,4 @@
-export const EXTRA_FREE_VARIANT_ITEM_STATE_VALUES = {
+const EXTRA_FREE_VARIANT_ITEM_STATE_VALUES = {
   running: 'running',
   upcoming: 'upcoming',
 } as const;
@@ -10,7 +10,7 @@ interface ExtraFreeVariant {
   endTime?: number;
 }
 
-export function getExtraFreeVariantItemState(variant: ExtraFreeVariant) {
+function getExtraFreeVariantItemState(variant: ExtraFreeVariant) {
   const isBefore = (time?: number) => time !== undefined && Date.now() < time;
   if (isBefore(variant.preStartTime)) return undefined;
   if (isBefore(variant.startTime)) return EXTRA_FREE_VARIANT_ITEM_STATE_VALUES.upcoming;
@@ -35,3 +35,20 @@ export function getMapsForExtraFreeVariant<Variant extends ExtraFreeVariant>(
     ),
   };
 }
+
+interface FreeVariants {
+  raraZaraGame?: readonly { variantId: number }[];
+  extraRaraZaraGame?: readonly ExtraFreeVariant[];
+}
+
+/** Whether a seat in a game costs nothing at this moment. */
+export const isVariantFree = (
+  { raraZaraGame = [], extraRaraZaraGame = [] }: FreeVariants,
+  variantId: number,
+): boolean =>
+  raraZaraGame.some((variant) => variant.variantId === variantId) ||
+  extraRaraZaraGame.some(
+    (variant) =>
+      variant.variantId === variantId &&
+      getExtraFreeVariantItemState(variant) === EXTRA_FREE_VARIANT_ITEM_STATE_VALUES.running,
+  );

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useResourceController } from '@/locale';
-import { ButtonTransparent } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { Picture } from '@/ui/images/Picture';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
@@ -28,14 +28,7 @@ export function ErrorComponent({ style, onTryAgain, source }: ErrorComponentProp
       <Text style={styles.wrong}>{texts.wrong}</Text>
       <Text style={styles.advice}>{texts.advice}</Text>
       {onTryAgain ? (
-        <View style={styles.outline}>
-          <ButtonTransparent
-            title={texts.tryAgain}
-            size="xxlg"
-            color={COLORS.white}
-            onPress={() => onTryAgain()}
-          />
-        </View>
+        <OutlinedButton title={texts.tryAgain} size="xxlg" onPress={() => onTryAgain()} />
       ) : null}
     </View>
   );
@@ -51,10 +44,4 @@ const styles = StyleSheet.create({
   },
   wrong: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
   advice: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_14, textAlign: 'center' },
-  outline: {
-    marginTop: SIZES.s_4,
-    borderWidth: SIZES.s_1,
-    borderColor: COLORS.white,
-    borderRadius: SIZES.s_28,
-  },
 });

@@ -1,11 +1,16 @@
-import { comingNext } from '@/components/comingNext';
+import { laterScreen } from '@/components/laterScreen';
 import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
+
+/** A tab of the lobby's games. */
+export const LeaderboardTab = laterScreen(
+  async () => (await import('./GameplayLeaderboard')).GameplayLeaderboard,
+);
 
 export const leaderboardRoutes: ScreenRoute[] = [
   titled(
     ROUTES.GameplayLeaderboardHistory,
-    comingNext('rewards'),
+    laterScreen(async () => (await import('./PastLeaderboards')).PastLeaderboards),
     'GameplayLB.Header.GameplayLeaderboardHistoryHeader',
     inCapitals,
   ),

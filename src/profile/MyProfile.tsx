@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
@@ -15,7 +15,6 @@ import { getUserKYC } from '@/kyc/kycApi';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { SvgIcons } from '@/ui/icons/svgIcons';
 import { appImages } from '@/ui/images/appImages';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { Text } from '@/ui/Text';
@@ -23,7 +22,6 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
-import { ChangeLanguage } from './ChangeLanguage';
 import { MyProfileContent } from './menu/MyProfileContent';
 import { UpdatePrompt } from './UpdatePrompt';
 
@@ -75,6 +73,7 @@ function useRequestedModal(isTabOpen: boolean): void {
 function PlayerCard() {
   const openScreen = useOpenScreen();
   const { displayName, mobile } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  const language = useAppSelector((state) => state.langReducer.appLanguage);
   const address = useAppSelector((state) => state.userKYCReducer.getUserKYCResult?.addressData);
   const homeState = address?.status === KYC_STATUS.verified ? address.geoState : undefined;
   const edit = () => {
@@ -102,34 +101,13 @@ function PlayerCard() {
       <View style={styles.facts}>
         <Text style={styles.fact}>{mobile}</Text>
         <Text style={styles.fact}>{UNICODE_SYMBOLS.bullet}</Text>
-        <LanguageButton />
+        <Text style={styles.fact}>{codeToLanguage[language]?.display}</Text>
         {homeState ? (
           <Text style={styles.fact}>{`${UNICODE_SYMBOLS.bullet}  ${homeState}`}</Text>
         ) : null}
       </View>
       <EmailLine />
     </View>
-  );
-}
-
-/** Stands in the language itself, so that whoever reads no other finds it. */
-function LanguageButton() {
-  const language = useAppSelector((state) => state.langReducer.appLanguage);
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <TouchableView
-        accessibilityRole="button"
-        hitSlop={TOUCHABLE_HIT_SLOP}
-        onPress={() => setIsOpen(true)}
-        style={styles.language}
-        testID="app-language"
-      >
-        <Text style={styles.languageName}>{codeToLanguage[language]?.display}</Text>
-        <SvgIcons.HalfDownArrow width={SIZES.s_14} />
-      </TouchableView>
-      <ChangeLanguage isVisible={isOpen} handleModalClose={() => setIsOpen(false)} />
-    </>
   );
 }
 
@@ -178,16 +156,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIZES.s_16,
   },
   fact: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_13 },
-  language: {
-    minHeight: SIZES.s_28,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SIZES.s_4,
-    paddingHorizontal: SIZES.s_10,
-    borderRadius: SIZES.s_14,
-    backgroundColor: COLORS.whiteAccentWithOpacity15,
-  },
-  languageName: { color: COLORS.white, fontSize: SIZES.s_13 },
   email: { flexShrink: 1 },
   tick: { width: SIZES.s_14, height: SIZES.s_14 },
   warning: { color: COLORS.warning2, fontSize: SIZES.s_13 },

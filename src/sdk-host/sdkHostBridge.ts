@@ -12,6 +12,7 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { gameplayLeaderboardComponents } from '@/leaderboards/tableComponents';
 import ResourceController, { formatText } from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { lockOrientation } from '@/platform/screen';
@@ -67,6 +68,9 @@ async function getInviteDetails(tableCode: string) {
   };
 }
 
+/** Few players use the calendar, and nobody before the lobby is there. */
+const calendar = () => import('@/lobby/tournamentCalendar');
+
 /** What the app does for the gameplay SDK. */
 export const sdkHostBridge: SDKCallbacks = {
   navigate,
@@ -87,9 +91,14 @@ export const sdkHostBridge: SDKCallbacks = {
   getInviteDetails,
   getASCurrentGamesSortOrder,
   setASCurrentGamesSortOrder,
+  setTournamentEventInCalendar: async (tournamentId, event) =>
+    !!(await (await calendar()).setTournamentEventInCalendar(tournamentId, event)),
+  removeTournamentEventFromCalendar: async (tournamentId, event) =>
+    (await calendar()).removeTournamentEventFromCalendar(tournamentId, event),
   getIsTestUserFlag: () => !!getAppConfigFromStore().experimentData?.isTestUser,
   getMissionsIconComponent: () => MissionsIcon,
   getGamePlayQuestsComponent: () => GamePlayQuests,
+  gameplayLeaderboardComponents,
   handlePracticeAppVisitWebsiteRedirection: () => openWebsite(PRACTICE_APP_REDIRECT_WEBSITE_URL),
   handlePracticeAppGiveMissedCallFeature: openDialer,
 };

@@ -1,8 +1,5 @@
 import { heldStore } from '@/core/storeHolder';
-import {
-  EXTRA_FREE_VARIANT_ITEM_STATE_VALUES,
-  getExtraFreeVariantItemState,
-} from '@/foundation/extraFreeVariants';
+import { isVariantFree } from '@/foundation/extraFreeVariants';
 import type { RootState } from '.';
 
 // For code that is not a screen. Each call reads the store as it is now; a value may be old after the
@@ -135,22 +132,16 @@ function findVariant(games: Games | undefined, variantId: number) {
   return undefined;
 }
 
-function isFree(variantId: number): boolean {
-  const { raraZaraGame, extraRaraZaraGame } = getFreeVariantsData().freeVariantsData;
-  return (
-    raraZaraGame.some((variant) => variant.variantId === variantId) ||
-    extraRaraZaraGame.some(
-      (variant) =>
-        variant.variantId === variantId &&
-        getExtraFreeVariantItemState(variant) === EXTRA_FREE_VARIANT_ITEM_STATE_VALUES.running,
-    )
-  );
-}
-
 /** What a join needs to know of a variant; null while no list that is there holds it. */
 export function getJoinGameProperties(variantId: number): JoinGameProperties | null {
   const { realGamesReducer, practiceGamesReducer } = state();
   const cash = findVariant(realGamesReducer.realGames?.games, variantId);
   const found = cash ?? findVariant(practiceGamesReducer.practiceGames?.games, variantId);
-  return found ? { ...found, isPractice: !cash, isFreeVariant: isFree(variantId) } : null;
+  return found
+    ? {
+        ...found,
+        isPractice: !cash,
+        isFreeVariant: isVariantFree(getFreeVariantsData().freeVariantsData, variantId),
+      }
+    : null;
 }

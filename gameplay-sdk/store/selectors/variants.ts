@@ -1,3 +1,4 @@
+import { isVariantFree } from '@/foundation/extraFreeVariants';
 import {
   EXPRESS_TABS,
   REAL_GAME_TYPES_MAP,
@@ -113,8 +114,7 @@ export function getJoinGameProperties(variantId: number): JoinGameProperties | u
     );
   };
   const properties = find(realGames, false) ?? find(practiceGames, true);
-  const { raraZaraGame } = state().freeVariantReducer.freeVariantsData;
-  const isFreeVariant = !!raraZaraGame?.some((free) => free.variantId === variantId);
+  const isFreeVariant = isVariantFree(getFreeVariantsData().freeVariantsData, variantId);
   return properties && { ...properties, isFreeVariant };
 }
 

@@ -1,26 +1,107 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { GamesController } from '../../engine/GamesController';
-import { GET_JOINED_GAMES_VIA_WS, GET_REAL_GAMES } from '../../foundation/constants/actionTypes';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import { setSDKCallbacks } from '../../foundation/hostCallbacks';
+import { httpRequest } from '../../foundation/http/httpRequest';
+import { joinGame } from '../../host/joinGames';
 import { startStore } from '../../testing/store';
 import { AddTableModalView } from './AddTableModalView';
 
-it('says above the games that no further one is allowed, for as long as that is so', () => {
-  jest.spyOn(GamesController, 'getRealGames').mockResolvedValue(undefined as never);
-  jest.spyOn(GamesController, 'getPracticeGames').mockResolvedValue(undefined as never);
-  const store = startStore();
-  store.dispatch({ type: `${GET_REAL_GAMES}_SUCCEEDED`, payload: { games: {}, order: ['1001'] } });
-  const sitAt = (...tables: number[]) => {
-    const joinedGames = Object.fromEntries(tables.map((tableId) => [tableId, { tableId }]));
-    store.dispatch({ type: `${GET_JOINED_GAMES_VIA_WS}_SUCCEEDED`, payload: { joinedGames } });
+jest.mock('../../foundation/http/httpRequest');
+jest.mock('../../host/joinGames');
+jest.mock('../../host/polls');
+
+const navigate = jest.fn();
+let store: ReturnType<typeof startStore>;
+
+const stakes = (values: number[], firstVariant: number) => ({
+  values: { 2: values },
+  sdkParams: { 2: values.map((_, i) => ({ variantId: firstVariant + i, url: 'ws://game' })) },
+});
+const entry = (displayName: string, options: object) => ({
+  displayName,
+  options: { ...options, playersPerTable: { values: ['2'], selectedIndex: 0 } },
+});
+const succeed = (name: string, payload: object) =>
+  act(() => void store.dispatch({ type: `${name}_SUCCEEDED`, payload }));
+
+async function openSheet() {
+  const real = {
+    1001: entry('Points', { pointValue: stakes([0.5, 1, 10], 1) }),
+    1004: entry('Deals', { entryFee: stakes([40, 50], 11) }),
   };
-  sitAt(7, 8, 9);
-  render(
+  succeed('GET_REAL_GAMES', { games: real, order: ['1001', '1004'] });
+  succeed('GET_PRACTICE_GAMES', {
+    games: { 2001: entry('Points', { pointValue: stakes([1], 21) }) },
+    order: ['2001'],
+  });
+  const sheet = render(
     <Provider store={store}>
       <AddTableModalView />
     </Provider>,
   );
+  await settle();
+  return sheet;
+}
+
+/** The pages come one by one. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(200));
+
+const buttons = () => screen.getAllByTestId('stake').map((row) => within(row).getByRole('button'));
+const press = (place: number) => fireEvent.press(buttons()[place] ?? screen.root);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.mocked(httpRequest).mockRejectedValue(new Error('No line'));
+  store = startStore();
+  setSDKCallbacks({ navigate });
+  ConfigController.init({ additionalParams: { isCashApp: true, isAddCashSupported: true } });
+  store.dispatch({
+    type: 'GET_USER_SUMMARY_SUCCEEDED',
+    payload: { effectiveBalance: 40, realChips: { addCashCount: 1 } },
+  });
+});
+
+it('offers each stake as the lobby does, and asks for the cash that is missing', async () => {
+  succeed('GET_FREE_VARIANTS', { raraZaraGame: [{ variantId: 3 }], extraRaraZaraGame: [] });
+  await openSheet();
+  // 0.5 a point takes the whole balance to the table, 1 a point twice as much; 10 is free.
+  const offers = buttons().map(({ props }) => props.accessibilityLabel);
+  expect(offers.slice(0, 4)).toEqual(['Play', 'Add Cash', 'Play', 'Play']);
+  press(1);
+  expect(navigate).toHaveBeenCalledWith('ADD_CASH', {
+    minAmount: 40,
+    isPrevScreenGamePlay: true,
+    variantDetails: expect.not.objectContaining({ wsUrl: expect.anything() }),
+  });
+});
+
+it('opens again at the game that was looked at last', async () => {
+  const sheet = await openSheet();
+  fireEvent(screen.getByRole('tab', { name: 'Deals' }), 'pressIn');
+  await settle();
+  sheet.unmount();
+  await openSheet();
+  expect(screen.getByRole('tab', { name: 'Deals', selected: true })).toBeTruthy();
+});
+
+it('closes at the tap, and joins', async () => {
+  await openSheet();
+  store.dispatch({ type: '@ADD_TABLE_MODAL_ACTIONS/showAddTableModal' });
+  press(0);
+  expect(store.getState().addTableModalReducer.isAddTableModalVisible).toBe(false);
+  expect(jest.mocked(joinGame).mock.lastCall?.[1]).toBe(1);
+});
+
+it('says above the games that no further one is allowed, for as long as that is so', async () => {
+  const sitAt = (...tables: number[]) => {
+    const joinedGames = Object.fromEntries(tables.map((tableId) => [tableId, { tableId }]));
+    succeed('GET_JOINED_GAMES_VIA_WS', { joinedGames });
+  };
+  await openSheet();
+  sitAt(7, 8, 9);
   expect(screen.getByText('Maximum 3 games are allowed at same time')).toBeTruthy();
-  act(() => sitAt(7, 8));
+  sitAt(7, 8);
   expect(screen.queryByText(/^Maximum/)).toBeNull();
 });

@@ -1,81 +1,63 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { GamesController } from '../../engine/GamesController';
-import { ButtonDefault, ButtonPrimary } from '../../foundation/components/Button';
-import { Ellipses } from '../../foundation/components/Ellipses';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CLEVERTAP_MINI_LOBBY_TABS, sdkAnalyticsEvents } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { REAL_TO_PRACTICE_ADD_FACTOR } from '../../foundation/constants/gameTypes';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useSdkSelector } from '../../store/hooks';
+import { TabView } from '../components/TabView';
 import { reasonOf } from '../modals/notices/explainRefusal';
-import { StakeRow } from './StakeRow';
-import { stakesOf } from './stakesOf';
+import { Games } from './games/Games';
+import { GamesPractice } from './games/GamesPractice';
+import { SHEET_MARGIN } from './sheetSize';
+import { useFreshLists } from './useFreshLists';
 
-function readLists() {
-  void GamesController.getRealGames();
-  void GamesController.getPracticeGames();
+const titleOf = (name: string) => sdkLocale.get(`AddTableModal.Header.Text.${name}`);
+
+function tabsOnOffer() {
+  const { 0: games } = CLEVERTAP_MINI_LOBBY_TABS;
+  return [
+    {
+      name: games,
+      title: titleOf('Games'),
+      content: ConfigController.isCashApp() ? <Games /> : <GamesPractice />,
+    },
+  ];
 }
 
-/** The lobby beside a running game: every stake of one game type at a time. */
+/** The lobby beside a running game. */
 export function AddTableModalView() {
-  const { realGames, realGamesOrder, realGamesLoading } = useSdkSelector(
-    (state) => state.realGamesReducer,
-  );
-  const practiceGames = useSdkSelector((state) => state.practiceGamesReducer.practiceGames);
-  const [chosen, choose] = useState<number>();
-  useEffect(readLists, []);
+  const [tabs] = useState(tabsOnOffer);
+  const [selected, select] = useState(0);
+  useFreshLists();
   const hasAllTables = useSdkSelector(
     (state) =>
       Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length >= MAX_PARALLEL_GAME_LIMIT,
   );
-
-  const gameType = chosen ?? realGamesOrder[0];
-  if (gameType === undefined) return realGamesLoading ? <Ellipses /> : <NoGames />;
-  const stakes = [
-    ...(ConfigController.isCashApp() ? stakesOf(realGames?.games?.[gameType], false) : []),
-    ...stakesOf(practiceGames?.games?.[gameType + REAL_TO_PRACTICE_ADD_FACTOR], true),
-  ];
+  const changeTab = (index: number) => {
+    recordEvent(sdkAnalyticsEvents.MiniLobbyTabChange, { toScreen: tabs[index]?.name });
+    select(index);
+  };
   return (
-    <>
+    <View style={styles.sheet}>
       {hasAllTables && (
         <Text style={styles.limit}>{reasonOf({ name: 'MAX_PARALLEL_GAME_LIMIT' })}</Text>
       )}
-      <View style={styles.types}>
-        {realGamesOrder.map((type) => {
-          const Button = type === gameType ? ButtonPrimary : ButtonDefault;
-          const title = realGames?.games?.[type]?.displayName;
-          return <Button key={type} size="lg" title={title} onPress={() => choose(type)} />;
-        })}
-      </View>
-      <ScrollView contentContainerStyle={styles.stakes}>
-        {stakes.map((stake) => (
-          <StakeRow key={stake.variantId} stake={stake} />
-        ))}
-      </ScrollView>
-    </>
+      <TabView
+        tabData={tabs}
+        selectedTab={selected}
+        onIndexChange={changeTab}
+        tabsStyle={styles.tabs}
+      />
+    </View>
   );
 }
 
-const NoGames = () => (
-  <View style={styles.failure}>
-    <Text style={styles.failureText}>
-      {sdkLocale.get('GameRoomLobbyScreen.Text.LoadingGamesFailureMessage')}
-    </Text>
-    <ButtonPrimary
-      size="xlg"
-      title={sdkLocale.get('GameRoomLobbyScreen.Text.ReloadGames')}
-      onPress={readLists}
-    />
-  </View>
-);
-
 const styles = StyleSheet.create({
-  limit: { color: '#ffffff', fontSize: SIZES.s_12, textAlign: 'center', paddingTop: SIZES.s_12 },
-  types: { flexDirection: 'row', gap: SIZES.s_8, padding: SIZES.s_12 },
-  stakes: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.s_16 },
-  failureText: { color: '#ffffff', fontSize: SIZES.s_14 },
+  sheet: { flex: 1, gap: SIZES.s_8, paddingTop: SIZES.s_8 },
+  tabs: { marginHorizontal: SHEET_MARGIN },
+  limit: { color: '#ffffff', fontSize: SIZES.s_12, textAlign: 'center' },
 });

@@ -1,15 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
-import { Text } from '../../foundation/components/Text';
-import { TouchDown } from '../../foundation/components/TouchDown';
 import { SIZES } from '../../foundation/constants/style';
-import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { SheetMessage } from '../components/SheetContent';
+import { Tabs } from '../components/TabView';
 import { HistoryFooter } from './HistoryFooter';
 import { RngCertificate } from './RngCertificate';
 import { TableLastHand } from './TableLastHand';
@@ -30,11 +27,11 @@ export function TableHistory() {
   }
   return (
     <View style={styles.sheet}>
-      <View style={styles.tabs}>
-        {tabs.map((name) => (
-          <Tab key={name} name={name} isSelected={name === tab} onPress={() => setTab(name)} />
-        ))}
-      </View>
+      <Tabs
+        tabTitles={tabs}
+        selectedTabIndex={tabs.indexOf(tab)}
+        onSelect={(index) => setTab(tabs[index] ?? tab)}
+      />
       <View style={styles.content}>
         <ErrorBoundary
           key={tab}
@@ -86,36 +83,7 @@ function Scores() {
   return isTournament ? <TournamentScore /> : <TableScore />;
 }
 
-interface TabProps {
-  name: TabName;
-  isSelected: boolean;
-  onPress: () => void;
-}
-
-function Tab({ name, isSelected, onPress }: TabProps) {
-  const { tabSelected, tabUnselected } = THEME.gameHistory;
-  return (
-    <TouchDown
-      accessibilityRole="tab"
-      accessibilityState={{ selected: isSelected }}
-      onPress={onPress}
-      style={styles.tab}
-    >
-      <Gradient colors={isSelected ? tabSelected : tabUnselected} style={styles.face}>
-        <Text weight="bold" style={[styles.name, isSelected && styles.selected]}>
-          {name}
-        </Text>
-      </Gradient>
-    </TouchDown>
-  );
-}
-
 const styles = StyleSheet.create({
   sheet: { flex: 1, padding: SIZES.s_12, gap: SIZES.s_8 },
-  tabs: { flexDirection: 'row', gap: SIZES.s_4 },
-  tab: { flex: 1, borderRadius: SIZES.s_4, overflow: 'hidden' },
-  face: { height: SIZES.s_30, alignItems: 'center', justifyContent: 'center' },
-  name: { color: '#ffffff', fontSize: SIZES.s_12 },
-  selected: { color: '#220027' },
   content: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { PrivateTableInvite } from './invite/PrivateTableInvite';
 import { LeaveTableDialog } from './leaving/LeaveTableDialog';
 import { LeaveTableMenu } from './leaving/LeaveTableMenu';
 import { InformationModal } from './notices/InformationModal';
+import { PermissionNotice } from './notices/PermissionNotice';
 import { PracticeAppRestrictionModal } from './notices/PracticeAppRestrictionModal';
 import { VerifyKYCModal } from './notices/VerifyKYCModal';
 
@@ -16,6 +17,7 @@ export const TableModals = () => (
     <InformationModal />
     <LeaveTableDialog />
     <LeaveTableMenu />
+    <PermissionNotice />
     <VerifyKYCModal />
     <PracticeAppRestrictionModal />
     <PrivateTableInvite />

@@ -1,7 +1,8 @@
 const journals = [
   { kind: 'sms', path: 'sms', title: 'SMS', draw: drawText },
+  { kind: 'mail', path: 'mail', title: 'Mail', draw: drawMail },
   { kind: 'push', path: 'push', title: 'Push', draw: drawFields('title') },
-  { kind: 'support', path: 'support', title: 'Support', draw: drawFields('what') },
+  { kind: 'support', path: 'support', title: 'Support', draw: drawSupport },
   { kind: 'event', path: 'events', title: 'Events', draw: drawFields('name') },
   { kind: 'counter', path: 'counters', title: 'Counters', draw: drawFields('feature') },
   { kind: 'crash', path: 'crashes', title: 'Crashes', draw: drawFields('message') },
@@ -41,6 +42,24 @@ function drawFields(heading) {
     element('strong', {}, String(title ?? '')),
     element('code', {}, JSON.stringify(fields)),
   ];
+}
+
+function drawMail({ to, subject, text, link }) {
+  return [
+    element('strong', {}, `${subject} (${to})`),
+    element('span', {}, text),
+    element('a', { href: link, target: '_blank' }, link),
+  ];
+}
+
+/** Names and texts come from anybody: they are shown as texts, never as markup. */
+function drawSupport({ files = [], ...record }) {
+  const links = files.map(({ id, name, type }) => {
+    const href = `attachments/${id}`;
+    const picture = element('img', { src: href, alt: name, height: 64 });
+    return element('a', { href, target: '_blank' }, type.startsWith('image/') ? picture : name);
+  });
+  return [...drawFields('what')(record), ...links];
 }
 
 function drawLog({ line }) {

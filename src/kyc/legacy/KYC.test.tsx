@@ -83,14 +83,16 @@ it.each([
 });
 
 it('wants a new picture of a refused card, and keeps what the player types meanwhile', async () => {
-  await open({ panStatus: 5, panStatusReason: 16, panUserName: 'ASHA' }, 'pan');
+  await open({ panStatus: 5, panStatusReason: 16, panUserName: 'ASHA' });
+  await press('Step 1 - Verify PAN Card');
   expect(screen.getByText('Password protected document not allowed')).toBeTruthy();
   expect(screen.getByText('Please upload document again')).toBeTruthy();
   type('Name on PAN card', 'ASHA RAO');
   record = { ...record, panUserName: 'OTHER', panNumber: 'ABCPR1234F' };
   screen.rerender(<Screen />);
   await photograph('Upload PAN card');
-  expect(screen.getByLabelText('Name on PAN card').props.value).toBe('ASHA RAO');
+  const name = screen.getByLabelText('Name on PAN card', { includeHiddenElements: false });
+  expect(name.props.value).toBe('ASHA RAO');
 });
 
 it.each([

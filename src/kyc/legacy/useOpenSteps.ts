@@ -12,7 +12,9 @@ export function useOpenSteps(panStatus: number, tab?: string) {
   const [seenStatus, setSeenStatus] = useState(panStatus);
   if (seenStatus !== panStatus) {
     setSeenStatus(panStatus);
-    setOpen(asked);
+    // Whoever has sent a new picture of a refused card is in the middle of that step.
+    const isMended = seenStatus === KYC_STATUS.rejected && panStatus === KYC_STATUS.pending;
+    if (!isMended) setOpen(asked);
   }
   return {
     open,

@@ -11,6 +11,12 @@ const columns: TableColumn[] = [
   { colName: 'Prize', flexValue: 1 },
 ];
 
+/** For the prizes alone, while nobody has a rank. */
+export const rankAndPrizeColumns: TableColumn[] = [
+  { colName: 'Rank', flexValue: 1 },
+  { colName: 'Prize', flexValue: 1 },
+];
+
 /** One page of those who follow the three on the podium. */
 export function getRankTableData(
   scoreBoard: ScoreBoard,

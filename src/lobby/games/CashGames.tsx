@@ -1,18 +1,22 @@
-import { useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { laterScreen } from '@/components/laterScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
+import { THREAD_DELAY } from '@/constants/timing';
 import { buildConfig } from '@/platform/build';
-import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
+import { getIsTournamentEnabled, useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { useLater } from '@/utils/useLater';
 import { LobbyBanners } from '../LobbyBanners';
 import { PrivateTables } from '../privateTables/PrivateTables';
 import { UnderBanners } from '../scrolling/UnderBanners';
 import { Games } from './Games';
 import { GamesPractice } from './GamesPractice';
 import { GamesTabs } from './GamesTabs';
+import { Leaderboard } from './Leaderboard';
 import { TournamentsComingSoon } from './TournamentsComingSoon';
 import { useFreshGames } from './useFreshGames';
 
@@ -21,36 +25,61 @@ const banners = isCashApp ? (
   <LobbyBanners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />
 ) : null;
 
+const Tournament = laterScreen(async () => (await import('../tournaments/Tournament')).Tournament);
+
 /** The lobby's first tab. The games keep their place while the player looks at something else. */
 export function CashGames() {
   useFreshGames();
+  const later = useLater();
+  useEffect(() => later(Tournament.fetchAhead, THREAD_DELAY.MEDIUM), [later]);
+  const [hasTournaments] = useState(getIsTournamentEnabled);
   const [arePrivateTablesOn] = useIsPrivateTableEnabled();
   const hasPrivateTables = isCashApp && arePrivateTablesOn;
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
   const isAtTournaments = current === GAMES_TAB_INDEXES.tournament;
   const isAtPrivateTables = hasPrivateTables && current === GAMES_TAB_INDEXES.privateTables;
-  const isAtGames = !isAtTournaments && !isAtPrivateTables;
-  const [werePrivateTablesOpen, keepPrivateTables] = useState(false);
-  if (isAtPrivateTables && !werePrivateTablesOpen) keepPrivateTables(true);
+  const hasLeaderboard = useAppSelector(
+    (state) => !!state.appConfigReducer.appConfig.isLeaderboardTabEnabled,
+  );
+  const isAtLeaderboard = hasLeaderboard && current === GAMES_TAB_INDEXES.leaderboard;
+  const isAtGames = !isAtTournaments && !isAtPrivateTables && !isAtLeaderboard;
   return (
     <FullScreenGradient>
       <UnderBanners banners={banners}>
-        <GamesTabs hasPrivateTables={hasPrivateTables} />
-        {isAtTournaments ? <TournamentsComingSoon /> : null}
-        <View aria-hidden={!isAtGames} style={isAtGames ? styles.shown : styles.hidden}>
+        <GamesTabs hasLeaderboard={hasLeaderboard} hasPrivateTables={hasPrivateTables} />
+        <KeptTab isCurrent={isAtTournaments}>
+          {hasTournaments ? <Tournament /> : <TournamentsComingSoon />}
+        </KeptTab>
+        <KeptTab isCurrent={isAtGames} isThereAtOnce>
           {isCashApp ? <Games /> : <GamesPractice />}
-        </View>
-        {werePrivateTablesOpen ? (
-          <View
-            aria-hidden={!isAtPrivateTables}
-            style={isAtPrivateTables ? styles.shown : styles.hidden}
-          >
-            <PrivateTables />
-          </View>
-        ) : null}
+        </KeptTab>
+        <KeptTab isCurrent={isAtLeaderboard}>
+          <Leaderboard isCurrent={isAtLeaderboard} />
+        </KeptTab>
+        <KeptTab isCurrent={isAtPrivateTables}>
+          <PrivateTables />
+        </KeptTab>
       </UnderBanners>
     </FullScreenGradient>
   );
+}
+
+interface KeptTabProps {
+  isCurrent: boolean;
+  /** Before the first visit, too. */
+  isThereAtOnce?: boolean;
+  children: ReactNode;
+}
+
+/** Keeps what the player has done there while another tab shows. */
+function KeptTab({ isCurrent, isThereAtOnce = false, children }: KeptTabProps) {
+  const [isThere, setIsThere] = useState(isThereAtOnce);
+  if (isCurrent && !isThere) setIsThere(true);
+  return isThere ? (
+    <View aria-hidden={!isCurrent} style={isCurrent ? styles.shown : styles.hidden}>
+      {children}
+    </View>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,10 @@
-import { areExpressGamesOffered, type Game, reloadGames, useGameLists } from '@gameplay-sdk';
+import {
+  areExpressGamesOffered,
+  type Game,
+  reloadGames,
+  useGameChoice,
+  useGameLists,
+} from '@gameplay-sdk';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
@@ -16,12 +22,12 @@ import { GamesSkeleton } from './GamesSkeleton';
 import { GameTabs } from './GameTabs';
 import { useFreeGamesList } from './useFreeGamesList';
 import { useInitialSortOrder } from './useInitialSortOrder';
-import { useLobbyChoice } from './useLobbyChoice';
+import { useLobbySelection } from './useLobbySelection';
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {
-  const lists = useGameLists(firebaseService.crashlyticsLog);
-  const { games, place, game, playersOf } = useLobbyChoice();
+  const lists = useGameLists('cash', firebaseService.crashlyticsLog);
+  const { games, place, game, playersOf } = useGameChoice(useLobbySelection());
   const dispatch = useAppDispatch();
   const { width } = useWindowSize();
   useFreeGamesList();

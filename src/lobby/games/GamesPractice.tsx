@@ -1,4 +1,4 @@
-import { reloadGames, useGameLists } from '@gameplay-sdk';
+import { reloadGames, useGameLists, usePracticeChoice } from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { firebaseService } from '@/core/services/firebaseService';
@@ -14,12 +14,12 @@ import { GameVariantSelector } from './GameVariantSelector';
 import { StakeList } from './StakeList';
 import { useFreeCashGames } from './useFreeCashGames';
 import { useFreeGamesList } from './useFreeGamesList';
-import { usePracticeChoice } from './usePracticeChoice';
+import { useLobbySelection } from './useLobbySelection';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
-  const lists = useGameLists(firebaseService.crashlyticsLog);
-  const { games, game, players } = usePracticeChoice();
+  const lists = useGameLists('practice', firebaseService.crashlyticsLog);
+  const { games, game, players } = usePracticeChoice(useLobbySelection());
   const hasFreeGames = useFreeCashGames(games, players);
   useFreeGamesList();
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { GAMES_TAB_INDEXES, LOBBY_GAMES_TABS } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -10,10 +11,12 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { setCurrentGamesTab } from '../lobbyActions';
+import { LeaderboardTabIcon } from './LeaderboardTabIcon';
 
 const textKeys = {
   games: 'LobbyScreen.Tabs.Text.Games',
   tournament: 'LobbyScreen.Tabs.Text.Tournament',
+  leaderboard: 'LobbyScreen.Tabs.Text.Leaderboard',
   privateTables: 'LobbyScreen.Tabs.Text.PrivateTables',
 } as const;
 
@@ -40,20 +43,28 @@ const reports = {
     MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentTabClicked);
     CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, { toScreen });
   },
+  leaderboard: reportGames(LOBBY_GAMES_TABS.leaderboard),
   privateTables: reportGames(LOBBY_GAMES_TABS.privateTables),
 } as const;
 
 interface GamesTabsProps {
+  hasLeaderboard: boolean;
   hasPrivateTables: boolean;
 }
 
-/** What there is to play: single games, tournaments, or tables among friends. */
-export function GamesTabs({ hasPrivateTables }: GamesTabsProps) {
+/** What there is to play: single games, tournaments, for a place on the board, or among friends. */
+export function GamesTabs({ hasLeaderboard, hasPrivateTables }: GamesTabsProps) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
-  const tabs = (['games', 'tournament', 'privateTables'] as const).filter(
-    (tab) => tab !== 'privateTables' || hasPrivateTables,
+  const offers = {
+    games: true,
+    tournament: true,
+    leaderboard: hasLeaderboard,
+    privateTables: hasPrivateTables,
+  };
+  const tabs = (['games', 'tournament', 'leaderboard', 'privateTables'] as const).filter(
+    (tab) => offers[tab],
   );
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
@@ -68,10 +79,15 @@ export function GamesTabs({ hasPrivateTables }: GamesTabsProps) {
             onPress={() => {
               reports[tab]();
               void dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES[tab]));
+              if (tab === 'leaderboard') appEventEmitter.emit('scrollLobby', { direction: 'up' });
             }}
             style={[styles.tab, isSelected && styles.selected]}
           >
-            <Image source={pictures[tab][isSelected ? 1 : 0]} style={styles.icon} />
+            {tab === 'leaderboard' ? (
+              <LeaderboardTabIcon isSelected={isSelected} />
+            ) : (
+              <Image source={pictures[tab][isSelected ? 1 : 0]} style={styles.icon} />
+            )}
             <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
               {texts[tab]}
             </Text>
@@ -83,19 +99,20 @@ export function GamesTabs({ hasPrivateTables }: GamesTabsProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingHorizontal: SIZES.s_16 },
+  bar: { flexDirection: 'row', paddingHorizontal: SIZES.s_8 },
   tab: {
     flexGrow: 1,
     height: SIZES.s_36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SIZES.s_6,
+    gap: SIZES.s_4,
+    paddingHorizontal: SIZES.s_4,
     borderBottomWidth: SIZES.s_2,
     borderBottomColor: COLORS.whiteAccentWithOpacity10,
   },
   selected: { borderBottomColor: COLORS.warning3 },
   icon: { width: SIZES.s_16, height: SIZES.s_16 },
-  title: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12, lineHeight: SIZES.s_18 },
+  title: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_11, lineHeight: SIZES.s_18 },
   selectedTitle: { color: COLORS.warning3 },
 });

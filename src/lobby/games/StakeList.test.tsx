@@ -74,6 +74,6 @@ it.each([
     />
   ));
   render(<Pool />);
-  const prices = screen.getAllByText(/^₹/).map((price) => price.props.children.join(''));
+  const prices = screen.getAllByText(/^₹/).map((price) => price.props.children);
   expect(prices).toEqual(expected);
 });

@@ -1,7 +1,7 @@
 import {
   type FreeGame,
+  factsOf,
   gameCashFor,
-  isDeals,
   isFreeNow,
   isPoints,
   type Stake,
@@ -10,6 +10,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { EXPRESS_TABS } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { gameRowText } from '@/foundation/ui/games/GameRow';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { LobbyIcons } from '@/ui/images/gameImages';
@@ -18,7 +19,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
 import { badgeOf } from './badges/badgeOf';
-import { Fact, GameRow, rowText } from './GameRow';
+import { GameRow } from './GameRow';
 import type { WayIn } from './useWaysIn';
 
 const textKeys = {
@@ -66,33 +67,17 @@ export function StakeRow({
       isPractice={isPractice}
       badge={badge}
       wayIn={wayIn}
+      facts={factsOf({ stake, gameType, players, isPractice, isFree }, texts)}
+      online={stake.online}
       underButton={
         hasGameCash ? (
           <View style={styles.gameCash}>
             <Image source={appImages.LobbyImages.ruvaRozo} style={styles.coin} />
-            <Text style={rowText.caption}>₹{roundFee(gameCashFor(stake))}</Text>
+            <Text style={gameRowText.caption}>₹{roundFee(gameCashFor(stake))}</Text>
           </View>
         ) : null
       }
-    >
-      <Fact caption={texts.players} value={players} />
-      {isPoints(gameType) ? (
-        <Fact
-          caption={texts.buyIn}
-          value={`${isPractice ? '' : '₹'}${roundFee(stake.needed)}`}
-          isWaived={isFree}
-        />
-      ) : null}
-      {isDeals(gameType) ? <Fact caption={texts.deals} value={`${stake.deals}`} /> : null}
-      <View style={styles.online}>
-        {stake.online > 0 ? (
-          <>
-            <Image source={LobbyIcons.OnlineUser} style={styles.person} />
-            <Text style={rowText.fact}>{stake.online}</Text>
-          </>
-        ) : null}
-      </View>
-    </GameRow>
+    />
   );
 }
 
@@ -116,8 +101,6 @@ function Sign({ stake: { isRapid, deals }, label }: { stake: Stake; label: strin
 
 const styles = StyleSheet.create({
   sign: { width: SIZES.s_12, height: SIZES.s_12 },
-  online: { flex: 1, alignItems: 'center' },
-  person: { width: SIZES.s_12, height: SIZES.s_14 },
   gameCash: {
     flexDirection: 'row',
     alignItems: 'center',

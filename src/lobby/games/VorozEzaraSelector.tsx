@@ -4,10 +4,11 @@ import {
   chooseRapidGames,
   GAME_TYPE_NAME_MAP,
 } from '@gameplay-sdk';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PROMOTIONS_MODAL_TYPES, TOOLTIP_TYPES } from '@/constants/tooltips';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { RapidSwitch } from '@/foundation/ui/games/RapidSwitch';
 import { useResourceController } from '@/locale';
 import { useArbitratedPopup } from '@/overlays/tooltips/useArbitratedPopup';
 import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
@@ -16,7 +17,6 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons, LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
-import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import { PromotionsModal } from './promotions/PromotionsModal';
@@ -85,24 +85,13 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
           </View>
         }
       >
-        <TouchableView
-          accessibilityLabel={texts.rapid}
-          accessibilityRole="switch"
-          aria-checked={isChosen}
-          hitSlop={{ top: SIZES.s_8, bottom: SIZES.s_8 }}
+        <RapidSwitch
+          Text={Text}
+          label={texts.rapid}
+          pictures={{ rapid: LobbyIcons.VorozEzaraIcon, tick: GameRoomLobbyIcons.SelectedItem }}
+          isOn={isChosen}
           onPress={toggle}
-          style={styles.pill}
-        >
-          {isChosen ? (
-            <Image source={GameRoomLobbyIcons.SelectedItem} style={styles.mark} />
-          ) : (
-            <View style={[styles.mark, styles.ring]} />
-          )}
-          <Image source={LobbyIcons.VorozEzaraIcon} style={styles.mark} />
-          <Text weight="bold" style={styles.label}>
-            {texts.rapid}
-          </Text>
-        </TouchableView>
+        />
       </TooltipBubble>
       <PromotionsModal isVisible={promotion.isVisible} handleClose={promotion.close}>
         <VorozEzaraPromotions handleModalClose={promotion.close} />
@@ -112,27 +101,6 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
 }
 
 const styles = StyleSheet.create({
-  pill: {
-    height: SIZES.s_28,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SIZES.s_4,
-    paddingHorizontal: SIZES.s_8,
-    borderRadius: SIZES.s_14,
-    backgroundColor: COLORS.blackWithOpacity32,
-  },
-  mark: { width: SIZES.s_14, height: SIZES.s_14 },
-  ring: {
-    borderWidth: SIZES.s_1,
-    borderRadius: SIZES.s_7,
-    borderColor: COLORS.whiteAccentWithOpacity60,
-  },
-  label: {
-    color: COLORS.white,
-    fontSize: SIZES.s_11,
-    lineHeight: SIZES.s_16,
-    textTransform: 'uppercase',
-  },
   bubble: { flexDirection: 'row', gap: SIZES.s_8 },
   heading: { color: COLORS.support3, fontSize: SIZES.s_14 },
   description: { color: COLORS.support3, fontSize: SIZES.s_12 },

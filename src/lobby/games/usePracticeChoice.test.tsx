@@ -1,8 +1,9 @@
+import { usePracticeChoice } from '@gameplay-sdk';
 import { renderHook } from '@testing-library/react-native';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
-import { usePracticeChoice } from './usePracticeChoice';
+import { useLobbySelection } from './useLobbySelection';
 
 const entry = (values: string[]) => ({ options: { playersPerTable: { values } } });
 const games = (...lists: number[]) => ({
@@ -14,7 +15,7 @@ it('the practice app follows its own list of games, and opens with the first tab
   addGameSlices();
   store.dispatch({ type: 'GET_REAL_GAMES_SUCCEEDED', payload: games(1001, 1003) });
   store.dispatch({ type: 'GET_PRACTICE_GAMES_SUCCEEDED', payload: games(2003, 2001) });
-  const { result } = renderHook(usePracticeChoice, {
+  const { result } = renderHook(() => usePracticeChoice(useLobbySelection()), {
     wrapper: withStore(({ children }) => children),
   });
   expect(result.current.games.map(({ type }) => type)).toEqual([3, 1]);

@@ -16,7 +16,7 @@ interface ProfileOutcome {
 /** Saves the name, and the e-mail address if it is another: each new one has to be verified. */
 export async function saveProfile(displayName: string, email: string): Promise<ProfileOutcome> {
   const { email: known } = store.getState().userDetailsReducer.userDetails;
-  const outcome = await send(email === known ? { displayName } : { displayName, email });
+  const outcome = await send(email === (known ?? '') ? { displayName } : { displayName, email });
   store
     .dispatch(getUserDetails())
     .then(({ data }) => tellDisplayName(data.displayName))

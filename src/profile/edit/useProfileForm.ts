@@ -21,9 +21,10 @@ export function useProfileForm() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { displayName, email: knownEmail } = useAppSelector(
+  const { displayName = '', email: storedEmail } = useAppSelector(
     (state) => state.userDetailsReducer.userDetails,
   );
+  const knownEmail = storedEmail ?? '';
   const [name, setName] = useState(displayName);
   const [email, setEmail] = useState(knownEmail);
   const [errors, setErrors] = useState<{ nameError?: string; emailError?: string }>({});

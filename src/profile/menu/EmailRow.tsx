@@ -13,7 +13,7 @@ import { MenuRow } from '@/ui/MenuRow';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const textKeys = {
   add: 'MyProfile.Label.AddEmail',
@@ -26,6 +26,7 @@ const textKeys = {
   callUs: 'MyProfile.Modal.CallUs',
   phone: 'Support.Text.CallUsNumber',
   address: 'Support.Text.EmailId',
+  failure: 'Global.Text.GenericError',
 } as const;
 
 /** Asks for an e-mail address, or has its owner verify it. */
@@ -37,21 +38,28 @@ export function EmailRow() {
     (state) => state.userDetailsReducer.userDetails,
   );
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  if (Number(emailStatus) === EMAIL_STATUS.verified) return null;
-
   const hasAddress = !!emailStatus && !!email;
-  // The server sends the link whenever it is told the address.
-  const sendLink = () => void dispatch(updateUser({ displayName, email })).catch(noop);
+
+  /** The server sends the link whenever it is told the address. */
+  const sendLink = useOneAtATime(async (messageWhenSent?: string) => {
+    const isSent = await dispatch(updateUser({ displayName, email })).then(
+      ({ status }) => status?.success === true,
+      () => false,
+    );
+    if (!isSent) setIsSheetOpen(false);
+    const message = isSent ? messageWhenSent : texts.failure;
+    if (message) ToastMessage({ message });
+  });
   const press = () => {
     if (!hasAddress) return openScreen(ROUTES.EditProfile);
-    sendLink();
     setIsSheetOpen(true);
+    void sendLink();
   };
   const sendAgain = () => {
-    sendLink();
-    ToastMessage({ message: texts.sentAgain });
     setIsSheetOpen(false);
+    void sendLink(texts.sentAgain);
   };
+  if (Number(emailStatus) === EMAIL_STATUS.verified) return null;
   return (
     <>
       <MenuRow

@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { ButtonDefault, ButtonPrimary, ButtonTransparent } from '@/ui/Button';
+import { ButtonDefault, ButtonPrimary } from '@/ui/Button';
+import { appImages } from '@/ui/images/appImages';
 import { ModalBody } from '@/ui/modals/ModalBody';
 import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -30,7 +32,18 @@ export function LogoutButton() {
   };
   return (
     <>
-      <ButtonTransparent title={texts.logout} size="xxxlg" color={COLORS.white} onPress={ask} />
+      <OutlinedButton
+        size="xxlg"
+        onPress={ask}
+        renderTitle={() => (
+          <View style={styles.label}>
+            <Image source={appImages.logoutIcon} style={styles.icon} resizeMode="contain" />
+            <Text weight="bold" style={styles.text}>
+              {texts.logout}
+            </Text>
+          </View>
+        )}
+      />
       <ModalContainer isVisible={isAsking}>
         <ModalHeader title={texts.logout} handleClose={() => setIsAsking(false)} />
         <ModalBody>
@@ -51,6 +64,9 @@ export function LogoutButton() {
 }
 
 const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  icon: { width: SIZES.s_18, height: SIZES.s_18 },
+  text: { color: COLORS.white, fontSize: SIZES.s_14, textTransform: 'uppercase' },
   question: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
   answers: {
     minWidth: SIZES.s_220,

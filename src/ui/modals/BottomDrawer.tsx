@@ -1,5 +1,13 @@
 import { type ReactNode, useContext, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { ButtonTransparent } from '../Button';
@@ -19,6 +27,7 @@ export interface BottomDrawerProps extends ModalSheetOptions {
   closeBtnText?: string;
   /** Draws the footer in place of the close button. */
   actions?: () => ReactNode;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   containerStyle?: StyleProp<ViewStyle>;
   footerContainerStyle?: StyleProp<ViewStyle>;
   modalImportance?: ModalImportance;
@@ -39,6 +48,7 @@ export function BottomDrawer({
   handleClose,
   closeBtnText,
   actions,
+  onScroll,
   containerStyle,
   footerContainerStyle,
   modalImportance = MODAL_IMPORTANCE.low,
@@ -68,8 +78,9 @@ export function BottomDrawer({
         <ScrollView
           contentContainerStyle={!actions && styles.clearOfClose}
           keyboardShouldPersistTaps="handled"
-          onScroll={({ nativeEvent }) => {
-            scrolledBy.current = nativeEvent.contentOffset.y;
+          onScroll={(event) => {
+            scrolledBy.current = event.nativeEvent.contentOffset.y;
+            onScroll?.(event);
           }}
           scrollEventThrottle={16}
           style={[hasFooter ? styles.overFooter : styles.alone, scrollStyle]}

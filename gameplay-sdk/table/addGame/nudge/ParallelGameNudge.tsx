@@ -11,7 +11,7 @@ import { GUIElementsController } from '../../../foundation/guiElementsController
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { CloseButton } from '../../components/CloseButton';
 import { SparklingWords } from '../../components/SparklingWords';
-import { isInPlay, isMyTurn } from '../../stages';
+import { isPlayerAwaited } from '../../stages';
 import { setAddTableButtonAnim } from '../addTable';
 import { findNudge, type Nudge } from './findNudge';
 import { endNudges } from './nudgeCount';
@@ -22,7 +22,7 @@ const { PARALLEL_GAME_NUDGE_DELAY: DELAYS, NUDGE_ANIM_DURATIONS } = PARALLEL_GAM
 export function ParallelGameNudge() {
   const [nudge, setNudge] = useState<Nudge>();
   const { y, width } = useSdkSelector((state) => state.addTableButtonReducer);
-  const isOnTurn = useCurrentTable((table) => isInPlay(table) && isMyTurn(table));
+  const isAwaited = useCurrentTable(isPlayerAwaited);
   useNextNudge(setNudge);
   useEffect(() => {
     if (!nudge) return;
@@ -34,7 +34,7 @@ export function ParallelGameNudge() {
   }, [nudge]);
 
   // It lies over the first cards.
-  if (!nudge || !width || !y || isOnTurn) return null;
+  if (!nudge || !width || !y || isAwaited) return null;
   const close = () => {
     setNudge(undefined);
     void endNudges();

@@ -79,7 +79,7 @@ function useAnswers({ shortName, same, next }: UpsellOffer, hasWon: boolean) {
   const choose = (option: 'playAgain' | 'playNext', { variantId }: { variantId: number }) => {
     const gameDetails = `${maxPlayers} ${shortName} ${value}`;
     recordEvent(sdkAnalyticsEvents.Upsell, { action: ACTIONS[option], gameDetails });
-    void playAnother(variantId);
+    playAnother(variantId);
     record({
       upsellTextShown: `${value} ${shortName}`,
       selectedEntryFee: value,

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, Image, StyleSheet } from 'react-native';
 import { EXTRA_FREE_CASH_ANIMATION, MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { badgeText } from '@/foundation/ui/games/badgeText';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { SIZES } from '@/ui/theme';
-import { badgeText } from './badgeText';
 
 const { animationDuration, pauseDuration } = EXTRA_FREE_CASH_ANIMATION;
 

@@ -7,14 +7,14 @@ import {
   PRACTICE_BADGE_ASPECT_RATIO_DEFAULT,
   UNLIMITED_BADGE_ASPECT_RATIO,
 } from '@/constants/visual';
+import { badgeText } from '@/foundation/ui/games/badgeText';
+import { Tag } from '@/foundation/ui/games/Tag';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { BadgeImages } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { lookUp } from '@/utils/lookUp';
 import { AlternatingText } from './AlternatingText';
-import { badgeText } from './badgeText';
-import { Tag } from './Tag';
 
 const textKeys = {
   newVariant: 'GameList.RenderBadge.NewVariant.Text',

@@ -1,6 +1,6 @@
 import {
+  factsOf,
   getNormalisedGameType,
-  isDeals,
   isPoints,
   moneyNeeded,
   type PrivateGameListEntry,
@@ -8,8 +8,7 @@ import {
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { roundFee } from '@/utils/money';
-import { Fact, GameRow } from '../../games/GameRow';
+import { GameRow } from '../../games/GameRow';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
 import { useCreateTable } from './useCreateTable';
@@ -63,13 +62,17 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
               }
             : { title: LOBBY_TEXT_CONSTANTS.AddCashButtonText, isOpen, onPress: openPacks }
         }
-      >
-        <Fact caption={`${texts.max} ${texts.players}`} value={`${maxPlayers}`} />
-        {isPoints(gameType) ? (
-          <Fact caption={texts.buyIn} value={`${isPractice ? '' : '₹'}${roundFee(needed)}`} />
-        ) : null}
-        {isDeals(gameType) ? <Fact caption={texts.deals} value={`${maxDealsAllowed}`} /> : null}
-      </GameRow>
+        facts={factsOf(
+          {
+            stake: { needed, deals: maxDealsAllowed },
+            gameType,
+            players: `${maxPlayers}`,
+            isPractice,
+            isFree: false,
+          },
+          { ...texts, players: `${texts.max} ${texts.players}` },
+        )}
+      />
     );
   });
 }

@@ -2,11 +2,11 @@ import {
   BADGE_ASPECT_RATIO_DEFAULT,
   PRACTICE_BADGE_ASPECT_RATIO_DEFAULT,
 } from '@/constants/visual';
+import { badgeText } from '@/foundation/ui/games/badgeText';
+import { Tag } from '@/foundation/ui/games/Tag';
 import { BadgeImages } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { lookUp } from '@/utils/lookUp';
-import { badgeText } from '../../games/badges/badgeText';
-import { Tag } from '../../games/badges/Tag';
 
 const looks = {
   Warning: { image: BadgeImages.NewVariant, ratio: BADGE_ASPECT_RATIO_DEFAULT, color: '#47143D' },

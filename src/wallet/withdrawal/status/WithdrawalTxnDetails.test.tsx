@@ -62,8 +62,8 @@ async function open({ ago = 0, status = 1, source = 'TxnComponent', changes = {}
 }
 
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
-const questions = () =>
-  jest.mocked(httpRequest).mock.calls.filter(([{ url }]) => url === '/chips/withdrawal').length;
+const questions = (path = '/chips/withdrawal') =>
+  jest.mocked(httpRequest).mock.calls.filter(([{ url }]) => url === path).length;
 
 it('follows a new withdrawal until the money is there', async () => {
   const withdrawal = await open({ source: 'WithdrawalOtp' });
@@ -82,6 +82,15 @@ it('follows a new withdrawal until the money is there', async () => {
   const asked = questions();
   await pass(minute);
   expect(questions()).toBe(asked);
+});
+
+it('reads the balance again when a withdrawal has failed and the money is back', async () => {
+  const withdrawal = await open({});
+  await pass(6 * second);
+  expect(questions('/user/summary')).toBe(1);
+  withdrawal.status = 3;
+  await pass(6 * second);
+  expect(questions('/user/summary')).toBe(2);
 });
 
 it('asks for nothing while the app is away', async () => {

@@ -72,9 +72,10 @@ export function WithdrawalTxnDetails() {
 
   useBackWhileFocused(() => openScreen(ROUTES.WithdrawCash));
   useEffect(() => {
-    void dispatch(getUserSummary());
     dispatch(getUserGamesRecommendation('', 0)).catch(noop);
   }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a withdrawal that fails brings its money back.
+  useEffect(() => void dispatch(getUserSummary()), [dispatch, progress]);
   useReportOpening(opened, source);
 
   return (

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, readable, SIZES } from '@/ui/theme';
+import { PALETTE } from '../palette';
+import { readable, SIZES } from '../sizes';
 
 const text = {
-  color: COLORS.white,
+  color: PALETTE.white,
   fontSize: readable(SIZES.s_10),
   lineHeight: SIZES.s_14,
 } as const;

@@ -1,14 +1,14 @@
-import { useGameChoice } from '@gameplay-sdk';
+import type { GameSelection } from '@gameplay-sdk';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentGameType, setCurrentGameVariant } from '../lobbyActions';
 
-/** The kinds of rummy on offer, and what the player looks at in the lobby. */
-export function useLobbyChoice() {
+/** What the player looks at in the lobby. */
+export function useLobbySelection(): GameSelection {
   const dispatch = useAppDispatch();
-  return useGameChoice({
+  return {
     gameType: useAppSelector((state) => state.lobbyReducer.currentGameType),
     players: useAppSelector((state) => state.lobbyReducer.currentGameVariant),
     setGameType: (gameType) => void dispatch(setCurrentGameType(gameType)),
     setPlayers: (players) => void dispatch(setCurrentGameVariant(players)),
-  });
+  };
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { SIZES } from '@/ui/theme';
+import { SIZES } from '../sizes';
 
 const HEIGHT = SIZES.s_14;
 

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { GameRow, type GameRowProps } from '@/foundation/ui/games/GameRow';
+import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
+import { ButtonPrimary, ButtonSuccess } from '../../../foundation/components/Button';
+import { Text } from '../../../foundation/components/Text';
+import { ConfigController } from '../../../foundation/config/ConfigController';
+import { SIZES } from '../../../foundation/constants/style';
+import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
+import { roundFee } from '../../../foundation/utils/formats';
+import { hitSlops } from '../../components/hitSlops';
+
+/** What the button of a row says and does. */
+export interface WayIn {
+  title: string;
+  /** Leads to a seat, rather than to a deposit first. */
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+interface SheetRowProps extends Omit<GameRowProps, 'manners' | 'mark' | 'amount' | 'button'> {
+  /** Rupees, or chips in a practice game. */
+  value: number;
+  isPractice: boolean;
+  wayIn: WayIn;
+}
+
+/** A game of the sheet on one line, as it stands in the lobby. */
+export function SheetRow({ value, isPractice, wayIn, ...row }: SheetRowProps) {
+  const Button = wayIn.isOpen ? ButtonSuccess : ButtonPrimary;
+  const isInRupees = !isPractice && ConfigController.isCashApp();
+  return (
+    <GameRow
+      {...row}
+      manners={{ Text, person: GameRoomLobbyIcons.OnlineUser }}
+      mark={isInRupees ? undefined : isPractice ? GamePlayImages.Chips : GamePlayImages.DezuvOved}
+      amount={`${isInRupees ? UNICODE_SYMBOLS.rupee : ''}${roundFee(value)}`}
+      button={
+        <Button
+          title={wayIn.title}
+          size="lg"
+          fullWidth
+          removeHorizontalPadding
+          hitSlop={hitSlops.startGame}
+          onPress={wayIn.onPress}
+        />
+      }
+      style={styles.row}
+    />
+  );
+}
+
+// On its side a phone shows few rows: they keep the height that they have in the lobby.
+const styles = StyleSheet.create({ row: { aspectRatio: undefined, height: SIZES.s_50 } });

@@ -1,0 +1,47 @@
+import { showToast } from '@/platform/toast';
+import { GamesController } from '../../engine/GamesController';
+import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import type { Answer } from '../../host/answers';
+import { getCurrentTableId } from '../../store/selectors/tables';
+import { GamePlayReduxStore } from '../../store/storeHolder';
+import { showLoader } from '../modals/notices/notices';
+import { refreshJoinedGames } from '../refresh';
+import { isPlayerAwaited } from '../stages';
+
+const state = () => GamePlayReduxStore.getInstance().getState();
+
+const say = (name: string) =>
+  showToast(sdkLocale.get(`GameRoomLobbyScreen.Text.${name}`), TOAST_DURATIONS.MEDIUM);
+
+function isAwaitedAt(tableId: number): boolean {
+  const table = state().gamePlayReducer.tables[tableId];
+  return !!table && isPlayerAwaited(table);
+}
+
+let isOnTheWay = false;
+
+/**
+ * Takes a player from one table to another, on one way at a time. A table that waits for their move is
+ * neither covered meanwhile nor left.
+ */
+export function goToAnotherTable(loaderText: string, way: (answer: Answer) => void, end: Answer) {
+  if (state().gamePlayRoomReducer.doubleWindow.isValid) {
+    return say('ConnectedFromAnotherDeviceAlert');
+  }
+  if (isOnTheWay) return say('StillJoining');
+  isOnTheWay = true;
+  showLoader(true, sdkLocale.get(loaderText));
+  const from = getCurrentTableId();
+  // The loader is not to be seen then.
+  if (isAwaitedAt(from)) say('JoiningTable');
+  way((isSuccess, payload) => {
+    isOnTheWay = false;
+    showLoader(false);
+    if (isSuccess) {
+      if (isAwaitedAt(from)) GamesController.setCurrentTableId(from);
+      void refreshJoinedGames();
+    }
+    end(isSuccess, payload);
+  });
+}

@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { SheetHeading } from '@/ui/modals/SheetHeading';
+import { SIZES } from '@/ui/theme';
+import { LeaderboardCTA } from '../card/LeaderboardCTA';
+import { DetailsSheet } from '../details/DetailsSheet';
+import { LeaderboardCardDetails } from '../details/LeaderboardCardDetails';
+import type { Leaderboard } from '../leaderboardsRecords';
+import { idsOf, reportLb } from '../reportLb';
+import { LeaderboardSupport } from './LeaderboardSupport';
+
+/** What a link to the lobby may ask for. */
+export interface LeaderboardLink {
+  leaderboardId?: unknown;
+}
+
+interface BoardListProps {
+  boards: readonly Leaderboard[];
+  heading?: ReactNode;
+  /** Stands between the boards and the ways to get help. */
+  children?: ReactNode;
+  link?: LeaderboardLink;
+  handleAddTable?: () => void;
+}
+
+/** Boards, each with its details a tap away. */
+export function BoardList({ boards, heading, children, link, handleAddTable }: BoardListProps) {
+  const isOnGameTable = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
+  const [openId, setOpenId] = useState(0);
+  useEffect(() => {
+    if (link?.leaderboardId) setOpenId(Number(link.leaderboardId));
+  }, [link]);
+  // The list may be newer than the tap.
+  const open = boards.find(({ id }) => id === openId);
+  const close = () => setOpenId(0);
+
+  if (open && isOnGameTable) {
+    return (
+      <View style={styles.list}>
+        <SheetHeading text={open.parentLeaderboard.name} onClose={close} />
+        <LeaderboardCardDetails
+          leaderboard={open}
+          closeCardDetails={close}
+          handleAddTable={handleAddTable}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.list}>
+      {heading}
+      {boards.map((board) => (
+        <LeaderboardCTA
+          key={board.id}
+          leaderboard={board}
+          onPress={() => {
+            setOpenId(board.id);
+            reportLb('LBcardClicked', { ...idsOf(board), isOnGameTable });
+          }}
+          openCardDetails={() => setOpenId(board.id)}
+          closeCardDetails={close}
+          handleAddTable={handleAddTable}
+        />
+      ))}
+      {children}
+      <LeaderboardSupport />
+      <DetailsSheet leaderboard={open} closeCardDetails={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: SIZES.s_12, padding: SIZES.s_16 } });

@@ -1,0 +1,20 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { LeaderboardTab } from '@/leaderboards/routes';
+import { SIZES } from '@/ui/theme';
+import { ListUnderBanners } from '../scrolling/ListUnderBanners';
+import { useIsTabOpen } from '../useIsTabOpen';
+
+/** The boards of the day. A link may lead to one of them. */
+export function Leaderboard({ isCurrent }: { isCurrent: boolean }) {
+  const isInSight = useIsTabOpen(LOBBY_TAB_INDEXES.games) && isCurrent;
+  return (
+    <ListUnderBanners contentContainerStyle={styles.page}>
+      <LeaderboardTab isShown={isInSight} link={useRoute().params} />
+    </ListUnderBanners>
+  );
+}
+
+// The last line can be scrolled clear of the round button.
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: SIZES.s_72 } });

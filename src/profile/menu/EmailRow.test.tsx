@@ -1,0 +1,36 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { httpRequest } from '@/core/http/httpRequest';
+import { loadWholeDefaultTable } from '@/locale';
+import { showToast } from '@/platform/toast';
+import { store } from '@/store';
+import { withStore } from '@/store/withStore';
+import { EmailRow } from './EmailRow';
+
+jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => () => {} }));
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
+
+const Row = withStore(EmailRow);
+const send = jest.mocked(httpRequest);
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+it('says that a link was sent only when it was', async () => {
+  await loadWholeDefaultTable();
+  store.dispatch({
+    type: 'GET_USER_DETAILS_SUCCEEDED',
+    payload: { displayName: 'Asha', email: 'asha@example.com', emailStatus: 1 },
+  } as never);
+  render(<Row />);
+
+  send.mockRejectedValueOnce([{ code: '2001', message: 'Too many mails' }]);
+  await press('Verify Email');
+  await waitFor(() => expect(screen.queryByText(/asha@example.com/)).toBeNull());
+  expect(showToast).toHaveBeenCalledTimes(1);
+
+  send.mockResolvedValue({ status: { success: true } } as never);
+  await press('Verify Email');
+  expect(screen.getByText(/asha@example.com/)).toBeOnTheScreen();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  await press('Send Again');
+  expect(showToast).toHaveBeenLastCalledWith('Verification Email Sent Successfully', 2000);
+});
