@@ -1,0 +1,18 @@
+import { Image, StyleSheet } from 'react-native';
+import { PRACTICE_APP_BANNER_URL } from '@/constants/webAddresses';
+import { SIZES } from '@/ui/theme';
+import { BANNER_ASPECT_RATIO } from './BannerFrame';
+
+/** What the practice app shows in place of the operator's promotions. */
+export const PromotionBannerPractice = () => (
+  <Image source={{ uri: PRACTICE_APP_BANNER_URL }} style={styles.banner} />
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    aspectRatio: BANNER_ASPECT_RATIO,
+    marginHorizontal: SIZES.s_16,
+    marginTop: SIZES.s_8,
+    borderRadius: SIZES.s_8,
+  },
+});
