@@ -98,6 +98,7 @@ export {
   getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
   getSitAndGoTimeContainerStrings,
+  getTournamentsOrderedByFilter,
   getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
 export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';

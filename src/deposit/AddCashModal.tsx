@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   sub: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_12, textAlign: 'center' },
-  button: { flexDirection: 'row' },
+  button: { width: '100%', flexDirection: 'row' },
 });

@@ -10,6 +10,7 @@ import { getIsTournamentEnabled, useIsPrivateTableEnabled } from '@/sdk-host/fea
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { useLater } from '@/utils/useLater';
+import { PromotionBannerPractice } from '../banners/PromotionBannerPractice';
 import { LobbyBanners } from '../LobbyBanners';
 import { PrivateTables } from '../privateTables/PrivateTables';
 import { UnderBanners } from '../scrolling/UnderBanners';
@@ -23,7 +24,9 @@ import { useFreshGames } from './useFreshGames';
 const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 const banners = isCashApp ? (
   <LobbyBanners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />
-) : null;
+) : (
+  <PromotionBannerPractice />
+);
 
 const Tournament = laterScreen(async () => (await import('../tournaments/Tournament')).Tournament);
 

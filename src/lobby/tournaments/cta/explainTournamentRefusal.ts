@@ -29,7 +29,6 @@ const text = (name: string, ...values: unknown[]) =>
   formatText(ResourceController.get(`Tournament.Text.${name}`), ...values);
 
 function askForEntry(message: string, balanceType: string, entryFee: number): void {
-  appEventEmitter.emit('closeTournamentCardDetails');
   const { TournamentCTA } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
   void store.dispatch(
     setInsufficientBalanceVisibility(true, message, balanceType, entryFee, TournamentCTA),
@@ -91,6 +90,8 @@ export async function explainTournamentRefusal(
   tournament: TournamentRecord,
 ): Promise<void> {
   const react = lookUp(reactions, refusal.code) ?? lookUp(reactions, refusal.name);
-  if (react) await react(refusal, tournament);
-  else explainRefusal(refusal);
+  if (!react) return explainRefusal(refusal);
+  // The way on leads out of them.
+  if (react !== noop) appEventEmitter.emit('closeTournamentCardDetails');
+  await react(refusal, tournament);
 }
