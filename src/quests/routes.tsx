@@ -12,6 +12,11 @@ export const GamePlayQuests = laterScreen(
   async () => (await import('./GamePlayQuests')).GamePlayQuests,
 );
 
+/** In a sheet over the game table, behind the tab of the bonus hour. */
+export const BonusHourGameTableModal = laterScreen(
+  async () => (await import('./BonusHourGameTableModal')).BonusHourGameTableModal,
+);
+
 export const questRoutes: ScreenRoute[] = [
   titled(
     ROUTES.EarnMoneyQuests,
