@@ -1,11 +1,12 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PRACTICE_APP_BANNER_URL } from '@/constants/webAddresses';
 import { SIZES } from '@/ui/theme';
 import { BANNER_ASPECT_RATIO } from './BannerFrame';
+import { BannerPicture } from './BannerPicture';
 
 /** What the practice app shows in place of the operator's promotions. */
 export const PromotionBannerPractice = () => (
-  <Image source={{ uri: PRACTICE_APP_BANNER_URL }} style={styles.banner} />
+  <BannerPicture uri={PRACTICE_APP_BANNER_URL} style={styles.banner} />
 );
 
 const styles = StyleSheet.create({
