@@ -9,7 +9,14 @@ import { enter, refund, sendHome } from './entries';
 import { playTournament } from './play';
 import { prizesFor } from './prizes';
 import { timetable } from './timetable';
-import { type Entrant, isOpen, type Offer, type Tournament, waitlisted } from './tournament';
+import {
+  type Entrant,
+  isOpen,
+  isPast,
+  type Offer,
+  type Tournament,
+  waitlisted,
+} from './tournament';
 
 /** Between the end of registration and the first deal. */
 const drawMs = { usual: minute, sitAndGo: 15_000 };
@@ -137,13 +144,15 @@ function createOrganiser(world: World) {
     enter: enterPlayer,
     callOff,
 
-    /** Those to come, and for a while those that are past. */
-    listed: (currency: Currency): Tournament[] =>
-      tournaments
+    /** Those that are played and those to come, and after them for a while those that are past. */
+    listed(currency: Currency): Tournament[] {
+      const shown = tournaments
         .filter(
           ({ offer, startsAt }) => offer.currency === currency && startsAt > clock.now() - shownFor,
         )
-        .sort((a, b) => a.startsAt - b.startsAt),
+        .sort((a, b) => a.startsAt - b.startsAt);
+      return [...shown.filter((each) => !isPast(each)), ...shown.filter(isPast).reverse()];
+    },
 
     find(id: number): Tournament {
       const tournament = tournaments.find((each) => each.id === id);

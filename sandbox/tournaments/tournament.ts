@@ -87,6 +87,8 @@ export const waitlisted = ({ entrants, offer }: Tournament): Entrant[] =>
 export const isOpen = ({ phase, registrationStartsAt }: Tournament, now: number): boolean =>
   phase === 'registering' && registrationStartsAt <= now;
 
+export const isPast = ({ phase }: Tournament): boolean => phase === 'over' || phase === 'calledOff';
+
 /** What an entrant has won, once the last round is over. */
 export const prizeOf = ({ prizes }: Tournament, { place }: Entrant): Prize | undefined =>
   place === undefined ? undefined : prizes[place - 1];
