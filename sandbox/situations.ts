@@ -1,6 +1,7 @@
 import { toPaise } from '@money';
 import { rewardReferral } from './api/referral';
 import { loginDaysOf } from './quests/dailyLogin';
+import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
 import { update } from './records';
 import { organiserOf } from './tournaments/organiser';
@@ -66,6 +67,12 @@ export const situations = {
       claim(world, player, login);
       world.clock.move(day);
     }
+  },
+
+  /** Every minute at a Points cash table earns a bonus, for another 40 minutes. */
+  'bonus-hour': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    moveBonusHour(world, world.clock.now() - 20 * minute);
   },
 
   /** May play for money once their address is proved. */
