@@ -68,7 +68,7 @@ export {
   isDeals,
   isPoints,
   keyOf,
-  moneyNeeded,
+  privateStakeOf,
   type Stake,
   stakesOf,
 } from './lobby/stakes';
@@ -103,8 +103,8 @@ export {
   useGameChoice,
   usePracticeChoice,
 } from './lobby/useGameChoice';
-export { useGameList, worstOf } from './lobby/useGameList';
 export { reloadGames, useGameLists } from './lobby/useGameLists';
+export { type PrivateGame, reloadPrivateGames, usePrivateGames } from './lobby/usePrivateGames';
 export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';
 export { gameReducers, type SdkState } from './store/gameReducers';
 export type { TournamentRecord } from './store/records/tournaments';
