@@ -1,7 +1,9 @@
 import { measureBundles } from './bundles';
+import { measureChangeOfTables } from './changeTables';
 import { measureDrag } from './drag';
 import { measureMemory, measurePushes } from './engine';
 import type { Figure } from './figure';
+import { measureIdleLobby } from './idleLobby';
 import { measureRules } from './rules';
 import { measureSlowLine } from './slowLine';
 import { measureStart } from './start';
@@ -16,6 +18,8 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   touch: measureTouch,
   drag: measureDrag,
   swipe: measureSwipe,
+  changeTables: measureChangeOfTables,
+  idleLobby: measureIdleLobby,
   pushes: measurePushes,
   memory: measureMemory,
   rules: measureRules,

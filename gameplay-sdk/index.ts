@@ -34,6 +34,7 @@ export {
   TOURNAMENT_JOIN_ERROR_CODES,
 } from './foundation/constants/serverCodes';
 export {
+  TOURNAMENT_CALENDAR_EVENTS_TYPES,
   TOURNAMENT_ENTRY_FEE_TYPE,
   TOURNAMENT_PRIZE_TYPE,
   TOURNAMENT_ROUND_NAME,
@@ -80,13 +81,16 @@ export {
 } from './lobby/tournamentErrands';
 export { inOrder, positionText, prizeRoundsOf } from './lobby/tournamentPrizes';
 export {
+  commissionText,
   entryLeftOrPaid,
   entryOf,
   entryText,
+  faqKindOf,
   freeSeatsOf,
   hasFreeTicket,
   phaseOf,
   stepOf,
+  type TournamentEntry,
   type TournamentStep,
   ticketUseOf,
 } from './lobby/tournamentRules';
@@ -94,6 +98,7 @@ export {
   getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
   getSitAndGoTimeContainerStrings,
+  getTournamentsOrderedByFilter,
   getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
 export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';

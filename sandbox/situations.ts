@@ -86,6 +86,13 @@ export const situations = {
     open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
+  /** At a Points table and a Pool table at once. */
+  'two-tables': (world: World) => {
+    const player = open(world, asha, { deposits: 500, chips: 10_000 });
+    seat(world, player, {});
+    seat(world, player, { variantId: poolForSix });
+  },
+
   /** The next card of the closed deck completes the hand. */
   'one-card-from-declaring': (world: World) => {
     const deal = {

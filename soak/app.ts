@@ -27,7 +27,10 @@ export function startApp(
     GamePlayReduxStore.setInstance(store);
     const { api, static: content } = world.hosts;
     ConfigController.init({
-      additionalParams: { customEndpoint: { REST_API: api, STATIC_API: content } },
+      additionalParams: {
+        isCashApp: true,
+        customEndpoint: { REST_API: api, STATIC_API: content },
+      },
     });
     UserInfo.getInstance().setUserId(player.userId);
     void GamesController.refreshJoinedGamesConnection();

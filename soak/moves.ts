@@ -7,6 +7,7 @@ import {
   REJOIN_STATUS,
   REMATCH_STATUS,
   USER_STATUS,
+  VARIANT_TYPE,
 } from '../gameplay-sdk/engine/protocol/enums';
 import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
 import type { TableRequestType } from '../gameplay-sdk/engine/tableRequests';
@@ -71,6 +72,8 @@ const betweenDeals: Move = ({ ask, answerSplit }, tableId, { common, settlement 
     return ask(tableId, 'requestRejoin');
   }
   if (common.askSplit) return answerSplit(tableId, chance() < 0.7);
+  // Nobody gives up a tournament.
+  if (common.variantType === VARIANT_TYPE.Tournament) return;
   if (chance() < 0.05) ask(tableId, 'requestLeaveTable', {}, dropGoneTables);
   else if (chance() < 0.1) ask(tableId, 'requestMarkAsLastGame', { flag: chance() < 0.5 });
 };
@@ -82,6 +85,8 @@ const afterTheGame: Move = ({ ask }, tableId, { common }) => {
     ask(tableId, 'requestRematch', { accept: true }, takeUpTables);
   } else ask(tableId, 'requestLeaveTable', {}, dropGoneTables);
 };
+
+const awaitRound: Move = ({ ask }, tableId) => ask(tableId, 'requestTournamentRoundInfo');
 
 /** What there is to do at a table now, under a text that changes with the occasion. */
 export function nextMove(table: TableStateData, userId: number): [about: string, Move] | undefined {
@@ -107,7 +112,7 @@ export function nextMove(table: TableStateData, userId: number): [about: string,
     case 'timerRunning':
       return [at, betweenDeals];
     case 'complete':
-      return [at, afterTheGame];
+      return [at, me.state === USER_STATUS.Qualified ? awaitRound : afterTheGame];
   }
   return undefined;
 }

@@ -10,6 +10,7 @@ import { nextMove } from './moves';
 import { tableOnScreen } from './onScreen';
 import { between, chance, oneOf } from './random';
 import { createRequests } from './requests';
+import { enterTournament } from './tournaments';
 
 const tablesAtOnce = 3;
 const lookInterval = 150;
@@ -80,7 +81,9 @@ export function startPlayer(
       if (!tables.includes(tableId)) decisions.delete(tableId);
     }
     for (const tableId of tables) lookAt(tableId);
-    if (tables.length < tablesAtOnce && !joiner.isJoining() && chance() < 0.2) joiner.join();
+    if (tables.length >= tablesAtOnce || joiner.isJoining() || chance() > 0.2) return;
+    if (chance() < 0.5) void enterTournament();
+    else joiner.join();
   }
 
   setInterval(look, lookInterval);

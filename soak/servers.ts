@@ -14,6 +14,7 @@ import { notePosition } from '../sandbox/world/positions';
 import { createWorld, type World } from '../sandbox/world/world';
 import { startNetwork } from './network';
 import { setCookie } from './phone/cookies';
+import { keepTournamentsComing } from './tournaments';
 
 const openingPaise = 1_000_000_00;
 
@@ -39,6 +40,8 @@ export async function startServers() {
     });
   }
 
+  keepTournamentsComing(world);
+
   return {
     world,
     floor,
@@ -58,7 +61,9 @@ export async function startServers() {
 
 /** The app tells it before each seat; here nobody asks the phone. */
 function keepTellingPosition(world: World, player: Account) {
-  notePosition(world, player, 'playGame', 'Karnataka');
+  for (const action of ['playGame', 'joinTournament'] as const) {
+    notePosition(world, player, action, 'Karnataka');
+  }
   world.clock.after(5 * minute, () => keepTellingPosition(world, player));
 }
 

@@ -8,6 +8,7 @@ import { tableOnScreen } from './onScreen';
 import { between, oneOf, seedWith } from './random';
 import { moneyAstray, type Servers, startServers } from './servers';
 import { belongingTo, end, pass } from './time';
+import { entriesAstray, tournamentsPlayed } from './tournaments';
 import { differences } from './truth';
 
 /** So soon after the connection's return every table on screen is true again. */
@@ -37,6 +38,7 @@ export async function soak({ faults: count, seed, log }: SoakOptions): Promise<n
     ...answers.check(servers.done, scene.phone.awakeFrom),
     ...unknownSeats(servers, seats, scene.phone.awakeFrom),
     ...moneyAstray(servers, seats.keys()),
+    ...entriesAstray(servers),
   ];
 
   let wrong = 0;
@@ -57,7 +59,10 @@ export async function soak({ faults: count, seed, log }: SoakOptions): Promise<n
   }
   const moves = [...servers.done.values()].reduce((sum, times) => sum + times, 0);
   const minutes = Math.round((Date.now() - began) / 60_000);
-  console.log(`${moves} moves at ${seats.size} tables in ${minutes} minutes of play`);
+  const played = tournamentsPlayed(servers);
+  console.log(
+    `${moves} moves at ${seats.size} tables and in ${played} tournaments in ${minutes} minutes of play`,
+  );
   scene.kill();
   await servers.stop();
   return wrong;

@@ -2,6 +2,7 @@ import { COLORS } from '../../src/ui/theme/colors';
 import { addTable, laurels } from '../drawings/gamePlay';
 import { identityCard } from '../drawings/identity';
 import { wow } from '../drawings/rewards';
+import { glyph } from '../glyph';
 import { cream, green } from '../look';
 import { diya as lamp } from '../parts/festive';
 import * as marks from '../parts/marks';
@@ -165,6 +166,28 @@ const addTableBtnAnimation: Film = {
       ),
     ),
     group('face', [140, 140], { at: [17.5, 17.5], anchor: [70, 70], scale: [25, 25] }),
+  ],
+};
+
+/** The medal of the leaderboards' tab swings on its ribbon. */
+const leaderboardTab: Film = {
+  name: 'Leaderboard',
+  size: [300, 300],
+  length: 180,
+  pictures: { medal: square(glyph('medal'), 300) },
+  layers: [
+    picture('medal', {
+      at: [150, 20],
+      anchor: [150, 20],
+      turn: [
+        [0, 0],
+        [18, 16],
+        [42, -14],
+        [64, 9],
+        [84, -5],
+        [102, 0],
+      ],
+    }),
   ],
 };
 
@@ -559,7 +582,7 @@ const gameStarts: Film = {
 };
 
 /** Handed to the game table by the app. */
-export const packaged = { scoreboardConfetti, addTableBtnAnimation };
+export const packaged = { scoreboardConfetti, addTableBtnAnimation, leaderboardTab };
 
 /** Served by the static host, each under a member "data": one document or a set of them. */
 export const served: Readonly<Record<string, Film | Readonly<Record<string, Film>>>> = {

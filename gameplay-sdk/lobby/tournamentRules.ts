@@ -1,5 +1,6 @@
 import {
   TOURNAMENT_ENTRY_FEE_TYPE,
+  TOURNAMENT_GROUP_TYPE_ID,
   TOURNAMENT_STATUS_MAP,
 } from '../foundation/constants/tournaments';
 import { UNICODE_SYMBOLS } from '../foundation/locale/symbols';
@@ -118,13 +119,34 @@ export function hasFreeTicket(tournament: TournamentRecord): boolean {
   return status < CLOSED && entryFeeType !== cashOnly && (ticketPresent || hasUsedTicket);
 }
 
-export type TournamentTone = 'plain' | 'good' | 'urgent';
+/** The house's share of the entries in percent, as a text: 0.07 is "7". Nothing is known as nothing. */
+export const commissionText = ({ groupCommission }: TournamentRecord): string =>
+  groupCommission === undefined ? '' : `${Number((100 * groupCommission).toFixed(4))}`;
+
+/** Which list of questions and answers fits a tournament. */
+export function faqKindOf({
+  entryFee,
+  entryFeeType,
+  tournamentGroupTypeId,
+}: TournamentRecord): 'cashTournament' | 'freeTournament' | 'satelliteTournament' {
+  const isIndependent = tournamentGroupTypeId === TOURNAMENT_GROUP_TYPE_ID.independent;
+  if (entryFeeType !== cashOnly || !isIndependent) return 'satelliteTournament';
+  return entryFee ? 'cashTournament' : 'freeTournament';
+}
+
+type Approach = 'registrationStarts' | 'registrationEnds' | 'gameStarts';
 
 /** What happens next in a tournament. */
 export interface TournamentPhase {
-  /** Of the texts that start with "Tournament.Text.". */
-  text: string;
-  tone: TournamentTone;
+  /** Names a text of "Tournament.Text". */
+  text:
+    | `${Approach}${'In' | 'At'}`
+    | 'XSeatsLeft'
+    | 'XSeatLeft'
+    | 'inProgress'
+    | 'completed'
+    | 'cancelled';
+  tone: 'plain' | 'good' | 'urgent';
   /** When it happens, in milliseconds since 1970. */
   moment?: number;
   /** Fills the text. */
@@ -139,7 +161,7 @@ const STANDING_PHASES: Readonly<Record<number, TournamentPhase>> = {
 /** Nothing for a tournament that is only announced. */
 export function phaseOf(tournament: TournamentRecord, now: number): TournamentPhase | undefined {
   const { status, isSitAndGo, registrationStartsAt, registrationEndsAt, startsAt } = tournament;
-  const next = (what: string, moment: number): TournamentPhase => ({
+  const next = (what: Approach, moment: number): TournamentPhase => ({
     text: `${what}${moment > now ? 'In' : 'At'}`,
     tone: 'plain',
     moment,

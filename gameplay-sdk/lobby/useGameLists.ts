@@ -8,8 +8,14 @@ const WAITS_MS = [1000, 2000, 4000];
 const isEmpty = (list: { games?: object } | null): boolean =>
   Object.keys(list?.games ?? {}).length === 0;
 
-/** How the lists of games are doing; a game needs both of them. */
-export function useGameLists(log?: (text: string) => void): 'loading' | 'failed' | 'here' {
+/**
+ * How the lists of games are doing. They come on screen together, so that nothing moves under a
+ * finger, but the leading one does without the other when that has failed.
+ */
+export function useGameLists(
+  leading: 'cash' | 'practice',
+  log?: (text: string) => void,
+): 'loading' | 'failed' | 'here' {
   const cash = useSdkSelector(({ realGamesReducer: slice }) => slice);
   const practice = useSdkSelector(({ practiceGamesReducer: slice }) => slice);
   const cashState = useGameList(
@@ -34,7 +40,9 @@ export function useGameLists(log?: (text: string) => void): 'loading' | 'failed'
     WAITS_MS,
     log,
   );
-  return worstOf([cashState, practiceState]);
+  const [needed, other] =
+    leading === 'cash' ? [cashState, practiceState] : [practiceState, cashState];
+  return other === 'failed' ? needed : worstOf([needed, other]);
 }
 
 export function reloadGames(): void {

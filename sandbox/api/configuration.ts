@@ -7,6 +7,8 @@ const organisationId = '30';
 export const configurationRoutes: Route[] = signedIn({
   'GET /app/config': ({ world, player }) => ({
     ...world.configuration.app,
+    // Boards are played for money.
+    ...(world.flavour === 'practice' && { isLeaderboardTabEnabled: false }),
     isUserHvp: player.isHighValue,
     ulmarcExperiments: {
       ...world.configuration.app.ulmarcExperiments,

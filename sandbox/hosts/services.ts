@@ -7,6 +7,7 @@ import type { Input } from '../http/input';
 import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
 import { countLogins } from '../quests/dailyLogin';
+import { noteReminder } from '../tournaments/reminders';
 import { documentOf } from '../world/documents';
 import { verifyEmail } from '../world/emails';
 import { type Instrument, instrumentKinds } from '../world/instruments';
@@ -41,6 +42,7 @@ const answerRequest = answerFrom(
     'POST /events/:service': ({ world, input, part }) => {
       const { name, properties = {}, user = null } = input.values;
       world.journal.write('event', { service: part('service'), name, properties, user });
+      if (part('service') === 'engagement') noteReminder(world, input);
       return {};
     },
 
@@ -122,10 +124,11 @@ export const answerServices: Answer = (exchange) => {
     response.end('Thank you, your email address is verified. You can go back to the app.');
     return;
   }
+  const longLink = url.pathname === '/l' ? url.searchParams.get('link') : null;
   const [, linkId] = /^\/l\/(\w+)$/.exec(url.pathname) ?? [];
-  if (!linkId) return answerRequest(exchange);
+  if (!linkId && !longLink) return answerRequest(exchange);
 
-  const link = linksIn(world).get(linkId);
+  const link = longLink ? readAppLink(world, longLink) : linksIn(world).get(linkId ?? '');
   if (!link) throw new Refusal('404', 'There is no such link', null, 404);
   response.writeHead(302, { location: link }).end();
 };

@@ -1,8 +1,9 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { sendPush } from '../world/messages';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
-import type { World } from '../world/world';
+import { keep, type World } from '../world/world';
 import { claimPrize, leagueOf, prizesFor, rewardStatusOf } from './prizes';
 import { letRegularsPlay } from './regulars';
 import { hasJoined, join, participantsOf, standingsOf } from './standings';
@@ -14,6 +15,7 @@ const ranksShown = 50;
 export const leaderboardRoutes: Route[] = signedIn({
   'GET /leaderboard/getGameplayLeaderboards': ({ world, player }) => {
     letRegularsPlay(world);
+    announceNext(world);
     const now = world.clock.now();
     // What a player had no part in is not theirs to look back at.
     const ended = endedBoards(now).filter((board) =>
@@ -51,6 +53,24 @@ export const leaderboardRoutes: Route[] = signedIn({
     return {};
   },
 });
+
+const announcedIn = keep(() => new Set<number>());
+
+/** Whoever looks while no board runs is told when the next one opens. */
+function announceNext(world: World) {
+  const { group, startsAt } = boardAt(world.clock.now());
+  const wait = startsAt - world.clock.now();
+  if (wait <= 0 || announcedIn(world).has(group.id)) return;
+  announcedIn(world).add(group.id);
+  world.clock.after(wait, () =>
+    sendPush(world, {
+      channel: 'Promotions',
+      title: `${group.name} is open`,
+      body: 'Join the leaderboard for free and play for the prizes.',
+      data: {},
+    }),
+  );
+}
 
 function describeGroup(world: World, player: Account, boards: readonly Board[]) {
   const { group } = boards[0] as Board;

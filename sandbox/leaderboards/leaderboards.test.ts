@@ -146,13 +146,16 @@ test('nobody joins without a deposit, nor a group that is over', async () => {
   );
 });
 
-test('between two groups the next one can be joined', async () => {
+test('between two groups the next one can be joined, and its start is announced', async () => {
   goTo(11.75);
   expect((await boards()).all.map(({ status }) => status)).toEqual(['UPCOMING']);
   await join();
   sandbox.world.clock.move(20 * minute);
   const { group, all } = await boards();
   expect([group.joined, all[0]?.status]).toEqual(['JOINED', 'RUNNING']);
+  expect(sandbox.world.journal.read('push').map(({ content }) => content)).toMatchObject([
+    { title: 'Rummy Rush is open' },
+  ]);
 });
 
 test('the regulars play one game after another while somebody looks at the board', async () => {

@@ -11,6 +11,7 @@ import { giveSurprise } from '../surprises/surprises';
 import { minute } from '../world/clock';
 import { giveFreeGame } from '../world/freeGames';
 import { purseOf } from '../world/ledger';
+import { sendPush } from '../world/messages';
 import { payoutDowntimeIn, payoutsIn, roadNames } from '../world/payouts';
 import { states } from '../world/places';
 import { Refusal } from '../world/refusal';
@@ -334,16 +335,14 @@ export const switches: Record<string, Switch> = {
     title: 'Send a push message',
     what: 'Sends a push message to every running app.',
     fields: { channel: 'Promotions', title: 'Hello', body: 'Your table is waiting', data: {} },
-    turn: ({ phones, journal }, input) => {
-      const content = {
+    turn: (world, input) => ({
+      heardBy: sendPush(world, {
         channel: input.text('channel'),
         title: input.text('title'),
         body: input.optionalText('body'),
         data: input.record('data'),
-      };
-      journal.write('push', content);
-      return { heardBy: phones.send({ kind: 'push', content }) };
-    },
+      }),
+    }),
   },
   link: {
     title: 'Open a link',

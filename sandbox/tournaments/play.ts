@@ -12,6 +12,8 @@ import type { Tournament } from './tournament';
 
 /** From the end of a round's last table to the next round. */
 const breakMs = 15_000;
+/** Tables of bots alone hurry, as players wait for them. */
+const unseen = 0.25;
 /** What players are told to expect while others still play. */
 const dealMs = 3 * minute;
 
@@ -20,7 +22,7 @@ const dealMs = 3 * minute;
  * usual speed, and less for what has to be over soon.
  */
 export function playTournament(world: World, tournament: Tournament, pace: number) {
-  const { clock, games } = world;
+  const { clock, games, accounts } = world;
   tournament.phase = 'playing';
   takeEntries(world, tournament);
   playRound(1, tournament.entrants);
@@ -47,7 +49,9 @@ export function playTournament(world: World, tournament: Tournament, pace: numbe
 
     const progress = () => ({ round, tables, remaining, nextStartsAt });
     for (const seats of draw(players, tables)) {
-      games.playRound(variant, seats, { pace, onEnd, progress });
+      const hasPlayers = seats.some(({ id }) => accounts.find(id));
+      const ownPace = hasPlayers ? pace : pace * unseen;
+      games.playRound(variant, seats, { pace: ownPace, onEnd, progress });
     }
   }
 

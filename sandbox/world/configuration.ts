@@ -43,6 +43,7 @@ export function configurationAtFirst() {
       isHelpCenterLanguageEnabled: true,
       KycFeatureMetaInfo: { enableKYCMandatory: false, meta: { rewardValue: 50 } },
       isLeaderboardTabEnabled: true,
+      tournamentComplianceDetailsEnabled: true,
     },
 
     highlightFlags: {

@@ -39,3 +39,9 @@ export function createPhones() {
     },
   };
 }
+
+/** Sends a push message to every running app, and tells how many heard it. */
+export function sendPush({ phones, journal }: World, content: LiveMessages['push']): number {
+  journal.write('push', content);
+  return phones.send({ kind: 'push', content });
+}

@@ -55,7 +55,7 @@ const looks = {
   },
   inProgress: {
     icon: appImages.processingYellowBg,
-    color: 'rgba(206, 147, 28, 1)',
+    color: 'rgba(139, 92, 0, 1)',
     backgroundColor: 'rgba(206, 147, 28, 0.2)',
   },
   advice: {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AddressPrompts } from '@/address/AddressPrompts';
 import { AppFlavor } from '@/constants/appIdentity';
 import { setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
+import { AddCashModal } from '@/deposit/AddCashModal';
 import { InsufficientBalanceModal } from '@/deposit/InsufficientBalanceModal';
 import { KycPrompt } from '@/kyc/KycPrompt';
 import { DoubleWindow } from '@/overlays/DoubleWindow';
@@ -38,6 +39,7 @@ export function Lobby({ tabScreens }: { tabScreens: TabScreens }) {
       <DoubleWindow />
       <LinkedSurprise />
       <InsufficientBalanceModal />
+      <AddCashModal />
       <DisplayNameModal />
       <KycPrompt />
       <AddressPrompts />

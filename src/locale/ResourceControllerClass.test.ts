@@ -2,9 +2,11 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { holdStore } from '@/core/storeHolder';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
+import { showToast } from '@/platform/toast';
 import { ResourceControllerClass } from './ResourceControllerClass';
 
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
 
 const dispatch = jest.fn();
 const replies = new Map<string, (reply: unknown) => void>();
@@ -107,6 +109,24 @@ describe('the language', () => {
     await Promise.all(choices);
     expect(controller.currentLanguage).toBe('ta');
   });
+});
+
+it('speaks as before until the texts of another language are there', async () => {
+  jest.useFakeTimers();
+  await controller.load('hi');
+  const tamil = controller.languages.ta;
+  const fetchTamil = jest.fn().mockRejectedValue(new Error('offline'));
+  controller.languages = { ...controller.languages, ta: fetchTamil };
+  const choice = controller.load('ta');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([controller.currentLanguage, controller.get('A.Word')]).toEqual(['hi', 'built-in Hindi']);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[expect.stringContaining('internet'), 3000]]);
+
+  fetchTamil.mockImplementation(async () => tamil?.());
+  await jest.advanceTimersByTimeAsync(10_000);
+  await choice;
+  expect(controller.get('A.Word')).toBe('built-in Tamil');
+  jest.useRealTimers();
 });
 
 describe('a download', () => {

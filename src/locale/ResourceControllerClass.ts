@@ -8,11 +8,15 @@ import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
+import { showToast } from '@/platform/toast';
+import { sleep } from '@/utils/callbacks';
 import { isLocaleTable, type LocaleTable } from './localeTable';
 import { languageTables } from './tables';
 import { defaultTable, loadWholeDefaultTable } from './tables/default';
 
 const LOG_CONTEXT = 'ResourceController';
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 60_000;
 
 export class ResourceControllerClass {
   private static ResourceControllerInstance?: ResourceControllerClass;
@@ -73,7 +77,10 @@ export class ResourceControllerClass {
     void this.loadLanguage(lang);
   }
 
-  /** Stores the language and puts its built-in table to use, unless a newer choice overtakes it. */
+  /**
+   * Stores the language and puts its built-in table to use, unless a newer choice overtakes it. Until
+   * the table is there, which may take until the line is back, the app speaks as before.
+   */
   protected async choose(lang: string): Promise<boolean> {
     this.latestChoice += 1;
     const choice = this.latestChoice;
@@ -82,20 +89,26 @@ export class ResourceControllerClass {
     } catch (failure) {
       Logger.write(LOG_CONTEXT, 'Language preference not stored', failure);
     }
-    const table = await this.builtInTable(lang);
-    if (choice !== this.latestChoice) return false;
+    let table = await this.builtInTable(lang);
+    const isOvertaken = () => choice !== this.latestChoice;
+    if (!table && !isOvertaken()) showToast(this.get('Global.Text.CheckInternetConnection'), 3000);
+    for (let pause = FIRST_PAUSE_MS; !table && !isOvertaken(); pause *= 2) {
+      await sleep(Math.min(pause, LONGEST_PAUSE_MS));
+      table = await this.builtInTable(lang);
+    }
+    if (!table || isOvertaken()) return false;
     this.currentLanguage = lang;
     this.rss = table;
     return true;
   }
 
-  private async builtInTable(lang: string): Promise<LocaleTable> {
+  private async builtInTable(lang: string): Promise<LocaleTable | undefined> {
     try {
       await loadWholeDefaultTable();
       return Object.hasOwn(this.languages, lang) ? ((await this.languages[lang]?.()) ?? {}) : {};
     } catch (failure) {
       Logger.write(LOG_CONTEXT, 'Built-in texts not loaded', failure);
-      return {};
+      return undefined;
     }
   }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -27,9 +28,19 @@ interface ChangeLanguageProps {
   handleModalClose: () => void;
 }
 
-/** Lets the player choose the language of the app and of the game tables. */
+/**
+ * Lets the player choose the language of the app and of the game tables. It closes when the app speaks
+ * that language: on a slow line its texts take a while.
+ */
 export function ChangeLanguage({ isVisible, handleModalClose }: ChangeLanguageProps) {
   const current = useAppSelector((state) => state.langReducer.appLanguage);
+  const [awaited, setAwaited] = useState('');
+  const close = useEffectEvent(handleModalClose);
+  useEffect(() => {
+    if (awaited !== current) return;
+    setAwaited('');
+    close();
+  }, [awaited, current]);
   return (
     <BottomSheet isVisible={isVisible} handleClose={handleModalClose}>
       <Text weight="bold" accessibilityRole="header" style={styles.heading}>
@@ -45,15 +56,11 @@ export function ChangeLanguage({ isVisible, handleModalClose }: ChangeLanguagePr
             aria-checked={isCurrent}
             onPress={() => {
               choose(key);
-              handleModalClose();
+              setAwaited(key);
             }}
             style={styles.row}
           >
-            {isCurrent ? (
-              <SvgIcons.BigGreenTick width={SIZES.s_24} />
-            ) : (
-              <View style={styles.ring} />
-            )}
+            <Mark isCurrent={isCurrent} isAwaited={key === awaited} />
             <Text style={[styles.display, !isCurrent && styles.other]}>{display}</Text>
             <Text weight="bold" style={[styles.letters, !isCurrent && styles.other]}>
               {letters}
@@ -63,6 +70,11 @@ export function ChangeLanguage({ isVisible, handleModalClose }: ChangeLanguagePr
       })}
     </BottomSheet>
   );
+}
+
+function Mark({ isCurrent, isAwaited }: { isCurrent: boolean; isAwaited: boolean }) {
+  if (isAwaited) return <ActivityIndicator color={COLORS.secondary2} style={styles.spinner} />;
+  return isCurrent ? <SvgIcons.BigGreenTick width={SIZES.s_24} /> : <View style={styles.ring} />;
 }
 
 const styles = StyleSheet.create({
@@ -80,6 +92,7 @@ const styles = StyleSheet.create({
     borderTopWidth: SIZES.s_1,
     borderTopColor: COLORS.whiteAccentWithOpacity08,
   },
+  spinner: { width: SIZES.s_24 },
   ring: {
     width: SIZES.s_24,
     height: SIZES.s_24,

@@ -23,7 +23,7 @@ import {
   getLocationPermissionNewUIEnabled,
   getSentryTags,
   isAudioVideoEnabled,
-  isCalendarFunctionalityEnabled,
+  isCalendarInTournamentsEnabled,
   isPrivateTableEnabled,
 } from './featureGates';
 import { sdkHostBridge } from './sdkHostBridge';
@@ -79,7 +79,7 @@ export function fetchForSdk() {
     import('./lottieAnimations'),
     isPrivateTableEnabled(),
     isAudioVideoEnabled(),
-    readRemoteBoolean('is_calendar_in_tournaments_enabled') && isCalendarFunctionalityEnabled(),
+    isCalendarInTournamentsEnabled(),
   ]);
   // Whoever starts the SDK with it hears of a failure.
   fetched.catch(noop);

@@ -2,7 +2,7 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { DeviceData, type DeviceFacts } from '@/core/identity/deviceData';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
-import { isBundleAtLeast, untilKnown } from '@/core/remoteConfig';
+import { isBundleAtLeast, readRemoteBoolean, untilKnown } from '@/core/remoteConfig';
 import { buildConfig } from '@/platform/build';
 import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
@@ -129,6 +129,14 @@ export const isCalendarFunctionalityEnabled = once(async () => {
     return true;
   }
 });
+
+/** Whether the phone's calendar reminds players of tournaments. */
+export const isCalendarInTournamentsEnabled = async (): Promise<boolean> =>
+  readRemoteBoolean('is_calendar_in_tournaments_enabled') && isCalendarFunctionalityEnabled();
+
+/** For screens: false until the answer is there. */
+export const useIsCalendarInTournamentsEnabled = (): boolean =>
+  useAnswer(isCalendarInTournamentsEnabled) ?? false;
 
 export const getIsTournamentEnabled = (): boolean =>
   isBundleAtLeast('tournaments_threshold_bundle_version');

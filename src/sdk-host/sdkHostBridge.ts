@@ -68,6 +68,9 @@ async function getInviteDetails(tableCode: string) {
   };
 }
 
+/** Few players use the calendar, and nobody before the lobby is there. */
+const calendar = () => import('@/lobby/tournamentCalendar');
+
 /** What the app does for the gameplay SDK. */
 export const sdkHostBridge: SDKCallbacks = {
   navigate,
@@ -88,6 +91,10 @@ export const sdkHostBridge: SDKCallbacks = {
   getInviteDetails,
   getASCurrentGamesSortOrder,
   setASCurrentGamesSortOrder,
+  setTournamentEventInCalendar: async (tournamentId, event) =>
+    !!(await (await calendar()).setTournamentEventInCalendar(tournamentId, event)),
+  removeTournamentEventFromCalendar: async (tournamentId, event) =>
+    (await calendar()).removeTournamentEventFromCalendar(tournamentId, event),
   getIsTestUserFlag: () => !!getAppConfigFromStore().experimentData?.isTestUser,
   getMissionsIconComponent: () => MissionsIcon,
   getGamePlayQuestsComponent: () => GamePlayQuests,

@@ -20,6 +20,12 @@ it.each([
     { units: ['day', 'hour', 'minute', 'second'], labels: 'words' },
     '2 days : 02 hrs : 00 : 05',
   ],
+  [
+    'words without what is over',
+    3605,
+    { units: ['day', 'hour', 'minute', 'second'], labels: 'words' },
+    '01 hr : 00 : 05',
+  ],
   ['the end', 0, { units: ['minute', 'second'], labels: 'letters' }, '00m : 00s'],
 ] as const)('shows %s', (_what, seconds, format, expected) => {
   expect(formatCountdown(seconds, format)).toBe(expected);

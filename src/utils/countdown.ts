@@ -20,14 +20,19 @@ export interface CountdownFormat {
   labels?: keyof typeof UNIT_LABELS;
 }
 
-/** "05:12:09", "1 day : 05 hrs : 12 : 09" or whatever else a place shows of the time that is left. */
+/**
+ * "05:12:09", "1 day : 05 hrs : 12 : 09" or whatever else a place shows of the time that is left. Where
+ * words take up room, days and hours that are not there are left out.
+ */
 export function formatCountdown(
   seconds: number,
   { units = ['hour', 'minute', 'second'], labels = 'none' }: CountdownFormat = {},
 ): string {
   const unitLabels: Partial<Record<CountdownUnit, string[]>> = UNIT_LABELS[labels];
   let rest = seconds;
-  const parts = units.map((unit) => {
+  const isShown = (unit: CountdownUnit) =>
+    labels !== 'words' || !unitLabels[unit] || seconds >= SECONDS_IN[unit];
+  const parts = units.filter(isShown).map((unit) => {
     const count = Math.floor(rest / SECONDS_IN[unit]);
     rest %= SECONDS_IN[unit];
     const [one = '', many = ''] = unitLabels[unit] ?? [];

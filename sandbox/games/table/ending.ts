@@ -6,6 +6,7 @@ import {
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { leastMoney, pay, releaseBonus } from './money';
+import { tellSeats } from './passing';
 import { endRound } from './round';
 import { farewellMs, feeOn } from './rules';
 import { type Step, startTimer, tell } from './step';
@@ -41,10 +42,12 @@ export function endGame(step: Step, winnings: ReadonlyMap<Player, Paise>) {
 }
 
 /** The end has been seen. Only players who wait for the next round of a tournament stay. */
-export function closeGame({ table }: Step) {
+export function closeGame(step: Step) {
+  const { table } = step;
   for (const player of table.players) player.hasLeft ||= player.status !== 'Qualified';
   delete table.timer;
   if (present(table).length === 0) table.phase = 'closed';
+  else tellSeats(step, present(table), 'leaveb_response');
 }
 
 export const gameResult = ({ id, fee }: Table, { won }: Player): GameResultRecord => ({

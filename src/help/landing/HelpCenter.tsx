@@ -5,6 +5,7 @@ import { Header } from '@/components/header/Header';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ANALYTIC_EVENTS, HELP_CENTER_VALUES } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
+import { Gradient } from '@/platform/gradient';
 import { ButtonPrimary } from '@/ui/Button';
 import { FAQsComponent } from '@/ui/FAQsComponent';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -27,6 +28,8 @@ const textKeys = {
   talkToUs: 'HelpCenter.CTA.Text.TalkToUs',
   faqs: 'HelpCenter.FAQs.Header.Text',
 } as const;
+
+const PANEL_COLORS = [COLORS.primary5, COLORS.primary3];
 
 const { SupportLandingPageCTAsClicked, SupportLandingPageScreenLoaded } = ANALYTIC_EVENTS.MixPanel;
 
@@ -83,12 +86,12 @@ export function HelpCenter() {
             />
           </View>
         </View>
-        <View style={styles.panel}>
+        <Gradient colors={PANEL_COLORS} style={styles.panel}>
           <Text weight="bold" accessibilityRole="header" style={styles.faqs}>
             {texts.faqs}
           </Text>
           <FAQsComponent FAQsData={faqs} source={HELP_CENTER_SOURCE} useGradient={false} />
-        </View>
+        </Gradient>
       </ScrollView>
       <IssueSelectModal isVisible={isAsking} handleClose={() => setIsAsking(false)} />
       <LanguageSelectModal
@@ -128,7 +131,6 @@ const styles = StyleSheet.create({
     paddingTop: SIZES.s_16,
     borderTopLeftRadius: SIZES.s_20,
     borderTopRightRadius: SIZES.s_20,
-    backgroundColor: COLORS.primary5,
   },
   faqs: { paddingHorizontal: SIZES.s_16, color: COLORS.white, fontSize: SIZES.s_16 },
 });

@@ -63,6 +63,8 @@ export function ImpsVerification() {
   };
   const { failure, ...check } = usePayoutCheck({ ...texts, send });
 
+  const hintAt = (code: string) =>
+    BANK_VERIFY_WRONG_IFSC_ERROR_CODES.includes(code) ? texts.otherIfsc : texts.otherAccount;
   const retry = () => {
     setEntries(nothing);
     check.forgetFailure();
@@ -99,9 +101,7 @@ export function ImpsVerification() {
               accountNo={account}
             />
           ),
-          hint: BANK_VERIFY_WRONG_IFSC_ERROR_CODES.includes(failure.code)
-            ? texts.otherIfsc
-            : texts.otherAccount,
+          hint: failure.isLost ? undefined : hintAt(failure.code),
           onRetry: retry,
         }
       }

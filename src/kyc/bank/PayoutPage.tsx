@@ -26,7 +26,7 @@ interface PayoutPageProps {
   submit: { title: string; disabled: boolean; onPress: () => void };
   isWorking: boolean;
   /** Stands in place of the fields until the player tries again. */
-  failure?: { card: ReactNode; hint: string; onRetry: () => void };
+  failure?: { card: ReactNode; hint?: string; onRetry: () => void };
 }
 
 /** The page on which a bank account or a UPI id is entered. */
@@ -52,7 +52,7 @@ export function PayoutPage(props: PayoutPageProps) {
           <Text style={styles.declaration}>{texts.declaration}</Text>
           {failure ? (
             <>
-              <Text style={styles.hint}>{failure.hint}</Text>
+              {failure.hint ? <Text style={styles.hint}>{failure.hint}</Text> : null}
               <ButtonPrimary title={texts.retry} size="xxxlg" onPress={failure.onRetry} />
             </>
           ) : (

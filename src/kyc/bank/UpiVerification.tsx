@@ -94,7 +94,7 @@ export function UpiVerification() {
               upiId={upiId}
             />
           ),
-          hint: texts.otherId,
+          hint: failure.isLost ? undefined : texts.otherId,
           onRetry: retry,
         }
       }

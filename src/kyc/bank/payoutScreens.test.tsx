@@ -95,9 +95,9 @@ it('asks for the right IFSC when that was wrong, and then for another way', asyn
 });
 
 it.each([
-  ['refused in a reply that succeeds', { errorCode: '4086', error: 'No such id' }, 'No such id'],
-  ['lost on the way', new Error('Network Error'), /^Something went wrong/],
-])('keeps the player here when a UPI id is %s', async (_what, answer, reason) => {
+  ['refused in a reply that succeeds', { errorCode: '4086', error: 'No such id' }, 'No such id', 1],
+  ['lost on the way', new Error('Network Error'), /^Something went wrong/, 0],
+])('keeps the player here when a UPI id is %s', async (_what, answer, reason, hints) => {
   const heard = jest.fn();
   const stop = appEventEmitter.on('goingBackToWithdrawal', heard);
   open(UpiVerification, forWithdrawals, answer);
@@ -105,6 +105,7 @@ it.each([
   await press('Verify UPI ID');
   stop();
   expect(screen.getByText(reason)).toBeTruthy();
+  expect(screen.queryAllByText(/another UPI ID/)).toHaveLength(hints);
   expect(heard).not.toHaveBeenCalled();
   await press('Retry Verification');
   expect(screen.getByLabelText(upiPlaceholder).props.value).toBe('');

@@ -19,6 +19,8 @@ interface PayoutFailure {
   code: string;
   beCode: number | string;
   message: string;
+  /** The line broke instead: the same account may be as good as any. */
+  isLost: boolean;
 }
 
 interface PayoutCheckOrder {
@@ -56,7 +58,8 @@ export function usePayoutCheck({ send, loaderText, addedText }: PayoutCheckOrder
     } catch (errors) {
       const { code, message, errorCode = 0 } = refusalOf(errors);
       Logger.write('A payout account was not accepted', { code, message });
-      setFailure({ code, beCode: errorCode, message: message || texts.error });
+      const isLost = !message;
+      setFailure({ code, beCode: errorCode, message: message || texts.error, isLost });
     }
   });
   return {

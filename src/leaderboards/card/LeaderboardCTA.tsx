@@ -127,8 +127,8 @@ function slotOf({ startTime, endTime }: GameplayLb): string {
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: SIZES.s_12, backgroundColor: COLORS.white },
-  ribbon: { alignItems: 'center', padding: SIZES.s_8, backgroundColor: COLORS.confetti },
-  won: { color: COLORS.support3, fontSize: SIZES.s_14, textAlign: 'center' },
+  ribbon: { alignItems: 'center', padding: SIZES.s_8, backgroundColor: COLORS.primary2 },
+  won: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
   body: { gap: SIZES.s_12, padding: SIZES.s_12 },
   row: { flexDirection: 'row', gap: SIZES.s_12 },
   heading: { flex: 1, gap: SIZES.s_2 },

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import type { LobbyBanner } from '../promotionsRecords';
+import { BannerPicture } from './BannerPicture';
 import type { BannerSource } from './bannerClicks';
 
 export interface BannerProps {
@@ -32,9 +33,7 @@ export const BannerFrame = ({ picture, label, onPress, isWide, children }: Banne
     onPress={onPress}
     style={styles.banner}
   >
-    {picture ? (
-      <Image source={{ uri: picture }} style={StyleSheet.absoluteFill} resizeMode="cover" />
-    ) : null}
+    {picture ? <BannerPicture uri={picture} style={StyleSheet.absoluteFill} /> : null}
     <View style={[styles.content, isWide && styles.wide]}>{children}</View>
   </TouchableView>
 );

@@ -1,12 +1,16 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { laterScreen } from '@/components/laterScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
+import { THREAD_DELAY } from '@/constants/timing';
 import { buildConfig } from '@/platform/build';
-import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
+import { getIsTournamentEnabled, useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { useLater } from '@/utils/useLater';
+import { PromotionBannerPractice } from '../banners/PromotionBannerPractice';
 import { LobbyBanners } from '../LobbyBanners';
 import { PrivateTables } from '../privateTables/PrivateTables';
 import { UnderBanners } from '../scrolling/UnderBanners';
@@ -20,11 +24,18 @@ import { useFreshGames } from './useFreshGames';
 const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 const banners = isCashApp ? (
   <LobbyBanners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />
-) : null;
+) : (
+  <PromotionBannerPractice />
+);
+
+const Tournament = laterScreen(async () => (await import('../tournaments/Tournament')).Tournament);
 
 /** The lobby's first tab. The games keep their place while the player looks at something else. */
 export function CashGames() {
   useFreshGames();
+  const later = useLater();
+  useEffect(() => later(Tournament.fetchAhead, THREAD_DELAY.MEDIUM), [later]);
+  const [hasTournaments] = useState(getIsTournamentEnabled);
   const [arePrivateTablesOn] = useIsPrivateTableEnabled();
   const hasPrivateTables = isCashApp && arePrivateTablesOn;
   const current = useAppSelector((state) => state.lobbyReducer.currentGamesTab);
@@ -39,7 +50,9 @@ export function CashGames() {
     <FullScreenGradient>
       <UnderBanners banners={banners}>
         <GamesTabs hasLeaderboard={hasLeaderboard} hasPrivateTables={hasPrivateTables} />
-        {isAtTournaments ? <TournamentsComingSoon /> : null}
+        <KeptTab isCurrent={isAtTournaments}>
+          {hasTournaments ? <Tournament /> : <TournamentsComingSoon />}
+        </KeptTab>
         <KeptTab isCurrent={isAtGames} isThereAtOnce>
           {isCashApp ? <Games /> : <GamesPractice />}
         </KeptTab>

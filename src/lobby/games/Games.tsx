@@ -26,7 +26,7 @@ import { useLobbySelection } from './useLobbySelection';
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {
-  const lists = useGameLists(firebaseService.crashlyticsLog);
+  const lists = useGameLists('cash', firebaseService.crashlyticsLog);
   const { games, place, game, playersOf } = useGameChoice(useLobbySelection());
   const dispatch = useAppDispatch();
   const { width } = useWindowSize();

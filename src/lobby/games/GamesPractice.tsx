@@ -18,7 +18,7 @@ import { useLobbySelection } from './useLobbySelection';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
-  const lists = useGameLists(firebaseService.crashlyticsLog);
+  const lists = useGameLists('practice', firebaseService.crashlyticsLog);
   const { games, game, players } = usePracticeChoice(useLobbySelection());
   const hasFreeGames = useFreeCashGames(games, players);
   useFreeGamesList();

@@ -11,6 +11,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { setCurrentGamesTab } from '../lobbyActions';
+import { LeaderboardTabIcon } from './LeaderboardTabIcon';
 
 const textKeys = {
   games: 'LobbyScreen.Tabs.Text.Games',
@@ -22,7 +23,6 @@ const textKeys = {
 const pictures = {
   games: [GamesTabsImages.gamesUnselected, GamesTabsImages.gamesSelected],
   tournament: [GamesTabsImages.tournamentUnselected, GamesTabsImages.tournamentSelected],
-  leaderboard: [GamesTabsImages.leaderboardUnselected, GamesTabsImages.leaderboardSelected],
   privateTables: [GamesTabsImages.privateTablesUnselected, GamesTabsImages.privateTablesSelected],
 } as const;
 
@@ -83,7 +83,11 @@ export function GamesTabs({ hasLeaderboard, hasPrivateTables }: GamesTabsProps) 
             }}
             style={[styles.tab, isSelected && styles.selected]}
           >
-            <Image source={pictures[tab][isSelected ? 1 : 0]} style={styles.icon} />
+            {tab === 'leaderboard' ? (
+              <LeaderboardTabIcon isSelected={isSelected} />
+            ) : (
+              <Image source={pictures[tab][isSelected ? 1 : 0]} style={styles.icon} />
+            )}
             <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
               {texts[tab]}
             </Text>

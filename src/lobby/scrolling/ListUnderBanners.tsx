@@ -1,12 +1,12 @@
-import { useState } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { type Ref, useState } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 import { InnerList } from '@/platform/innerList';
 import { useAreListsFree } from './UnderBanners';
 
-type ListUnderBannersProps = Pick<
-  ScrollViewProps,
-  'children' | 'contentContainerStyle' | 'onScroll'
->;
+interface ListUnderBannersProps
+  extends Pick<ScrollViewProps, 'children' | 'contentContainerStyle' | 'onLayout' | 'onScroll'> {
+  ref?: Ref<ScrollView>;
+}
 
 /** Scrolls once the banners are out of the way. One that is not at its start can always go back there. */
 export function ListUnderBanners({ onScroll, ...rest }: ListUnderBannersProps) {

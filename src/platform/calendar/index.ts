@@ -1,4 +1,5 @@
 import {
+  CalendarAccessLevel,
   createCalendar as create,
   ExpoCalendar,
   ExpoCalendarEvent,
@@ -9,13 +10,17 @@ import type { CalendarDetails, CalendarEvent, DeviceCalendar, EventDetails } fro
 export type { CalendarEvent, EventDetails } from './types';
 
 export async function listCalendars(): Promise<DeviceCalendar[]> {
-  return (await getCalendars()).map(({ id, title }) => ({ id, title }));
+  return (await getCalendars()).map(({ id, title, source }) => ({
+    id,
+    title,
+    accountName: source.name,
+  }));
 }
 
 /** Gives the new calendar's id. */
 export async function createCalendar(details: CalendarDetails): Promise<string> {
   const source = { ...details.source, type: 'LOCAL' };
-  return (await create({ ...details, source })).id;
+  return (await create({ ...details, source, accessLevel: CalendarAccessLevel.OWNER })).id;
 }
 
 /** Gives the new event's id. */

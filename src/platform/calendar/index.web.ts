@@ -34,10 +34,10 @@ const keep = (kept: Kept): void => browserStore().setItem(storageKey, JSON.strin
 export const listCalendars = async (): Promise<DeviceCalendar[]> => read().calendars;
 
 /** Gives the new calendar's id. */
-export async function createCalendar({ title }: CalendarDetails): Promise<string> {
+export async function createCalendar({ title, source }: CalendarDetails): Promise<string> {
   const id = crypto.randomUUID();
   const kept = read();
-  keep({ ...kept, calendars: [...kept.calendars, { id, title }] });
+  keep({ ...kept, calendars: [...kept.calendars, { id, title, accountName: source.name }] });
   return id;
 }
 

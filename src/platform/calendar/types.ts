@@ -9,6 +9,8 @@ export interface CalendarDetails {
 export interface DeviceCalendar {
   id: string;
   title: string;
+  /** Whose calendar it is: the name of its source. */
+  accountName: string;
 }
 
 export interface EventDetails {

@@ -7,11 +7,10 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';
-import { isCalendarFunctionalityEnabled } from '@/sdk-host/featureGates';
+import { useIsCalendarInTournamentsEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
 import { MenuRow } from '@/ui/MenuRow';
 import { Text } from '@/ui/Text';
@@ -43,9 +42,7 @@ export function MyProfileContent() {
   const openScreen = useOpenScreen();
   const openLobbyTab = useOpenLobbyTab();
   const hasHelpCenter = useAppSelector(isHelpCenterEnabled) && isCash;
-  const isCalendarEnabled = useAnswer(isCalendarFunctionalityEnabled);
-  const hasPreferences =
-    isCalendarEnabled && readRemoteBoolean('is_calendar_in_tournaments_enabled');
+  const hasPreferences = useIsCalendarInTournamentsEnabled();
 
   const open = (route: RouteName, event?: string) => () => {
     openScreen(route);

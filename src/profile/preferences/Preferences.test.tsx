@@ -5,8 +5,8 @@ import { showAlert } from '@/platform/alert';
 import { checkPermission, requestPermission } from '@/platform/permissions';
 import { store } from '@/store';
 import { withStore } from '@/store/withStore';
+import { getASPreferencesMap } from '../preferencesStorage';
 import { Preferences } from './Preferences';
-import { getASPreferencesMap } from './preferencesStorage';
 
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: () => {},

@@ -5,8 +5,8 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { onAppStateChange } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { setASPreferencesMap } from '../preferencesStorage';
 import { getPreferencesMapUpdated } from './preferences';
-import { setASPreferencesMap } from './preferencesStorage';
 
 const { CleverTapEvents, MixPanelEvents } = analyticManager;
 

@@ -28,7 +28,7 @@ export function useReminderPicture(rupees: number): Reminder {
         source={
           isOffline ? referralImages.whatsappReminderImage : { uri: WHATSAPP_REMINDER_IMAGE_URL }
         }
-        defaultSource={Image.resolveAssetSource(referralImages.whatsappReminderImage)}
+        defaultSource={referralImages.whatsappReminderImage}
         onError={() => setIsOffline(true)}
         style={styles.background}
       />

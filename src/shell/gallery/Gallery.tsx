@@ -21,6 +21,7 @@ import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
 import { scratchCardSections } from './scratchCardSections';
 import { surpriseSections } from './surpriseSections';
+import { tournamentSections } from './tournamentSections';
 import { withdrawalSections } from './withdrawalSections';
 
 addGameSlices();
@@ -38,6 +39,7 @@ const sections = [
   ...scratchCardSections,
   ...surpriseSections,
   ...withdrawalSections,
+  ...tournamentSections,
   ...helpSections,
   DraggableBoxSection,
 ];

@@ -12,7 +12,7 @@ import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { getCardTokenisationData } from '@/deposit/depositApi';
 import { getVqPromotions } from '@/lobby/promotionsApi';
 import { buildConfig } from '@/platform/build';
-import { getASPreferencesMap } from '@/profile/preferences/preferencesStorage';
+import { getASPreferencesMap } from '@/profile/preferencesStorage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store';
 import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';

@@ -1,6 +1,6 @@
 import { pictures } from './pictures';
 
-/** The tabs above the games. The leaderboard moves until it is selected. */
+/** The tabs above the games. */
 export const GamesTabsImages = pictures({
   gamesSelected: require('@/assets/lobby/games_tabs/games_selected.png'),
   gamesUnselected: require('@/assets/lobby/games_tabs/games_unselected.png'),

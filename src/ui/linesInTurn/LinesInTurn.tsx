@@ -1,6 +1,6 @@
-import { Children, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
-import { inACircle, type LinesInTurnProps } from './linesInTurnProps';
+import type { LinesInTurnProps } from './linesInTurnProps';
 
 /** Several lines in the place of one: each comes up from below and pushes the last one out. */
 export function LinesInTurn({ lines, height, restMs, slideMs }: LinesInTurnProps) {
@@ -23,7 +23,9 @@ export function LinesInTurn({ lines, height, restMs, slideMs }: LinesInTurnProps
   return (
     <View style={{ height, overflow: 'hidden' }}>
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
-        {Children.toArray(inACircle(lines))}
+        {lines}
+        {/* Once more, so that nobody sees where the turns begin again. */}
+        {lines[0]}
       </Animated.View>
     </View>
   );

@@ -1,6 +1,6 @@
-import { Children, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { inACircle, type LinesInTurnProps } from './linesInTurnProps';
+import type { LinesInTurnProps } from './linesInTurnProps';
 
 /** Browsers move the lines by style alone: an endless animation would keep the page's script busy. */
 export function LinesInTurn({ lines, height, restMs, slideMs }: LinesInTurnProps) {
@@ -22,7 +22,11 @@ export function LinesInTurn({ lines, height, restMs, slideMs }: LinesInTurnProps
   }, [count, height, restMs, slideMs]);
   return (
     <View style={{ height, overflow: 'hidden' }}>
-      <View style={column}>{Children.toArray(inACircle(lines))}</View>
+      <View style={column}>
+        {lines}
+        {/* Once more, so that nobody sees where the turns begin again. */}
+        {lines[0]}
+      </View>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface LinesInTurnProps {
+  /** Each with a key of its own. */
   lines: readonly ReactNode[];
   /** Of each line. */
   height: number;
@@ -9,9 +10,3 @@ export interface LinesInTurnProps {
   /** How long it takes the next one to push it out. */
   slideMs: number;
 }
-
-/** The first line once more at the end, so that nobody sees where the turns begin again. */
-export const inACircle = (lines: readonly ReactNode[]): readonly ReactNode[] => [
-  ...lines,
-  lines[0],
-];

@@ -19,7 +19,7 @@ import { useInitialSortOrder } from './useSortOrder';
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {
-  const lists = useGameLists();
+  const lists = useGameLists('cash');
   const { games, place, game, playersOf } = useGameChoice(useSheetSelection());
   useInitialSortOrder();
 

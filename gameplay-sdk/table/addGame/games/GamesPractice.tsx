@@ -16,7 +16,7 @@ import { useSheetSelection } from './useSheetSelection';
 
 /** All games that cost nothing, one kind of rummy below the other. */
 export function GamesPractice() {
-  const lists = useGameLists();
+  const lists = useGameLists('practice');
   const { games, game, players } = usePracticeChoice(useSheetSelection());
   const hasFreeGames = useSdkSelector(
     (state) => state.freeVariantReducer.freeVariantsData.raraZaraGame.length > 0,

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { PRACTICE_APP_BANNER_URL } from '@/constants/webAddresses';
+import { SIZES } from '@/ui/theme';
+import { BANNER_ASPECT_RATIO } from './BannerFrame';
+import { BannerPicture } from './BannerPicture';
+
+/** What the practice app shows in place of the operator's promotions. */
+export const PromotionBannerPractice = () => (
+  <BannerPicture uri={PRACTICE_APP_BANNER_URL} style={styles.banner} />
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    aspectRatio: BANNER_ASPECT_RATIO,
+    marginHorizontal: SIZES.s_16,
+    marginTop: SIZES.s_8,
+    borderRadius: SIZES.s_8,
+  },
+});

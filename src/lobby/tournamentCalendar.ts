@@ -1,0 +1,80 @@
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { DeviceData } from '@/core/identity/deviceData';
+import { UserInfo } from '@/core/identity/userInfo';
+import { Logger } from '@/core/logger';
+import { removeEvent } from '@/platform/calendar';
+import { getASPreferencesMap } from '@/profile/preferencesStorage';
+import { getTournamentObjectFromState } from '@/store/selectors';
+import { parseTournamentDisplayName } from '@/utils/gameNames';
+import { findEventId, setEventInCalendar } from './tournaments/calendar/appCalendar';
+import {
+  type CalendarEventType,
+  getTournamentCalendarEventDetails,
+  idPattern,
+} from './tournaments/calendar/calendarEvents';
+import { isCalendarPermitted, obtainCalendar } from './tournaments/calendar/calendarPermission';
+
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+
+async function reportEvent(tournamentId: number, eventType: CalendarEventType): Promise<void> {
+  const device = await DeviceData.getInstance().getDeviceInformation();
+  const { brand, deviceId, manufacturer, systemVersion } = device;
+  const tournamentName = parseTournamentDisplayName(
+    getTournamentObjectFromState(tournamentId)?.displayName,
+  );
+  const userId = UserInfo.getInstance().getUserId();
+  const properties = {
+    ...{ tournamentId, eventType, brand, deviceId, manufacturer, systemVersion },
+    ...{ userId, tournamentName },
+  };
+  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.TournamentCalendarEventSet, properties);
+  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentCalendarSet, properties);
+}
+
+/**
+ * Has the phone's calendar remind the player of a tournament. Gives the event's id, or null when none
+ * was written; never fails.
+ */
+export async function setTournamentEventInCalendar(
+  tournamentId: number,
+  eventType: CalendarEventType,
+  clickSource?: string,
+): Promise<string | null> {
+  try {
+    await obtainCalendar(MixPanelEvents.getCalenderProperties(tournamentId, clickSource));
+    const { calendarPreference } = await getASPreferencesMap();
+    if (calendarPreference === false) throw new Error('Calendar preference switched off');
+    const details = await getTournamentCalendarEventDetails(eventType, tournamentId);
+    if (!details) throw new Error('Unable to construct tournament calendar Event Details');
+    const eventId = await setEventInCalendar(details);
+    reportEvent(tournamentId, eventType).catch((error) =>
+      Logger.write('Calendar event not reported', error),
+    );
+    return eventId;
+  } catch (error) {
+    Logger.write('Error inside setTournamentEventInCalendar Velquaron', error);
+    return null;
+  }
+}
+
+/** Takes a reminder out of the calendar again. It asks for nothing, and never fails. */
+export async function removeTournamentEventFromCalendar(
+  tournamentId: number,
+  eventType: CalendarEventType,
+): Promise<void> {
+  try {
+    if (!(await isCalendarPermitted())) throw new Error('Calendar permissions not present');
+    const details = await getTournamentCalendarEventDetails(eventType, tournamentId);
+    if (!details) throw new Error('Unable to get tournament calendar Event Details');
+    const eventId = await findEventId(idPattern(tournamentId), details);
+    if (!eventId) {
+      throw new Error(
+        `No event found corresponding to tournamentId ${tournamentId} and eventType ${eventType}`,
+      );
+    }
+    await removeEvent(eventId);
+  } catch (error) {
+    Logger.write('Error inside removeTournamentEventFromCalendar', error);
+  }
+}

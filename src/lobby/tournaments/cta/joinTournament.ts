@@ -1,0 +1,56 @@
+import { beginErrand } from '@gameplay-sdk';
+import { USER_TYPES } from '@/constants/serverCodes';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { ToastMessage } from '@/core/api/apiCreator';
+import { getUserSummary, setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
+import ResourceController from '@/locale';
+import { store } from '@/store';
+import {
+  getCurrentTournamentFilter,
+  getGameplayRoomReducerProperties,
+  getTournamentObjectFromState,
+  getUserSummaryFromState,
+} from '@/store/selectors';
+import { asksForName } from '../../joining/asksForName';
+import { coverLobby } from '../coverLobby';
+import { clickSourceOf, engageTournament, reportTournament } from '../reports';
+import { askSdk } from './askSdk';
+import { explainTournamentRefusal } from './explainTournamentRefusal';
+import { followUpJoin } from './followUpJoin';
+
+/** Registers the player, once, or puts them on the waiting list. What stands in the way is told. */
+export async function joinTournament(tournamentId: number, isInDetails: boolean): Promise<void> {
+  const tournament = getTournamentObjectFromState(tournamentId);
+  const end = tournament && beginErrand(tournamentId, 'join');
+  if (!end) return;
+  if (getGameplayRoomReducerProperties().isDoubleWindowVisible) {
+    end();
+    const key = 'LobbyScreen.Text.ConnectedFromAnotherDeviceAlert';
+    ToastMessage({ message: ResourceController.get(key) });
+    return;
+  }
+  const uncover = isInDetails ? undefined : coverLobby();
+  engageTournament(ANALYTIC_EVENTS.CleverTap.StartTournament, tournamentId);
+  const { isSuccess, refusal } = await askSdk((sdk, answer) =>
+    sdk.joinTournament(answer, tournamentId),
+  );
+  if (!isSuccess) await explainTournamentRefusal(refusal, tournament);
+  uncover?.();
+  end();
+  void store.dispatch(getUserSummary());
+  if (isSuccess) void followUpJoin(tournamentId, tournament, isInDetails);
+}
+
+/** What a tap on the join button does. */
+export function pressJoin(tournamentId: number, isInDetails: boolean): void {
+  if (getUserSummaryFromState().userSummary.userType === USER_TYPES.deactivated) {
+    void store.dispatch(setDeactivatedUserType20ModalVisibility(true));
+    return;
+  }
+  reportTournament(ANALYTIC_EVENTS.MixPanel.TournamentJoinClicked, tournamentId, {
+    clickSource: clickSourceOf(isInDetails),
+    filterName: getCurrentTournamentFilter()?.filterType,
+  });
+  if (asksForName({ eventName: 'joinTournament', data: { tournamentId } })) return;
+  void joinTournament(tournamentId, isInDetails);
+}

@@ -1,0 +1,88 @@
+import { memo, useRef } from 'react';
+import {
+  type LayoutRectangle,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  type ScrollView,
+  StyleSheet,
+} from 'react-native';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { useAppSelector } from '@/store';
+import { getCurrentTournamentFilter } from '@/store/selectors';
+import { SIZES } from '@/ui/theme';
+import { isCloseToBottom } from '@/utils/scrolling';
+import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
+import { TournamentCard } from '../card/TournamentCard';
+import { useGrowingCount } from './useGrowingCount';
+import { useSeenWins } from './useSeenWins';
+
+function reportEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+  if (!isCloseToBottom(nativeEvent)) return;
+  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentScrollEnd, {
+    filterName: getCurrentTournamentFilter()?.filterDisplayName,
+  });
+}
+
+interface TournamentListProps {
+  /** Those of the selected filter. */
+  shown: readonly number[];
+  /** The list begins with this one. */
+  linked?: number;
+}
+
+/** Cards that another filter hides stay, so that the player gets them back at once. */
+export function TournamentList({ shown, linked }: TournamentListProps) {
+  const order = useAppSelector((state) => state.tournamentReducer.tournamentsOrder);
+  const count = useGrowingCount(order.length);
+  const list = useRef<ScrollView>(null);
+  const scrolledTo = useRef<number>(undefined);
+  const wins = useSeenWins();
+
+  const place = (id: number, card: LayoutRectangle) => {
+    wins.place(id, card);
+    if (id !== linked || scrolledTo.current === linked) return;
+    scrolledTo.current = linked;
+    list.current?.scrollTo({ y: card.y, animated: false });
+  };
+  return (
+    <ListUnderBanners
+      ref={list}
+      contentContainerStyle={styles.list}
+      onLayout={({ nativeEvent }) => wins.show({ y: 0, height: nativeEvent.layout.height })}
+      onScroll={(event) => {
+        const { contentOffset, layoutMeasurement } = event.nativeEvent;
+        wins.show({ y: contentOffset.y, height: layoutMeasurement.height });
+        reportEnd(event);
+      }}
+    >
+      {order.slice(0, count).map((id) => (
+        <Pressable
+          key={id}
+          accessibilityRole="none"
+          onLayout={({ nativeEvent }) => place(id, nativeEvent.layout)}
+          onPress={() => appEventEmitter.emit('showTournamentCardDetails', id)}
+          style={!shown.includes(id) && styles.hidden}
+          testID="tournament"
+        >
+          <Card id={id} />
+        </Pressable>
+      ))}
+    </ListUnderBanners>
+  );
+}
+
+const Card = memo(TournamentCard);
+
+const styles = StyleSheet.create({
+  // The last card can be scrolled clear of the round button and the bubbles.
+  list: {
+    gap: SIZES.s_12,
+    paddingTop: SIZES.s_8,
+    paddingHorizontal: SIZES.s_16,
+    paddingBottom: SIZES.s_100,
+  },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,33 @@
+import { analyticManager } from '@/core/analytics';
+import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { getCurrentTournamentFilter, getTournamentObjectFromState } from '@/store/selectors';
+import { parseTournamentDisplayName } from '@/utils/gameNames';
+
+const { CleverTapEvents, MixPanelEvents } = analyticManager;
+const { na, tourneyCard, tourneyModal } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
+
+type Properties = Record<string, unknown>;
+
+/** What reports call the place of a tap. */
+export const clickSourceOf = (isInDetails: boolean) => (isInDetails ? tourneyModal : tourneyCard);
+
+/** Tells product analytics what was done with a tournament. */
+export function reportTournament(event: string, tournamentId: number, more?: Properties): void {
+  const tournament = getTournamentObjectFromState(tournamentId);
+  MixPanelEvents.recordEventMixPanel(event, {
+    filterName: getCurrentTournamentFilter()?.filterDisplayName,
+    tournamentId,
+    tournamentName: parseTournamentDisplayName(tournament?.displayName),
+    ticketId: tournament?.entryFeeString || na,
+    tournamentEntryFee: tournament?.entryFee,
+    ...more,
+  });
+}
+
+/** Tells the engagement service, which speaks to players about it. */
+export const engageTournament = (event: string, tournamentId: number, more?: Properties): void =>
+  CleverTapEvents.recordEvent(event, {
+    tournamentId,
+    filterType: getCurrentTournamentFilter()?.filterType,
+    ...more,
+  });
