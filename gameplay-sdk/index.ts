@@ -112,7 +112,7 @@ export { reloadGames, useGameLists } from './lobby/useGameLists';
 export { type PrivateGame, reloadPrivateGames, usePrivateGames } from './lobby/usePrivateGames';
 export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';
 export { gameReducers, type SdkState } from './store/gameReducers';
-export type { TournamentRecord } from './store/records/tournaments';
+export type { TournamentDetailsRecord, TournamentRecord } from './store/records/tournaments';
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { JoinedTable } from './table/switcher/JoinedTable';
