@@ -90,6 +90,7 @@ export const situations = {
   /** At a Points table, with the first turn. It begins when the game is resumed. */
   'your-turn': (world: World) => {
     seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {});
+    open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
   /** At a Points table and a Pool table at once. */
