@@ -69,7 +69,7 @@ export {
   isDeals,
   isPoints,
   keyOf,
-  moneyNeeded,
+  privateStakeOf,
   type Stake,
   stakesOf,
 } from './lobby/stakes';
@@ -108,8 +108,8 @@ export {
   useGameChoice,
   usePracticeChoice,
 } from './lobby/useGameChoice';
-export { useGameList, worstOf } from './lobby/useGameList';
 export { reloadGames, useGameLists } from './lobby/useGameLists';
+export { type PrivateGame, reloadPrivateGames, usePrivateGames } from './lobby/usePrivateGames';
 export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';
 export { gameReducers, type SdkState } from './store/gameReducers';
 export type { TournamentDetailsRecord, TournamentRecord } from './store/records/tournaments';

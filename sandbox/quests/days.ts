@@ -24,3 +24,6 @@ export function hoursOn(date: number, { from, lasts, claim }: Hours) {
 /** The day whose stretch still runs or can be claimed, or else comes next. */
 export const dateOf = (now: number, hours: Hours): number =>
   Math.floor((now - hoursOn(0, hours).claimUntil) / day) + 1;
+
+/** How many hours after midnight in India. */
+export const hourOf = (moment: number): number => ((moment + india) % day) / hour;
