@@ -2,6 +2,7 @@ import { toPaise } from '@money';
 import { rewardReferral } from './api/referral';
 import { goToEvent, playEvent } from './event/playEvent';
 import { loginDaysOf } from './quests/dailyLogin';
+import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
 import { change, update } from './records';
 import { organiserOf } from './tournaments/organiser';
@@ -69,6 +70,12 @@ export const situations = {
     }
   },
 
+  /** Every minute at a Points cash table earns a bonus, for another 40 minutes. */
+  'bonus-hour': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    moveBonusHour(world, world.clock.now() - 20 * minute);
+  },
+
   /** May play for money once their address is proved. */
   'address-required': (world: World) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
@@ -84,6 +91,7 @@ export const situations = {
   /** At a Points table, with the first turn. It begins when the game is resumed. */
   'your-turn': (world: World) => {
     seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {});
+    open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
   /** At a Points table and a Pool table at once. */

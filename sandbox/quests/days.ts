@@ -33,3 +33,6 @@ export function dateOf(now: number, hours: Hours): number {
   while (hours.on && !hours.on.includes((date + firstWeekday) % 7)) date++;
   return date;
 }
+
+/** How many hours after midnight in India. */
+export const hourOf = (moment: number): number => ((moment + india) % day) / hour;

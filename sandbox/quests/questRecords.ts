@@ -60,7 +60,7 @@ export function missionRecord(world: World, player: Account, mission: Mission) {
       updatedAt: new Date(lastChange(world, player, id, value)).toISOString(),
     },
     cta: { text: text ?? way.text, link: way.link },
-    claimText: '',
+    claimText: kind === 'BonusHour' ? 'Claim' : '',
     ...(kind === 'GamePlay' && { additionalCtaInfo: `Win ₹${toRupees(bonus + cash)}` }),
     tnc,
     conditions: conditionsOf(task.games),
