@@ -142,4 +142,8 @@ test('a player swipes to another game, and finds the rapid tables by their switc
   await page.getByRole('switch', { name: 'Rapid' }).tap();
   await button(page, 'Continue').tap();
   await expect(button(page, 'Play')).toHaveCount(2);
+
+  await page.reload();
+  await page.getByRole('radio', { name: '2 Players' }).tap();
+  await expect(page.getByRole('switch', { name: 'Rapid' })).toBeChecked();
 });

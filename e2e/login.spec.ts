@@ -109,11 +109,14 @@ test('a code can be asked for again after a while, and the number changed', asyn
   const sandbox = await world.start('returning-player');
   const first = await askForCode(page, sandbox, asha);
   const resend = page.getByRole('button', { name: 'RESEND OTP' });
-  await expect(resend).toBeDisabled();
   await expect(page.getByText(/in 1\d seconds/)).toBeVisible();
+  await resend.tap();
   await page.clock.runFor(15_000);
   await resend.tap();
   await expect(page.getByText(/in (30|2\d) seconds/)).toBeVisible();
+  // A tap too early, as the second of a double tap, asks for nothing and leaves the keyboard open.
+  await resend.tap();
+  await expect(code(page)).toBeFocused();
   const codes = await sentCodes(sandbox);
   expect(codes).toHaveLength(2);
 

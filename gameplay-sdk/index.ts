@@ -69,7 +69,7 @@ export {
   isDeals,
   isPoints,
   keyOf,
-  moneyNeeded,
+  privateStakeOf,
   type Stake,
   stakesOf,
 } from './lobby/stakes';
@@ -98,6 +98,7 @@ export {
   getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
   getSitAndGoTimeContainerStrings,
+  getTournamentsOrderedByFilter,
   getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
 export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';
@@ -107,11 +108,11 @@ export {
   useGameChoice,
   usePracticeChoice,
 } from './lobby/useGameChoice';
-export { useGameList, worstOf } from './lobby/useGameList';
 export { reloadGames, useGameLists } from './lobby/useGameLists';
+export { type PrivateGame, reloadPrivateGames, usePrivateGames } from './lobby/usePrivateGames';
 export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';
 export { gameReducers, type SdkState } from './store/gameReducers';
-export type { TournamentRecord } from './store/records/tournaments';
+export type { TournamentDetailsRecord, TournamentRecord } from './store/records/tournaments';
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { JoinedTable } from './table/switcher/JoinedTable';

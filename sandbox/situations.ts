@@ -1,8 +1,10 @@
 import { toPaise } from '@money';
 import { rewardReferral } from './api/referral';
+import { goToEvent, playEvent } from './event/playEvent';
 import { loginDaysOf } from './quests/dailyLogin';
+import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
-import { update } from './records';
+import { change, update } from './records';
 import { organiserOf } from './tournaments/organiser';
 import { quickFire } from './tournaments/timetable';
 import type { Account } from './world/accounts';
@@ -68,6 +70,12 @@ export const situations = {
     }
   },
 
+  /** Every minute at a Points cash table earns a bonus, for another 40 minutes. */
+  'bonus-hour': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    moveBonusHour(world, world.clock.now() - 20 * minute);
+  },
+
   /** May play for money once their address is proved. */
   'address-required': (world: World) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
@@ -83,6 +91,7 @@ export const situations = {
   /** At a Points table, with the first turn. It begins when the game is resumed. */
   'your-turn': (world: World) => {
     seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {});
+    open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
   /** At a Points table and a Pool table at once. */
@@ -146,6 +155,23 @@ export const situations = {
     }
   },
 
+  /** The weekend's event runs. The servers' clocks are some days ahead. */
+  'event-live': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    goToEvent(world);
+  },
+
+  /** The event is over, and the player is among its winners. */
+  'event-over': (world: World) => {
+    const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    change(world.configuration.app.ulmarcExperiments, { VQ_hofExperiment: { value: 'TEST_A' } });
+    const friend = { ...ravi, referredBy: player.userId, createdAt: world.clock.now() };
+    const others = guests.map((displayName, index) =>
+      open(world, { mobile: `${9_000_000_021 + index}`, displayName }, { deposits: 200 }),
+    );
+    playEvent(world, [player, open(world, friend, { deposits: 200 }), ...others]);
+  },
+
   'deactivated-player': (world: World) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
@@ -162,6 +188,8 @@ const ravi = {
   lastName: 'Iyer',
   isCalledBack: true,
 };
+
+const guests = ['Meena', 'Kiran', 'Farhan', 'Lakshmi', 'Joseph', 'Divya'];
 
 /** How many days ago they signed up, and what they have added since. */
 const friendsSoFar = [

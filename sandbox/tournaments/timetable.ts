@@ -49,6 +49,18 @@ export const quickFire: Offer = {
   repeatsEvery: hour,
 };
 
+/** The largest of the event, and free. */
+export const weekendCup: Offer = {
+  ...usual,
+  name: 'Weekend Cup',
+  seats: 72,
+  bots: 50,
+  prizes: cash(5000, 3000, 2000),
+  opensBefore: 2 * day,
+  startsIn: 0,
+  repeatsEvery: 7 * day,
+};
+
 /** Where players pay, a tenth of all entries is the house's, and the rest makes the prizes. */
 const forCash: Offer[] = [
   quickFire,

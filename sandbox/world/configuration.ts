@@ -43,6 +43,7 @@ export function configurationAtFirst() {
       isHelpCenterLanguageEnabled: true,
       KycFeatureMetaInfo: { enableKYCMandatory: false, meta: { rewardValue: 50 } },
       isLeaderboardTabEnabled: true,
+      tournamentComplianceDetailsEnabled: true,
     },
 
     highlightFlags: {
@@ -97,7 +98,8 @@ export function configurationAtFirst() {
     },
 
     event: {
-      wowState: 'noWow',
+      /** Goes by the calendar unless a tester names a state: "noWow", "preLive", "live" or "postLive". */
+      wowState: '',
       meta: {
         cloudAnimationEnabled: true,
         diwaliPatternAnimationEnabled: true,

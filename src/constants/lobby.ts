@@ -93,8 +93,6 @@ export const TOURNAMENT_FILTER_TYPES = {
   upcoming: 'UPCOMING',
 } as const;
 
-export const TOURNAMENT_GROUP_TYPE_ID = { cashTournament: 6 } as const;
-
 export const TOURNAMENT_CARD_TAG_TYPES = { exclusive: 'exclusive', default: 'default' } as const;
 
 export const TOURNAMENT_FAQ_DETAILS = {

@@ -2,7 +2,7 @@ import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { FILE_TYPES } from '@/constants/common';
 import { Logger } from '@/core/logger';
 import { addFileToForm, deleteFile } from '@/platform/files';
-import { resizeImage } from '@/platform/imagePicker';
+import { resizeImage } from '@/platform/pictures';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { type DocumentType, uploadKYCImage } from './kycApi';

@@ -28,6 +28,7 @@ export type Contracts = [
   Serves<typeof import('./packageInstaller'), typeof import('./packageInstaller/index.web')>,
   Serves<typeof import('./permissions'), typeof import('./permissions/index.web')>,
   Serves<typeof import('./phoneNumberHint'), typeof import('./phoneNumberHint/index.web')>,
+  Serves<typeof import('./pictures'), typeof import('./pictures/index.web')>,
   Serves<typeof import('./position'), typeof import('./position/index.web')>,
   Serves<typeof import('./random'), typeof import('./random/index.web')>,
   Serves<typeof import('./registry'), typeof import('./registry/index.web')>,

@@ -71,8 +71,6 @@ export const getAllTournamentsFromStore = () => state().tournamentReducer.tourna
 export const getTournamentObjectFromState = (tournamentId: number) =>
   getAllTournamentsFromStore()[tournamentId] ?? null;
 
-export const getTournamentsOrderFromState = () => state().tournamentReducer.tournamentsOrder;
-
 export const getCurrentTournamentFilter = () =>
   state().tournamentReducer.tournamentsAvailableFilters[
     getLobbyDataFromState().currentTournamentFilter

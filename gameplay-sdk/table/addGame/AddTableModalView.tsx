@@ -12,19 +12,22 @@ import { TabView } from '../components/TabView';
 import { reasonOf } from '../modals/notices/explainRefusal';
 import { Games } from './games/Games';
 import { GamesPractice } from './games/GamesPractice';
+import { PrivateTables } from './privateTables/PrivateTables';
 import { SHEET_MARGIN } from './sheetSize';
 import { useFreshLists } from './useFreshLists';
 
 const titleOf = (name: string) => sdkLocale.get(`AddTableModal.Header.Text.${name}`);
 
+const { 0: GAMES, 2: PRIVATE_TABLES } = CLEVERTAP_MINI_LOBBY_TABS;
+
+/** Each with the name by which reports know it. */
 function tabsOnOffer() {
-  const { 0: games } = CLEVERTAP_MINI_LOBBY_TABS;
+  const isCashApp = ConfigController.isCashApp();
   return [
-    {
-      name: games,
-      title: titleOf('Games'),
-      content: ConfigController.isCashApp() ? <Games /> : <GamesPractice />,
-    },
+    { name: GAMES, title: titleOf('Games'), content: isCashApp ? <Games /> : <GamesPractice /> },
+    ...(isCashApp && ConfigController.getIsPrivateTablesEnabled()
+      ? [{ name: PRIVATE_TABLES, title: titleOf('PrivateTable'), content: <PrivateTables /> }]
+      : []),
   ];
 }
 

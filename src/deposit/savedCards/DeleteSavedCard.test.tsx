@@ -49,3 +49,16 @@ it('deletes a card after a question, also at the second try', async () => {
   expect(screen.queryByText('411111XXXXXX2222')).toBeNull();
   expect(screen.getByText('411111XXXXXX1111')).toBeOnTheScreen();
 });
+
+it('a card that is gone already leaves the list', async () => {
+  jest.mocked(httpRequest).mockResolvedValueOnce(list(card('1111'), card('2222')) as never);
+  await store.dispatch(getJuspayList());
+  await render(<Screen />);
+  fireEvent.press(screen.getAllByText('delete')[1] as never);
+  jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
+    if (url === '/juspay/list') return list(card('1111')) as never;
+    throw [{ code: '404', message: 'There is no such card' }];
+  });
+  await act(async () => fireEvent.press(screen.getByText('Yes')));
+  expect(screen.queryByText(/2222/)).toBeNull();
+});

@@ -50,6 +50,10 @@ export function DeleteSavedCard() {
     return () => clearTimeout(timer);
   }, [deleted]);
 
+  const refresh = () => {
+    setSelected(undefined);
+    dispatch(getJuspayList()).catch(noop);
+  };
   const remove = useOneAtATime(async () => {
     if (!selected) return;
     const cardCount = cards.length || 'NA';
@@ -60,11 +64,12 @@ export function DeleteSavedCard() {
       Logger.write('Delete card Failure', failure);
       const text = ResourceController.get('Global.Text.GenericError');
       tellFailure(failure, text, DELETE_CARD_POPUP_INTERVAL);
+      // A card that was deleted unheard is refused: the list is old.
+      if (Array.isArray(failure)) refresh();
       return;
     }
     setDeleted(selected);
-    setSelected(undefined);
-    dispatch(getJuspayList()).catch(noop);
+    refresh();
     record(SupportDeleteCard, { cardCount });
   });
 

@@ -4,8 +4,10 @@ import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import { files, gallery, type Way } from '@/kyc/pictureWays';
+import { underLoader } from '@/utils/underLoader';
 import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';
+import { lightenPicture } from './lightenPicture';
 
 const MOST_FILES = 4;
 /** Cameras name their photos by long numbers, of which the end tells them apart. */
@@ -32,7 +34,8 @@ export function useAttachments() {
       const file = await pick();
       // Whatever a file is called is the player's own matter.
       Logger.write('A file was attached', LOG_CONTEXT, { type: file.type, size: file.size });
-      setAttachments((held) => [...held, file]);
+      const lighter = await underLoader(() => lightenPicture(file));
+      setAttachments((held) => [...held, lighter]);
     } catch (failure) {
       const { name, message } = failure as Error;
       Logger.write('File Manager launch failed', LOG_CONTEXT, { name, message });

@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/files', () => ({ addFileToForm: jest.fn(), deleteFile: async () => {} }));
-jest.mock('@/platform/imagePicker', () => ({ resizeImage: async () => 'file://small.jpg' }));
+jest.mock('@/platform/pictures', () => ({ resizeImage: async () => 'file://small.jpg' }));
 
 const Screen = withStore(PanVerification);
 const card = { name: 'Asha Rao', panNumber: 'ABCPR1234F', dob: '1990-01-31' };

@@ -3,7 +3,9 @@ import {
   areRapidGamesOffered,
   chooseRapidGames,
   GAME_TYPE_NAME_MAP,
+  setVorozEzaraSelectionMapInStateFromAS,
 } from '@gameplay-sdk';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PROMOTIONS_MODAL_TYPES, TOOLTIP_TYPES } from '@/constants/tooltips';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
@@ -43,6 +45,7 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
   const texts = useResourceController(textKeys);
   const filter = useFiltering();
   const isInSight = useIsInSight();
+  useEffect(() => void setVorozEzaraSelectionMapInStateFromAS(), []);
   const isOffered = areRapidGamesOffered(gameType, players);
   const isChosen = useAppSelector((state) => areRapidGamesChosen(state, gameType, players));
   const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.RAPID_RUMMY_FILTER_TOOLTIP, {

@@ -1,3 +1,4 @@
+import { getTournamentsOrderedByFilter } from '@gameplay-sdk';
 import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -18,14 +19,10 @@ export function Tournament() {
   const linked = useLinkedTournament();
   const order = useAppSelector((state) => state.tournamentReducer.tournamentsOrder);
   const tournaments = useAppSelector((state) => state.tournamentReducer.tournamentsData);
-  const filter = useAppSelector(
-    ({ tournamentReducer, lobbyReducer }) =>
-      tournamentReducer.tournamentsAvailableFilters[lobbyReducer.currentTournamentFilter],
-  );
+  const filters = useAppSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
+  const current = useAppSelector((state) => state.lobbyReducer.currentTournamentFilter);
   if (order.length === 0) return hasAnswer ? <NoTournaments /> : <Spinner color="#CDA777" />;
-  const shown = order.filter(
-    (id) => filter && tournaments[id]?.filters.includes(filter.filterType),
-  );
+  const shown = getTournamentsOrderedByFilter(order, tournaments, filters)[current] ?? [];
   return (
     <>
       <TournamentFilters />

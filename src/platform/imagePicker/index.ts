@@ -1,4 +1,3 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerResult,
   launchCameraAsync,
@@ -13,16 +12,6 @@ interface PickedImage {
   size: number;
   width: number;
   height: number;
-}
-
-interface ResizeOrder {
-  uri: string;
-  /** The picture keeps its shape within these bounds. */
-  maxWidth: number;
-  maxHeight: number;
-  format: 'jpeg' | 'png';
-  /** From 0 to 1. */
-  quality: number;
 }
 
 function toPicture({ assets }: ImagePickerResult): PickedImage | null {
@@ -40,18 +29,3 @@ export const takePhoto = async (): Promise<PickedImage | null> =>
 /** Null when the player picks nothing. */
 export const pickPhoto = async (): Promise<PickedImage | null> =>
   toPicture(await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 }));
-
-/** Gives the address of the smaller copy. */
-export async function resizeImage(order: ResizeOrder): Promise<string> {
-  const { uri, maxWidth, maxHeight, format, quality } = order;
-  const picture = await ImageManipulator.manipulate(uri).renderAsync();
-  const scale = Math.min(maxWidth / picture.width, maxHeight / picture.height, 1);
-  const smaller = await ImageManipulator.manipulate(picture)
-    .resize({ width: Math.round(picture.width * scale) })
-    .renderAsync();
-  const saved = await smaller.saveAsync({
-    format: SaveFormat[format === 'png' ? 'PNG' : 'JPEG'],
-    compress: quality,
-  });
-  return saved.uri;
-}

@@ -60,7 +60,7 @@ export function DetailsSheet() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: COLORS.white },
+  sheet: { paddingTop: 0, overflow: 'hidden', backgroundColor: COLORS.white },
   content: { marginBottom: 0 },
   footer: {
     position: 'relative',

@@ -80,7 +80,7 @@ function Ids({ id, groupId = 0 }: { id: number; groupId: TournamentRecord['group
 }
 
 const styles = StyleSheet.create({
-  details: { gap: SIZES.s_12, paddingBottom: SIZES.s_16 },
+  details: { gap: SIZES.s_12, paddingVertical: SIZES.s_16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
   title: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
   close: { width: SIZES.s_24, height: SIZES.s_24 },

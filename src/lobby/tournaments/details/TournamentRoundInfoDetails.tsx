@@ -1,31 +1,25 @@
-import { inOrder, positionText, prizeRoundsOf, TOURNAMENT_STATUS_MAP } from '@gameplay-sdk';
+import { TOURNAMENT_STATUS_MAP } from '@gameplay-sdk';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { useAppSelector } from '@/store';
 import { LobbyIcons } from '@/ui/images/gameImages';
-import { Table } from '@/ui/Table';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isEmptyObject } from '@/utils/empty';
 import { useTournament } from '../useTournament';
 import { FaqLink } from './FaqLink';
-import { prizeCell } from './prizeCell';
+import { PrizeTables, WinnersTable } from './prizeTables';
 
 const textKeys = {
-  position: 'Tournament.Text.Position',
-  name: 'Tournament.Text.Name',
-  prize: 'Tournament.Text.Prize',
-  players: 'Global.Players',
   prizeStructure: 'Tournament.Text.PrizeStructure',
   winners: 'Tournament.Text.FinalRoundWinners',
   mayVary: 'Tournament.Text.PrizeStructureInfo',
   isGuaranteed: 'Tournament.Text.PrizePoolGuaranteed',
-  round: 'Tournament.Text.Round',
   toDeposit: 'Tournament.Text.WinningsToDepositBalance',
 } as const;
 
-const SHARES = [3, 3, 4] as const;
 const { CLOSED, REGISTRATION_STARTED } = TOURNAMENT_STATUS_MAP;
 
 /** What each place of each round pays; once a tournament is over, who has won it. */
@@ -40,12 +34,7 @@ export function TournamentRoundInfoDetails({ id }: { id: number }) {
 
   const { status, isPrizePoolGuaranteed } = tournament;
   const isOver = status === CLOSED;
-  const rounds = prizeRoundsOf(details, texts.round);
-  const winners = inOrder(details.winners);
-  if ((isOver ? winners : rounds).length === 0) return null;
-  const columns = [texts.position, isOver ? texts.name : texts.players, texts.prize].map(
-    (colName, place) => ({ colName: colName.toUpperCase(), flexValue: SHARES[place] ?? 1 }),
-  );
+  if (isEmptyObject(isOver ? details.winners : details.prizes)) return null;
   return (
     <View style={styles.block}>
       {details.metadata?.addWinningsToDeposit && !isOver ? (
@@ -60,35 +49,7 @@ export function TournamentRoundInfoDetails({ id }: { id: number }) {
         </Text>
         <FaqLink id={id} tournament={tournament} />
       </View>
-      {isOver ? (
-        <Table
-          tableTheme="light"
-          columns={columns}
-          listItems={winners.map(([position, winner]) => [
-            { textDisplay: positionText(position) },
-            { textDisplay: winner.displayName },
-            { textDisplay: prizeCell(winner) },
-          ])}
-        />
-      ) : (
-        rounds.map(({ number, name, prizes }) => (
-          <View key={number}>
-            <Text weight="bold" style={styles.round}>
-              {name}
-            </Text>
-            <Table
-              hideHeader
-              tableTheme="light"
-              columns={columns}
-              listItems={prizes.map(([position, prize]) => [
-                { textDisplay: positionText(position) },
-                { textDisplay: `${prize.totalPlayers} ${texts.players}` },
-                { textDisplay: prizeCell(prize, 'Qualifies') },
-              ])}
-            />
-          </View>
-        ))
-      )}
+      {isOver ? <WinnersTable details={details} /> : <PrizeTables details={details} />}
       {status <= REGISTRATION_STARTED ? (
         <Text weight="regular" style={styles.note}>
           {isPrizePoolGuaranteed ? texts.isGuaranteed : texts.mayVary}
@@ -104,13 +65,5 @@ const styles = StyleSheet.create({
   heading: { justifyContent: 'space-between' },
   icon: { width: SIZES.s_14, height: SIZES.s_14 },
   title: { color: COLORS.support3, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
-  round: {
-    paddingVertical: SIZES.s_4,
-    color: COLORS.support3,
-    fontSize: SIZES.s_12,
-    lineHeight: SIZES.s_16,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-  },
   note: { flexShrink: 1, color: COLORS.blackAccent2, fontSize: SIZES.s_11, lineHeight: SIZES.s_14 },
 });

@@ -1,8 +1,9 @@
 import { entryOf, entryText } from '@gameplay-sdk';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
+import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { parseTournamentDisplayName } from '@/utils/gameNames';
@@ -12,6 +13,8 @@ import { useTournament } from '../useTournament';
 import { TournamentConfettiCard, type Winnings } from './TournamentConfettiCard';
 
 const textKeys = { entry: 'Tournament.Text.BuyIn', free: 'Tournament.Text.BuyInFree' } as const;
+
+const WIDTH_TO_HEIGHT = 3.2142857142857144;
 
 interface TournamentWinningSharingCardProps {
   id: number;
@@ -29,7 +32,10 @@ export function TournamentWinningSharingCard({
   if (!tournament) return null;
   return (
     <View style={styles.card}>
-      <Image source={appImages.tournamentWinningSharingCardHeader} style={styles.picture} />
+      <PictureBackground
+        source={appImages.tournamentWinningSharingCardHeader}
+        style={styles.picture}
+      />
       {/* The strip lies half on the picture. */}
       <View style={[styles.body, { marginTop: -stripHeight / 2 }]}>
         <View onLayout={({ nativeEvent }) => setStripHeight(nativeEvent.layout.height)}>
@@ -51,7 +57,7 @@ export function TournamentWinningSharingCard({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: SIZES.s_14, backgroundColor: COLORS.white },
-  picture: { width: '100%', height: undefined, aspectRatio: 3.2142857142857144 },
+  picture: { width: '100%', aspectRatio: WIDTH_TO_HEIGHT },
   body: { gap: SIZES.s_10, paddingHorizontal: SIZES.s_14, paddingBottom: SIZES.s_14 },
   strip: { borderRadius: SIZES.s_8 },
   name: { color: COLORS.blackAccent2, fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
