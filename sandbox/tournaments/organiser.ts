@@ -30,6 +30,8 @@ const leastEntrants = 2;
 /** What was played before the sandbox began is over after a few seconds. */
 const quick = 0.005;
 
+const firstId = 500;
+
 export const organiserOf = keep(createOrganiser);
 
 /** Plans the tournaments, opens and closes their registration, and starts them by the clock. */
@@ -37,7 +39,6 @@ function createOrganiser(world: World) {
   const { clock, accounts } = world;
   const beganAt = clock.now();
   const tournaments: Tournament[] = [];
-  const nextIds = { cash: 500, practice: 600 };
 
   const at = (time: number, action: () => void) => {
     const wait = time - clock.now();
@@ -47,7 +48,7 @@ function createOrganiser(world: World) {
 
   function announce(offer: Offer, startsAt: number): Tournament {
     const tournament: Tournament = {
-      id: nextIds[offer.currency]++,
+      id: firstId + tournaments.length,
       offer,
       phase: 'registering',
       registrationStartsAt: startsAt - offer.opensBefore * minute,
@@ -109,7 +110,8 @@ function createOrganiser(world: World) {
 
   /** Now it is known who plays, and for what. */
   function closeRegistration(tournament: Tournament) {
-    const { offer } = tournament;
+    const { offer, phase } = tournament;
+    if (phase !== 'registering') return;
     sendHome(world, tournament, waitlisted(tournament));
     if (offer.currency === 'cash') {
       sendHome(world, tournament, tournament.entrants.filter(isBarred));
@@ -123,6 +125,9 @@ function createOrganiser(world: World) {
 
   /** Everybody gets back what they have paid. */
   function callOff(tournament: Tournament) {
+    if (tournament.phase !== 'registering' && tournament.phase !== 'closed') {
+      throw new Refusal('400', 'This tournament has begun, or is past');
+    }
     tournament.phase = 'calledOff';
     for (const entrant of tournament.entrants) refund(world, entrant);
   }

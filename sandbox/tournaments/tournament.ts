@@ -41,6 +41,8 @@ export interface Offer {
   isFilledUp: boolean;
   /** Starts as soon as it is full. */
   isSitAndGo?: boolean;
+  /** Stands over its prizes: the name of a file. */
+  picture?: string;
   tag?: { type: 'exclusive' | 'default'; text: string };
   /** How long before the start registration opens, in minutes. */
   opensBefore: number;
