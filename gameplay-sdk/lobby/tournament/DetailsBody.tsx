@@ -17,9 +17,6 @@ import { TournamentPicture } from './TournamentPicture';
 const { CLOSED, REGISTRATION_STARTED } = TOURNAMENT_STATUS_MAP;
 const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
 
-/** Opens what players ask about a tournament; missing where nobody has to be told. */
-type OpenQuestions = (() => void) | undefined;
-
 interface DetailsBodyProps {
   id: number;
   tournament: TournamentRecord;
@@ -28,7 +25,8 @@ interface DetailsBodyProps {
   isCompliant: boolean;
   /** Explains that the prizes are no longer those that were announced. */
   prizeNotice?: ReactNode;
-  onOpenQuestions: () => void;
+  /** Leads to what players ask about a tournament, where that can be shown. */
+  onOpenQuestions?: () => void;
 }
 
 /** A tournament at full length, down to what each place pays. */
@@ -78,7 +76,7 @@ const Ids = ({ id, groupId = 0 }: { id: number; groupId?: number }) => (
 interface PrizesProps {
   tournament: TournamentRecord;
   details: TournamentDetailsRecord;
-  openQuestions: OpenQuestions;
+  openQuestions?: () => void;
 }
 
 /** What each place of each round pays; once a tournament is over, who has won it. */

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GamesController } from '../../../engine/GamesController';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { SIZES } from '../../../foundation/constants/style';
+import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { parseTournamentDisplayName } from '../../../foundation/utils/formats';
 import { DetailsBody } from '../../../lobby/tournament/DetailsBody';
@@ -60,7 +61,9 @@ export function TournamentCardDetails({ id }: { id: number }) {
           tournament={tournament}
           details={details}
           isCompliant={!!ConfigController.getIstournamentComplianceDetailsEnabled()}
-          onOpenQuestions={() => openFaqs(id, tournament)}
+          onOpenQuestions={
+            getSDKCallbacks()?.getFAQsComponent ? () => openFaqs(id, tournament) : undefined
+          }
         />
       </ScrollView>
       <View style={styles.footer}>
