@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { laterScreen } from '@/components/laterScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { QUEST_STATUS } from '@/constants/quests';
-import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
+import {
+  BONUS_HOUR_BUBBLE_GUI_ELEMENT_TYPE,
+  BONUS_HOUR_MODAL_VISIBILITY_SOURCE,
+} from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
@@ -18,8 +21,6 @@ import { useIsBonusHourNear } from './bonusHour/useIsBonusHourNear';
 
 const BonusHourModal = laterScreen(async () => (await import('./BonusHourModal')).BonusHourModal);
 
-const ELEMENT_ID = 'BonusHourBubble';
-
 const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
 const { UPCOMING, INPROGRESS, READY_TO_CLAIM } = QUEST_STATUS;
 const events = {
@@ -32,9 +33,11 @@ const events = {
 export function BonusHourBubble() {
   const isEnabled = useAppSelector((state) => state.appConfigReducer.appConfig.enableBonusHour);
   const arbiter = GUIElementsController.getInstance();
-  const [isDismissed, setIsDismissed] = useState(() => arbiter.getGUIElementDisability(ELEMENT_ID));
+  const [isDismissed, setIsDismissed] = useState(() =>
+    arbiter.getGUIElementDisability(BONUS_HOUR_BUBBLE_GUI_ELEMENT_TYPE),
+  );
   const dismiss = () => {
-    arbiter.setGUIElementDisability(ELEMENT_ID, true);
+    arbiter.setGUIElementDisability(BONUS_HOUR_BUBBLE_GUI_ELEMENT_TYPE, true);
     setIsDismissed(true);
   };
   const isOffered = buildConfig.FLAVOR === AppFlavor.cash && isEnabled && !isDismissed;

@@ -3,9 +3,9 @@ import {
   REFRESH_BONUS_HOUR_QUESTS_BUFFER,
   RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT,
 } from '@/constants/timing';
+import { runAt } from '@/foundation/runAt';
 import { onAppStateChange } from '@/platform/appState';
 import { useAppSelector } from '@/store';
-import { runAt } from '@/utils/countdown';
 import { getNextChange, refreshAtChange } from '../questTimes';
 import { useBonusHour } from '../useBonusHour';
 

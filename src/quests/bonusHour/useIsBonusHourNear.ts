@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { bonusHourBubbleConstants } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
-import { runAt } from '@/utils/countdown';
+import { runAt } from '@/foundation/runAt';
 import type { Quest } from '../questsRecords';
 
 const { BUBBLE_VISIBILITY_BEFORE_QUEST_DURATION: LEAD_TIME } = bonusHourBubbleConstants;
