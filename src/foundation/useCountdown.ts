@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { noop } from './callbacks';
-import { runAt, secondsUntil } from './countdown';
+
+import { secondsUntil } from './countdown';
+import { runAt } from './runAt';
+
+const noop = () => {};
 
 /**
  * Whole seconds left until `end`, by the clock, so that no delay on the way adds up. `onEnd` runs once

@@ -1,17 +1,15 @@
-import type { TournamentRecord } from '@gameplay-sdk';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useResourceController } from '@/locale';
-import { Text } from '@/ui/Text';
-import { COLORS, readable, SIZES } from '@/ui/theme';
-import { TournamentCountDownTimer } from '../info/TournamentCountDownTimer';
-import { TournamentDenomination } from '../info/TournamentDenomination';
+import { GamePlayImages } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { readable, SIZES } from '../../foundation/constants/style';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import type { TournamentRecord } from '../../store/records/tournaments';
+import { TournamentDenomination } from '../TournamentDenomination';
 import { CupImage } from './CupImage';
-
-const textKeys = { deals: 'Global.Deals' } as const;
+import { TournamentCountDownTimer } from './TournamentCountDownTimer';
 
 interface PrizeHeaderProps {
-  id: number;
   tournament: TournamentRecord;
   besidePrize?: ReactNode;
   /** Stands below the prize. */
@@ -19,8 +17,7 @@ interface PrizeHeaderProps {
 }
 
 /** What can be won, in how many deals, and what happens next; beside it the cup. */
-export function PrizeHeader({ id, tournament, besidePrize, children }: PrizeHeaderProps) {
-  const texts = useResourceController(textKeys);
+export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderProps) {
   const { maxDealsPerRound, prizeType, prize = 0, prizeString = '' } = tournament;
   return (
     <View style={styles.header}>
@@ -28,10 +25,10 @@ export function PrizeHeader({ id, tournament, besidePrize, children }: PrizeHead
         <View style={styles.line}>
           <View style={styles.pill}>
             <Text style={styles.deals}>
-              {maxDealsPerRound} {texts.deals}
+              {maxDealsPerRound} {sdkLocale.get('Tournament.Text.Deals')}
             </Text>
           </View>
-          <TournamentCountDownTimer id={id} />
+          <TournamentCountDownTimer tournament={tournament} />
         </View>
         <View style={styles.line}>
           <TournamentDenomination
@@ -39,6 +36,9 @@ export function PrizeHeader({ id, tournament, besidePrize, children }: PrizeHead
             prizeType={prizeType}
             prize={prize}
             prizeString={prizeString}
+            coin={GamePlayImages.DezuvOved}
+            prizeTextStyle={styles.prize}
+            prizeImageStyle={styles.icon}
           />
           {besidePrize}
         </View>
@@ -56,7 +56,9 @@ const styles = StyleSheet.create({
   pill: {
     paddingHorizontal: SIZES.s_6,
     borderRadius: SIZES.s_20,
-    backgroundColor: COLORS.black,
+    backgroundColor: '#000000',
   },
-  deals: { color: COLORS.white, fontSize: readable(SIZES.s_8), lineHeight: SIZES.s_14 },
+  deals: { color: '#ffffff', fontSize: readable(SIZES.s_8), lineHeight: SIZES.s_14 },
+  prize: { fontSize: SIZES.s_20, lineHeight: SIZES.s_30 },
+  icon: { width: SIZES.s_16, height: SIZES.s_16 },
 });

@@ -1,30 +1,23 @@
-import { useTournamentErrand } from '@gameplay-sdk';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
-import { TournamentIcons } from '@/ui/images/gameImages';
-import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
-import { addReminder, cancelReminder } from './reminder';
+import { TouchableView } from '@/foundation/ui/TouchableView';
+import { GameRoomLobbyIcons } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { COLORS, SIZES } from '../../foundation/constants/style';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
 
-const textKeys = {
-  remindMe: 'Tournament.Text.RemindMe',
-  isSet: 'Tournament.Text.ReminderSet',
-  cancel: 'Tournament.Text.CancelReminder',
-} as const;
+interface ReminderControlProps {
+  isSet: boolean;
+  isInDetails: boolean;
+  isBusy: boolean;
+  onPress: () => void;
+}
 
 /** Asks for a reminder of the registration's start. It is cancelled only from the details. */
-export function ReminderControl({ id, isInDetails }: { id: number; isInDetails: boolean }) {
-  const texts = useResourceController(textKeys);
-  const isBusy = useTournamentErrand(id) !== undefined;
-  const isSet = useAppSelector(
-    (state) => !!state.tournamentDetailsReducer.tournamentsRemindMeDetails?.[id]?.isRemindMeClicked,
-  );
+export function ReminderControl({ isSet, isInDetails, isBusy, onPress }: ReminderControlProps) {
   if (isSet && !isInDetails) {
     return (
       <View style={styles.line}>
-        <Label icon={TournamentIcons.tournamentReminderSetIcon} text={texts.isSet} />
+        <Label icon={GameRoomLobbyIcons.TournamentReminderSetIcon} text="ReminderSet" />
       </View>
     );
   }
@@ -33,13 +26,13 @@ export function ReminderControl({ id, isInDetails }: { id: number; isInDetails: 
       accessibilityRole="button"
       aria-busy={isBusy}
       disabled={isBusy}
-      onPress={() => void (isSet ? cancelReminder(id) : addReminder(id, isInDetails))}
+      onPress={onPress}
       style={[styles.line, styles.button, isBusy && styles.busy]}
     >
       {isSet ? (
-        <Label text={texts.cancel} />
+        <Label text="CancelReminder" />
       ) : (
-        <Label icon={TournamentIcons.tournamentRemindMeIcon} text={texts.remindMe} />
+        <Label icon={GameRoomLobbyIcons.TournamentRemindMeIcon} text="RemindMe" />
       )}
     </TouchableView>
   );
@@ -49,7 +42,7 @@ const Label = ({ icon, text }: { icon?: ImageSourcePropType; text: string }) => 
   <>
     {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
     <Text weight="bold" style={styles.text}>
-      {text}
+      {sdkLocale.get(`Tournament.Text.${text}`)}
     </Text>
   </>
 );

@@ -1,16 +1,11 @@
-import { getSitAndGoTimeContainerStrings, type TournamentRecord } from '@gameplay-sdk';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useResourceController } from '@/locale';
-import { LobbyIcons, TournamentIcons } from '@/ui/images/gameImages';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
-import { modifyToFormat } from '@/utils/time';
-import { useTournament } from '../useTournament';
-
-const textKeys = {
-  players: 'Tournament.Text.players',
-  winners: 'Tournament.Text.winners',
-} as const;
+import { GameRoomLobbyIcons } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { COLORS, SIZES } from '../../foundation/constants/style';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { modifyToFormat } from '../../foundation/utils/formats';
+import type { TournamentRecord } from '../../store/records/tournaments';
+import { getSitAndGoTimeContainerStrings } from '../tournaments';
 
 function timeTexts({ isSitAndGo, status, startsAt }: TournamentRecord): [string, string] {
   if (!isSitAndGo)
@@ -20,27 +15,29 @@ function timeTexts({ isSitAndGo, status, startsAt }: TournamentRecord): [string,
 }
 
 /** How many play, how many win, and when it begins. */
-export function TournamentInfo({ id }: { id: number }) {
-  const texts = useResourceController(textKeys);
-  const tournament = useTournament(id);
-  if (!tournament) return null;
+export function TournamentInfo({ tournament }: { tournament: TournamentRecord }) {
   const { registeredPlayers, totalPlayers, metadata } = tournament;
   const [time, timeDetail] = timeTexts(tournament);
   return (
     <View style={styles.row}>
       <Fact
-        icon={LobbyIcons.OnlineUser}
+        icon={GameRoomLobbyIcons.OnlineUser}
         text={`${registeredPlayers}/${totalPlayers}`}
-        detail={texts.players}
+        detail={sdkLocale.get('Tournament.Text.players')}
         share={0.4}
       />
       <Fact
-        icon={TournamentIcons.tournamentWinnerCup}
+        icon={GameRoomLobbyIcons.TournamentWinnerCup}
         text={`${metadata?.winnerCount ?? ''}`}
-        detail={texts.winners}
+        detail={sdkLocale.get('Tournament.Text.winners')}
         share={0.24}
       />
-      <Fact icon={TournamentIcons.tournamentTimer} text={time} detail={timeDetail} share={0.36} />
+      <Fact
+        icon={GameRoomLobbyIcons.TournamentTimer}
+        text={time}
+        detail={timeDetail}
+        share={0.36}
+      />
     </View>
   );
 }

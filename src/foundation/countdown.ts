@@ -1,5 +1,3 @@
-export { runAt } from '@/foundation/runAt';
-
 /** A second that has begun still counts, so that 0 means the end; an unreadable end has passed. */
 export const secondsUntil = (end: number): number =>
   Math.max(0, Math.ceil((end - Date.now()) / 1000) || 0);

@@ -1,8 +1,9 @@
-import { getImageAndMessageFromFooterMessage, type TournamentRecord } from '@gameplay-sdk';
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { TOURNAMENTS_BANNER_FOOTER_IMAGE_BASE_URL } from '@/constants/webAddresses';
-import { SIZES } from '@/ui/theme';
+import { ENDPOINT } from '../../foundation/config/endpoints';
+import { SIZES } from '../../foundation/constants/style';
+import type { TournamentRecord } from '../../store/records/tournaments';
+import { getImageAndMessageFromFooterMessage } from '../tournaments';
 
 const BANNER_RATIO = 39 / 28;
 const FOOTER_RATIO = 39 / 38;
@@ -21,7 +22,7 @@ export function TournamentPicture({ metadata = {} }: Pick<TournamentRecord, 'met
   const { file, aspectRatio } = picture;
   return (
     <Image
-      source={{ uri: TOURNAMENTS_BANNER_FOOTER_IMAGE_BASE_URL + encodeURIComponent(file) }}
+      source={{ uri: `${ENDPOINT.STATIC_API}/tournaments/${encodeURIComponent(file)}` }}
       onError={() => setHasFailed(true)}
       style={[styles.picture, { aspectRatio }]}
     />

@@ -1,13 +1,12 @@
-import type { TournamentRecord } from '@gameplay-sdk';
 import { Image, StyleSheet } from 'react-native';
-import { TOURNAMENT_CARD_TAG_TYPES } from '@/constants/lobby';
 import { Gradient } from '@/platform/gradient';
-import { appImages } from '@/ui/images/appImages';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { GameRoomLobbyIcons } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { COLORS, GOLD_GRADIENT, SIZES } from '../../foundation/constants/style';
+import { TOURNAMENT_CARD_TAG_TYPES } from '../../foundation/constants/tournaments';
+import type { TournamentRecord } from '../../store/records/tournaments';
 
-const gold = [COLORS.secondary1, COLORS.secondary2];
-const white = [COLORS.white, COLORS.white];
+const WHITE = ['#ffffff', '#ffffff'];
 
 interface TournamentCardTagProps {
   tagDetails: NonNullable<TournamentRecord['tagDetails']>;
@@ -16,21 +15,25 @@ interface TournamentCardTagProps {
 /** A line of praise on top of a card. */
 export const TournamentCardTag = ({ tagDetails: { type, text } }: TournamentCardTagProps) => (
   <Gradient
-    colors={type === TOURNAMENT_CARD_TAG_TYPES.exclusive ? gold : white}
+    colors={type === TOURNAMENT_CARD_TAG_TYPES.exclusive ? GOLD_GRADIENT : WHITE}
     start={{ x: 0, y: 0 }}
     end={{ x: 1, y: 0 }}
     style={styles.tag}
   >
-    <Image source={appImages.starsTournamentCard} resizeMode="contain" style={styles.stars} />
+    <Stars />
     <Text weight="bold" numberOfLines={1} style={styles.text}>
       {text}
     </Text>
-    <Image
-      source={appImages.starsTournamentCard}
-      resizeMode="contain"
-      style={[styles.stars, styles.turned]}
-    />
+    <Stars isTurned />
   </Gradient>
+);
+
+const Stars = ({ isTurned = false }) => (
+  <Image
+    source={GameRoomLobbyIcons.StarsTournamentCard}
+    resizeMode="contain"
+    style={[styles.stars, isTurned && styles.turned]}
+  />
 );
 
 const styles = StyleSheet.create({
