@@ -1,5 +1,6 @@
 import { toPaise } from '@money';
 import { rewardReferral } from './api/referral';
+import { eventfulDays, liveThrough } from './eventfulDays';
 import { loginDaysOf } from './quests/dailyLogin';
 import { claim } from './quests/quest';
 import { update } from './records';
@@ -146,10 +147,19 @@ export const situations = {
     }
   },
 
+  /** Has payments and games of several days behind them, which have ended in every way. */
+  'much-to-ask-about': async (world: World) => {
+    world.clock.move(-eventfulDays.length * day);
+    const player = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
+    const payees = ashasAccounts();
+    player.payoutAccounts.push(...payees);
+    await liveThrough(world, player, payees);
+  },
+
   'deactivated-player': (world: World) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
-} satisfies Record<string, (world: World) => void>;
+} satisfies Record<string, (world: World) => void | Promise<void>>;
 
 export const situationNames = Object.keys(situations) as Situation[];
 
@@ -184,7 +194,7 @@ const verified: Partial<KycRecord> = {
 };
 
 const payee = { name: 'Asha Rao', kycStatus: documentStatus.verified };
-const ashasAccounts = (): PayoutAccount[] => [
+const ashasAccounts = (): [PayoutAccount, PayoutAccount] => [
   { ...payee, accountNumber: '123456789012', ifsc: 'HDFC0000123' },
   { ...payee, accountNumber: 'asha@okaxis', ifsc: '' },
 ];
