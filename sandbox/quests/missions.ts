@@ -1,23 +1,69 @@
 import { toPaise } from '@money';
+import { weekend } from '../event/calendar';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import type { Variant } from '../world/variants';
 import { keep, type World } from '../world/world';
-import { dateOf, type Hours, hourOf, hoursOn, wholeDay } from './days';
+import { dateOf, type Hours, hourOf, hoursOn, weekdays, wholeDay } from './days';
 import { activatedAt, type Quest } from './quest';
 import { doesCount } from './tasks';
 
-export type MissionKind = 'EarnMoney' | 'GamePlay' | 'BonusHour';
+export type MissionKind = 'EarnMoney' | 'GamePlay' | 'BonusHour' | 'EventHour';
 
 interface Plan extends Pick<Quest, 'task' | 'reward' | 'paysEachStep'> {
   kind: MissionKind;
   offerText: string;
+  tnc?: string;
   /** Missing for what can be done once and at any time. */
   hours?: Hours;
   /** Whether the player's doings count only after a tap on "Activate". */
   waitsForPlayer?: boolean;
+  /** So long after that tap, in milliseconds, it is over. */
+  lasts?: number;
 }
 
-export interface Mission extends Quest, Pick<Plan, 'kind' | 'offerText'> {}
+export interface Mission extends Quest, Pick<Plan, 'kind' | 'offerText' | 'tnc'> {}
+
+/** By which the event finds its own among them. */
+export const eventMissions = { mission: '15', streak: '16' } as const;
+
+const eventPlans: Record<string, Plan> = {
+  [eventMissions.mission]: {
+    kind: 'EarnMoney',
+    offerText: 'Play 10 cash games this weekend and get ₹100 bonus',
+    tnc: '<ul><li>Games that end between Friday, 8 PM, and Sunday, midnight, count.</li><li>Activate the mission before you play.</li><li>The bonus can be claimed until Tuesday, midnight.</li></ul>',
+    task: { measure: 'games', target: 10, games: { currency: 'cash' } },
+    reward: { title: 'Weekend player', bonus: toPaise(100) },
+    hours: weekend,
+    waitsForPlayer: true,
+  },
+  [eventMissions.streak]: {
+    kind: 'EarnMoney',
+    offerText: 'Win 6 games in a row and get ₹4,000 bonus',
+    tnc: '<ul><li>Games at cash tables for 6 players with an entry fee of ₹100 or more count.</li><li>You have 24 hours from the moment you activate it.</li><li>A game that you lose or drop ends the streak, and the next one begins anew.</li></ul>',
+    task: {
+      measure: 'streak',
+      target: 6,
+      games: { currency: 'cash', players: 6, leastStake: toPaise(100) },
+    },
+    reward: { title: 'WOW Streaks', bonus: toPaise(4000), source: 'wowMission' },
+    hours: weekend,
+    waitsForPlayer: true,
+    lasts: day,
+  },
+  32: {
+    kind: 'EventHour',
+    offerText: 'Earn ₹1 of RuvaRozo for every minute at Points cash tables',
+    task: {
+      measure: 'minutes',
+      target: 240,
+      games: { currency: 'cash', family: 'points', leastStake: toPaise(2) },
+    },
+    reward: { title: 'RuvaRozo Hour', bonus: toPaise(1), source: 'gcHour', lifetime: day },
+    paysEachStep: true,
+    hours: { on: [weekdays.saturday, weekdays.sunday], from: 12.5, lasts: 4, claim: 2 },
+  },
+};
 
 /** By the last digits of their ids. */
 const plansIn = keep(
@@ -79,10 +125,11 @@ const plansIn = keep(
       kind: 'BonusHour',
       offerText: 'Earn ₹1 of bonus for every minute at Points cash tables',
       task: { measure: 'minutes', target: 60, games: { currency: 'cash', family: 'points' } },
-      reward: { title: 'Bonus hour', bonus: toPaise(1) },
+      reward: { title: 'Bonus hour', bonus: toPaise(1), source: 'gcHour' },
       paysEachStep: true,
       hours: { from: 20, lasts: 1, claim: 2 },
     },
+    ...eventPlans,
   }),
 );
 
@@ -105,13 +152,15 @@ export const missionsOf = (world: World, player: Account, kind: MissionKind): Mi
     .map(([number, plan]) => {
       const date = plan.hours ? dateOf(world.clock.now(), plan.hours) : 0;
       return missionOn(world, player, date, number, plan);
-    });
+    })
+    // Nobody waits for days to play.
+    .filter(({ opensAt }) => opensAt < world.clock.now() + day);
 
 /** Whether a table earns its players a bonus for their time right now. */
 export function isInBonusHour(world: World, variant: Variant): boolean {
   const now = world.clock.now();
-  return Object.values(plansIn(world)).some(({ kind, hours, task }) => {
-    if (kind !== 'BonusHour' || !hours || !doesCount(variant, task.games)) return false;
+  return Object.values(plansIn(world)).some(({ hours, task }) => {
+    if (task.measure !== 'minutes' || !hours || !doesCount(variant, task.games)) return false;
     const { opensAt, endsAt } = hoursOn(dateOf(now, hours), hours);
     return opensAt <= now && now < endsAt;
   });
@@ -132,10 +181,17 @@ function missionOn(
   player: Account,
   date: number,
   number: string,
-  { hours, waitsForPlayer, ...rest }: Plan,
+  { hours, waitsForPlayer, lasts = Number.POSITIVE_INFINITY, ...rest }: Plan,
 ): Mission {
   const id = `${date || ''}${number}`;
   const stretch = hours ? hoursOn(date, hours) : always;
   const startedAt = waitsForPlayer ? activatedAt(world, player, id) : stretch.opensAt;
-  return { ...rest, ...stretch, id, startedAt };
+  return {
+    ...rest,
+    ...stretch,
+    id,
+    startedAt,
+    endsAt: Math.min(stretch.endsAt, (startedAt ?? Number.POSITIVE_INFINITY) + lasts),
+    reward: { source: 'missions', ...rest.reward },
+  };
 }

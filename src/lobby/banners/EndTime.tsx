@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { dateFormats } from '@/constants/dates';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import type { CountdownFormat } from '@/foundation/countdown';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text, type TextProps } from '@/ui/Text';
-import type { CountdownFormat } from '@/utils/countdown';
 import { modifyToFormat } from '@/utils/time';
 import { refreshAtEnd } from '../refreshBanners';
 

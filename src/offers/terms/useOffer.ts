@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from 'react';
 import { BONUS_HOUR_WIDGET_ID, PromotionsType } from '@/constants/banners';
 import { modifyBonusHourWidget } from '@/deposit/bonusHourWidget';
+import { runAt } from '@/foundation/runAt';
 import { getPromotion, getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import type { PromotionWidget } from '@/lobby/promotionsRecords';
 import { getNextChange, refreshAtChange } from '@/quests/questTimes';
 import type { useBonusHour } from '@/quests/useBonusHour';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { runAt } from '@/utils/countdown';
 
 /** Refreshes the lobby's banners from the service that this player has them from. */
 export function useLobbyPromotions(): () => void {
