@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { type Paise, toPaise, toRupees } from '@money';
+import { rewardEventDeposit } from '../event/eventSurprises';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { payPaymentOffer } from '../quests/paymentOffers';
 import type { Account } from '../world/accounts';
@@ -204,17 +205,21 @@ function charge(world: World, order: Order) {
   creditDeposit(world, player, order);
 }
 
-function creditDeposit(world: World, player: Account, order: Order) {
-  const { orderId, userId, amount, mode } = order;
+type PaidOrder = Pick<Order, 'orderId' | 'amount' | 'mode' | 'promotionCode'>;
+
+/** Books a deposit with all that it brings. */
+export function creditDeposit(world: World, player: Account, order: PaidOrder) {
+  const { orderId, amount, mode } = order;
   world.ledger.book({
     reference: `deposit ${orderId}`,
     reason: 'Deposit',
-    moves: [{ from: 'outside/payments', to: purseOf(userId, 'deposits'), amount }],
+    moves: [{ from: 'outside/payments', to: purseOf(player.userId, 'deposits'), amount }],
     about: { kind: 'deposit', title: 'Cash added' },
   });
   player.depositCount += 1;
   payPack(world, player, order);
   payPaymentOffer(world, player, mode, amount);
+  rewardEventDeposit(world, player, amount);
   rewardReferral(world, player);
 }
 

@@ -101,7 +101,8 @@ export function configurationAtFirst() {
     },
 
     event: {
-      wowState: 'noWow',
+      /** Goes by the calendar unless a tester names a state: "noWow", "preLive", "live" or "postLive". */
+      wowState: '',
       meta: {
         cloudAnimationEnabled: true,
         diwaliPatternAnimationEnabled: true,
