@@ -1,6 +1,6 @@
 import { store } from '@/store';
 import { askAtEnds } from '@/utils/askAtEnds';
-import { getPromotionsFromTovrin } from '../promotionsApi';
+import { getPromotionsFromTovrin } from './promotionsApi';
 
 let request: Promise<unknown> | undefined;
 
