@@ -7,7 +7,10 @@ import type { Flavour } from '../scripts/options';
 
 interface World {
   /** Opens the app against a sandbox of its own, in a named situation; as a player, if one is named. */
-  start(situation: string, options?: { flavour?: Flavour; mobile?: string }): Promise<Sandbox>;
+  start(
+    situation: string,
+    options?: { flavour?: Flavour; mobile?: string; hasEvent?: boolean },
+  ): Promise<Sandbox>;
 }
 
 export interface Sandbox {
@@ -55,22 +58,27 @@ export const test = base.extend<{ world: World }>({
     let stop: () => Promise<unknown> = async () => {};
 
     await use({
-      async start(situation, { flavour = 'cash', mobile } = {}) {
+      async start(situation, { flavour = 'cash', mobile, hasEvent = false } = {}) {
         stop = await serve({ port, situation, flavour });
         const hosts = hostsFor(port);
+        const turn: Sandbox['turn'] = async (name, values = {}) => {
+          const reply = await fetch(`${hosts.page}/switches/${name}`, {
+            method: 'POST',
+            headers: { 'content-type': 'application/json' },
+            body: JSON.stringify(values),
+          });
+          if (!reply.ok) throw new Error(`The switch "${name}" answered ${reply.status}`);
+          return reply.json();
+        };
+        // Other journeys find the same offers on every day of the week.
+        if (!hasEvent) {
+          await turn('configuration', { record: 'event', fields: { wowState: 'noWow' } });
+        }
         await page.goto(mobile ? `${hosts.page}/sign-in?mobile=${mobile}` : hosts.app);
         return {
           app: hosts.app,
           page: hosts.page,
-          turn: async (name, values = {}) => {
-            const reply = await fetch(`${hosts.page}/switches/${name}`, {
-              method: 'POST',
-              headers: { 'content-type': 'application/json' },
-              body: JSON.stringify(values),
-            });
-            if (!reply.ok) throw new Error(`The switch "${name}" answered ${reply.status}`);
-            return reply.json();
-          },
+          turn,
           read: async (path) => (await fetch(`${hosts.page}/${path}`)).json(),
         };
       },

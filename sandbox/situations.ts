@@ -1,10 +1,13 @@
 import { toPaise } from '@money';
 import { rewardReferral } from './api/referral';
+import { goToEvent, playEvent } from './event/playEvent';
+import { eventfulDays, liveThrough } from './eventfulDays';
 import { loginDaysOf } from './quests/dailyLogin';
+import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
-import { update } from './records';
+import { change, update } from './records';
 import { organiserOf } from './tournaments/organiser';
-import { quickFire } from './tournaments/timetable';
+import { forPractice, quickFire } from './tournaments/timetable';
 import type { Account } from './world/accounts';
 import { day, minute } from './world/clock';
 import { linkWallet, openWallet, saveCard, secureCard } from './world/instruments';
@@ -68,6 +71,12 @@ export const situations = {
     }
   },
 
+  /** Every minute at a Points cash table earns a bonus, for another 40 minutes. */
+  'bonus-hour': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    moveBonusHour(world, world.clock.now() - 20 * minute);
+  },
+
   /** May play for money once their address is proved. */
   'address-required': (world: World) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
@@ -83,6 +92,7 @@ export const situations = {
   /** At a Points table, with the first turn. It begins when the game is resumed. */
   'your-turn': (world: World) => {
     seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {});
+    open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
   /** At a Points table, a year after signing up. */
@@ -127,7 +137,8 @@ export const situations = {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     const organiser = organiserOf(world);
     notePosition(world, player, 'joinTournament', player.homeState);
-    organiser.enter(player, organiser.announce(quickFire, world.clock.now() + 1.1 * minute));
+    const offer = world.flavour === 'cash' ? quickFire : forPractice(quickFire);
+    organiser.enter(player, organiser.announce(offer, world.clock.now() + 1.1 * minute));
   },
 
   /** Asha and Ravi sit at a private table of hers: one browser for each, as on two phones. */
@@ -154,10 +165,36 @@ export const situations = {
     }
   },
 
+  /** Has payments and games of several days behind them, which have ended in every way. */
+  'much-to-ask-about': async (world: World) => {
+    world.clock.move(-eventfulDays.length * day);
+    const player = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
+    const payees = ashasAccounts();
+    player.payoutAccounts.push(...payees);
+    await liveThrough(world, player, payees);
+  },
+
+  /** The weekend's event runs. The servers' clocks are some days ahead. */
+  'event-live': (world: World) => {
+    open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    goToEvent(world);
+  },
+
+  /** The event is over, and the player is among its winners. */
+  'event-over': (world: World) => {
+    const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
+    change(world.configuration.app.ulmarcExperiments, { VQ_hofExperiment: { value: 'TEST_A' } });
+    const friend = { ...ravi, referredBy: player.userId, createdAt: world.clock.now() };
+    const others = guests.map((displayName, index) =>
+      open(world, { mobile: `${9_000_000_021 + index}`, displayName }, { deposits: 200 }),
+    );
+    playEvent(world, [player, open(world, friend, { deposits: 200 }), ...others]);
+  },
+
   'deactivated-player': (world: World) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
-} satisfies Record<string, (world: World) => void>;
+} satisfies Record<string, (world: World) => void | Promise<void>>;
 
 export const situationNames = Object.keys(situations) as Situation[];
 
@@ -170,6 +207,8 @@ const ravi = {
   lastName: 'Iyer',
   isCalledBack: true,
 };
+
+const guests = ['Meena', 'Kiran', 'Farhan', 'Lakshmi', 'Joseph', 'Divya'];
 
 /** How many days ago they signed up, and what they have added since. */
 const friendsSoFar = [
@@ -192,7 +231,7 @@ const verified: Partial<KycRecord> = {
 };
 
 const payee = { name: 'Asha Rao', kycStatus: documentStatus.verified };
-const ashasAccounts = (): PayoutAccount[] => [
+const ashasAccounts = (): [PayoutAccount, PayoutAccount] => [
   { ...payee, accountNumber: '123456789012', ifsc: 'HDFC0000123' },
   { ...payee, accountNumber: 'asha@okaxis', ifsc: '' },
 ];

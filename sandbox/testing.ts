@@ -16,7 +16,10 @@ export async function startTestSandbox(situation = 'returning-player'): Promise<
   for (let tries = 0; ; tries++) {
     const port = randomInt(1000, 2900) * 20;
     try {
-      return await startSandbox({ port, situation, flavour: 'cash' });
+      const sandbox = await startSandbox({ port, situation, flavour: 'cash' });
+      // Tests find the same offers on every day of the week.
+      sandbox.world.configuration.event.wowState = 'noWow';
+      return sandbox;
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || tries === 10) throw error;
     }

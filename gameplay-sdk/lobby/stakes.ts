@@ -6,7 +6,7 @@ import {
 } from '../foundation/constants/gameTypes';
 import { UNICODE_SYMBOLS } from '../foundation/locale/symbols';
 import { roundFee } from '../foundation/utils/formats';
-import type { GameListEntry, StakeOptions } from './gameLists';
+import type { GameListEntry, PrivateGameListEntry, StakeOptions } from './gameLists';
 
 export interface Stake {
   /** Absent while no game server offers the stake. */
@@ -44,6 +44,15 @@ export function stakesOf({ options }: GameListEntry, players: string): Stake[] {
     priorityBadge: stakes.priorityBadges?.[players]?.[i],
     label: stakes.label?.[players]?.[i],
   }));
+}
+
+/** What friends play for at a private table. */
+export function privateStakeOf(
+  { joiningFee, pointDenom, maxDealsAllowed }: PrivateGameListEntry['variants'][number],
+  gameType: number,
+): Pick<Stake, 'value' | 'needed' | 'deals'> {
+  const value = joiningFee > 0 ? joiningFee : pointDenom;
+  return { value, needed: moneyNeeded(value, isPoints(gameType)), deals: maxDealsAllowed };
 }
 
 /** Tells the stakes of one list apart: the same amount is played rapidly, too, and for fewer deals. */

@@ -3,6 +3,9 @@ import { useSyncExternalStore } from 'react';
 /** What a player asks the server for about a tournament, and waits for. */
 export type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';
 
+// A quick answer puts "Cancel" where "Join" was: the second tap of a double tap must not hit it.
+const DOUBLE_TAP_MS = 500;
+
 const running = new Map<number, TournamentErrand>();
 const listeners = new Set<() => void>();
 
@@ -24,11 +27,17 @@ export function beginErrand(
   errand: TournamentErrand,
 ): (() => void) | undefined {
   if (running.has(tournamentId)) return undefined;
+  const startedAt = Date.now();
   running.set(tournamentId, errand);
   tell();
-  return () => {
+  const end = () => {
     running.delete(tournamentId);
     tell();
+  };
+  return () => {
+    const left = startedAt + DOUBLE_TAP_MS - Date.now();
+    // The phone's clock may be set meanwhile.
+    setTimeout(end, Math.min(left, DOUBLE_TAP_MS));
   };
 }
 

@@ -92,12 +92,16 @@ it.each([
   expect(phaseOf(tournament(facts), now)).toMatchObject({ text, ...(moment && { moment }) });
 });
 
-it('lets one errand run for a tournament, wherever it was started', () => {
+it('lets one errand run for a tournament, and lets no double tap begin another', () => {
+  jest.useFakeTimers();
   const end = beginErrand(7, 'join');
   expect([beginErrand(7, 'withdraw'), beginErrand(8, 'join')]).toEqual([
     undefined,
     expect.any(Function),
   ]);
   end?.();
+  expect(beginErrand(7, 'withdraw')).toBeUndefined();
+  jest.advanceTimersByTime(500);
   expect(beginErrand(7, 'withdraw')).toBeDefined();
+  jest.useRealTimers();
 });

@@ -4,7 +4,7 @@ import { minute } from '../world/clock';
 import { keep, type World } from '../world/world';
 
 /** Whoever has just seen a bonus can still buy it. */
-const patience = 30 * minute;
+export const patience = 30 * minute;
 
 /** Early ends of a day's offer, for all players and for single ones. */
 const earlyEndsIn = keep(() => new Map<string, number>());

@@ -1,3 +1,4 @@
+import { eventRoutes } from '../event/eventRoutes';
 import type { Route } from '../http/routes';
 import { leaderboardRoutes } from '../leaderboards/leaderboardRoutes';
 import { questRoutes } from '../quests/questRoutes';
@@ -35,6 +36,7 @@ export const routes: Route[] = [
   ...payoutAccountRoutes,
   ...configurationRoutes,
   ...marketingRoutes,
+  ...eventRoutes,
   ...questRoutes,
   ...surpriseRoutes,
   ...leaderboardRoutes,

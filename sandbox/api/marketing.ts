@@ -5,14 +5,11 @@ import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { bannersFor, depositOfferId } from './banners';
 import { depositOfferEndsAt, hasDepositOffer, startTrialOffer } from './depositOffer';
+import { bonusPercentNow } from './packs';
 
 export const marketingRoutes: Route[] = signedIn({
   'GET /v6/marketing/promotions': promotions,
   'GET /v7/marketing/promotions': promotions,
-
-  'GET /wow/v2/config': ({ world }) => ({ wowState: world.configuration.event }),
-  'GET /wow/userData': () => ({ wowData: [] }),
-  'GET /wow/hofData': () => ({}),
 });
 
 /** The marketing service answers in a form of its own, which the reply carries whole. */
@@ -33,6 +30,7 @@ function widgetsFor(world: World, player: Account) {
   const { static: files } = world.hosts;
   const { opensAt } = hoursOn(dateOf(world.clock.now(), wholeDay), wholeDay);
   const common = { creditMessage: '', referralImageUrl: '', startTime: timeText(opensAt) };
+  const percent = bonusPercentNow(world, player);
   const depositBonus = {
     ...common,
     id: depositOfferId,
@@ -44,7 +42,7 @@ function widgetsFor(world: World, player: Account) {
     priority: 100,
     bannerImageUrl: `${files}/app/offers/deposit-bonus.png`,
     endTime: timeText(depositOfferEndsAt(world, player)),
-    tnc: depositBonusTerms,
+    tnc: depositBonusTerms(percent),
   };
   const bonusHour = {
     ...common,
@@ -78,16 +76,17 @@ function widgetsFor(world: World, player: Account) {
 
 const timeText = (moment: number) => new Date(moment).toISOString();
 
-const depositBonusTerms = `<ul>
-<li>Every deposit of ₹100 or more brings a bonus of 10%.</li>
+/** Of the offer in the lists and of the event. */
+export const depositBonusTerms = (percent: number) => `<ul>
+<li>Every deposit of ₹100 or more brings a bonus of ${percent}%.</li>
 <li>Playing cash games releases the bonus into your winnings.</li>
 <li>A deposit's bonus expires 7 days after it was given.</li>
 </ul>`;
 
 const bonusHourTerms = `<ul>
-<li>The bonus hour is every evening from 8 to 9.</li>
+<li>There is one bonus hour every day.</li>
 <li>Each full minute at a Points cash table earns ₹1 of bonus.</li>
-<li>Claim what you have earned between 9 and 11.</li>
+<li>Claim what you have earned within two hours of its end.</li>
 </ul>`;
 
 const invitationTerms = `<ul>

@@ -1,4 +1,5 @@
 import { addRupees, type Paise, toPaise, toRupees } from '@money';
+import { isEventLive } from '../event/calendar';
 import { type Route, signedIn } from '../http/routes';
 import { loginBonus, loginDays, loginDaysOf } from '../quests/dailyLogin';
 import { prizes } from '../surprises/prizes';
@@ -6,7 +7,7 @@ import { giveSurprise } from '../surprises/surprises';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
-import { canStillBuyOffer, hasDepositOffer } from './depositOffer';
+import { canStillBuyOffer, hasDepositOffer, patience } from './depositOffer';
 import { payReward, type Reward } from './rewards';
 import { giveTicket, packTicket } from './tickets';
 
@@ -32,12 +33,22 @@ function amountsFor(typed: number): number[] {
   return [typed, ...largerAmounts.filter((amount) => amount > typed)].slice(0, packsAtATime);
 }
 
-/** While the offer on deposits runs there is a bonus, which the code tells. */
-const codeOf = (amount: number, hasBonus: boolean) => `${hasBonus ? 'BONUS' : 'ADD'}${amount}`;
+/** The bonus on a deposit, in percent, by the beginning of a pack's code. */
+const bonuses = { ADD: 0, BONUS: 10, WEEKEND: 20 };
+type PackKind = keyof typeof bonuses;
+
+/** While the offer on deposits runs there is a bonus, and a larger one during the event. */
+function packKindNow(world: World, player: Account): PackKind {
+  if (!hasDepositOffer(world, player)) return 'ADD';
+  return isEventLive(world) ? 'WEEKEND' : 'BONUS';
+}
+
+export const bonusPercentNow = (world: World, player: Account) =>
+  bonuses[packKindNow(world, player)];
 
 /** What a deposit brings besides, in rupees. */
-const packOf = (amount: number, promoCode: string) => ({
-  bonus: promoCode === codeOf(amount, true) && amount >= 100 ? Math.floor(amount / 10) : 0,
+const packOf = (amount: number, kind: PackKind) => ({
+  bonus: amount < 100 ? 0 : Math.floor((amount * bonuses[kind]) / 100),
   instantCash: amount < 500 ? 0 : Math.floor(amount / 50),
   hasTicket: amount >= 1000,
   hasScratchCard: amount >= 500,
@@ -46,8 +57,8 @@ const packOf = (amount: number, promoCode: string) => ({
 const largestOnCard = Math.max(...prizes.scratchCard.map(({ reward }) => reward));
 
 function describePack(world: World, player: Account, amount: number) {
-  const promoCode = codeOf(amount, hasDepositOffer(world, player));
-  const { bonus, instantCash, hasTicket, hasScratchCard } = packOf(amount, promoCode);
+  const kind = packKindNow(world, player);
+  const { bonus, instantCash, hasTicket, hasScratchCard } = packOf(amount, kind);
   const dailyReward = dailyRewardFor(world, player);
   return {
     amount,
@@ -58,7 +69,7 @@ function describePack(world: World, player: Account, amount: number) {
       hasTicket ? ticket.worth : 0,
       dailyReward?.rewardAmount ?? 0,
     ),
-    promoCode,
+    promoCode: `${kind}${amount}`,
     bonus,
     instantCash,
     hideBonus: false,
@@ -77,9 +88,12 @@ const dailyRewardFor = (world: World, player: Account) =>
 /** A code belongs to one amount. A deposit without one brings nothing besides. */
 export function requirePack(world: World, player: Account, promotionCode: string, amount: Paise) {
   const rupees = toRupees(amount);
-  const codes = ['', codeOf(rupees, false)];
-  if (canStillBuyOffer(world, player)) codes.push(codeOf(rupees, true));
-  if (!codes.includes(promotionCode)) {
+  const kinds: PackKind[] = ['ADD'];
+  if (canStillBuyOffer(world, player)) {
+    kinds.push('BONUS');
+    if ([0, patience].some((ago) => isEventLive(world, ago))) kinds.push('WEEKEND');
+  }
+  if (promotionCode && !kinds.some((kind) => promotionCode === `${kind}${rupees}`)) {
     throw new Refusal(wrongCode, 'This offer has ended, or is for another amount');
   }
 }
@@ -97,10 +111,15 @@ export function payPack(
   { orderId, amount, promotionCode }: PaidOrder,
 ) {
   if (!promotionCode) return;
-  const pack = packOf(toRupees(amount), promotionCode);
+  const pack = packOf(toRupees(amount), promotionCode.replace(/\d+$/, '') as PackKind);
   const { bonus, instantCash } = pack;
   const give = (title: string, reward: Omit<Reward, 'title'>) =>
-    payReward(world, player, `${title} ${orderId}`, { title, promotionCode, ...reward });
+    payReward(world, player, `${title} ${orderId}`, {
+      title,
+      promotionCode,
+      source: 'addCash',
+      ...reward,
+    });
   if (instantCash > 0) give('Extra cash', { cash: toPaise(instantCash) });
   if (bonus > 0) give('Deposit bonus', { bonus: toPaise(bonus) });
   if (pack.hasTicket) giveTicket(world, player, ticket.tournament, ticket.worth, promotionCode);

@@ -234,8 +234,12 @@ function pay(
 ) {
   const title = 'Referral reward';
   if (world.flavour === 'cash') {
-    const reward = { title, cash: toPaise(icAmount), bonus: toPaise(bonusAmount) };
-    payReward(world, player, reference, reward);
+    payReward(world, player, reference, {
+      title,
+      cash: toPaise(icAmount),
+      bonus: toPaise(bonusAmount),
+      source: 'referral',
+    });
     return;
   }
   const to = purseOf(player.userId, 'chips');

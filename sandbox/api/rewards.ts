@@ -3,7 +3,7 @@ import { type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
-import { changeFor, type Move, purseOf } from '../world/ledger';
+import { changeFor, type Move, purseOf, type RewardSource } from '../world/ledger';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
@@ -21,6 +21,9 @@ export interface Reward {
   bonus?: Paise;
   /** Of the deposit that brought it. */
   promotionCode?: string;
+  source?: RewardSource;
+  /** Of a bonus that does not stay as long as others, in milliseconds. */
+  lifetime?: number;
 }
 
 const welcomeGift: Reward = { title: 'Welcome gift', cash: toPaise(25), bonus: toPaise(50) };
@@ -49,12 +52,11 @@ export function claimOffer(world: World, player: Account, id: string) {
 /** Pays a reward. The same reference is paid once. */
 export function payReward(world: World, player: Account, reference: string, reward: Reward) {
   const moves: Move[] = [];
-  const { title, cash = 0, bonus = 0, promotionCode } = reward;
+  const { cash = 0, bonus = 0, ...about } = reward;
   const from = 'house/rewards';
   if (cash > 0) moves.push({ from, to: purseOf(player.userId, 'deposits'), amount: cash });
   if (bonus > 0) moves.push({ from, to: purseOf(player.userId, 'bonus'), amount: bonus });
-  const about = { kind: 'reward', title, promotionCode } as const;
-  world.ledger.book({ reference, reason: title, moves, about });
+  world.ledger.book({ reference, reason: about.title, moves, about: { kind: 'reward', ...about } });
 }
 
 export const rewardRoutes: Route[] = signedIn({
@@ -139,10 +141,10 @@ export function bonusesOf(world: World, player: Account) {
   const given = rewardsPaidTo(world, player, 'bonus');
   const held = world.ledger.balance(purseOf(player.userId, 'bonus'));
   let released = given.reduce((sum, { amount }) => sum + amount, 0) - held;
-  return given.map(({ id, at, amount, promotionCode }) => {
+  return given.map(({ id, at, amount, promotionCode, lifetime }) => {
     const releasedAmount = Math.min(released, amount);
     released -= releasedAmount;
-    const expiry = at + (promotionCode ? depositBonusLifetime : bonusLifetime);
+    const expiry = at + (lifetime ?? (promotionCode ? depositBonusLifetime : bonusLifetime));
     return {
       id,
       promotionCode,
@@ -163,7 +165,7 @@ function rewardsPaidTo(world: World, { userId }: Account, purse: 'bonus' | 'depo
       const { about, id, at } = booking;
       if (about?.kind !== 'reward') return [];
       const amount = changeFor(userId, booking, [purse]);
-      return { id, at, amount, promotionCode: about.promotionCode };
+      return { id, at, amount, promotionCode: about.promotionCode, lifetime: about.lifetime };
     })
     .filter(({ amount }) => amount > 0);
 }

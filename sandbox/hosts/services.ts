@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { answerAadhaarSite } from '../api/aadhaarSite';
 import { settlePayment } from '../api/payments';
+import { noteEventReminder } from '../event/eventReminder';
 import { answerFrom } from '../http/api';
 import { openEventStream } from '../http/eventStream';
 import type { Input } from '../http/input';
@@ -43,6 +44,7 @@ const answerRequest = answerFrom(
       const { name, properties = {}, user = null } = input.values;
       world.journal.write('event', { service: part('service'), name, properties, user });
       if (part('service') === 'engagement') noteReminder(world, input);
+      if (part('service') === 'productAnalytics') noteEventReminder(world, input);
       return {};
     },
 

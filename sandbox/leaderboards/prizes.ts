@@ -92,7 +92,7 @@ export function claimPrize(world: World, player: Account, board: Board) {
     reference,
     reason: 'Leaderboard prize',
     moves: [{ from: 'house/rewards', to: winnings, amount: prize }],
-    about: { kind: 'reward', title: 'Leaderboard prize' },
+    about: { kind: 'reward', title: 'Leaderboard prize', source: 'leaderboard' },
   });
   if (!isTaxed) return;
   ledger.book({

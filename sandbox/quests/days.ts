@@ -4,8 +4,14 @@ const hour = 60 * minute;
 /** Indian clocks are ahead of the world's by so much. */
 const india = 5.5 * hour;
 
+export const weekdays = { sunday: 0, friday: 5, saturday: 6 } as const;
+/** The clock begins on a Thursday. */
+const firstWeekday = 4;
+
 /** A stretch of every day, in hours after midnight in India. */
 export interface Hours {
+  /** Where it is not every day: those on which it begins. */
+  on?: readonly number[];
   from: number;
   lasts: number;
   /** How long a reward can still be claimed afterwards. */
@@ -22,5 +28,11 @@ export function hoursOn(date: number, { from, lasts, claim }: Hours) {
 }
 
 /** The day whose stretch still runs or can be claimed, or else comes next. */
-export const dateOf = (now: number, hours: Hours): number =>
-  Math.floor((now - hoursOn(0, hours).claimUntil) / day) + 1;
+export function dateOf(now: number, hours: Hours): number {
+  let date = Math.floor((now - hoursOn(0, hours).claimUntil) / day) + 1;
+  while (hours.on && !hours.on.includes((date + firstWeekday) % 7)) date++;
+  return date;
+}
+
+/** How many hours after midnight in India. */
+export const hourOf = (moment: number): number => ((moment + india) % day) / hour;

@@ -48,7 +48,11 @@ function questOf(world: World, player: Account, offer: PaymentOffer, deposit: Pa
     id,
     startedAt: activatedAt(world, player, id),
     task: { measure: 'login', target: 0 },
-    reward: { title: 'Payment offer', bonus: toPaise(Math.min(share, offer.limit)) },
+    reward: {
+      title: 'Payment offer',
+      bonus: toPaise(Math.min(share, offer.limit)),
+      source: 'allOffers',
+    },
   };
 }
 

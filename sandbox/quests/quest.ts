@@ -87,7 +87,7 @@ export function claim(world: World, player: Account, quest: Quest) {
 }
 
 export function rewardAt({ reward, paysEachStep }: Quest, value: number): Reward {
-  const { title, cash = 0, bonus = 0 } = reward;
+  const { title, cash = 0, bonus = 0, source, lifetime } = reward;
   const times = paysEachStep ? value : 1;
-  return { title, cash: cash * times, bonus: bonus * times };
+  return { title, cash: cash * times, bonus: bonus * times, source, lifetime };
 }

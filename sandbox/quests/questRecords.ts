@@ -21,6 +21,7 @@ const missionStates: Record<QuestState, { status: number; text?: string }> = {
 const ways: Record<Task['measure'], { link: number; text: string; unit: string; type: number }> = {
   login: { link: 13, text: 'Play Now', unit: '', type: 3 },
   games: { link: 13, text: 'Play Now', unit: 'games played', type: 3 },
+  streak: { link: 13, text: 'Play Now', unit: 'games won in a row', type: 3 },
   stakes: { link: 13, text: 'Play Now', unit: 'rupees played', type: 3 },
   minutes: { link: 13, text: 'Play Now', unit: 'minutes played', type: 3 },
   deposits: { link: 1, text: 'Add Cash', unit: 'rupees added', type: 1 },
@@ -32,7 +33,7 @@ const equalTo = 3;
 
 export function missionRecord(world: World, player: Account, mission: Mission) {
   const { state, value } = standingOf(world, player, mission);
-  const { id, kind, offerText, task, paysEachStep } = mission;
+  const { id, kind, offerText, task, paysEachStep, tnc = '' } = mission;
   const { ticket } = mission.reward;
   const { status, text } = missionStates[state];
   const way = ways[task.measure];
@@ -59,9 +60,9 @@ export function missionRecord(world: World, player: Account, mission: Mission) {
       updatedAt: new Date(lastChange(world, player, id, value)).toISOString(),
     },
     cta: { text: text ?? way.text, link: way.link },
-    claimText: '',
+    claimText: kind === 'BonusHour' ? 'Claim' : '',
     ...(kind === 'GamePlay' && { additionalCtaInfo: `Win ₹${toRupees(bonus + cash)}` }),
-    tnc: '',
+    tnc,
     conditions: conditionsOf(task.games),
     metadata: { applicableOnGameVariants: variantsFor(task.games) },
   };

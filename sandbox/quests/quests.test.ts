@@ -4,6 +4,7 @@ import type { Account } from '../world/accounts';
 import { documentStatus } from '../world/kyc';
 import { notePlayedGame } from '../world/playedGames';
 import { findVariant, type Variant } from '../world/variants';
+import { moveBonusHour } from './missions';
 
 const asha = '9000000001';
 const hour = 3_600_000;
@@ -153,6 +154,16 @@ test('the bonus hour pays a rupee for each minute within it, after its end and n
   const next = await bonusHour();
   sandbox.world.clock.move(3 * hour);
   expect(await phone.refusal('POST /quests/claim', next)).toBe('1802');
+});
+
+test('a bonus hour can run at any time, past midnight as well', async () => {
+  goTo(23.5);
+  moveBonusHour(sandbox.world, sandbox.world.clock.now());
+  play(81, 45);
+  expect(await mission('BonusHour', 'Bonus hour')).toMatchObject({
+    status: status.running,
+    progress: { value: 45 },
+  });
 });
 
 test('an evening mission opens, pays its ticket once, and only so many are paid in a day', async () => {

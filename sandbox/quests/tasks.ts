@@ -1,4 +1,4 @@
-import { toRupees } from '@money';
+import { type Paise, toRupees } from '@money';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
@@ -18,6 +18,8 @@ export interface Task {
 export interface GameRule {
   currency: Currency;
   family?: 'points' | 'pool' | 'deals';
+  players?: Variant['players'];
+  leastStake?: Paise;
 }
 
 interface Period {
@@ -26,13 +28,26 @@ interface Period {
 }
 
 type Measure = keyof typeof measures;
-type Count = (world: World, player: Account, period: Period, rule?: GameRule) => number;
+type Count = (
+  world: World,
+  player: Account,
+  period: Period,
+  rule: GameRule | undefined,
+  target: number,
+) => number;
 
 const measures = {
   /** To be there is enough. */
   login: () => 0,
 
   games: (world, player, period, rule) => gamesIn(world, player, period, rule).length,
+
+  /** Games won in a row. A lost one ends the row, unless it was long enough already. */
+  streak: (world, player, period, rule, target) =>
+    gamesIn(world, player, period, rule).reduceRight((wins, { results }) => {
+      if (wins >= target) return wins;
+      return (results.get(player.userId) ?? 0) > 0 ? wins + 1 : 0;
+    }, 0),
 
   /** Rupees brought to tables. */
   stakes: (world, player, period, rule) =>
@@ -64,9 +79,9 @@ const measures = {
 export const progressIn = (
   world: World,
   player: Account,
-  { measure, games }: Task,
+  { measure, games, target }: Task,
   period: Period,
-): number => (measures[measure] as Count)(world, player, period, games);
+): number => (measures[measure] as Count)(world, player, period, games, target);
 
 const gamesIn = (
   world: World,
@@ -78,5 +93,9 @@ const gamesIn = (
     ({ variant, endedAt }) => endedAt >= since && endedAt <= until && doesCount(variant, rule),
   );
 
-export const doesCount = ({ currency, game }: Variant, rule?: GameRule): boolean =>
-  !rule || (currency === rule.currency && game.startsWith(rule.family ?? ''));
+export const doesCount = ({ currency, game, players, stake }: Variant, rule?: GameRule): boolean =>
+  !rule ||
+  (currency === rule.currency &&
+    game.startsWith(rule.family ?? '') &&
+    players === (rule.players ?? players) &&
+    stake >= (rule.leastStake ?? 0));

@@ -3,6 +3,7 @@ import { bonusLifetime, payReward } from '../api/rewards';
 import { giveTicket, ticketLifetime } from '../api/tickets';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import type { RewardSource } from '../world/ledger';
 import type { World } from '../world/world';
 
 export const surpriseKinds = { scratchCard: 1, wheel: 2 } as const;
@@ -22,13 +23,19 @@ export interface Prize {
 
 const ticketFor = { tournament: 'Evening Cup', worth: 10 };
 
-const prize = (rewardId: number, kind: keyof typeof rewardTypes, reward: number): Prize => ({
-  rewardId,
-  rewardType: rewardTypes[kind],
-  reward,
-  rewardValidity:
-    { nothing: 0, ticket: ticketLifetime, cash: bonusLifetime, bonus: bonusLifetime }[kind] / day,
-});
+const lifetimes = {
+  nothing: 0,
+  ticket: ticketLifetime,
+  cash: bonusLifetime,
+  bonus: bonusLifetime,
+} satisfies Record<keyof typeof rewardTypes, number>;
+
+const prize = (
+  rewardId: number,
+  kind: keyof typeof rewardTypes,
+  reward: number,
+  lifetime = lifetimes[kind],
+): Prize => ({ rewardId, rewardType: rewardTypes[kind], reward, rewardValidity: lifetime / day });
 
 /** Each is as likely as the others. Those of the wheel stand on it in this order. */
 export const prizes: Record<SurpriseKind, readonly Prize[]> = {
@@ -50,23 +57,50 @@ export const prizes: Record<SurpriseKind, readonly Prize[]> = {
   ],
 };
 
+/** What the event gives in their place. */
+export const eventPrizes: typeof prizes = {
+  scratchCard: [
+    prize(301, 'bonus', 5000, day),
+    prize(302, 'bonus', 500, day),
+    prize(303, 'bonus', 250, day),
+    prize(304, 'cash', 100),
+    prize(305, 'bonus', 100, day),
+    prize(306, 'cash', 50),
+  ],
+  wheel: [
+    prize(401, 'cash', 2000),
+    prize(402, 'cash', 20),
+    prize(403, 'cash', 200),
+    prize(404, 'ticket', 1),
+    prize(405, 'cash', 100),
+    prize(406, 'cash', 50),
+  ],
+};
+
 export const isEmpty = ({ rewardType }: Prize) => rewardType === rewardTypes.nothing;
 
 /** Cash and tickets are held back until the player has answered a question. */
 export const needsAnswer = ({ rewardType }: Prize) =>
   rewardType === rewardTypes.cash || rewardType === rewardTypes.ticket;
 
+const sources: Record<SurpriseKind, RewardSource> = {
+  scratchCard: 'scratchCard',
+  wheel: 'spinTheWheel',
+};
+
 export function payPrize(
   world: World,
   player: Account,
   reference: string,
-  { rewardType, reward }: Prize,
+  kind: SurpriseKind,
+  { rewardType, reward, rewardValidity }: Prize,
 ) {
-  const title = 'Surprise';
+  const about = { title: 'Surprise', source: sources[kind] };
   if (rewardType === rewardTypes.cash) {
-    payReward(world, player, reference, { title, cash: toPaise(reward) });
+    payReward(world, player, reference, { ...about, cash: toPaise(reward) });
   } else if (rewardType === rewardTypes.bonus) {
-    payReward(world, player, reference, { title, bonus: toPaise(reward) });
+    const lifetime = rewardValidity * day;
+    payReward(world, player, reference, { ...about, bonus: toPaise(reward), lifetime });
   } else if (rewardType === rewardTypes.ticket) {
     giveTicket(world, player, ticketFor.tournament, ticketFor.worth);
   }

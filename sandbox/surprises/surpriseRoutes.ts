@@ -3,7 +3,7 @@ import { type Call, type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { requirePermissionHere } from '../world/positions';
 import type { World } from '../world/world';
-import { prizes, surpriseKinds } from './prizes';
+import { surpriseKinds } from './prizes';
 import { pickQuestions } from './questions';
 import {
   claimSurprise,
@@ -17,6 +17,7 @@ import {
   stateOf,
   surpriseStates,
   surprisesOf,
+  wheelSegments,
 } from './surprises';
 
 const { active, claimed, locked, missed } = surpriseStates;
@@ -55,8 +56,6 @@ export const surpriseRoutes: Route[] = signedIn({
     return { variableReward: describeClaim(world, surprise) };
   },
 });
-
-const wheelSegments = { [surpriseKinds.wheel]: prizes.wheel.map((reward) => ({ reward })) };
 
 const surpriseOf = ({ world, player, input }: Call<Account>) =>
   findSurprise(world, player, input.number('allocationId'));

@@ -1,6 +1,6 @@
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { day, minute } from '../world/clock';
-import { payPrize, prizes } from './prizes';
+import { eventPrizes, payPrize, prizes } from './prizes';
 
 const asha = '9000000001';
 const [heldCash, bonus] = [1, 2];
@@ -125,7 +125,13 @@ test('a deposit brings the card that its pack shows', async () => {
   expect((await phone.ask(address)).data.variableRewards).toMatchObject([{ state: 1 }]);
 });
 
-test.each(Object.values(prizes).flat())('prize $rewardId reaches the player', async (prize) => {
+const allPrizes = [prizes, eventPrizes].flatMap((pool) =>
+  (['scratchCard', 'wheel'] as const).flatMap((kind) =>
+    pool[kind].map((prize) => ({ kind, prize, id: prize.rewardId })),
+  ),
+);
+
+test.each(allPrizes)('prize $id reaches the player', async ({ kind, prize }) => {
   const [player] = sandbox.world.accounts.all();
   if (!player) throw new Error('nobody is there');
   const wealth = async () => {
@@ -138,6 +144,6 @@ test.each(Object.values(prizes).flat())('prize $rewardId reaches the player', as
     );
   };
   const before = await wealth();
-  payPrize(sandbox.world, player, 'a surprise', prize);
+  payPrize(sandbox.world, player, 'a surprise', kind, prize);
   expect(await wealth()).toBe(before + prize.reward);
 });

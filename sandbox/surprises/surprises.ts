@@ -1,10 +1,11 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { dateOf, hoursOn, wholeDay } from '../quests/days';
+import { dateOf, type Hours, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { day, minute } from '../world/clock';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import {
+  eventPrizes,
   isEmpty,
   needsAnswer,
   type Prize,
@@ -30,6 +31,7 @@ export interface Surprise {
   /** What brought it: a day, a deposit. */
   reference: string;
   isDaily: boolean;
+  isOfEvent: boolean;
   prize: Prize;
   opensAt: number;
   endsAt: number;
@@ -40,7 +42,8 @@ export interface Surprise {
 const surprisesIn = keep((): Surprise[] => []);
 const firstId = 700_001;
 
-interface Gift extends Partial<Pick<Surprise, 'isDaily' | 'opensAt' | 'endsAt' | 'prize'>> {
+interface Gift
+  extends Partial<Pick<Surprise, 'isDaily' | 'isOfEvent' | 'opensAt' | 'endsAt' | 'prize'>> {
   reference?: string;
 }
 
@@ -49,9 +52,10 @@ export function giveSurprise(
   world: World,
   { userId }: Account,
   kind: SurpriseKind,
-  { reference = randomUUID(), isDaily = false, ...gift }: Gift = {},
+  { reference = randomUUID(), isDaily = false, isOfEvent = false, ...gift }: Gift = {},
 ): Surprise {
   const all = surprisesIn(world);
+  const pool = (isOfEvent ? eventPrizes : prizes)[kind];
   const opensAt = gift.opensAt ?? world.clock.now();
   const surprise: Surprise = {
     id: firstId + all.length,
@@ -59,7 +63,8 @@ export function giveSurprise(
     kind,
     reference,
     isDaily,
-    prize: gift.prize ?? (prizes[kind][randomInt(prizes[kind].length)] as Prize),
+    isOfEvent,
+    prize: gift.prize ?? (pool[randomInt(pool.length)] as Prize),
     opensAt,
     endsAt: gift.endsAt ?? opensAt + 7 * day,
   };
@@ -79,11 +84,27 @@ export function surprisesOf(world: World, player: Account): Surprise[] {
 const ownOf = (world: World, { userId }: Account) =>
   surprisesIn(world).filter((surprise) => surprise.userId === userId);
 
-function giveDaily(world: World, player: Account, kind: SurpriseKind, date: number) {
-  const reference = `${kind} of day ${date}`;
-  if (ownOf(world, player).some((surprise) => surprise.reference === reference)) return;
-  const { opensAt, endsAt } = hoursOn(date, wholeDay);
-  giveSurprise(world, player, kind, { reference, isDaily: true, opensAt, endsAt });
+const giveDaily = (world: World, player: Account, kind: SurpriseKind, date: number) =>
+  giveOnce(world, player, kind, {
+    reference: `${kind} of day ${date}`,
+    isDaily: true,
+    ...openOn(date, wholeDay),
+  });
+
+function openOn(date: number, hours: Hours) {
+  const { opensAt, endsAt } = hoursOn(date, hours);
+  return { opensAt, endsAt };
+}
+
+/** Gives a player a surprise unless they have got it already. */
+export function giveOnce(
+  world: World,
+  player: Account,
+  kind: SurpriseKind,
+  gift: Gift & { reference: string },
+) {
+  const isGiven = ownOf(world, player).some(({ reference }) => reference === gift.reference);
+  if (!isGiven) giveSurprise(world, player, kind, gift);
 }
 
 /** Whoever has claimed in time has time to answer. */
@@ -131,18 +152,32 @@ export function decideSurprise(
 
 function decide(world: World, player: Account, surprise: Surprise, isPaid: boolean) {
   surprise.decision = { isPaid, at: world.clock.now() };
-  if (isPaid) payPrize(world, player, `surprise ${surprise.id}`, surprise.prize);
+  const { id, kind, prize } = surprise;
+  if (isPaid) payPrize(world, player, `surprise ${id}`, kind, prize);
 }
 
 const iso = (moment: number) => new Date(moment).toISOString();
 
+const eventConfigs = 10;
+
+/** By which the app finds the segments of a wheel. */
+const configIdOf = ({ kind, isOfEvent }: Pick<Surprise, 'kind' | 'isOfEvent'>) =>
+  surpriseKinds[kind] + (isOfEvent ? eventConfigs : 0);
+
+const segmentsOf = (pool: readonly Prize[]) => pool.map((reward) => ({ reward }));
+
+export const wheelSegments = {
+  [configIdOf({ kind: 'wheel', isOfEvent: false })]: segmentsOf(prizes.wheel),
+  [configIdOf({ kind: 'wheel', isOfEvent: true })]: segmentsOf(eventPrizes.wheel),
+};
+
 /** As the lists show it: the prize stays secret until it is paid. */
 export function describeSurprise(world: World, surprise: Surprise) {
-  const { id, kind, isDaily, prize, opensAt, decision } = surprise;
+  const { id, isDaily, prize, opensAt, decision } = surprise;
   const state = stateOf(world, surprise);
   const common = {
     allocationId: id,
-    configId: surpriseKinds[kind],
+    configId: configIdOf(surprise),
     allocationType: isDaily ? allocationTypes.daily : allocationTypes.earned,
     state,
   };

@@ -29,7 +29,10 @@ export function configurationAtFirst() {
       enablePlayerProfile: true,
       addCashUserDropOffervisible: false,
       nonAddCashUserDropOffervisible: true,
-      ulmarcExperiments: { hideUPIKycBankVerification: { value: 'CONTROL' } },
+      ulmarcExperiments: {
+        hideUPIKycBankVerification: { value: 'CONTROL' },
+        helpCenterExperiment: { value: 'TEST_A' },
+      },
       isUpiCollectDisabled: false,
       bonusHourLoadTestConfig: { isLoadTestInProgress: false, isLoadTestUser: false },
       isPhonePeQcLiteEnabled: false,
@@ -98,7 +101,8 @@ export function configurationAtFirst() {
     },
 
     event: {
-      wowState: 'noWow',
+      /** Goes by the calendar unless a tester names a state: "noWow", "preLive", "live" or "postLive". */
+      wowState: '',
       meta: {
         cloudAnimationEnabled: true,
         diwaliPatternAnimationEnabled: true,

@@ -20,10 +20,29 @@ export interface Move {
   amount: Paise;
 }
 
+/** Where players win what the event's hall of fame honours, by the names that the app has for it. */
+export type RewardSource =
+  | 'leaderboard'
+  | 'scratchCard'
+  | 'spinTheWheel'
+  | 'missions'
+  | 'allOffers'
+  | 'gcHour'
+  | 'wowMission'
+  | 'addCash'
+  | 'referral';
+
 /** What the account statement tells about a booking. */
 export type Subject =
   | { kind: 'deposit' | 'withdrawal' | 'adjustment'; title: string }
-  | { kind: 'reward'; title: string; promotionCode?: string }
+  | {
+      kind: 'reward';
+      title: string;
+      promotionCode?: string;
+      source?: RewardSource;
+      /** Of a bonus that does not stay as long as others. */
+      lifetime?: number;
+    }
   | {
       kind: 'table';
       tableId: number;

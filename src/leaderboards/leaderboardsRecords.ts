@@ -1,4 +1,4 @@
-export interface ParentLeaderboard {
+interface ParentLeaderboard {
   id: number;
   name: string;
   imageUrl: string;

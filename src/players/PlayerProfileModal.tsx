@@ -48,7 +48,7 @@ const useSeatedPlayers = () => useAppSelector(selectSeated, shallowEqual);
 function useStartAtTapped(players: readonly number[]) {
   const page = useRef<ScrollView>(null);
   const tapped = useAppSelector((state) => state.uiGamePlayReducer.brandModalInfo.playerUserId);
-  const [first] = useState(() => players.findIndex((userId) => userId === tapped));
+  const [first] = useState(() => players.indexOf(tapped ?? 0));
   const heights = useRef<number[]>([]).current;
   const isLeft = useRef(false);
   return {

@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { QUEST_STATUS } from '@/constants/quests';
-import { BONUS_HOUR_HANDLE_VISIBILITY_BEFORE_QUEST_DURATION } from '@/constants/timing';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -12,11 +11,10 @@ import { COLORS, readable, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import { isLeftOut } from './bonusHour/loadTest';
 import { reportToBoth } from './bonusHour/reportToBoth';
-import { useFreshBonusHour } from './bonusHour/useFreshBonusHour';
-import { useHasCome } from './bonusHour/useHasCome';
+import { useBonusHourNews } from './bonusHour/useBonusHourNews';
+import { useIsBonusHourNear } from './bonusHour/useIsBonusHourNear';
 import { isBonusHourGame } from './questHelpers';
 import type { Quest } from './questsRecords';
-import { useBonusHour } from './useBonusHour';
 
 const bonusTexts = {
   hour: 'VantorSDK.Handle.BonusHour.Text.BonusHour',
@@ -42,27 +40,10 @@ interface BonusHourHandleProps {
 
 /** A tab at the edge of the game table: a bonus hour is near, it runs, or its bonus can be claimed. */
 export function BonusHourHandle(props: BonusHourHandleProps) {
-  const { quest, fetchBonusHourQuests } = useBonusHour();
-  useFreshBonusHour(quest, fetchBonusHourQuests);
+  const quest = useBonusHourNews();
+  const isNear = useIsBonusHourNear(quest);
   const isHidden = useAppSelector((state) => isLeftOut(state.appConfigReducer.appConfig));
-  const isDue = useIsDue(quest);
-  return quest && isDue && !isHidden ? <Tab {...props} quest={quest} /> : null;
-}
-
-function useIsDue(quest?: Quest): boolean {
-  const isNear = useHasCome(
-    Date.parse(quest?.activationTime ?? '') - BONUS_HOUR_HANDLE_VISIBILITY_BEFORE_QUEST_DURATION,
-  );
-  switch (quest?.status) {
-    case UPCOMING:
-      return isNear;
-    case INPROGRESS:
-      return true;
-    case READY_TO_CLAIM:
-      return !!quest.progress?.value;
-    default:
-      return false;
-  }
+  return quest && isNear && !isHidden ? <Tab {...props} quest={quest} /> : null;
 }
 
 function Tab({

@@ -4,7 +4,10 @@ const mockIsBundleAtLeast = jest.fn();
 const mockLibraries = { applyAndroidAPILevel30Fix: jest.fn(), hasAllRequiredSOFiles: jest.fn() };
 
 jest.mock('@/core/http/httpRequest', () => ({ httpRequest: mockRequest }));
-jest.mock('@/core/remoteConfig', () => ({ isBundleAtLeast: mockIsBundleAtLeast }));
+jest.mock('@/core/remoteConfig', () => ({
+  isBundleAtLeast: mockIsBundleAtLeast,
+  untilKnown: async () => {},
+}));
 jest.mock('@/platform/nativeLibraries', () => ({ nativeLibraries: mockLibraries }));
 jest.mock('@/platform/roomService', () => ({ hasRoomService: true }));
 jest.mock('@/core/identity/userInfo', () => ({

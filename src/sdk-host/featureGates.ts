@@ -2,7 +2,7 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { DeviceData, type DeviceFacts } from '@/core/identity/deviceData';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
-import { isBundleAtLeast, readRemoteBoolean } from '@/core/remoteConfig';
+import { isBundleAtLeast, readRemoteBoolean, untilKnown } from '@/core/remoteConfig';
 import { buildConfig } from '@/platform/build';
 import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
@@ -73,7 +73,9 @@ function once(ask: () => Promise<boolean>): () => Promise<boolean> {
 }
 
 export const isPrivateTableEnabled = once(async () => {
-  if (!isBundleAtLeast('enable_private_tables_threshold_bundle_version')) return false;
+  const threshold = 'enable_private_tables_threshold_bundle_version';
+  await untilKnown(threshold);
+  if (!isBundleAtLeast(threshold)) return false;
   try {
     const { restrictedUserIds } = await getPrivateTableEnablementConfig();
     return !restrictedUserIds.includes(myUserId());

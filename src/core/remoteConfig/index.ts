@@ -66,8 +66,26 @@ type BundleThreshold = Extract<keyof typeof numberDefaults, `${string}_threshold
 export const isBundleAtLeast = (key: BundleThreshold): boolean =>
   readRemoteNumber(key) <= Number(BUNDLE_VERSION);
 
+let arrive: () => void;
+const arrival = new Promise<void>((resolve) => {
+  arrive = resolve;
+});
+
+/**
+ * For a question whose answer is kept: done once the service has told its values, or failed to. Only the
+ * first run of the app has to wait for them.
+ */
+export const untilKnown = async (key: BundleThreshold): Promise<void> => {
+  if (firebaseService.remoteConfigGetValue(key).source !== 'remote') await arrival;
+};
+
 /** Installs the defaults and fetches what the service holds now. Nobody has to wait; never fails. */
 export async function startRemoteConfig(): Promise<void> {
+  await fetchValues();
+  arrive();
+}
+
+async function fetchValues(): Promise<void> {
   const startedAt = Date.now();
   try {
     await firebaseService.remoteConfigSetDefaults(REMOTE_CONFIG_DEFAULTS);

@@ -4,13 +4,15 @@ import { askAtEnds } from '@/utils/askAtEnds';
 import { getGameplayLeaderBoard } from '../leaderboardsApi';
 import type { GameplayLb } from '../leaderboardsRecords';
 
-const { upcoming, running } = leaderboardStatusValues;
+const { upcoming, running, completed } = leaderboardStatusValues;
 
 /** When a board starts, ends or can no longer be claimed; nothing for one that stays as it is. */
-export function getNextChange(board: GameplayLb): number | undefined {
+function getNextChange(board: GameplayLb): number | undefined {
   if (board.status === upcoming) return board.startTime;
   if (board.status === running) return board.endTime;
-  return board.reward?.status === rewardStatusValues.unclaimed ? board.claimEndTime : undefined;
+  const isClaimable =
+    board.status === completed && board.reward?.status === rewardStatusValues.unclaimed;
+  return isClaimable ? board.claimEndTime : undefined;
 }
 
 const isAhead = (change: number): boolean =>

@@ -7,7 +7,7 @@ import type { Leaderboard } from '../leaderboardsRecords';
 import { getTotalWinnersNumber } from './prizes';
 import { getUserRankDetails } from './ranks';
 
-export type Standing =
+type Standing =
   | 'notPlayed'
   | 'joinable'
   | 'waiting'

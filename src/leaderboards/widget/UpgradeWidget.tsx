@@ -27,7 +27,7 @@ const pointKeys = {
 } as const;
 
 /** A cohort's name begins with that of its league. */
-export function getLbWidgetImage(cohort = ''): string {
+function getLbWidgetImage(cohort = ''): string {
   const league = Object.entries(GAMEPLAY_LEADERBOARD_WIDGET_IMAGES).find(([name]) =>
     cohort.toLowerCase().startsWith(name),
   );

@@ -1,6 +1,7 @@
 import { buildConfig } from '../build';
 
-const timeoutMs = 5000;
+// While the app starts, a slow phone may look at an answer long after it has come.
+const timeoutMs = 15_000;
 const longestLine = 500;
 
 interface ServiceEvent {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { playerProfileImages } from '@/ui/images/appImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TooltipNote } from '@/ui/TooltipNote';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { formatText, useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { appImages } from '@/ui/images/appImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 

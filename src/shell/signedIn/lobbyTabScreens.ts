@@ -2,8 +2,8 @@ import { ROUTES } from '@/constants/routes';
 import { SupportScreen } from '@/help/routes';
 import { CashGames } from '@/lobby/games/CashGames';
 import type { TabScreens } from '@/lobby/tabs/LobbyTabs';
+import { EarnMoneyScreen } from '@/offers/routes';
 import { MyProfileScreen } from '@/profile/routes';
-import { EarnMoneyScreen } from '@/quests/routes';
 import { ReferralScreen } from '@/referral/routes';
 import { WalletScreen } from '@/wallet/routes';
 

@@ -2,8 +2,8 @@ import {
   factsOf,
   getNormalisedGameType,
   isPoints,
-  moneyNeeded,
   type PrivateGameListEntry,
+  privateStakeOf,
 } from '@gameplay-sdk';
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
@@ -41,16 +41,15 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
   const gameType = getNormalisedGameType(listId);
 
   return game.variants.map((variant) => {
-    const { variantId, joiningFee, pointDenom, maxPlayers, maxDealsAllowed } = variant;
-    const value = joiningFee > 0 ? joiningFee : pointDenom;
-    const needed = moneyNeeded(value, isPoints(gameType));
-    const isOpen = isPractice || needed <= balance;
+    const { variantId, maxPlayers } = variant;
+    const stake = privateStakeOf(variant, gameType);
+    const isOpen = isPractice || stake.needed <= balance;
     const badge = isPractice ? practiceBadge : variant.badge;
     return (
       <GameRow
         key={variantId}
         caption={isPoints(gameType) ? texts.pointValue : texts.entryFee}
-        value={value}
+        value={stake.value}
         isPractice={isPractice}
         badge={badge ? <RenderPrivateTableBadge badgeDetails={badge} /> : null}
         wayIn={
@@ -63,13 +62,7 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
             : { title: LOBBY_TEXT_CONSTANTS.AddCashButtonText, isOpen, onPress: openPacks }
         }
         facts={factsOf(
-          {
-            stake: { needed, deals: maxDealsAllowed },
-            gameType,
-            players: `${maxPlayers}`,
-            isPractice,
-            isFree: false,
-          },
+          { stake, gameType, players: `${maxPlayers}`, isPractice, isFree: false },
           { ...texts, players: `${texts.max} ${texts.players}` },
         )}
       />

@@ -1,16 +1,14 @@
 import { GAME_TYPE, type PrivateTableInfo, TARQUEL_ERROR_CODES, VARIANT_TYPE } from '@gameplay-sdk';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
 import { LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
+import { FriendsTable } from '@/foundation/ui/games/FriendsTable';
 import ResourceController, { useResourceController } from '@/locale';
 import { ButtonSuccess } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { GameTabIcons, LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import { roundFee } from '@/utils/money';
 import { asksForName } from '../../joining/asksForName';
@@ -68,61 +66,29 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
   const goOn = useEffectEvent(join);
   useEffect(() => appEventEmitter.on('joinPrivateTable', () => goOn()), []);
 
+  const isPractice = table.winType === GAME_TYPE.practice;
+  const amount = roundFee(hasFee ? table.joiningFee : table.pointDenom);
   return (
-    <>
-      <View style={styles.row}>
-        {game ? <Image source={game.icon} style={styles.picture} /> : null}
-        <View style={styles.words}>
-          <Text weight="bold" style={styles.title}>
-            {game ? ResourceController.get(game.name) : ''} {texts.rummy}
-          </Text>
-          <View style={styles.line}>
-            <Text style={styles.text}>{hasFee ? texts.entryFee : texts.pointValue}</Text>
-            {table.winType === GAME_TYPE.practice ? (
-              <Image source={appImages.chips} style={styles.icon} />
-            ) : null}
-            <Text style={styles.text}>
-              {table.winType === GAME_TYPE.practice ? '' : '₹'}
-              {roundFee(hasFee ? table.joiningFee : table.pointDenom)} • {texts.players}{' '}
-              {table.maxPlayers}
-            </Text>
-          </View>
-          <View style={styles.line}>
-            <Image source={LobbyIcons.Host} style={styles.icon} />
-            <Text style={styles.text}>
-              {texts.hostedBy} {table.hostName}
-            </Text>
-          </View>
-        </View>
-      </View>
-      {error ? <Text style={styles.error}>{error}</Text> : null}
-      <ButtonSuccess
-        title={LOBBY_TEXT_CONSTANTS.JoinTableText}
-        size="xxlg"
-        onPress={() => {
-          if (!asksForName({ eventName: 'joinPrivateTable', data: {} })) join();
-        }}
-      />
-      <TouchableView accessibilityRole="button" hitSlop={SIZES.s_10} onPress={onJoinAnotherTable}>
-        <Text style={styles.another}>{texts.another}</Text>
-      </TouchableView>
-    </>
+    <FriendsTable
+      Text={Text}
+      picture={game?.icon}
+      title={`${game ? ResourceController.get(game.name) : ''} ${texts.rummy}`}
+      caption={hasFee ? texts.entryFee : texts.pointValue}
+      mark={isPractice ? appImages.chips : undefined}
+      amount={`${isPractice ? '' : '₹'}${amount}`}
+      seats={`${texts.players} ${table.maxPlayers}`}
+      host={{ icon: LobbyIcons.Host, text: `${texts.hostedBy} ${table.hostName}` }}
+      error={error}
+      button={
+        <ButtonSuccess
+          title={LOBBY_TEXT_CONSTANTS.JoinTableText}
+          size="xxlg"
+          onPress={() => {
+            if (!asksForName({ eventName: 'joinPrivateTable', data: {} })) join();
+          }}
+        />
+      }
+      another={{ title: texts.another, onPress: onJoinAnotherTable }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
-  picture: { width: SIZES.s_60, height: SIZES.s_60, borderRadius: SIZES.s_10 },
-  words: { flex: 1, gap: SIZES.s_4 },
-  title: { color: COLORS.white, fontSize: SIZES.s_16 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
-  icon: { width: SIZES.s_14, height: SIZES.s_14 },
-  text: { flexShrink: 1, color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12 },
-  error: { color: COLORS.danger1, fontSize: SIZES.s_12, textAlign: 'center' },
-  another: {
-    color: COLORS.white,
-    fontSize: SIZES.s_14,
-    textAlign: 'center',
-    textDecorationLine: 'underline',
-  },
-});

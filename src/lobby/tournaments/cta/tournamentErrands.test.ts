@@ -46,7 +46,9 @@ const refuse = (refusal: object) =>
 const modal = () => store.getState().insufficientBalanceLobbyReducer;
 
 beforeAll(addGameSlices);
+afterEach(() => jest.advanceTimersByTime(500));
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(getRummyGameSDKInstance).mockResolvedValue(sdk as never);
   balance(100);
@@ -65,10 +67,13 @@ it('joins once, however often and wherever the player taps', async () => {
   sdk.joinTournament.mock.calls[0][0](true, null);
   await join;
   expect(store.getState().loadingReducer.isLoading).toBe(false);
-  void joinTournament(id, true);
+  void withdrawFromTournament(id);
+  jest.advanceTimersByTime(500);
+  void withdrawFromTournament(id);
   await Promise.resolve();
-  expect(sdk.joinTournament).toHaveBeenCalledTimes(2);
-  sdk.joinTournament.mock.calls[1][0](false, {});
+  expect(sdk.withdrawTournament).toHaveBeenCalledTimes(1);
+  sdk.withdrawTournament.mock.calls[0][0](false, {});
+  await jest.advanceTimersByTimeAsync(0);
 });
 
 it.each([
@@ -97,6 +102,7 @@ it('names the ticket that is missing, and where to get it', async () => {
 it('frees the button when there is no SDK to ask', async () => {
   jest.mocked(getRummyGameSDKInstance).mockResolvedValue(null);
   await joinTournament(id, false);
+  jest.advanceTimersByTime(500);
   await withdrawFromTournament(id);
   expect(showToast).toHaveBeenCalledTimes(2);
   expect(store.getState().loadingReducer.isLoading).toBe(false);
@@ -125,14 +131,17 @@ it('looks for the table afresh before it says that the player is out', async () 
 
   find({});
   await enterTournament(id, resume);
+  jest.advanceTimersByTime(500);
   expect(store.getState().infoModalReducer.isVisible).toBe(false);
   find({ 77: { tournamentId: id, gameId: 1004 } });
   await enterTournament(id, resume);
+  jest.advanceTimersByTime(500);
   expect(resume).toHaveBeenCalledWith(77, 1004);
 
   store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games: {} } });
   list({ status: 5, userStatus: { waitlistPosition: 0, isEliminated: true } });
   find({});
   await enterTournament(id, resume);
+  jest.advanceTimersByTime(500);
   expect(store.getState().infoModalReducer.message).toContain('eliminated');
 });

@@ -1,0 +1,66 @@
+import { FriendsTable } from '@/foundation/ui/games/FriendsTable';
+import { GAME_TYPE, VARIANT_TYPE } from '../../../engine/protocol/enums';
+import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
+import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
+import { ButtonSuccess } from '../../../foundation/components/Button';
+import { Text } from '../../../foundation/components/Text';
+import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
+import { roundFee } from '../../../foundation/utils/formats';
+import { joinPrivateTable } from '../../../host/privateTables';
+import type { PrivateTableInfo } from '../../../lobby/gameLists';
+import { goToPrivateTable } from '../../joining/goToPrivateTable';
+import { hideAddTableModal } from '../addTable';
+
+const GAMES: Readonly<Record<number, { name: string; picture: keyof typeof GameRoomLobbyIcons }>> =
+  {
+    [VARIANT_TYPE.Points]: { name: 'Points', picture: 'Points' },
+    [VARIANT_TYPE.Pool101]: { name: '101Pool', picture: 'Pool101' },
+    [VARIANT_TYPE.Pool201]: { name: '201Pool', picture: 'Pool201' },
+    [VARIANT_TYPE.Deals]: { name: 'Deals', picture: 'Deals' },
+  };
+
+interface PrivateTableDetailsProps {
+  tableDetails: PrivateTableInfo;
+  onJoinAnotherTable: () => void;
+}
+
+/** What is played at a friend's table, and the way to a seat there. */
+export function PrivateTableDetails({
+  tableDetails,
+  onJoinAnotherTable,
+}: PrivateTableDetailsProps) {
+  const { variantType, joiningFee, pointDenom, winType, maxPlayers, hostName } = tableDetails;
+  const text = (name: string) => sdkLocale.get(`Global.${name}`);
+  const game = GAMES[variantType];
+  const hasFee = joiningFee > 0;
+  const isPractice = winType === GAME_TYPE.practice;
+  return (
+    <FriendsTable
+      Text={Text}
+      picture={game && GameRoomLobbyIcons[game.picture]}
+      title={`${game ? text(game.name) : ''} ${text('Rummy')}`}
+      caption={sdkLocale.get(`GameRoomLobbyScreen.Text.${hasFee ? 'EntryFee' : 'PointValue'}`)}
+      mark={isPractice ? GamePlayImages.Chips : undefined}
+      amount={`${isPractice ? '' : UNICODE_SYMBOLS.rupee}${roundFee(hasFee ? joiningFee : pointDenom)}`}
+      seats={`${text('Players')} ${maxPlayers}`}
+      host={
+        hostName
+          ? { icon: GamePlayImages.Host, text: `${text('HostedBy')} ${hostName}` }
+          : undefined
+      }
+      button={<ButtonSuccess size="xxlg" title="Join" onPress={() => join(tableDetails)} />}
+      another={{ title: text('JoinAnotherTable'), onPress: onJoinAnotherTable }}
+    />
+  );
+}
+
+function join({ tableToken, winType }: PrivateTableInfo) {
+  hideAddTableModal();
+  goToPrivateTable({
+    loaderText: 'Loader.Message.JoiningTable',
+    event: sdkAnalyticsEvents.JoinPrivateTable,
+    isCash: winType === GAME_TYPE.cash,
+    askForSeat: (answer) => joinPrivateTable(answer, 0, 0, tableToken),
+  });
+}

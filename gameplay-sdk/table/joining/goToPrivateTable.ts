@@ -1,0 +1,98 @@
+import { showToast } from '@/platform/toast';
+import { GamesController } from '../../engine/GamesController';
+import { CLEVERTAP_EVENTS_ACTIONS } from '../../foundation/analytics/names';
+import { recordEvent } from '../../foundation/analytics/recordEvent';
+import { ConfigController } from '../../foundation/config/ConfigController';
+import {
+  MAX_PARALLEL_GAME_LIMIT,
+  MAX_PARALLEL_PRIVATE_GAMES_LIMIT,
+} from '../../foundation/constants/limits';
+import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
+import { SdkSentryEvents } from '../../foundation/crashReports';
+import { getSDKCallbacks } from '../../foundation/hostCallbacks';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { Logger } from '../../foundation/logger';
+import { getFormattedMessage } from '../../foundation/utils/formats';
+import type { Answer } from '../../host/answers';
+import { getNumberOfJoinedPrivateGames } from '../../lobby/gameLists';
+import { explainRefusal } from '../modals/notices/explainRefusal';
+import { goToAnotherTable } from './goToAnotherTable';
+
+/** Whether the phone has what a private table needs; it may have to fetch that first. */
+export async function startPrivateTablesChecks(): Promise<boolean> {
+  if (!ConfigController.getIsAudioVideoInPrivateTablesEnabled()) return true;
+  const check = getSDKCallbacks()?.preStartPrivateTableChecks;
+  if (!check) throw new Error('The host cannot check private tables');
+  return check();
+}
+
+function sayLimit(name: string, limit: number): false {
+  const text = sdkLocale.get(`GameRoomLobbyScreen.Text.${name}`);
+  showToast(getFormattedMessage(text, [limit]), TOAST_DURATIONS.LONG);
+  return false;
+}
+
+/** Whether the player has a seat left for a private table. They hear of it if not. */
+async function hasRoom(): Promise<boolean> {
+  const { games = {} } = (await GamesController.getJoinedGames()).data;
+  if (getNumberOfJoinedPrivateGames(games) >= MAX_PARALLEL_PRIVATE_GAMES_LIMIT) {
+    return sayLimit('JoinedPrivateGamesThreshWarning', MAX_PARALLEL_PRIVATE_GAMES_LIMIT);
+  }
+  if (Object.keys(games).length >= MAX_PARALLEL_GAME_LIMIT) {
+    return sayLimit('JoinedGamesThreshWarning', MAX_PARALLEL_GAME_LIMIT);
+  }
+  return true;
+}
+
+interface PrivateWay {
+  loaderText: string;
+  /** What reports call it. */
+  event: string;
+  isCash: boolean;
+  /** What may speak against this way alone; the player hears of it. */
+  isOpen?: () => Promise<boolean>;
+  askForSeat: (answer: Answer) => unknown;
+}
+
+/** Ends a way on which everything has been said. */
+const SAID = {};
+
+/** Takes a player who is at a table to a private one. */
+export function goToPrivateTable({ loaderText, event, isCash, isOpen, askForSeat }: PrivateWay) {
+  const go = async (answer: Answer) => {
+    try {
+      const isReady = await startPrivateTablesChecks();
+      if (isReady && (await hasRoom()) && (await (isOpen?.() ?? true))) askForSeat(answer);
+      else answer(false, SAID);
+    } catch (error) {
+      Logger.write(`${event}: the way to a private table is closed`, error);
+      answer(false, SAID);
+    }
+  };
+  goToAnotherTable(
+    loaderText,
+    (answer) => void go(answer),
+    (isSuccess, payload) => {
+      if (payload === SAID) return;
+      if (isSuccess) recordEvent(event, { response: CLEVERTAP_EVENTS_ACTIONS.success });
+      else tellRefusal(event, payload, isCash);
+    },
+  );
+}
+
+interface Refusal {
+  code?: number | string;
+  name?: string;
+  message?: string;
+}
+
+function tellRefusal(event: string, payload: unknown, isCash: boolean) {
+  // A refused request has a list of errors, a refused seat a record of its own, with the table's keys.
+  const refusal = ((Array.isArray(payload) ? payload[0] : payload) ?? {}) as Refusal;
+  const { code, name, message = '' } = refusal;
+  recordEvent(event, { response: CLEVERTAP_EVENTS_ACTIONS.failed, error: message });
+  Logger.write(`${event} Error: `, { code, message });
+  SdkSentryEvents.captureMessage(`${event} Error: ${JSON.stringify({ code, message })}`);
+  if (message && code === undefined && !name) showToast(message, TOAST_DURATIONS.LONG);
+  else explainRefusal(refusal, isCash);
+}

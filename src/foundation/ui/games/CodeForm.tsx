@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { PALETTE } from '../palette';
+import { SIZES } from '../sizes';
+import type { Typeface } from './typeface';
+
+interface CodeFormProps {
+  Text: Typeface;
+  /** The face of what the player types. */
+  typedStyle: TextStyle;
+  words: { title: string; hint: string };
+  length: number;
+  code: string;
+  error: string;
+  onChange: (code: string) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+  onSubmit: () => void;
+  button: ReactNode;
+}
+
+/** Asks for the code of a friend's table. */
+export const CodeForm = ({
+  Text,
+  typedStyle,
+  words,
+  length,
+  code,
+  error,
+  onChange,
+  onFocus,
+  onBlur,
+  onSubmit,
+  button,
+}: CodeFormProps) => (
+  <>
+    <Text weight="bold" style={styles.text}>
+      {words.title}
+    </Text>
+    <TextInput
+      accessibilityLabel={words.title}
+      autoCapitalize="characters"
+      autoComplete="off"
+      autoCorrect={false}
+      // On its side a phone would hide everything but the field.
+      disableFullscreenUI
+      maxLength={length}
+      onBlur={onBlur}
+      onChangeText={onChange}
+      onFocus={onFocus}
+      onSubmitEditing={onSubmit}
+      placeholder="EG. 123456"
+      placeholderTextColor="rgba(255, 255, 255, 0.60)"
+      selectTextOnFocus
+      style={[styles.code, typedStyle, !!error && styles.wrong]}
+      value={code}
+    />
+    {error ? <Text style={styles.error}>{error}</Text> : null}
+    <Text style={styles.text}>{words.hint}</Text>
+    {button}
+  </>
+);
+
+const styles = StyleSheet.create({
+  text: { color: PALETTE.white, fontSize: SIZES.s_14, textAlign: 'center' },
+  code: {
+    height: SIZES.s_48,
+    padding: 0,
+    borderWidth: SIZES.s_1,
+    borderRadius: SIZES.s_8,
+    borderColor: 'rgba(255, 255, 255, 0.32)',
+    color: PALETTE.white,
+    fontSize: SIZES.s_20,
+    textAlign: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  wrong: { borderColor: PALETTE.danger1 },
+  error: { color: PALETTE.danger1, fontSize: SIZES.s_12, textAlign: 'center' },
+});

@@ -1,0 +1,82 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { GAMES_TAB_INDEXES } from '@/constants/lobby';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
+import { withStore } from '@/store/withStore';
+import { setCurrentGamesTab } from '../lobbyActions';
+import { Tournament } from './Tournament';
+
+const mockRoute = { params: {} };
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
+  useNavigation: () => ({ dispatch: jest.fn() }),
+  useRoute: () => mockRoute,
+}));
+jest.mock('@/sdk-host/SdkInitializer');
+
+const Tab = withStore(Tournament);
+const sdk = {
+  startPollTournaments: jest.fn(),
+  disposePollTournaments: jest.fn(),
+  getTournamentDetails: jest.fn(),
+};
+
+const filters = ['ALL', 'MY_JOINED', 'REG_OPEN'].map((filterType) => ({
+  filterType,
+  filterDisplayName: filterType,
+}));
+const tournament = (displayName: string) => ({
+  displayName,
+  status: 3,
+  entryFee: 0,
+  entryFeeType: 1,
+  filters: ['ALL', 'REG_OPEN'],
+  userStatus: { waitlistPosition: -1 },
+});
+function answer(tournaments: Record<number, object>) {
+  const order = Object.keys(tournaments).map(Number);
+  const payload = { tournaments, order, availableFilters: filters };
+  act(() => void store.dispatch({ type: 'GET_TOURNAMENTS_IN_PROGRESS' }));
+  act(() => void store.dispatch({ type: 'GET_TOURNAMENTS_SUCCEEDED', payload }));
+}
+
+beforeAll(() => {
+  addGameSlices();
+  void store.dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.tournament));
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(getRummyGameSDKInstance).mockResolvedValue(sdk as never);
+  mockRoute.params = {};
+});
+
+it('asks for tournaments while the player looks at them, and leads on from an empty filter', async () => {
+  render(<Tab />);
+  await waitFor(() => expect(sdk.startPollTournaments).toHaveBeenCalledTimes(1));
+  answer({});
+  expect(screen.getByText('No Tournaments for now')).toBeTruthy();
+  answer({ 7: tournament('Sunday_Cup'), 8: tournament('Quick-Fire') });
+  expect(screen.getByText('Sunday Cup')).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('button', { name: 'MY_JOINED' }));
+  expect(screen.queryByText('Sunday Cup')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Join Now' }));
+  expect(screen.getByText('Sunday Cup')).toBeTruthy();
+
+  act(() => void store.dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.games)));
+  expect(sdk.disposePollTournaments).toHaveBeenCalledTimes(1);
+  act(() => void store.dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.tournament)));
+});
+
+it('opens the tournament that a link names, for as long as it is listed', () => {
+  answer({});
+  mockRoute.params = { tournamentId: '8', tournamentFilterType: 'REG_OPEN' };
+  render(<Tab />);
+  answer({ 7: tournament('Sunday_Cup'), 8: tournament('Quick-Fire') });
+  expect(screen.getByRole('header', { name: 'Quick Fire' })).toBeTruthy();
+  expect(store.getState().lobbyReducer.currentTournamentFilter).toBe(2);
+  answer({ 7: tournament('Sunday_Cup') });
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByRole('header', { name: 'Quick Fire' })).toBeNull();
+});
