@@ -73,33 +73,26 @@ export {
   type Stake,
   stakesOf,
 } from './lobby/stakes';
-export { TournamentDenomination } from './lobby/TournamentDenomination';
-export {
-  beginErrand,
-  type TournamentErrand,
-  useTournamentErrand,
-} from './lobby/tournamentErrands';
-export { inOrder, positionText, prizeRoundsOf } from './lobby/tournamentPrizes';
+export { CardFrame } from './lobby/tournament/CardFrame';
+export { DetailsBody } from './lobby/tournament/DetailsBody';
+export { FilterBar } from './lobby/tournament/FilterBar';
+export { PrizeHeader } from './lobby/tournament/PrizeHeader';
+export { StepRow } from './lobby/tournament/StepRow';
+export { TournamentConfettiCard } from './lobby/tournament/TournamentConfettiCard';
+export { TournamentInfo } from './lobby/tournament/TournamentInfo';
+export { beginErrand } from './lobby/tournamentErrands';
 export {
   commissionText,
-  entryLeftOrPaid,
   entryOf,
   entryText,
   faqKindOf,
   freeSeatsOf,
-  hasFreeTicket,
-  phaseOf,
   stepOf,
-  type TournamentEntry,
-  type TournamentStep,
-  ticketUseOf,
 } from './lobby/tournamentRules';
 export {
   getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
-  getSitAndGoTimeContainerStrings,
   getTournamentsOrderedByFilter,
-  getTrnPrizeTypeFromAmtAndAmtString,
 } from './lobby/tournaments';
 export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';
 export {
@@ -112,7 +105,7 @@ export { reloadGames, useGameLists } from './lobby/useGameLists';
 export { type PrivateGame, reloadPrivateGames, usePrivateGames } from './lobby/usePrivateGames';
 export { areExpressGamesOffered, useStakeFilter } from './lobby/useStakeFilter';
 export { gameReducers, type SdkState } from './store/gameReducers';
-export type { TournamentDetailsRecord, TournamentRecord } from './store/records/tournaments';
+export type { TournamentRecord, TournamentWin } from './store/records/tournaments';
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { JoinedTable } from './table/switcher/JoinedTable';

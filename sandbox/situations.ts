@@ -6,7 +6,7 @@ import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
 import { change, update } from './records';
 import { organiserOf } from './tournaments/organiser';
-import { quickFire } from './tournaments/timetable';
+import { forPractice, quickFire } from './tournaments/timetable';
 import type { Account } from './world/accounts';
 import { day, minute } from './world/clock';
 import { linkWallet, openWallet, saveCard, secureCard } from './world/instruments';
@@ -128,7 +128,8 @@ export const situations = {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     const organiser = organiserOf(world);
     notePosition(world, player, 'joinTournament', player.homeState);
-    organiser.enter(player, organiser.announce(quickFire, world.clock.now() + 1.1 * minute));
+    const offer = world.flavour === 'cash' ? quickFire : forPractice(quickFire);
+    organiser.enter(player, organiser.announce(offer, world.clock.now() + 1.1 * minute));
   },
 
   /** Asha and Ravi sit at a private table of hers: one browser for each, as on two phones. */

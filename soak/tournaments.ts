@@ -7,7 +7,6 @@ import type { Account } from '../sandbox/world/accounts';
 import { minute } from '../sandbox/world/clock';
 import { changeFor } from '../sandbox/world/ledger';
 import type { World } from '../sandbox/world/world';
-import { oneOf } from './random';
 
 interface Scene {
   world: World;
@@ -16,19 +15,24 @@ interface Scene {
 
 const open = 3;
 
+/** Everybody who comes to the last table wins something. */
+const prizes = [60, 50, 40, 30, 20, 10].map((amount) => ({ amount: toPaise(amount) }));
+
 /** One of two rounds begins every few minutes. */
 export function keepTournamentsComing(world: World) {
-  const offer = { ...quickFire, fee: toPaise(10), opensBefore: 4, repeatsEvery: 5 };
+  const offer = { ...quickFire, fee: toPaise(10), prizes, opensBefore: 4, repeatsEvery: 5 };
   organiserOf(world).announce(offer, world.clock.now() + 4 * minute);
 }
 
-/** The player enters one of those that are open. */
+/** The player enters the next that begins. */
 export async function enterTournament() {
   const reply = await GamesController.getTournaments();
-  const offered = Object.entries(reply?.data.tournaments ?? {}).filter(
-    ([, { status, userStatus }]) => status === open && userStatus.waitlistPosition < 0,
-  );
-  if (offered.length > 0) await GamesController.joinTournament(Number(oneOf(offered)[0]), () => {});
+  const { tournaments = {}, order = [] } = reply?.data ?? {};
+  const next = order.find((id) => {
+    const { status, userStatus } = tournaments[id] ?? {};
+    return status === open && userStatus && userStatus.waitlistPosition < 0;
+  });
+  if (next !== undefined) await GamesController.joinTournament(next, () => {});
 }
 
 export const tournamentsPlayed = ({ world, player }: Scene): number =>

@@ -51,21 +51,26 @@ const banner = strip(80);
 /** Over the terms of an offer. */
 const offer = strip(120);
 
-/** A square picture that goes out with a message to a friend. */
-const shared = (title: string, line: string, thing: string, ground: Ground) =>
-  scene(
-    300,
-    300,
-    [
-      lit(300, 300, ground, 150, 128),
-      confetti(300, 196, 40, title.length * 5),
-      put(thing, 150, 126, 148),
-      centred(title, 150, 236, { size: 28, weight: 800, fill: white }),
-      centred(line, 150, 259, { size: 14, weight: 600, fill: cream }),
-      put(mark, 150, 281, 22),
-    ].join(''),
-    2.4,
-  );
+/** Says in large letters what a thing is about. */
+const poster =
+  (width: number, height: number) => (title: string, line: string, thing: string, ground: Ground) =>
+    scene(
+      width,
+      height,
+      [
+        lit(width, height, ground, width / 2, 0.42 * height + 2),
+        confetti(width, height - 104, 40, title.length * 5),
+        put(thing, width / 2, 0.42 * height, 148),
+        centred(title, width / 2, height - 64, { size: 28, weight: 800, fill: white }),
+        centred(line, width / 2, height - 41, { size: 14, weight: 600, fill: cream }),
+        put(mark, width / 2, height - 19, 22),
+      ].join(''),
+      2.4,
+    );
+/** Goes out with a message to a friend. */
+const shared = poster(300, 300);
+/** Stands over the prizes of a tournament. */
+const announcement = poster(390, 280);
 
 const wowBig = `<g transform="translate(50 50) scale(1.1) translate(-50 -52)">${wow}</g>`;
 
@@ -174,6 +179,18 @@ export const host: Drawings = {
       glow('#FFE9A3', 100, 100, 98) + confetti(200, 170, 26, 15) + put(coins(), 100, 104, 140),
       2.5,
     ),
+  }),
+  ...inFolder('tournaments', {
+    'evening-cup.png': announcement('Evening Cup', 'Win a seat at the Sunday Cup', trophy(), [
+      '#2F7BE0',
+      '#3A1A78',
+      '#1B0A3A',
+    ]),
+    'sunday-cup.png': announcement('Sunday Cup', 'The largest tournament of the week', trophy(), [
+      '#C8871E',
+      '#7A3D0E',
+      '#3A1606',
+    ]),
   }),
   'app/tournaments/cup.png': scene(64, 64, put(trophy(), 32, 32, 62)),
   ...inFolder('app/wow', {

@@ -8,6 +8,8 @@ import type { Input } from '../http/input';
 import { change } from '../records';
 import { prizes, type SurpriseKind, surpriseKinds } from '../surprises/prizes';
 import { giveSurprise } from '../surprises/surprises';
+import { organiserOf } from '../tournaments/organiser';
+import { timetable } from '../tournaments/timetable';
 import { minute } from '../world/clock';
 import { giveFreeGame } from '../world/freeGames';
 import { purseOf } from '../world/ledger';
@@ -207,6 +209,28 @@ export const switches: Record<string, Switch> = {
     fields: { mobile: '9000000001', tournament: 'Evening Cup', worth: 10 },
     turn: (world, input) => {
       giveTicket(world, accountOf(world, input), input.text('tournament'), input.number('worth'));
+      return {};
+    },
+  },
+  tournament: {
+    title: 'Announce a tournament',
+    what: 'Plans one more tournament of a name that the list knows. It is open at once, and starts in so many minutes.',
+    fields: { name: 'Quick Fire', minutes: 2 },
+    turn: (world, input) => {
+      const name = input.text('name');
+      const offer = timetable.find((each) => each.name === name);
+      if (!offer) throw new Refusal('404', `There is no tournament "${name}"`);
+      const startsAt = world.clock.now() + input.number('minutes') * minute;
+      return { tournamentId: organiserOf(world).announce(offer, startsAt).id };
+    },
+  },
+  'call-off': {
+    title: 'Call a tournament off',
+    what: 'Ends a tournament that has not begun. Everybody gets their entry back.',
+    fields: { tournamentId: 501 },
+    turn: (world, input) => {
+      const organiser = organiserOf(world);
+      organiser.callOff(organiser.find(input.number('tournamentId')));
       return {};
     },
   },

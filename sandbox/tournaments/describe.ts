@@ -59,7 +59,7 @@ export function describeTournament(world: World, player: Account, tournament: To
     ...(offer.tag && { tagDetails: offer.tag }),
     metadata: {
       footerMessage: offer.ticket ? `${offer.ticket.source}###` : '',
-      bannerImage: '',
+      bannerImage: offer.picture ?? '',
       winnerCount: prizes.length,
     },
     groupId: timetable.indexOf(offer) + 1,

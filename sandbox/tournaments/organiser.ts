@@ -9,7 +9,14 @@ import { enter, refund, sendHome } from './entries';
 import { playTournament } from './play';
 import { prizesFor } from './prizes';
 import { timetable } from './timetable';
-import { type Entrant, isOpen, type Offer, type Tournament, waitlisted } from './tournament';
+import {
+  type Entrant,
+  isOpen,
+  isPast,
+  type Offer,
+  type Tournament,
+  waitlisted,
+} from './tournament';
 
 /** Between the end of registration and the first deal. */
 const drawMs = { usual: minute, sitAndGo: 15_000 };
@@ -23,6 +30,8 @@ const leastEntrants = 2;
 /** What was played before the sandbox began is over after a few seconds. */
 const quick = 0.005;
 
+const firstId = 500;
+
 export const organiserOf = keep(createOrganiser);
 
 /** Plans the tournaments, opens and closes their registration, and starts them by the clock. */
@@ -30,7 +39,6 @@ function createOrganiser(world: World) {
   const { clock, accounts } = world;
   const beganAt = clock.now();
   const tournaments: Tournament[] = [];
-  const nextIds = { cash: 500, practice: 600 };
 
   const at = (time: number, action: () => void) => {
     const wait = time - clock.now();
@@ -40,7 +48,7 @@ function createOrganiser(world: World) {
 
   function announce(offer: Offer, startsAt: number): Tournament {
     const tournament: Tournament = {
-      id: nextIds[offer.currency]++,
+      id: firstId + tournaments.length,
       offer,
       phase: 'registering',
       registrationStartsAt: startsAt - offer.opensBefore * minute,
@@ -102,7 +110,8 @@ function createOrganiser(world: World) {
 
   /** Now it is known who plays, and for what. */
   function closeRegistration(tournament: Tournament) {
-    const { offer } = tournament;
+    const { offer, phase } = tournament;
+    if (phase !== 'registering') return;
     sendHome(world, tournament, waitlisted(tournament));
     if (offer.currency === 'cash') {
       sendHome(world, tournament, tournament.entrants.filter(isBarred));
@@ -116,6 +125,9 @@ function createOrganiser(world: World) {
 
   /** Everybody gets back what they have paid. */
   function callOff(tournament: Tournament) {
+    if (tournament.phase !== 'registering' && tournament.phase !== 'closed') {
+      throw new Refusal('400', 'This tournament has begun, or is past');
+    }
     tournament.phase = 'calledOff';
     for (const entrant of tournament.entrants) refund(world, entrant);
   }
@@ -137,13 +149,15 @@ function createOrganiser(world: World) {
     enter: enterPlayer,
     callOff,
 
-    /** Those to come, and for a while those that are past. */
-    listed: (currency: Currency): Tournament[] =>
-      tournaments
+    /** Those that are played and those to come, and after them for a while those that are past. */
+    listed(currency: Currency): Tournament[] {
+      const shown = tournaments
         .filter(
           ({ offer, startsAt }) => offer.currency === currency && startsAt > clock.now() - shownFor,
         )
-        .sort((a, b) => a.startsAt - b.startsAt),
+        .sort((a, b) => a.startsAt - b.startsAt);
+      return [...shown.filter((each) => !isPast(each)), ...shown.filter(isPast).reverse()];
+    },
 
     find(id: number): Tournament {
       const tournament = tournaments.find((each) => each.id === id);

@@ -67,6 +67,7 @@ const forCash: Offer[] = [
   {
     ...usual,
     name: 'Evening Cup',
+    picture: 'evening-cup.png',
     fee: toPaise(10),
     ticket: tickets.evening,
     prizes: [{ amount: toPaise(150), ticket: tickets.sunday }, ...cash(90, 59)],
@@ -88,6 +89,7 @@ const forCash: Offer[] = [
   {
     ...usual,
     name: 'Sunday Cup',
+    picture: 'sunday-cup.png',
     seats: 72,
     bots: 50,
     fee: toPaise(25),
@@ -155,16 +157,18 @@ const forCash: Offer[] = [
 ];
 
 /** Nobody pays for practice, neither with money nor with tickets. */
-const forPractice = forCash
-  .filter(({ isTicketOnly, isForDepositors }) => !isTicketOnly && !isForDepositors)
-  .map(
-    (offer): Offer => ({
-      ...offer,
-      currency: 'practice',
-      fee: 0,
-      ticket: undefined,
-      prizes: offer.prizes.map(({ amount }) => ({ amount })),
-    }),
-  );
+export const forPractice = (offer: Offer): Offer => ({
+  ...offer,
+  currency: 'practice',
+  fee: 0,
+  ticket: undefined,
+  picture: undefined,
+  prizes: offer.prizes.map(({ amount }) => ({ amount })),
+});
 
-export const timetable: readonly Offer[] = [...forCash, ...forPractice];
+export const timetable: readonly Offer[] = [
+  ...forCash,
+  ...forCash
+    .filter(({ isTicketOnly, isForDepositors }) => !isTicketOnly && !isForDepositors)
+    .map(forPractice),
+];

@@ -41,6 +41,8 @@ export interface Offer {
   isFilledUp: boolean;
   /** Starts as soon as it is full. */
   isSitAndGo?: boolean;
+  /** Stands over its prizes: the name of a file. */
+  picture?: string;
   tag?: { type: 'exclusive' | 'default'; text: string };
   /** How long before the start registration opens, in minutes. */
   opensBefore: number;
@@ -86,6 +88,8 @@ export const waitlisted = ({ entrants, offer }: Tournament): Entrant[] =>
 
 export const isOpen = ({ phase, registrationStartsAt }: Tournament, now: number): boolean =>
   phase === 'registering' && registrationStartsAt <= now;
+
+export const isPast = ({ phase }: Tournament): boolean => phase === 'over' || phase === 'calledOff';
 
 /** What an entrant has won, once the last round is over. */
 export const prizeOf = ({ prizes }: Tournament, { place }: Entrant): Prize | undefined =>

@@ -107,3 +107,14 @@ it('keeps some free tournaments for players who have added cash', async () => {
   asha.depositCount = 1;
   expect((await ask('join', thankYou)).data).toMatchObject({ waitListPosition: 1 });
 });
+
+it('gives everything back when a tournament is called off, and plays none of it', async () => {
+  const before = cash();
+  await ask('join', evening);
+  organiserOf(sandbox.world).callOff(organiserOf(sandbox.world).find(evening));
+  expect(cash()).toBe(before);
+  await pass(91 * minute);
+  expect(await look(evening)).toMatchObject({ status: 7, filters: ['ALL', 'MY_JOINED'] });
+  expect(sandbox.world.games.tablesOf(asha.userId)).toEqual([]);
+  expect(cash()).toBe(before);
+});

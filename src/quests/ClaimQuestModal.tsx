@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { fillTokens, useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { ButtonPrimary } from '@/ui/Button';
@@ -6,7 +7,6 @@ import { appImages, LobbyImages } from '@/ui/images/appImages';
 import { questImages } from '@/ui/images/questImages';
 import { BareSheet } from '@/ui/modals/BareSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { rewardKindOf } from './questReward';

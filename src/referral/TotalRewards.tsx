@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
 import { referralImages } from '@/ui/images/referralImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES, TOTAL_REWARDS_GRADIENT_COLORS } from '@/ui/theme';
 import { convertAmountToINRCurrency, customAmountRoundOff } from '@/utils/money';

@@ -1,5 +1,5 @@
-import { type CountdownFormat, formatCountdown } from '@/utils/countdown';
-import { useCountdown } from '@/utils/useCountdown';
+import { type CountdownFormat, formatCountdown } from '@/foundation/countdown';
+import { useCountdown } from '@/foundation/useCountdown';
 import { Text, type TextProps } from './Text';
 
 interface CountdownDisplayProps extends CountdownFormat, Omit<TextProps, 'children'> {

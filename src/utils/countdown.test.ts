@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { formatCountdown } from '@/foundation/countdown';
+import { runAt } from '@/foundation/runAt';
+import { useCountdown } from '@/foundation/useCountdown';
 import { askAtEnds } from './askAtEnds';
-import { formatCountdown, runAt } from './countdown';
-import { useCountdown } from './useCountdown';
 
 const day = 86_400_000;
 

@@ -30,7 +30,7 @@ export interface TournamentRecord {
     isEliminated?: boolean;
   };
   userJoiningDetails?: TournamentJoiningDetails;
-  userWinnerDetails?: { prizeType: number; amount: number; amountString: string };
+  userWinnerDetails?: TournamentWin;
   metadata?: { footerMessage?: string; bannerImage?: string; winnerCount?: number };
   groupId?: number;
   tournamentGroupTypeId?: number;
@@ -38,6 +38,13 @@ export interface TournamentRecord {
   isPrizePoolUpdated?: boolean;
   isPrizePoolGuaranteed?: boolean;
   isEntryRestrictedDueToExclusiveFreeTrn?: boolean;
+}
+
+/** What the player has won. */
+export interface TournamentWin {
+  prizeType: number;
+  amount: number;
+  amountString: string;
 }
 
 interface TournamentJoiningDetails {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLEVERTAP_MINI_LOBBY_TABS, sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
@@ -7,6 +7,7 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { disposePollTournaments, startPollTournaments } from '../../host/polls';
 import { useSdkSelector } from '../../store/hooks';
 import { TabView } from '../components/TabView';
 import { reasonOf } from '../modals/notices/explainRefusal';
@@ -14,21 +15,35 @@ import { Games } from './games/Games';
 import { GamesPractice } from './games/GamesPractice';
 import { PrivateTables } from './privateTables/PrivateTables';
 import { SHEET_MARGIN } from './sheetSize';
+import { Tournament } from './tournaments/Tournament';
+import { useTournamentPage } from './tournaments/useTournamentPage';
 import { useFreshLists } from './useFreshLists';
 
 const titleOf = (name: string) => sdkLocale.get(`AddTableModal.Header.Text.${name}`);
 
-const { 0: GAMES, 2: PRIVATE_TABLES } = CLEVERTAP_MINI_LOBBY_TABS;
+const { 0: GAMES, 1: TOURNAMENTS, 2: PRIVATE_TABLES } = CLEVERTAP_MINI_LOBBY_TABS;
 
 /** Each with the name by which reports know it. */
 function tabsOnOffer() {
   const isCashApp = ConfigController.isCashApp();
   return [
     { name: GAMES, title: titleOf('Games'), content: isCashApp ? <Games /> : <GamesPractice /> },
+    ...(ConfigController.areTournamentsEnabled()
+      ? [{ name: TOURNAMENTS, title: titleOf('Tournament'), content: <Tournament /> }]
+      : []),
     ...(isCashApp && ConfigController.getIsPrivateTablesEnabled()
       ? [{ name: PRIVATE_TABLES, title: titleOf('PrivateTable'), content: <PrivateTables /> }]
       : []),
   ];
+}
+
+/** Keeps the tournaments fresh while the player looks at them. */
+function useFreshTournaments(areInSight: boolean) {
+  useEffect(() => {
+    if (!areInSight) return;
+    startPollTournaments();
+    return disposePollTournaments;
+  }, [areInSight]);
 }
 
 /** The lobby beside a running game. */
@@ -36,6 +51,8 @@ export function AddTableModalView() {
   const [tabs] = useState(tabsOnOffer);
   const [selected, select] = useState(0);
   useFreshLists();
+  useFreshTournaments(tabs[selected]?.name === TOURNAMENTS);
+  const page = useTournamentPage();
   const hasAllTables = useSdkSelector(
     (state) =>
       Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length >= MAX_PARALLEL_GAME_LIMIT,
@@ -46,21 +63,27 @@ export function AddTableModalView() {
   };
   return (
     <View style={styles.sheet}>
-      {hasAllTables && (
-        <Text style={styles.limit}>{reasonOf({ name: 'MAX_PARALLEL_GAME_LIMIT' })}</Text>
-      )}
-      <TabView
-        tabData={tabs}
-        selectedTab={selected}
-        onIndexChange={changeTab}
-        tabsStyle={styles.tabs}
-      />
+      {page}
+      {/* The list stays where the player has left it. */}
+      <View aria-hidden={!!page} style={page ? styles.hidden : styles.tabs}>
+        {hasAllTables && (
+          <Text style={styles.limit}>{reasonOf({ name: 'MAX_PARALLEL_GAME_LIMIT' })}</Text>
+        )}
+        <TabView
+          tabData={tabs}
+          selectedTab={selected}
+          onIndexChange={changeTab}
+          tabsStyle={styles.band}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, gap: SIZES.s_8, paddingTop: SIZES.s_8 },
-  tabs: { marginHorizontal: SHEET_MARGIN },
+  sheet: { flex: 1, paddingTop: SIZES.s_8 },
+  tabs: { flex: 1, gap: SIZES.s_8 },
+  hidden: { display: 'none' },
+  band: { marginHorizontal: SHEET_MARGIN },
   limit: { color: '#ffffff', fontSize: SIZES.s_12, textAlign: 'center' },
 });

@@ -3,25 +3,9 @@ import * as glyph from '@/ui/icons/glyphs';
 import { COLORS } from '@/ui/theme';
 
 const golden = (path: string) => drawing(drawn(path, COLORS.secondary2));
-const gift = golden(glyph.GIFT);
 
 /** The pages that are still to come, by what the player looks for on them. */
 export const subjects = {
-  earnMoney: {
-    icon: gift,
-    title: 'Earn money',
-    text: 'Missions and offers that reward you for playing are coming here soon.',
-  },
-  rewards: {
-    icon: gift,
-    title: 'Your rewards',
-    text: 'Soon you will find your bonuses, tickets, scratch cards and spins here.',
-  },
-  event: {
-    icon: golden(glyph.GEM),
-    title: 'The big event',
-    text: 'Its games, prizes and winners will be here soon.',
-  },
   help: {
     icon: golden(glyph.RING + glyph.QUESTION),
     title: 'We are here for you',

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { HELP_CENTER_LANDING_SCREEN_ANIMATION_CONFIG } from '@/constants/visual';
+import { LinesInTurn } from '@/foundation/ui/linesInTurn/LinesInTurn';
 import { useResourceController } from '@/locale';
-import { LinesInTurn } from '@/ui/linesInTurn/LinesInTurn';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 

@@ -1,10 +1,10 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { rewardStatusValues } from '@/constants/leaderboards';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { formatText, useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { TournamentIcons } from '@/ui/images/gameImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { convertAmountToINRCurrency } from '@/utils/money';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { dateFormats } from '@/constants/dates';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import type { CountdownFormat } from '@/foundation/countdown';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text, type TextProps } from '@/ui/Text';
-import type { CountdownFormat } from '@/utils/countdown';
 import { modifyToFormat } from '@/utils/time';
-import { refreshAtEnd } from './refreshBanners';
+import { refreshAtEnd } from '../refreshBanners';
 
 interface EndTimeProps
   extends Pick<TextProps, 'style' | 'weight'>,

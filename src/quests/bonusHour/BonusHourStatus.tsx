@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
+import { useCountdown } from '@/foundation/useCountdown';
 import { formatText, useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Divider } from '@/ui/Divider';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { formatTimeInAMPM } from '@/utils/time';
-import { useCountdown } from '@/utils/useCountdown';
 import { getFormattedTimesForBonusHour } from '../questHelpers';
 import type { Quest } from '../questsRecords';
 import { EarnedPanel } from './EarnedPanel';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { rupeesIn } from '../questReward';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { REFERRAL_STATUS } from '@/constants/serverCodes';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { fillTokens, useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { BareSheet } from '@/ui/modals/BareSheet';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { ServerHtml } from '@/ui/ServerHtml';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
 import { hitSlops } from '@/constants/layout';
 import { MIN_ITEMS_IN_HOF_LB, WOW_FEATURES } from '@/constants/wow';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { eventImages } from '@/ui/images/eventImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, HOF_BORDER_GRADIANT, SIZES } from '@/ui/theme';

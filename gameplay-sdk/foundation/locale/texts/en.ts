@@ -257,6 +257,7 @@ export const englishTexts = {
   'Tournament.Text.RemindMe': 'Remind Me',
   'Tournament.Text.ReminderSet': 'Reminder Set',
   'Tournament.Text.CancelReminder': 'Cancel Reminder',
+  'Tournament.Text.PrizePoolGuaranteed': 'Prize Pool is guaranteed',
   'Tournament.Text.WinningsToDepositBalance':
     'Winnings from this tournament will go into Deposit balance',
   'Tournament.Text.XSeatsLeft': '%d Seats Left',

@@ -6,15 +6,15 @@ import { ROUTES } from '@/constants/routes';
 import { REFRESH_BONUS_HOUR_QUESTS_BUFFER } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { runAt } from '@/foundation/runAt';
 import type { Quest } from '@/quests/questsRecords';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
-import { runAt } from '@/utils/countdown';
+import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
-import { refreshBanners } from '../refreshBanners';
 
 const { BUBBLE_VISIBILITY_BEFORE_QUEST_DURATION: LEAD_TIME } = bonusHourBubbleConstants;
 const { CleverTap, MixPanel } = ANALYTIC_EVENTS;

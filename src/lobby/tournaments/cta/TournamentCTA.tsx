@@ -1,18 +1,25 @@
-import {
-  entryLeftOrPaid,
-  entryText,
-  stepOf,
-  type TournamentRecord,
-  type TournamentStep,
-} from '@gameplay-sdk';
-import { StyleSheet, View } from 'react-native';
+import { StepRow } from '@gameplay-sdk';
+import { TOURNAMENTS_WINNING_SHARE_DEBOUNCE_INTERVAL } from '@/constants/timing';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { useAppSelector } from '@/store';
+import { ButtonWarning } from '@/ui/Button';
+import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
+import { useResumeTable } from '../../joining/useResumeTable';
+import { engageTournament, reportTournament } from '../reports';
 import { useTournament } from '../useTournament';
-import { JoinButton } from './JoinButton';
-import { NextStep, type NextStepProps } from './NextStep';
-import { TicketStrip } from './TicketStrip';
+import { enterTournament } from './enterTournament';
+import { pressJoin } from './joinTournament';
+import { addReminder, cancelReminder } from './reminder';
+import { withdrawFromTournament } from './withdrawFromTournament';
+
+const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
+const entryTextKeys = {
+  entry: 'Tournament.Text.BuyIn',
+  free: 'Tournament.Text.BuyInFree',
+} as const;
 
 interface TournamentCTAProps {
   id: number;
@@ -23,65 +30,55 @@ interface TournamentCTAProps {
 /** What the player can do about a tournament now, and what it costs. */
 export function TournamentCTA({ id, isCardDetailsVisible = false }: TournamentCTAProps) {
   const tournament = useTournament(id);
+  const entryWords = useResourceController(entryTextKeys);
+  const resume = useResumeTable();
+  const isReminderSet = useAppSelector(
+    (state) => !!state.tournamentDetailsReducer.tournamentsRemindMeDetails?.[id]?.isRemindMeClicked,
+  );
   if (!tournament) return null;
-  const step = stepOf(tournament, isCardDetailsVisible);
+  const deeds = {
+    join: () => pressJoin(id, isCardDetailsVisible),
+    withdraw: () => void withdrawFromTournament(id),
+    enter: () => void enterTournament(id, resume),
+    viewWinners: () => viewWinners(id),
+    remind: () => void addReminder(id, isCardDetailsVisible),
+    cancelReminder: () => void cancelReminder(id),
+  };
   return (
-    <>
-      {isCardDetailsVisible ? <TicketStrip tournament={tournament} /> : null}
-      {step ? (
-        <View
-          style={[
-            styles.row,
-            isCardDetailsVisible && styles.inSheet,
-            step === 'over' && styles.centred,
-          ]}
-        >
-          <Offer
-            id={id}
-            tournament={tournament}
-            step={withWinnings(step, tournament)}
-            isInDetails={isCardDetailsVisible}
-          />
-        </View>
-      ) : null}
-    </>
+    <StepRow
+      id={id}
+      tournament={tournament}
+      isInDetails={isCardDetailsVisible}
+      isReminderSet={isReminderSet}
+      deeds={deeds}
+      entryWords={entryWords}
+      winButton={<ShareButton id={id} isInDetails={isCardDetailsVisible} />}
+    />
   );
 }
 
-/** Who has won something can show it to friends, in place of looking at who won. */
-const withWinnings = (step: TournamentStep, { userWinnerDetails }: TournamentRecord) =>
-  userWinnerDetails && (step === 'eliminated' || step === 'viewWinners') ? 'share' : step;
-
-const entryTextKeys = {
-  entry: 'Tournament.Text.BuyIn',
-  free: 'Tournament.Text.BuyInFree',
-} as const;
-
-function Offer(props: NextStepProps) {
-  const words = useResourceController(entryTextKeys);
-  if (props.step === 'join') return <JoinButton {...props} />;
-  return (
-    <>
-      <Text numberOfLines={1} style={styles.entry}>
-        {entryText(entryLeftOrPaid(props.tournament), words)}
-      </Text>
-      <NextStep {...props} />
-    </>
-  );
+function viewWinners(id: number): void {
+  appEventEmitter.emit('showTournamentCardDetails', id);
+  engageTournament(CleverTap.ViewWinnersClick, id);
+  reportTournament(MixPanel.TournamentViewWinnersClicked, id);
 }
 
-const styles = StyleSheet.create({
-  row: {
-    width: '100%',
-    minHeight: SIZES.s_40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: SIZES.s_8,
-    paddingVertical: SIZES.s_4,
-    paddingHorizontal: SIZES.s_12,
-  },
-  inSheet: { paddingHorizontal: SIZES.s_16 },
-  centred: { justifyContent: 'center' },
-  entry: { flexShrink: 1, color: COLORS.support3, fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
-});
+const shareTextKeys = { share: 'Tournament.Text.ShareWithFriends' } as const;
+
+/** Shows a win to friends. */
+function ShareButton({ id, isInDetails }: { id: number; isInDetails: boolean }) {
+  const texts = useResourceController(shareTextKeys);
+  const share = useFirstOfPresses(() => {
+    appEventEmitter.emit('shareTournamentWinnings', id, isInDetails);
+    const userId = UserInfo.getInstance().getUserId();
+    engageTournament(CleverTap.TournamentWinningsShareWithFriendsClick, id, { userId });
+  }, TOURNAMENTS_WINNING_SHARE_DEBOUNCE_INTERVAL);
+  return (
+    <ButtonWarning
+      title={texts.share}
+      size="lg"
+      textStyle={{ textTransform: 'none' }}
+      onPress={share}
+    />
+  );
+}

@@ -1,28 +1,30 @@
-import type { TournamentRecord } from '@gameplay-sdk';
+import { DetailsBody } from '@gameplay-sdk';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { useResourceController } from '@/locale';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { getMaskedTournamentId, parseTournamentDisplayName } from '@/utils/gameNames';
-import { PrizeHeader } from '../card/PrizeHeader';
-import { TournamentInfo } from '../info/TournamentInfo';
+import { parseTournamentDisplayName } from '@/utils/gameNames';
 import { useTournament } from '../useTournament';
 import { TournamentWinnerView } from '../winnings/TournamentWinnerView';
 import { PrizePoolNotice } from './PrizePoolNotice';
-import { TournamentPicture } from './TournamentPicture';
-import { TournamentRoundInfoDetails } from './TournamentRoundInfoDetails';
+import { useOpenFaqs } from './useOpenFaqs';
 
 /** A tournament at full length, down to what each place pays. */
 export function TournamentCardDetails({ id }: { id: number }) {
   const tournament = useTournament(id);
+  const details = useAppSelector((state) => state.tournamentDetailsReducer.tournamentDetails?.[id]);
   const isCompliant = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.tournamentComplianceDetailsEnabled,
   );
+  const openFaqs = useOpenFaqs(id);
+  useEffect(() => {
+    void getRummyGameSDKInstance().then((sdk) => sdk?.getTournamentDetails(id));
+  }, [id]);
   if (!tournament) return null;
   return (
     <View style={styles.details}>
@@ -47,35 +49,15 @@ export function TournamentCardDetails({ id }: { id: number }) {
           style={styles.win}
         />
       ) : null}
-      <PrizeHeader
+      <DetailsBody
         id={id}
         tournament={tournament}
-        besidePrize={isCompliant ? <PrizePoolNotice id={id} tournament={tournament} /> : null}
-      >
-        <Ids id={id} groupId={isCompliant ? tournament.groupId : undefined} />
-      </PrizeHeader>
-      <TournamentInfo id={id} />
-      <TournamentPicture metadata={tournament.metadata} />
-      <TournamentRoundInfoDetails id={id} />
+        details={details}
+        isCompliant={isCompliant}
+        prizeNotice={<PrizePoolNotice id={id} tournament={tournament} />}
+        onOpenQuestions={() => openFaqs(tournament)}
+      />
     </View>
-  );
-}
-
-const textKeys = { tournament: 'Tournament.Text.TID', group: 'Tournament.Text.GID' } as const;
-
-/** Players never see a tournament's real id. */
-function Ids({ id, groupId = 0 }: { id: number; groupId: TournamentRecord['groupId'] }) {
-  const texts = useResourceController(textKeys);
-  return (
-    <Text weight="regular" numberOfLines={1} style={styles.ids}>
-      <Text weight="bold">{texts.tournament}</Text> {getMaskedTournamentId(id)}
-      {groupId > 0 ? (
-        <>
-          {` ${UNICODE_SYMBOLS.interpunct} `}
-          <Text weight="bold">{texts.group}</Text> {groupId}
-        </>
-      ) : null}
-    </Text>
   );
 }
 
@@ -85,5 +67,4 @@ const styles = StyleSheet.create({
   title: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
   close: { width: SIZES.s_24, height: SIZES.s_24 },
   win: { borderRadius: SIZES.s_8 },
-  ids: { color: COLORS.blackAccent2, fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
 });

@@ -1,3 +1,4 @@
+import { TournamentConfettiCard, type TournamentWin } from '@gameplay-sdk';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hitSlops } from '@/constants/layout';
@@ -11,7 +12,6 @@ import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { engageTournament } from '../reports';
-import { TournamentConfettiCard, type Winnings } from './TournamentConfettiCard';
 import { TournamentWinningSharingCard } from './TournamentWinningSharingCard';
 import { useShareWin } from './useShareWin';
 
@@ -19,7 +19,7 @@ const textKeys = { share: 'Tournament.Text.ShareWithFriends' } as const;
 
 interface TournamentWinnerViewProps {
   tournamentId: number;
-  winnerDetails: Winnings;
+  winnerDetails: TournamentWin;
   isCardDetailsVisible: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,16 +1,20 @@
-import { entryOf, entryText } from '@gameplay-sdk';
+import {
+  entryOf,
+  entryText,
+  PrizeHeader,
+  TournamentConfettiCard,
+  TournamentInfo,
+  type TournamentWin,
+} from '@gameplay-sdk';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
-import { PictureBackground } from '@/ui/PictureBackground';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { parseTournamentDisplayName } from '@/utils/gameNames';
-import { PrizeHeader } from '../card/PrizeHeader';
-import { TournamentInfo } from '../info/TournamentInfo';
 import { useTournament } from '../useTournament';
-import { TournamentConfettiCard, type Winnings } from './TournamentConfettiCard';
 
 const textKeys = { entry: 'Tournament.Text.BuyIn', free: 'Tournament.Text.BuyInFree' } as const;
 
@@ -18,7 +22,7 @@ const WIDTH_TO_HEIGHT = 3.2142857142857144;
 
 interface TournamentWinningSharingCardProps {
   id: number;
-  winnerDetails: Winnings;
+  winnerDetails: TournamentWin;
 }
 
 /** The picture of a win that friends are sent. */
@@ -41,12 +45,12 @@ export function TournamentWinningSharingCard({
         <View onLayout={({ nativeEvent }) => setStripHeight(nativeEvent.layout.height)}>
           <TournamentConfettiCard winnerDetails={winnerDetails} style={styles.strip} />
         </View>
-        <PrizeHeader id={id} tournament={{ ...tournament, image: undefined }}>
+        <PrizeHeader tournament={{ ...tournament, image: undefined }}>
           <Text numberOfLines={1} style={styles.name}>
             {parseTournamentDisplayName(tournament.displayName)}
           </Text>
         </PrizeHeader>
-        <TournamentInfo id={id} />
+        <TournamentInfo tournament={tournament} />
         <View style={styles.footer}>
           <Text style={styles.entry}>{entryText(entryOf(tournament), words)}</Text>
         </View>

@@ -1,3 +1,4 @@
+import type { TournamentWin } from '@gameplay-sdk';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { analyticManager } from '@/core/analytics';
@@ -10,7 +11,6 @@ import { share } from '@/platform/sharing';
 import { captureView, releaseCapture } from '@/platform/viewCapture';
 import { sharingReferralLink } from '@/referral/referralSharing';
 import { useIsTestUser } from '@/store/useIsTestUser';
-import type { Winnings } from './TournamentConfettiCard';
 
 /** Invites friends by the player's own link; without one there is nothing to say. */
 async function writeMessage(isTestUser: boolean): Promise<string> {
@@ -24,7 +24,7 @@ async function writeMessage(isTestUser: boolean): Promise<string> {
 /** Sends a picture of a win to friends. It is drawn once, and kept as long as the win is on screen. */
 export function useShareWin(
   tournamentId: number,
-  { amount, amountString }: Winnings,
+  { amount, amountString }: TournamentWin,
   view: RefObject<View | null>,
 ) {
   const isTestUser = useIsTestUser();

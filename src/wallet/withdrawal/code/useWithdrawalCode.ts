@@ -9,12 +9,12 @@ import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/event
 import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { useCountdown } from '@/foundation/useCountdown';
 import { copyText, readClipboard } from '@/platform/clipboard';
 import { store, useAppDispatch } from '@/store';
 import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
 import { underLoader } from '@/utils/underLoader';
-import { useCountdown } from '@/utils/useCountdown';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { confirmWithdrawal } from '../placeWithdrawal';
 import { type Note, useOutcomeNote } from '../useOutcomeNote';

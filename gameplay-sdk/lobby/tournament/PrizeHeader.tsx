@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GamePlayImages } from '../../foundation/assets';
+import { Text } from '../../foundation/components/Text';
+import { readable, SIZES } from '../../foundation/constants/style';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import type { TournamentRecord } from '../../store/records/tournaments';
+import { TournamentDenomination } from '../TournamentDenomination';
+import { CupImage } from './CupImage';
+import { TournamentCountDownTimer } from './TournamentCountDownTimer';
+
+interface PrizeHeaderProps {
+  tournament: TournamentRecord;
+  besidePrize?: ReactNode;
+  /** Stands below the prize. */
+  children: ReactNode;
+}
+
+/** What can be won, in how many deals, and what happens next; beside it the cup. */
+export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderProps) {
+  const { maxDealsPerRound, prizeType, prize = 0, prizeString = '' } = tournament;
+  return (
+    <View style={styles.header}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <View style={styles.pill}>
+            <Text style={styles.deals}>
+              {maxDealsPerRound} {sdkLocale.get('Tournament.Text.Deals')}
+            </Text>
+          </View>
+          <TournamentCountDownTimer tournament={tournament} />
+        </View>
+        <View style={styles.line}>
+          <TournamentDenomination
+            weight="bold"
+            prizeType={prizeType}
+            prize={prize}
+            prizeString={prizeString}
+            coin={GamePlayImages.DezuvOved}
+            prizeTextStyle={styles.prize}
+            prizeImageStyle={styles.icon}
+          />
+          {besidePrize}
+        </View>
+        {children}
+      </View>
+      <CupImage {...tournament} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
+  pill: {
+    paddingHorizontal: SIZES.s_6,
+    borderRadius: SIZES.s_20,
+    backgroundColor: '#000000',
+  },
+  deals: { color: '#ffffff', fontSize: readable(SIZES.s_8), lineHeight: SIZES.s_14 },
+  prize: { fontSize: SIZES.s_20, lineHeight: SIZES.s_30 },
+  icon: { width: SIZES.s_16, height: SIZES.s_16 },
+});
