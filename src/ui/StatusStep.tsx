@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
+import { Text } from './Text';
+import { COLORS, SIZES } from './theme';
 
 interface StatusStepProps {
   icon: ReactNode;
@@ -18,7 +18,7 @@ interface StatusStepProps {
   drawn?: Animated.Value;
 }
 
-/** One of the steps on a withdrawal's way. */
+/** One of the steps on the way of a payment. */
 export const StatusStep = ({
   icon,
   title,
