@@ -54,6 +54,28 @@ test('whoever comes on three days is rewarded on each', async ({ page, world }) 
   }
 });
 
+test('an offer and a ticket lead to the tournaments', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await sandbox.turn('ticket', { mobile: asha, tournament: 'Evening Cup', worth: 10 });
+  const atTournaments = async () => {
+    await expect(tab(page, 'Games')).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('tab', { name: 'Tournaments' })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
+  };
+  await openEarnMoney(page);
+  await page.getByRole('link', { name: 'View All' }).tap();
+  await page.getByRole('link', { name: 'Tournaments' }).last().tap();
+  await button(page, 'View Tournaments').tap();
+  await atTournaments();
+
+  await openEarnMoney(page);
+  await page.getByRole('button', { name: /Evening Cup/ }).tap();
+  await button(page, 'View Tournament').tap();
+  await atTournaments();
+});
+
 test.describe('at a game table', () => {
   test.use({ viewport: { width: 800, height: 360 } });
 
