@@ -84,9 +84,9 @@ export const depositBonusTerms = (percent: number) => `<ul>
 </ul>`;
 
 const bonusHourTerms = `<ul>
-<li>The bonus hour is every evening from 8 to 9.</li>
+<li>There is one bonus hour every day.</li>
 <li>Each full minute at a Points cash table earns ₹1 of bonus.</li>
-<li>Claim what you have earned between 9 and 11.</li>
+<li>Claim what you have earned within two hours of its end.</li>
 </ul>`;
 
 const invitationTerms = `<ul>

@@ -10,3 +10,6 @@ export const updateRunningGamesBubbleCoordinates = (bubbleCoordinates: Place) =>
     type: types.UPDATE_RUNNING_GAMES_BUBBLE_COORDINATES,
     payload: { bubbleCoordinates },
   });
+
+export const updateBonusHourBubbleCoordinates = (payload: Place) =>
+  promiseCreator({ type: types.UPDATE_BONUS_HOUR_BUBBLE_COORDINATES, payload });

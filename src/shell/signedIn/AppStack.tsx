@@ -8,6 +8,7 @@ import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { hideSplash } from '@/platform/app';
 import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';
+import { BonusHourBubble } from '@/quests/BonusHourBubble';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyNavigator } from './LobbyNavigator';
 import { useAnimationCounts } from './useAnimationCounts';
@@ -42,6 +43,9 @@ export function AppStack() {
   return (
     <>
       <LobbyNavigator destination={destination} onArrive={onArrive} />
+      <ErrorBoundary fallback={() => null}>
+        <BonusHourBubble />
+      </ErrorBoundary>
       <ErrorBoundary fallback={() => null}>
         <RunningGamesBubble />
       </ErrorBoundary>

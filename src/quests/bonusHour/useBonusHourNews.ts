@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import {
+  REFRESH_BONUS_HOUR_QUESTS_BUFFER,
+  RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT,
+} from '@/constants/timing';
+import { runAt } from '@/foundation/runAt';
+import { onAppStateChange } from '@/platform/appState';
+import { useAppSelector } from '@/store';
+import { getNextChange, refreshAtChange } from '../questTimes';
+import { useBonusHour } from '../useBonusHour';
+
+/** The bonus hour, as fresh as the lobby and the tables need it. */
+export function useBonusHourNews() {
+  const { quest, fetchBonusHourQuests } = useBonusHour();
+  const failure = useAppSelector((state) => state.bonusHourUserQuestsReducer.userQuestsErrors);
+  const change = quest && getNextChange(quest);
+
+  useEffect(() => {
+    void fetchBonusHourQuests();
+    return onAppStateChange((activity) => {
+      if (activity === 'active') void fetchBonusHourQuests();
+    });
+  }, [fetchBonusHourQuests]);
+
+  useEffect(() => {
+    if (!change) return;
+    // The server gets a moment to see to the change itself.
+    return runAt(
+      change + REFRESH_BONUS_HOUR_QUESTS_BUFFER,
+      () => void refreshAtChange.BonusHour(change),
+    );
+  }, [change]);
+
+  useEffect(() => {
+    if (!failure) return;
+    const timer = setTimeout(fetchBonusHourQuests, RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [failure, fetchBonusHourQuests]);
+  return quest;
+}
