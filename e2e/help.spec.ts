@@ -5,6 +5,7 @@ import { choosePicture } from './sendCard';
 
 interface SupportRecord {
   what: string;
+  transactionId?: string;
   topic?: string;
   subtopic?: string;
   description?: string;
@@ -69,4 +70,24 @@ test('support calls back in the slot that it has promised', async ({ page, world
     { what: 'call', description: complaint },
     { what: 'An agent calls' },
   ]);
+});
+
+test('a failed deposit is three taps from the help center, and support gets to know which it was', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('much-to-ask-about', { mobile: asha });
+  await expect(page.getByRole('tab', { name: 'Games' }).last()).toBeVisible();
+  await page.goto(`${sandbox.app}/dl/helpCenter`);
+  await page.getByRole('radio', { name: 'English' }).tap();
+
+  await button(page, 'Talk to us').tap();
+  await page.getByRole('button', { name: /^Add Cash/ }).tap();
+  await page.getByRole('button', { name: /XXXX-1111/ }).tap();
+  await expect(page.getByText('Add Cash via debit card failed')).toBeVisible();
+  const id = await page.getByText(/^#VQ/).textContent();
+  await button(page, 'Call now').tap();
+  await expect(page.getByRole('link', { name: 'Call' })).toBeVisible();
+  const cases = await sandbox.read<SupportRecord[]>('support');
+  expect(cases).toMatchObject([{ what: 'ticket', transactionId: id?.slice(1) }]);
 });
