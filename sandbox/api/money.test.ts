@@ -413,7 +413,10 @@ test('a ticket that a tester gives is in the wallet', async () => {
     body: JSON.stringify({ mobile: asha, tournament: 'Evening Cup', worth: 10 }),
   });
   const { data } = await phone.ask('GET /user/ticket');
-  expect(data.tickets).toMatchObject([{ tournamentName: 'Evening Cup', ticketWorth: 10 }]);
+  const prize = { tournamentPrize: '299', tournamentStartTimeDesc: expect.stringMatching(/\d/) };
+  expect(data.tickets).toMatchObject([
+    { tournamentName: 'Evening Cup', ticketWorth: 10, ...prize },
+  ]);
   expect((await phone.ask('GET /user/summary')).data.tickets).toEqual({ active: 1, used: 0 });
 });
 
