@@ -95,6 +95,14 @@ export const situations = {
     open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
+  /** At a Points table, a year after signing up. */
+  anniversary: (world: World) => {
+    const createdAt = world.clock.now() - 366 * day;
+    const player = open(world, { ...asha, createdAt }, { deposits: 500, chips: 10_000 });
+    update(player.kyc, verified);
+    seat(world, player, {});
+  },
+
   /** At a Points table and a Pool table at once. */
   'two-tables': (world: World) => {
     const player = open(world, asha, { deposits: 500, chips: 10_000 });
