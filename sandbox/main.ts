@@ -57,7 +57,7 @@ export async function startSandbox({ port, situation, flavour }: SandboxOptions)
       servers.push(server);
       sockets[name]?.(world, server);
     }
-    situations[situation as Situation](world);
+    await situations[situation as Situation](world);
   } catch (error) {
     await stop();
     throw error;

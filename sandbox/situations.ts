@@ -1,6 +1,7 @@
 import { toPaise } from '@money';
 import { rewardReferral } from './api/referral';
 import { goToEvent, playEvent } from './event/playEvent';
+import { eventfulDays, liveThrough } from './eventfulDays';
 import { loginDaysOf } from './quests/dailyLogin';
 import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
@@ -94,6 +95,14 @@ export const situations = {
     open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
+  /** At a Points table, a year after signing up. */
+  anniversary: (world: World) => {
+    const createdAt = world.clock.now() - 366 * day;
+    const player = open(world, { ...asha, createdAt }, { deposits: 500, chips: 10_000 });
+    update(player.kyc, verified);
+    seat(world, player, {});
+  },
+
   /** At a Points table and a Pool table at once. */
   'two-tables': (world: World) => {
     const player = open(world, asha, { deposits: 500, chips: 10_000 });
@@ -156,6 +165,15 @@ export const situations = {
     }
   },
 
+  /** Has payments and games of several days behind them, which have ended in every way. */
+  'much-to-ask-about': async (world: World) => {
+    world.clock.move(-eventfulDays.length * day);
+    const player = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
+    const payees = ashasAccounts();
+    player.payoutAccounts.push(...payees);
+    await liveThrough(world, player, payees);
+  },
+
   /** The weekend's event runs. The servers' clocks are some days ahead. */
   'event-live': (world: World) => {
     open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
@@ -176,7 +194,7 @@ export const situations = {
   'deactivated-player': (world: World) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
-} satisfies Record<string, (world: World) => void>;
+} satisfies Record<string, (world: World) => void | Promise<void>>;
 
 export const situationNames = Object.keys(situations) as Situation[];
 
@@ -213,7 +231,7 @@ const verified: Partial<KycRecord> = {
 };
 
 const payee = { name: 'Asha Rao', kycStatus: documentStatus.verified };
-const ashasAccounts = (): PayoutAccount[] => [
+const ashasAccounts = (): [PayoutAccount, PayoutAccount] => [
   { ...payee, accountNumber: '123456789012', ifsc: 'HDFC0000123' },
   { ...payee, accountNumber: 'asha@okaxis', ifsc: '' },
 ];

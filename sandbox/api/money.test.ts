@@ -403,8 +403,13 @@ test('the referral leaderboard keeps the ranks of its end, and pays until its cl
   expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 3 });
   expect(await claim(phone)).toBeUndefined();
   clock.move(7 * day);
-  expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 5 });
+  expect(await standing(ravi)).toMatchObject({ status: 0 });
   expect(await claim(ravi)).toBe('1102');
+  clock.move(5 * day);
+  expect(await standing(ravi)).toMatchObject({ lbid: 2, status: 1 });
+  clock.move(3 * day);
+  befriend(raviId, '9000000008');
+  expect(await standing(ravi)).toMatchObject({ userRank: 1, playerPoints: '50', status: 2 });
 });
 
 test('a ticket that a tester gives is in the wallet', async () => {
@@ -413,7 +418,10 @@ test('a ticket that a tester gives is in the wallet', async () => {
     body: JSON.stringify({ mobile: asha, tournament: 'Evening Cup', worth: 10 }),
   });
   const { data } = await phone.ask('GET /user/ticket');
-  expect(data.tickets).toMatchObject([{ tournamentName: 'Evening Cup', ticketWorth: 10 }]);
+  const prize = { tournamentPrize: '299', tournamentStartTimeDesc: expect.stringMatching(/\d/) };
+  expect(data.tickets).toMatchObject([
+    { tournamentName: 'Evening Cup', ticketWorth: 10, ...prize },
+  ]);
   expect((await phone.ask('GET /user/summary')).data.tickets).toEqual({ active: 1, used: 0 });
 });
 

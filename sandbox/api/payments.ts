@@ -4,6 +4,7 @@ import { rewardEventDeposit } from '../event/eventSurprises';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { payPaymentOffer } from '../quests/paymentOffers';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import {
   canPay,
   historyOf,
@@ -53,6 +54,9 @@ export const limitsWithoutKyc = keep(() => ({
   total: toPaise(200_000),
 }));
 
+/** Three months. */
+const listedFor = 92 * day;
+
 const ordersIn = keep(() => new Map<string, Order>());
 
 export const paymentRoutes: Route[] = signedIn({
@@ -66,20 +70,7 @@ export const paymentRoutes: Route[] = signedIn({
     }
     requireWithinLimits(world, player, amount);
     requirePack(world, player, promotionCode, amount);
-    const now = world.clock.now();
-    const order: Order = {
-      orderId: `VQ${randomBytes(8).toString('hex').toUpperCase()}`,
-      userId: player.userId,
-      amount,
-      mode,
-      promotionCode,
-      state: 'NEW',
-      isTokenised: false,
-      token: randomBytes(16).toString('hex'),
-      createdAt: now,
-      updatedAt: now,
-    };
-    ordersIn(world).set(order.orderId, order);
+    const order = openOrder(world, player, { amount, mode, promotionCode });
     const { orderId, token } = order;
     return { params: { orderId, amount: toRupees(amount), juspay: { client_auth_token: token } } };
   },
@@ -105,7 +96,7 @@ export const paymentRoutes: Route[] = signedIn({
 
   'GET /payment/addCashHistory': ({ world, player }) =>
     Object.fromEntries(
-      ordersOf(world, player).map((order) => [
+      decidedOrders(world, player).map((order) => [
         order.orderId,
         {
           orderId: order.orderId,
@@ -150,6 +141,24 @@ export const paymentRoutes: Route[] = signedIn({
   'POST /Zenvor/v1/createOrderLog': logOrder,
   'POST /Zenvor/v1/updateOrderLog': logOrder,
 });
+
+type Wish = Pick<Order, 'amount' | 'mode' | 'promotionCode'>;
+
+export function openOrder(world: World, { userId }: Account, wish: Wish): Order {
+  const now = world.clock.now();
+  const order: Order = {
+    ...wish,
+    orderId: `VQ${randomBytes(8).toString('hex').toUpperCase()}`,
+    userId,
+    state: 'NEW',
+    isTokenised: false,
+    token: randomBytes(16).toString('hex'),
+    createdAt: now,
+    updatedAt: now,
+  };
+  ordersIn(world).set(order.orderId, order);
+  return order;
+}
 
 export const hasOrdered = (world: World, player: Account, orderId: string): boolean =>
   ordersOf(world, player).some((order) => order.orderId === orderId);
@@ -232,6 +241,13 @@ function refusalByLimits(world: World, player: Account, amount: Paise): Refusal 
   if (amount > (isKnown ? largestDeposit : perDeposit)) return refuse('6001');
   return !isKnown && amount > left ? refuse('6002') : undefined;
 }
+
+/** What the gateway may still charge has neither failed nor been paid. */
+const decidedOrders = (world: World, player: Account): Order[] =>
+  ordersOf(world, player).filter(
+    ({ state, createdAt }) =>
+      state !== 'NEW' && state !== 'AUTHORIZING' && createdAt > world.clock.now() - listedFor,
+  );
 
 const ordersOf = (world: World, { userId }: Account): Order[] =>
   [...ordersIn(world).values()].filter((order) => order.userId === userId);

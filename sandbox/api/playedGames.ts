@@ -75,7 +75,7 @@ function describeGame({ userId }: Account, game: PlayedGame) {
     numberOfDeals: deals.length,
     maxPlayers: variant.players,
     winAmount: toRupees(Math.max(0, game.results.get(userId) ?? 0)),
-    gameCancelled: false,
+    gameCancelled: game.isCancelled ?? false,
     users: [...game.results.keys()],
     deals: deals.map((deal) => describeDeal(deal, isPoints)),
   };

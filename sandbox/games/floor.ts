@@ -12,6 +12,7 @@ import type { World } from '../world/world';
 import { newBot } from './bots/names';
 import { createCashier } from './cashier';
 import { createDealer } from './dealer';
+import { playAtOnce } from './playAtOnce';
 import { createPrivateTables } from './privateTables';
 import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
 import { createScorer } from './scorer';
@@ -233,6 +234,9 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
         running.play(id, 'markAsLastGame', { tableId, flag: true }, () => {});
       }
     },
+
+    playAtOnce: (account: Account, variant: Variant) =>
+      playAtOnce(ground, openTable(++lastId, variant), account),
 
     /** Moves a player to another table between two Points games, as if too few were left at theirs. */
     reallocate({ userId }: Account) {

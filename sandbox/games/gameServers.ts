@@ -32,6 +32,7 @@ export function gameServers(floor: Floor): GameServers {
       for (const friend of friends) floor.joinPrivate(friend, tableId, token, () => {});
     },
     playAmongBots: floor.playAmongBots,
+    playAtOnce: floor.playAtOnce,
     findPrivateTable: floor.findPrivate,
     describeTable(tableId, { userId }) {
       const table = floor.all().find(({ id }) => id === tableId);

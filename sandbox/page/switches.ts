@@ -9,6 +9,7 @@ import { change } from '../records';
 import { prizes, type SurpriseKind, surpriseKinds } from '../surprises/prizes';
 import { giveSurprise } from '../surprises/surprises';
 import { organiserOf } from '../tournaments/organiser';
+import { callOff } from '../tournaments/registration';
 import { timetable } from '../tournaments/timetable';
 import { minute } from '../world/clock';
 import { giveFreeGame } from '../world/freeGames';
@@ -229,8 +230,7 @@ export const switches: Record<string, Switch> = {
     what: 'Ends a tournament that has not begun. Everybody gets their entry back.',
     fields: { tournamentId: 501 },
     turn: (world, input) => {
-      const organiser = organiserOf(world);
-      organiser.callOff(organiser.find(input.number('tournamentId')));
+      callOff(world, organiserOf(world).find(input.number('tournamentId')));
       return {};
     },
   },

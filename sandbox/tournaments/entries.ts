@@ -16,10 +16,9 @@ const codes = {
 
 const mostTables = 3;
 
-/** Takes a player in, on the waitlist if need be. Whoever has entered before pays nothing more. */
+/** Takes a player in, on the waitlist if need be. */
 export function enter(world: World, player: Account, tournament: Tournament) {
   const { userId, displayName } = player;
-  if (tournament.entrants.some(({ id }) => id === userId)) return;
   requireEntry(world, player, tournament);
   const entry = payEntry(world, player, tournament);
   tournament.entrants.push({ id: userId, name: displayName, entry });

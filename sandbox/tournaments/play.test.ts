@@ -10,6 +10,7 @@ import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { notePosition } from '../world/positions';
 import { organiserOf } from './organiser';
+import { quickFire } from './timetable';
 import type { Tournament } from './tournament';
 
 let sandbox: TestSandbox;
@@ -20,17 +21,18 @@ let cup: Tournament;
 const cash = () => sandbox.world.ledger.cashOf(asha.userId);
 const tables = () => sandbox.world.games.tablesOf(asha.userId);
 
-/** Asha pays ten rupees for an Evening Cup, and it begins. */
+/** Asha pays ten rupees for a tournament of two rounds, and it begins. */
 beforeEach(async () => {
   sandbox = await startTestSandbox();
   const { world } = sandbox;
   [asha] = world.accounts.all() as [Account];
   player = connectPlayer(world, asha);
   await player.ready;
-  cup = organiserOf(world).find(501);
   notePosition(world, asha, 'joinTournament', 'Karnataka');
+  const offer = { ...quickFire, fee: 1000 };
+  cup = organiserOf(world).announce(offer, world.clock.now() + 2 * minute);
   organiserOf(world).enter(asha, cup);
-  world.clock.move(91 * minute);
+  world.clock.move(2 * minute);
   await wait(20);
 });
 afterEach(() => sandbox.stop());
@@ -63,18 +65,18 @@ it('leads the best from table to table, and pays the winner', async () => {
   await playOn(true);
   expect(cup.phase).toBe('over');
   expect(cup.entrants.find(({ id }) => id === asha.userId)).toMatchObject({ place: 1 });
-  expect(cash()).toBe(before + 15_000);
+  expect(cash()).toBe(before + 10_000);
   const { ledger } = sandbox.world;
-  expect(ledger.balance('pot/tournament 501')).toBe(0);
-  expect(ledger.balance('house/tournaments')).toBe(1000 - 15_000);
+  expect(ledger.balance(`pot/tournament ${cup.id}`)).toBe(0);
+  expect(ledger.balance('house/tournaments')).toBe(1000 - 10_000);
 
   // News come in order: once an answer is there, so is everything that was sent before it.
   await player.get('getMySettings', {});
   const ends = heard('roundCompletionInfo');
   expect(ends.at(0)).toMatchObject({ type: '4', status: '0', isFinalRound: false });
-  expect(ends.at(-1)).toMatchObject({ type: '3', status: '1', amount: 150, promo: 'SUNDAY' });
+  expect(ends.at(-1)).toMatchObject({ type: '1', status: '1', isFinalRound: true, amount: 100 });
   const seats = heard('updateTable').filter((record) => 'prevTableId' in record);
-  expect(seats).toMatchObject([{ round: 2 }, { round: 3, totalRound: 3 }]);
+  expect(seats).toMatchObject([{ round: 2, totalRound: 2 }]);
 }, 60_000);
 
 it('goes on without a player who never comes', async () => {

@@ -31,8 +31,9 @@ export function payPrize(world: World, tournament: Tournament, entrant: Entrant)
   const prize = prizeOf(tournament, entrant);
   const player = world.accounts.find(entrant.id);
   if (!prize || !player) return;
-  const { id: tournamentId, offer } = tournament;
-  const to = purseOf(player.userId, offer.currency === 'cash' ? 'winnings' : 'chips');
+  const { id: tournamentId } = tournament;
+  // What the practice app's tournaments pay is no practice chips, but worth money in the cash app.
+  const to = purseOf(player.userId, 'winnings');
   world.ledger.book({
     reference: `tournament ${tournamentId} prize ${entrant.place}`,
     reason: 'Tournament prize',

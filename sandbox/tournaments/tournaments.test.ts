@@ -5,6 +5,7 @@ import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
 import { day, minute } from '../world/clock';
 import { organiserOf } from './organiser';
+import { callOff } from './registration';
 
 const evening = 501;
 const sitAndGo = 504;
@@ -99,6 +100,13 @@ it('fills a sit-and-go after the first player, and closes it', async () => {
   await pass(minute);
   expect(await look(sitAndGo)).toMatchObject({ registeredPlayers: 6 });
   expect(await refusal('withdraw', sitAndGo)).toBe('3012');
+
+  const tournaments = () => organiserOf(sandbox.world).listed('cash').length;
+  await pass(minute);
+  const before = tournaments();
+  expect((await ask('join', sitAndGo)).data).toMatchObject({ waitListPosition: 0 });
+  await pass(minute);
+  expect(tournaments()).toBe(before);
 });
 
 it('keeps some free tournaments for players who have added cash', async () => {
@@ -111,7 +119,7 @@ it('keeps some free tournaments for players who have added cash', async () => {
 it('gives everything back when a tournament is called off, and plays none of it', async () => {
   const before = cash();
   await ask('join', evening);
-  organiserOf(sandbox.world).callOff(organiserOf(sandbox.world).find(evening));
+  callOff(sandbox.world, organiserOf(sandbox.world).find(evening));
   expect(cash()).toBe(before);
   await pass(91 * minute);
   expect(await look(evening)).toMatchObject({ status: 7, filters: ['ALL', 'MY_JOINED'] });

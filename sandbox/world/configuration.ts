@@ -29,7 +29,10 @@ export function configurationAtFirst() {
       enablePlayerProfile: true,
       addCashUserDropOffervisible: false,
       nonAddCashUserDropOffervisible: true,
-      ulmarcExperiments: { hideUPIKycBankVerification: { value: 'CONTROL' } },
+      ulmarcExperiments: {
+        hideUPIKycBankVerification: { value: 'CONTROL' },
+        helpCenterExperiment: { value: 'TEST_A' },
+      },
       isUpiCollectDisabled: false,
       bonusHourLoadTestConfig: { isLoadTestInProgress: false, isLoadTestUser: false },
       isPhonePeQcLiteEnabled: false,

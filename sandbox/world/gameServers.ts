@@ -10,6 +10,8 @@ export interface GameServers {
   seatFriends(friends: readonly Account[], variant: Variant): void;
   /** Seats bots, who play one game among themselves. */
   playAmongBots(variant: Variant, bots: readonly Bot[]): void;
+  /** Plays a whole game between the player and bots, which is over when this returns. */
+  playAtOnce(player: Account, variant: Variant): void;
   /** Finds a private table by its pin or its token. */
   findPrivateTable(code: string): PrivateTable | undefined;
   /**
@@ -101,6 +103,7 @@ export const noGameServers: GameServers = {
   },
   seatFriends: () => {},
   playAmongBots: () => {},
+  playAtOnce: () => {},
   findPrivateTable: () => undefined,
   describeTable: () => undefined,
   playRound: () => {},

@@ -62,6 +62,8 @@ export function instrumentsOf(world: World, { userId }: Account): PlayersInstrum
 
 const brands: Record<string, string> = { 2: 'MASTERCARD', 4: 'VISA', 5: 'MASTERCARD', 6: 'RUPAY' };
 
+const brandOf = (cardNumber: string): string => brands[cardNumber.charAt(0)] ?? 'MAESTRO';
+
 export function saveCard(world: World, player: Account, cardNumber: string): SavedCard {
   const { cards } = instrumentsOf(world, player);
   const known = cards.find((card) => card.cardNumber === cardNumber);
@@ -72,7 +74,7 @@ export function saveCard(world: World, player: Account, cardNumber: string): Sav
     cardReference: cardToken,
     cardNumber,
     cardIsIn: cardNumber.slice(0, 6),
-    cardBrand: brands[cardNumber.charAt(0)] ?? 'MAESTRO',
+    cardBrand: brandOf(cardNumber),
     cardType: 'DEBIT',
     cardIssuer: 'Test Bank',
     nameOnCard: '',
@@ -144,7 +146,12 @@ export function secureCard(world: World, player: Account, cardToken: string): bo
 export function historyOf({ kind, name }: Instrument) {
   switch (kind) {
     case 'card':
-      return { paymentMethodType: 'CARD', cardType: 'DEBIT', last4digits: name.slice(-4) };
+      return {
+        paymentMethodType: 'CARD',
+        cardType: 'DEBIT',
+        cardBrand: brandOf(name),
+        last4digits: name.slice(-4),
+      };
     case 'wallet':
       return { paymentMethodType: 'WALLET', wallet: name === phonePe ? name : 'PAYTM' };
     case 'upiApp':

@@ -4,6 +4,7 @@ import { Refusal } from './refusal';
 import type { World } from './world';
 
 const deactivated = 20;
+const playing = ['playGame', 'joinTournament'];
 
 const messages: Record<string, string> = {
   '2008': 'Your account is blocked. Please contact support.',
@@ -43,7 +44,7 @@ const messageOf = (code: string): string =>
 function refusalCode(world: World, player: Account, action: string): string | undefined {
   const { kyc, permissionCode, state, mustVerifyAddress, userType } = player;
   if (permissionCode) return permissionCode;
-  if (action === 'playGame' && userType === deactivated) return '2008';
+  if (playing.includes(action) && userType === deactivated) return '2008';
   if (action === 'newWithdrawal') {
     if (isBeingChecked(kyc.panStatus)) return '2046';
     if (!isVerified(kyc.panStatus)) return '1403';

@@ -12,6 +12,8 @@ export interface PlayedGame {
   /** By player: the prize; at Points tables what was won or, below zero, lost. */
   results: ReadonlyMap<number, Paise>;
   deals: readonly PlayedDeal[];
+  /** It broke off, and everybody got their money back. */
+  isCancelled?: boolean;
 }
 
 export interface PlayedDeal {

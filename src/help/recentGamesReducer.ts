@@ -10,5 +10,9 @@ export const myGamesListReducer = apiSlice(GET_MY_GAMES, {
     myGamesListLimit: { daysLimit: 7, gamesLimit: 20 },
     myGamesList: null,
   } as MyGamesData,
-  keep: (reply?: MyGamesData | null) => reply ?? {},
+  // Null stands for what is not known yet; an answer without a list has none.
+  keep: (reply?: MyGamesData | null) => ({
+    ...reply,
+    myGamesList: reply?.myGamesList ?? undefined,
+  }),
 });

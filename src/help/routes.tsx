@@ -1,4 +1,3 @@
-import { comingNext } from '@/components/comingNext';
 import { CloseHeader } from '@/components/header/CloseHeader';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
@@ -24,10 +23,19 @@ const OtherIssuesScreen = laterScreen(
 const OtherIssuesDetailScreen = laterScreen(
   async () => (await import('./otherIssues/OtherIssuesDetail')).OtherIssuesDetail,
 );
+const TransactionsScreen = laterScreen(
+  async () => (await import('./transactions/HelpWithTxns')).HelpWithTxns,
+);
+const DepositHelpScreen = laterScreen(
+  async () => (await import('./transactions/AddCashTxnHelp')).AddCashTxnHelp,
+);
 const WithdrawalHelpScreen = laterScreen(
   async () => (await import('./transactions/WithdrawalTxnHelp')).WithdrawalTxnHelp,
 );
-const help = comingNext('help');
+const RecentGamesScreen = laterScreen(
+  async () => (await import('./games/HelpWithRecentGames')).HelpWithRecentGames,
+);
+const GameHelpScreen = laterScreen(async () => (await import('./games/GameHelp')).GameHelp);
 
 export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.AboutUs, AboutUsScreen, 'AboutUs.Header.AboutUsHeader'),
@@ -40,17 +48,17 @@ export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.FAQ, FAQPage, 'Support.Header.FAQHeader'),
   { name: ROUTES.TournamentFAQs, screen: TournamentFAQsScreen },
   { name: ROUTES.HelpCenter, screen: HelpCenterScreen },
-  titled(ROUTES.HelpWithTxns, help, 'AboutUs.Header.HelpCenter'),
-  { name: ROUTES.AddCashTxnHelp, screen: help, header: <CloseHeader title="" /> },
+  { name: ROUTES.HelpWithTxns, screen: TransactionsScreen },
+  { name: ROUTES.AddCashTxnHelp, screen: DepositHelpScreen, header: <CloseHeader title="" /> },
   {
     name: ROUTES.WithdrawalTxnHelp,
     screen: WithdrawalHelpScreen,
     header: <CloseHeader title="" />,
   },
-  titled(ROUTES.HelpWithRecentGames, help, 'HelpCenter.HelpWithRecentGames.Header', {
+  titled(ROUTES.HelpWithRecentGames, RecentGamesScreen, 'HelpCenter.HelpWithRecentGames.Header', {
     source: HELP_CENTER_SOURCE,
   }),
-  titled(ROUTES.GameHelp, help, 'HelpCenter.GameHelp.Header'),
+  { name: ROUTES.GameHelp, screen: GameHelpScreen },
   titled(ROUTES.OtherIssues, OtherIssuesScreen, 'HelpCenter.Header.OtherIssues', {
     source: HELP_CENTER_SOURCE,
   }),

@@ -9,9 +9,9 @@ import { Pager } from '@/ui/Pager';
 import { COLORS, SIZES } from '@/ui/theme';
 import type { BannerSource } from './banners/bannerClicks';
 import { DynamicBanners } from './banners/DynamicBanners';
-import { refreshBanners } from './banners/refreshBanners';
 import { useSeenBanners } from './banners/useSeenBanners';
 import { useShownBanners } from './banners/useShownBanners';
+import { refreshBanners } from './refreshBanners';
 
 const tabs: Readonly<Record<BannerSource, number>> = {
   [PROMOTION_BANNER_SOURCES.lobbyGamesTab]: LOBBY_TAB_INDEXES.games,

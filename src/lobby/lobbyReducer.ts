@@ -88,7 +88,6 @@ export const lobbyBannersReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.L
   data: 'lobbyBannersData',
   errors: 'lobbyBannersError',
   initial: builtInBanners,
-  forgetErrors: 'never',
 });
 
 export const widgetPromotionsReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.WIDGET}`, {

@@ -1,11 +1,16 @@
 import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
-import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@/constants/lobby';
+import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { DLC_CTA_LINK } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { setCurrentTournamentFilter } from '@/lobby/lobbyActions';
-import { openGamesTab, openLobbyTab, openPrivateTables, openRoute } from '@/lobby/lobbyWays';
+import {
+  openGamesTab,
+  openLobbyTab,
+  openPrivateTables,
+  openRoute,
+  openTournaments,
+} from '@/lobby/lobbyWays';
 import { store } from '@/store';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 
@@ -22,15 +27,6 @@ export function openPacks(): void {
     kycStatus: isKycVerified(),
   });
   openRoute(ROUTES.Packs);
-}
-
-function openTournaments(): void {
-  const { tournamentsAvailableFilters } = store.getState().tournamentReducer;
-  const filter = tournamentsAvailableFilters.findIndex(
-    ({ filterType }) => filterType === TOURNAMENT_FILTER_TYPES.regOpen,
-  );
-  if (filter >= 0) void store.dispatch(setCurrentTournamentFilter(filter));
-  openGamesTab(GAMES_TAB_INDEXES.tournament);
 }
 
 /** Where the tasks of the daily rewards are done, by the links that the server sends with them. */

@@ -1,4 +1,3 @@
-import { comingNext } from '@/components/comingNext';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
@@ -6,7 +5,6 @@ import { InfoButton } from './history/InfoButton';
 import { RewardsHistoryHeader } from './history/RewardsHistoryHeader';
 import { TotalRewardsButton } from './history/TotalRewardsButton';
 
-const rewards = comingNext('rewards');
 const ScratchCards = laterScreen(
   async () => (await import('./history/AllScratchCards')).AllScratchCards,
 );
@@ -17,11 +15,8 @@ const RewardsHistory = laterScreen(
   async () => (await import('./history/RewardsHistory')).RewardsHistory,
 );
 const YourRewards = laterScreen(async () => (await import('./history/YourRewards')).YourRewards);
-const OfferScreen = laterScreen(async () => (await import('./offers/OffersTnc')).OffersTnc);
 
 export const rewardRoutes: ScreenRoute[] = [
-  titled(ROUTES.AllOffers, rewards, 'OffersScreen.Header.Offers'),
-  titled(ROUTES.OffersTnc, OfferScreen, 'OffersScreen.Title.OfferDetails'),
   titled(ROUTES.YourRewards, YourRewards, 'YourRewards.Header.YourRewards', {
     buttons: <TotalRewardsButton />,
   }),

@@ -1,4 +1,3 @@
-import { Image, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { dateFormats } from '@/constants/dates';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
@@ -10,15 +9,10 @@ import { WITHDRAWAL_STATUS_REVERSE } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { SvgIcons } from '@/ui/icons/svgIcons';
-import { appImages } from '@/ui/images/appImages';
-import { walletImages } from '@/ui/images/walletImages';
-import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { lookUp } from '@/utils/lookUp';
 import { modifyToFormat } from '@/utils/time';
+import { TransactionRow } from './TransactionRow';
 import type { WithdrawalTransaction } from './walletRecords';
 import { estimateDeposit } from './withdrawal/estimate';
 import { getBankNameFromIfsc, isUpiAccount } from './withdrawal/payoutAccounts';
@@ -80,69 +74,15 @@ export function WithdrawalTransactionComponent({
     });
   };
   return (
-    <TouchableView
-      accessibilityRole="button"
+    <TransactionRow
+      title={`${isUpi ? texts.upi : texts.imps} ${UNICODE_SYMBOLS.interpunct} ${account}`}
+      createdAt={createdAt}
+      amount={`${UNICODE_SYMBOLS.rupee} ${amount}`}
+      progress={progress}
+      status={texts[progress]}
+      note={estimate && texts.estimated + estimate}
       onPress={source === HELP_CENTER_SOURCE ? openHelp : openStatus}
-      style={styles.card}
       testID="withdrawal"
-    >
-      <View style={styles.row}>
-        {statusIcons[progress]}
-        <View style={styles.what}>
-          <Text numberOfLines={1} style={styles.account}>
-            {isUpi ? texts.upi : texts.imps} {UNICODE_SYMBOLS.interpunct} {account}
-          </Text>
-          <Text style={styles.date}>{modifyToFormat(createdAt, dateFormats.LTDDMMMYYYY)}</Text>
-        </View>
-        <Text weight="bold" style={styles.amount}>
-          {UNICODE_SYMBOLS.rupee} {amount}
-        </Text>
-        <Image source={appImages.whiteForwardArrow} style={styles.arrow} />
-      </View>
-      <View style={styles.footer}>
-        <Text style={[styles.status, styles[progress]]}>{texts[progress]}</Text>
-        {estimate ? (
-          <Text style={styles.estimate}>
-            {texts.estimated}
-            {estimate}
-          </Text>
-        ) : null}
-      </View>
-    </TouchableView>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    paddingHorizontal: SIZES.s_12,
-    borderRadius: SIZES.s_12,
-    backgroundColor: COLORS.whiteAccentWithOpacity08,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_10, minHeight: SIZES.s_56 },
-  icon: { width: SIZES.s_24, height: SIZES.s_24 },
-  what: { flex: 1, gap: SIZES.s_2 },
-  account: { color: COLORS.white, fontSize: SIZES.s_14 },
-  date: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_11 },
-  amount: { color: COLORS.white, fontSize: SIZES.s_14 },
-  arrow: { width: SIZES.s_12, height: SIZES.s_12, resizeMode: 'contain' },
-  footer: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    columnGap: SIZES.s_8,
-    paddingVertical: SIZES.s_8,
-    borderTopWidth: SIZES.s_1,
-    borderTopColor: COLORS.whiteAccentWithOpacity10,
-  },
-  status: { fontSize: SIZES.s_12 },
-  completed: { color: COLORS.success3 },
-  failed: { color: COLORS.danger1 },
-  inProgress: { color: COLORS.warning2 },
-  estimate: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_12 },
-});
-
-const statusIcons = {
-  completed: <SvgIcons.BigGreenTick style={styles.icon} />,
-  failed: <SvgIcons.AlertOrange style={styles.icon} />,
-  inProgress: <Image source={walletImages.withdrawalInprogress} style={styles.icon} />,
-};

@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { WITHDRAWAL_SIMPLE_STATUS } from '@/constants/serverCodes';
@@ -10,15 +10,16 @@ import {
 } from '@/constants/timing';
 import { formatText, useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
+import { FactsCard } from '@/ui/FactsCard';
 import { appImages } from '@/ui/images/appImages';
 import { walletImages } from '@/ui/images/walletImages';
+import { StatusStep } from '@/ui/StatusStep';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { LIGHTENING_FAST_WITHDRAWAL, WITHDRAWAL_IN_PROGRESS } from '@/ui/theme/gradients';
 import type { WithdrawalTransaction } from './walletRecords';
 import { isUpiAccount } from './withdrawal/payoutAccounts';
 import { Spinning } from './withdrawal/status/Spinning';
-import { StatusStep } from './withdrawal/status/StatusStep';
 import { useConnectorReveals } from './withdrawal/status/useConnectorReveals';
 import { getSimpleStatus } from './withdrawal/withdrawals';
 
@@ -83,10 +84,7 @@ export function WithdrawalTxnStatusCard({
   const method = isUpiAccount(accountNumber) ? texts.upi : texts.imps;
 
   return (
-    <View style={styles.card}>
-      <Text weight="bold" accessibilityRole="header" style={styles.heading}>
-        {texts.heading}
-      </Text>
+    <FactsCard heading={texts.heading}>
       {isLate && !isDrawing && expectedDateForWithdrawal ? (
         <Strip
           colors={WITHDRAWAL_IN_PROGRESS}
@@ -138,7 +136,7 @@ export function WithdrawalTxnStatusCard({
           connector="dashed"
         />
       )}
-    </View>
+    </FactsCard>
   );
 }
 
@@ -161,12 +159,6 @@ const Mark = ({ source }: { source: ImageSourcePropType }) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    padding: SIZES.s_12,
-    borderRadius: SIZES.s_12,
-    backgroundColor: COLORS.whiteAccentWithOpacity08,
-  },
-  heading: { marginBottom: SIZES.s_12, color: COLORS.white, fontSize: SIZES.s_14 },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,6 +8,7 @@ import {
   GET_DOWNTIME_SUMMARY,
   GET_INVOICE_STATEMENT,
   GET_S3_INVOICE_STATEMENT_URL,
+  GET_WITHDRAWAL_STATEMENT,
   SET_ADD_CASH_OFFER_ID,
   SET_CURRENT_ACCOUNT_STATEMENT_FILTER,
 } from '@/core/actionTypes';
@@ -18,6 +19,7 @@ import type {
   DowntimeDetail,
   InvoiceStatement,
   StatementMonth,
+  WithdrawalTransaction,
 } from './walletRecords';
 
 const getAccountStatement = () =>
@@ -33,6 +35,15 @@ export const getAddCashStatement = () =>
   apiCreator<Record<string, AddCashHistoryEntry>>({
     action: GET_ADD_CASH_STATEMENT,
     url: '/payment/addCashHistory',
+    extraParams: withCatch,
+  });
+
+/** By id: the greatest, as a text, is the newest. */
+export const getWithdrawStatement = (source = 'default') =>
+  apiCreator<Record<string, WithdrawalTransaction>>({
+    action: GET_WITHDRAWAL_STATEMENT,
+    url: '/chips/withdrawal',
+    params: { source },
     extraParams: withCatch,
   });
 

@@ -1,16 +1,18 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
-import { WITHDRAWAL_STATUS_REVERSE } from '@/constants/serverCodes';
+import {
+  WITHDRAWAL_SIMPLE_STATUS_REVERSE,
+  WITHDRAWAL_STATUS_REVERSE,
+} from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import { modifyToFormat } from '@/utils/time';
 import { WithdrawalTxnDetailsCard } from '@/wallet/WithdrawalTxnDetailsCard';
@@ -20,8 +22,14 @@ import { CallMeComponent } from '../CallMeComponent';
 import { oneText } from '../oneText';
 import { useHelpReport } from '../useHelpReport';
 import { expectedTime } from './expectedTime';
+import { OutcomeHeader } from './OutcomeHeader';
 
-const textKeys = { twoHours: 'WithdrawTxnDetailsScreen.Text.TwoHours' } as const;
+const textKeys = {
+  twoHours: 'WithdrawTxnDetailsScreen.Text.TwoHours',
+  completed: 'WithdrawTxnDetailsScreen.Text.WithdrawalSuccess',
+  failed: 'WithdrawTxnDetailsScreen.Text.WithdrawalFailed',
+  inProgress: 'WithdrawTxnDetailsScreen.Text.WithdrawalInProgress',
+} as const;
 const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -40,6 +48,7 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
   const [age] = useState(() => Date.now() - Date.parse(createdAt));
   const expected = expectedTime(createdAt, age, texts.twoHours);
   const status = lookUp(WITHDRAWAL_STATUS_REVERSE, withdrawal.status);
+  const progress = lookUp(WITHDRAWAL_SIMPLE_STATUS_REVERSE, withdrawal.status) ?? 'inProgress';
   const mode = accountNumber.includes('@') ? BANK_VERIFY_METHODS.upi : BANK_VERIFY_METHODS.imps;
   const issueType = HELP_CENTER_ISSUE_TYPES.withdrawals;
   const facts = { issueType, txnId: id, status, amount, mode, source };
@@ -48,10 +57,12 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
   useEffect(() => report(TransactionDetailScreenLoaded, reported), []);
   return (
     <FullScreenGradient>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text weight="bold" style={styles.amount}>
-          {UNICODE_SYMBOLS.rupee} {amount}
-        </Text>
+      <OutcomeHeader
+        progress={progress}
+        amount={`${UNICODE_SYMBOLS.rupee} ${amount}`}
+        outcome={texts[progress]}
+      />
+      <ScrollView contentContainerStyle={styles.cards}>
         <WithdrawalTxnStatusCard
           transactionDetails={withdrawal}
           txnTimeDifference={age}
@@ -59,26 +70,23 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
         />
         <WithdrawalTxnDetailsCard transactionDetails={withdrawal} />
       </ScrollView>
-      <View>
-        <CallMeComponent
-          onClick={() => report(TransactionDetailScreenCallMeCTAClicked, reported)}
-          formFields={{
-            hcCategory: issueType,
-            transactionId: `${id}`,
-            transactionAmount: amount,
-            transactionCreatedDate: modifyToFormat(createdAt, dateFormats.DDMMMLT),
-            transactionUpdatedDate: modifyToFormat(updatedAt, dateFormats.DDMMMLT),
-            transactionStatus: status,
-            transactionETA: expected ?? 'NA',
-            transactionMode: mode,
-          }}
-        />
-      </View>
+      <CallMeComponent
+        onClick={() => report(TransactionDetailScreenCallMeCTAClicked, reported)}
+        formFields={{
+          hcCategory: issueType,
+          transactionId: `${id}`,
+          transactionAmount: amount,
+          transactionCreatedDate: modifyToFormat(createdAt, dateFormats.DDMMMLT),
+          transactionUpdatedDate: modifyToFormat(updatedAt, dateFormats.DDMMMLT),
+          transactionStatus: status,
+          transactionETA: expected ?? 'NA',
+          transactionMode: mode,
+        }}
+      />
     </FullScreenGradient>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, padding: SIZES.s_12 },
-  amount: { color: COLORS.white, fontSize: SIZES.s_24, textAlign: 'center' },
+  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
 });

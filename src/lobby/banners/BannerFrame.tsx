@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BannerPicture } from '@/ui/BannerPicture';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import type { LobbyBanner } from '../promotionsRecords';
-import { BannerPicture } from './BannerPicture';
 import type { BannerSource } from './bannerClicks';
 
 export interface BannerProps {

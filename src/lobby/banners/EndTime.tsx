@@ -5,7 +5,7 @@ import type { CountdownFormat } from '@/foundation/countdown';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text, type TextProps } from '@/ui/Text';
 import { modifyToFormat } from '@/utils/time';
-import { refreshAtEnd } from './refreshBanners';
+import { refreshAtEnd } from '../refreshBanners';
 
 interface EndTimeProps
   extends Pick<TextProps, 'style' | 'weight'>,

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { PRACTICE_APP_BANNER_URL } from '@/constants/webAddresses';
+import { BannerPicture } from '@/ui/BannerPicture';
 import { SIZES } from '@/ui/theme';
 import { BANNER_ASPECT_RATIO } from './BannerFrame';
-import { BannerPicture } from './BannerPicture';
 
 /** What the practice app shows in place of the operator's promotions. */
 export const PromotionBannerPractice = () => (

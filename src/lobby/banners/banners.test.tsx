@@ -4,8 +4,8 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
+import { refreshBanners } from '../refreshBanners';
 import { EndTime } from './EndTime';
-import { refreshBanners } from './refreshBanners';
 import { useShownBanners } from './useShownBanners';
 import { currentWindow } from './useUrgencyOffer';
 

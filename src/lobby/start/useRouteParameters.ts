@@ -4,7 +4,7 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setLobbySurprisePopupVisibility } from '../lobbyActions';
+import { setLobbySurprisePopupVisibility, setQuestIdToScrollTo } from '../lobbyActions';
 import { actionsFor, type LobbyParameters } from './routeParameters';
 
 /** Shows what a link or another screen has asked the lobby for. */
@@ -32,5 +32,7 @@ export function useRouteParameters(): void {
     if (parameters?.variableReward && parameters.showPopup) {
       void dispatch(setLobbySurprisePopupVisibility(true));
     }
+    const questId = Number(parameters?.questId);
+    if (questId) void dispatch(setQuestIdToScrollTo(questId));
   }, [parameters, dispatch]);
 }

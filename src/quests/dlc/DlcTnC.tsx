@@ -1,44 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
-import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
-import { CloseButton } from '@/ui/modals/CloseButton';
-import { ServerHtml } from '@/ui/ServerHtml';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { SIZES } from '@/ui/theme';
+import { type TermsProps, TermsSheet } from '../terms/TermsSheet';
 
 const textKeys = { title: 'DLC.Text.TnCHeader' } as const;
 
-interface DlcTnCProps {
-  /** HTML */
-  tnc: string;
-  isVisible: boolean;
-  handleClose: () => void;
-}
-
 /** The terms of the daily rewards. */
-export function DlcTnC({ tnc, isVisible, handleClose }: DlcTnCProps) {
-  const texts = useResourceController(textKeys);
-  return (
-    <BottomSheetScrollable isVisible={isVisible} handleClose={handleClose}>
-      <View style={styles.header}>
-        <Text weight="bold" accessibilityRole="header" style={styles.title}>
-          {texts.title}
-        </Text>
-        <CloseButton onPress={handleClose} />
-      </View>
-      <ServerHtml html={tnc} style={styles.terms} />
-    </BottomSheetScrollable>
-  );
-}
+export const DlcTnC = (props: TermsProps) => (
+  <TermsSheet title={useResourceController(textKeys).title} termsStyle={styles.terms} {...props} />
+);
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: SIZES.s_16,
-  },
-  title: { color: COLORS.white, fontSize: SIZES.s_18 },
-  // A browser measures the text alone; terms may hold pictures as well, and scroll then.
+  // A browser measures the text alone; these terms hold pictures as well, and scroll then.
   terms: { minHeight: SIZES.s_250 },
 });

@@ -40,10 +40,10 @@ const textKeys = {
 } as const;
 
 const states = {
-  [REWARD_STATUS.active]: { name: 'active', color: COLORS.warning2 },
-  [REWARD_STATUS.upcoming]: { name: 'upcoming', color: '#42AAFF' },
-  [REWARD_STATUS.claimed]: { name: 'claimed', color: COLORS.success4 },
-  [REWARD_STATUS.expired]: { name: 'expired', color: COLORS.accent2 },
+  [REWARD_STATUS.active]: { name: 'active', color: COLORS.warning2, icon: 'YellowTick' },
+  [REWARD_STATUS.upcoming]: { name: 'upcoming', color: '#42AAFF', icon: 'BlueTick' },
+  [REWARD_STATUS.claimed]: { name: 'claimed', color: COLORS.success4, icon: 'GreenTick' },
+  [REWARD_STATUS.expired]: { name: 'expired', color: COLORS.accent2, icon: 'Alert' },
 } as const;
 
 type Status = keyof typeof states;
@@ -64,11 +64,11 @@ export function AllBonus() {
     isRuvaRozo(bonus) ? texts.ruvaRozoRedeemed : texts.redeemed;
   const open = (bonus: UserBonus, status: number) => {
     reportBonusOpened(bonus);
-    const { name, color } = states[status as Status];
+    const { name, color, icon } = states[status as Status];
     setOpened({
       type: isRuvaRozo(bonus) ? texts.ruvaRozo : texts.bonus,
       amount: bonus.isActive ? bonus.totalAmount : bonus.releasedAmount,
-      rewardState: { color, value: texts[name] },
+      rewardState: { color, icon, value: texts[name] },
       cardData: [
         {
           leftHeader: name === 'expired' ? texts.expiredOn : texts.expiresOn,

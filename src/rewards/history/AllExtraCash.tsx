@@ -69,7 +69,7 @@ export function AllExtraCash() {
             item={{
               type: isTestUser ? texts.raraZara : texts.extraCash,
               amount: opened.amount,
-              rewardState: { color: COLORS.success4, value: texts.claimed },
+              rewardState: { color: COLORS.success4, icon: 'GreenTick', value: texts.claimed },
               cardData: [
                 {
                   leftHeader:

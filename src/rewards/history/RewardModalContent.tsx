@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { type SvgIconName, SvgIcons } from '@/ui/icons/svgIcons';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES } from '@/ui/theme';
@@ -7,7 +8,7 @@ export interface RewardDetailsItem {
   type: string;
   amount: number | string;
   isTicket?: boolean;
-  rewardState: { color: string; value: string };
+  rewardState: { color: string; value: string; icon: SvgIconName };
   cardData: {
     leftHeader: string;
     leftValue: number | string;
@@ -17,12 +18,18 @@ export interface RewardDetailsItem {
   ticketDescription?: string;
 }
 
+const StateIcon = ({ icon }: { icon: SvgIconName }) => {
+  const Drawing = SvgIcons[icon];
+  return <Drawing style={styles.stateIcon} />;
+};
+
 /** What there is to know about one reward. */
 export const RewardModalContent = ({ item }: { item: RewardDetailsItem }) => (
   <View style={styles.content}>
     <Text weight="bold" accessibilityRole="header" style={styles.title}>
       {`${item.type} Details`}
     </Text>
+    <StateIcon icon={item.rewardState.icon} />
     <View style={styles.amount}>
       {item.isTicket ? (
         <Image source={appImages.tournamentTicketIconWithShine} style={styles.ticket} />
@@ -54,6 +61,7 @@ const Fact = ({ title, value }: { title: string; value: number | string }) => (
 const styles = StyleSheet.create({
   content: { gap: SIZES.s_12, paddingBottom: SIZES.s_12 },
   title: { color: COLORS.white, fontSize: SIZES.s_16 },
+  stateIcon: { alignSelf: 'center', width: SIZES.s_52, height: SIZES.s_52 },
   amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SIZES.s_8 },
   ticket: { width: SIZES.s_24, height: SIZES.s_24 },
   amountText: { color: COLORS.white, fontSize: SIZES.s_24 },

@@ -6,6 +6,7 @@ import { depositRoutes } from '@/deposit/routes';
 import { helpRoutes } from '@/help/routes';
 import { kycRoutes } from '@/kyc/routes';
 import { leaderboardRoutes } from '@/leaderboards/routes';
+import { offerRoutes } from '@/offers/routes';
 import { buildConfig } from '@/platform/build';
 import { profileRoutes } from '@/profile/routes';
 import { questRoutes } from '@/quests/routes';
@@ -23,6 +24,7 @@ export const lobbyRoutes: readonly ScreenRoute[] = [
   { name: ROUTES.Lobby, screen: LobbyScreen, header: lobbyHeader },
   ...depositRoutes,
   ...walletRoutes,
+  ...offerRoutes,
   ...rewardRoutes,
   ...leaderboardRoutes,
   ...questRoutes,

@@ -43,6 +43,8 @@ export const SvgIcons = {
   AlertTransparent: ring(white, glyph.EXCLAMATION),
   GreenGemIcon: line(green, glyph.GEM),
   GreenTick: disc(green, glyph.SMALL_TICK, slate),
+  YellowTick: disc(amber, glyph.SMALL_TICK, slate),
+  BlueTick: disc(blue, glyph.SMALL_TICK),
   CopyText: line(white, glyph.SHEETS),
   Twitter: drawing(filled(glyph.DISC, COLORS.black), filled(glyph.MARK_X, white)),
   Messenger: drawing(filled(glyph.DISC, white), filled(glyph.MARK_BUBBLE, '#0A7CFF')),

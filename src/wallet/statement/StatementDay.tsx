@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { DayChip } from '@/ui/DayChip';
 import type { AccountStatementEntry } from '../walletRecords';
 import { AccountStatementItem } from './AccountStatementItem';
 import type { DayGroup } from './dayGroups';
@@ -23,26 +21,6 @@ export const StatementDay = ({ group, running, onPress }: StatementDayProps) => 
         handleItemClick={onPress}
       />
     ))}
-    {group.label ? (
-      <View style={styles.chip}>
-        <Text style={styles.label}>{group.label}</Text>
-      </View>
-    ) : null}
+    {group.label ? <DayChip day={group.label} /> : null}
   </>
 );
-
-const styles = StyleSheet.create({
-  chip: {
-    alignSelf: 'center',
-    marginVertical: SIZES.s_12,
-    paddingHorizontal: SIZES.s_12,
-    paddingVertical: SIZES.s_4,
-    borderRadius: SIZES.s_12,
-    backgroundColor: COLORS.whiteAccentWithOpacity10,
-  },
-  label: {
-    color: COLORS.whiteAccentWithOpacity80,
-    fontSize: SIZES.s_11,
-    textTransform: 'uppercase',
-  },
-});

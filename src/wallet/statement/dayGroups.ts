@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-import { dateFormats } from '@/constants/dates';
 import { ACCOUNT_STATEMENT_FILTER } from '@/constants/payments';
+import { byDay } from '@/utils/byDay';
 import { nameDay } from '@/utils/time';
 import type { AccountStatementEntry } from '../walletRecords';
 
@@ -24,16 +23,13 @@ const getTimeString = (day: string): string =>
 
 /** The entries that a filter lets through, by the day on this phone, newest day first. */
 export function groupByDay(entries: readonly AccountStatementEntry[], filter: number): DayGroup[] {
-  const days = new Map<string, AccountStatementEntry[]>();
-  for (const entry of entries) {
-    if (!passesFilter(entry, filter)) continue;
-    const day = dayjs(entry.date).format(dateFormats.YYYYMMDD);
-    days.set(day, [...(days.get(day) ?? []), entry]);
-  }
-  const newestFirst = [...days].sort(([a], [b]) => (a < b ? 1 : -1));
-  return newestFirst.map(([day, ofDay], index) => ({
+  const days = byDay(
+    entries.filter((entry) => passesFilter(entry, filter)),
+    ({ date }) => date,
+  );
+  return days.map(([day, ofDay], index) => ({
     day,
     entries: ofDay.filter(({ title }) => title),
-    label: index < newestFirst.length - 1 ? getTimeString(day) : undefined,
+    label: index < days.length - 1 ? getTimeString(day) : undefined,
   }));
 }

@@ -1,6 +1,4 @@
-import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@/constants/lobby';
 import { TRANSACTION_TYPES } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
@@ -12,10 +10,9 @@ import {
 } from '@/core/analytics/events';
 import { EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { gressoFeatures } from '@/core/services/gressoClient';
-import { setCurrentGamesTab, setCurrentTournamentFilter } from '@/lobby/lobbyActions';
+import { openTournaments } from '@/lobby/lobbyWays';
 import { type JoinPlace, useTableJoin } from '@/lobby/useTableJoin';
 import { formatText, useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { amountOf } from '../amounts';
 import type { AccountStatementEntry } from '../walletRecords';
@@ -57,7 +54,6 @@ export function useEntryAction({ entry, running, total, handleClose }: Subject) 
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
   const join = useTableJoin(statement);
-  const openTournaments = useOpenTournaments();
 
   const closing = (title: string, action: string, goOn?: () => void) => ({
     title,
@@ -93,18 +89,4 @@ export function useEntryAction({ entry, running, total, handleClose }: Subject) 
     return closing(texts.playTournament, actions.playTournament, openTournaments);
   }
   return okay();
-}
-
-function useOpenTournaments(): () => void {
-  const dispatch = useAppDispatch();
-  const openLobbyTab = useOpenLobbyTab();
-  const filters = useAppSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
-  return () => {
-    void dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.tournament));
-    const open = filters.findIndex(
-      ({ filterType }) => filterType === TOURNAMENT_FILTER_TYPES.regOpen,
-    );
-    if (open >= 0) void dispatch(setCurrentTournamentFilter(open));
-    openLobbyTab(LOBBY_TAB_INDEXES.games);
-  };
 }

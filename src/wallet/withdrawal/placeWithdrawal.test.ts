@@ -1,7 +1,7 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
+import { getWithdrawStatement } from '../walletApi';
 import { confirmWithdrawal, placeWithdrawal } from './placeWithdrawal';
-import { getWithdrawStatement } from './withdrawalApi';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/random', () => ({

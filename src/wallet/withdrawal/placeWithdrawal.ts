@@ -2,9 +2,10 @@ import { WITHDRAWAL_ERROR_CODES } from '@/constants/serverCodes';
 import { isSuccess } from '@/core/api/firstError';
 import type { ApiError, ApiFailure, ApiResult } from '@/core/api/types';
 import { store } from '@/store';
+import { getWithdrawStatement } from '../walletApi';
 import type { WithdrawalTransaction } from '../walletRecords';
 import { closeRequest, openRequest } from './openRequests';
-import { getWithdrawalLottie, getWithdrawStatement, type PlacedWithdrawal } from './withdrawalApi';
+import { getWithdrawalLottie, type PlacedWithdrawal } from './withdrawalApi';
 import { newestFirst, type Withdrawals } from './withdrawals';
 
 export type Outcome =

@@ -4,7 +4,6 @@ import {
   FETCH_VPA_LIST,
   GENERATE_WITHDRAW_OTP,
   GET_WITHDRAWAL_DOWNTIME_SUMMARY,
-  GET_WITHDRAWAL_STATEMENT,
   LOTTIE_ACTIONS,
   RESET_VERIFY_OTP_DATA,
   VERIFY_WITHDRAW_OTP,
@@ -18,15 +17,6 @@ export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' 
 
 /** The length of the code that confirms a withdrawal. */
 const codeLength = 4;
-
-/** By id: the greatest, as a text, is the newest. */
-export const getWithdrawStatement = (source = 'default') =>
-  apiCreator<Record<string, WithdrawalTransaction>>({
-    action: GET_WITHDRAWAL_STATEMENT,
-    url: '/chips/withdrawal',
-    params: { source },
-    extraParams: withCatch,
-  });
 
 export type PlacedWithdrawal = Partial<Pick<WithdrawalTransaction, 'id'>>;
 

@@ -10,11 +10,11 @@ import { runAt } from '@/foundation/runAt';
 import type { Quest } from '@/quests/questsRecords';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
+import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
-import { refreshBanners } from '../refreshBanners';
 
 const { BUBBLE_VISIBILITY_BEFORE_QUEST_DURATION: LEAD_TIME } = bonusHourBubbleConstants;
 const { CleverTap, MixPanel } = ANALYTIC_EVENTS;

@@ -11,11 +11,11 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
+import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
-import { refreshBanners } from '../refreshBanners';
 import { LoginDays } from './LoginDays';
 import { rewardPieces } from './rewardPieces';
 

@@ -4,12 +4,12 @@ import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { Text } from '@/ui/Text';
 import { getPromotion } from '../../promotionsApi';
+import { refreshAtEnd } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
 import { followBanner } from '../followBanner';
-import { refreshAtEnd } from '../refreshBanners';
 
 const textKeys = {
   startsIn: 'Referral.LeaderBoard.StartsText',

@@ -7,12 +7,12 @@ import {
 } from '@/deposit/addCashUrgency';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
+import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
 import { followBanner } from '../followBanner';
-import { refreshBanners } from '../refreshBanners';
 
 const textKeys = { endsIn: 'Promotions.Banner.TypeEight.TimerText' } as const;
 

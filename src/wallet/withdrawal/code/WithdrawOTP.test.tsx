@@ -6,7 +6,7 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { copyText, readClipboard } from '@/platform/clipboard';
 import { onOtpMessage } from '@/platform/otpMessages';
 import { store } from '@/store';
-import { getWithdrawStatement } from '../withdrawalApi';
+import { getWithdrawStatement } from '../../walletApi';
 import { WithdrawOTP } from './WithdrawOTP';
 
 jest.mock('@/components/useOpenScreen');

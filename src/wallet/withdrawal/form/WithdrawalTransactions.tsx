@@ -11,9 +11,9 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { WithdrawalTransactionComponent } from '../../WithdrawalTransactionComponent';
+import { getWithdrawStatement } from '../../walletApi';
 import type { WithdrawalTransaction } from '../../walletRecords';
 import { useListedWithdrawals } from '../useListedWithdrawals';
-import { getWithdrawStatement } from '../withdrawalApi';
 import { newestFirst } from '../withdrawals';
 
 /** What the player has taken out lately, with the ways to reach support. */

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
 import { store } from '@/store';
-import { getWithdrawStatement } from '../withdrawalApi';
+import { getWithdrawStatement } from '../../walletApi';
 import { WithdrawalTxnDetails } from './WithdrawalTxnDetails';
 
 jest.mock('@react-navigation/native', () => ({

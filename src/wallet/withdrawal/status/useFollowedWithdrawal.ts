@@ -10,9 +10,9 @@ import { useAppDispatch } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { useInterval } from '@/utils/useInterval';
 import { useWithdrawalTiming } from '../../useWithdrawalTiming';
+import { getWithdrawStatement } from '../../walletApi';
 import type { WithdrawalTransaction } from '../../walletRecords';
 import { useListedWithdrawals } from '../useListedWithdrawals';
-import { getWithdrawStatement } from '../withdrawalApi';
 import { getSimpleStatus, newestFirst } from '../withdrawals';
 
 /** The withdrawal as the server last listed it; without fields once it is on the list no more. */

@@ -1,0 +1,28 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import { useResourceController } from '@/locale';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { oneText } from '../oneText';
+import { MyGamesList } from './MyGamesList';
+
+const textKeys = { select: 'HelpCenter.HelpWithRecentGames.Text.SelectGame' } as const;
+
+/** Leads from the player's latest games to the one that they need help with. */
+export function HelpWithRecentGames() {
+  const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
+  return (
+    <FullScreenGradient>
+      <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+        {texts.select}
+      </Text>
+      <MyGamesList entrySource={oneText(useRoute().params, 'source') ?? 'Normal'} />
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { padding: SIZES.s_12, paddingBottom: 0, color: COLORS.white, fontSize: SIZES.s_16 },
+});

@@ -1,0 +1,83 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useOpenScreen } from '@/components/useOpenScreen';
+import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import { ROUTES } from '@/constants/routes';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { appImages } from '@/ui/images/appImages';
+import { noop } from '@/utils/callbacks';
+import { lookUp } from '@/utils/lookUp';
+import { HelpList } from '../list/HelpList';
+import type { MyGamesItem } from '../recentGamesRecords';
+import { useHelpReport } from '../useHelpReport';
+import { MyGamesCard } from './MyGamesCard';
+import { getMyGames } from './myGamesApi';
+import { VARIANT_TYPE_TO_NAME } from './myGamesConstants';
+import { ALL_VARIANTS, VariantChips } from './VariantChips';
+
+const textKeys = {
+  footer: 'HelpCenter.HelpWithRecentGames.Text.Footer',
+  footerForOne: 'HelpCenter.HelpWithRecentGames.Text.Footer2',
+  none: 'HelpCenter.HelpWithRecentGames.Text.NoGamesIn15Days',
+  needHelp: 'HelpCenter.EntryPoint.Text.NeedHelpWithGames',
+} as const;
+
+const issueType = HELP_CENTER_ISSUE_TYPES.recentGames;
+const { TransactionListScreenLoaded, TransactionListScreenCTAClicked } = ANALYTIC_EVENTS.MixPanel;
+
+/** The player's latest games, of all variants or of one. */
+export function MyGamesList({ entrySource }: { entrySource: string }) {
+  const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
+  const openScreen = useOpenScreen();
+  const report = useHelpReport();
+  const { games, hasFailed, load } = useMyGames(entrySource);
+  const [variant, setVariant] = useState<number>(ALL_VARIANTS);
+  const open = (gameItem: MyGamesItem) => {
+    const { gameId, variantType } = gameItem;
+    const gameVariant = lookUp(VARIANT_TYPE_TO_NAME, variantType);
+    report(TransactionListScreenCTAClicked, { issueType, gameId, gameVariant });
+    openScreen(ROUTES.GameHelp, { gameItem });
+  };
+  const isShown = ({ variantType }: MyGamesItem) =>
+    variant === ALL_VARIANTS || variantType === variant;
+  return (
+    <>
+      {hasFailed ? null : <VariantChips selected={variant} onSelect={setVariant} />}
+      <HelpList
+        issue={issueType}
+        entries={games?.filter(isShown)}
+        hasFailed={hasFailed}
+        onTryAgain={load}
+        timeOf={({ endTime }) => endTime}
+        renderEntry={(game) => (
+          <MyGamesCard key={game.gameId} gameItem={game} handleCardPress={open} />
+        )}
+        texts={texts}
+        picture={appImages.zeroGames}
+      />
+    </>
+  );
+}
+
+function useMyGames(source: string) {
+  const dispatch = useAppDispatch();
+  const report = useHelpReport();
+  const { myGamesLoading, myGamesData, myGamesErrors } = useAppSelector(
+    (state) => state.myGamesListReducer,
+  );
+  const { myGamesList } = myGamesData;
+  const load = useCallback(() => {
+    dispatch(getMyGames()).then(({ data }) => {
+      const count = data?.myGamesList?.length;
+      if (count !== undefined) report(TransactionListScreenLoaded, { issueType, count, source });
+    }, noop);
+  }, [dispatch, report, source]);
+  useEffect(load, [load]);
+  return {
+    games: myGamesLoading ? null : myGamesList,
+    // An answer without a list is none.
+    hasFailed: !myGamesLoading && (myGamesErrors !== null || myGamesList === undefined),
+    load,
+  };
+}

@@ -1,0 +1,67 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { dateFormats } from '@/constants/dates';
+import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import { ADD_CASH_STATUS } from '@/constants/serverCodes';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useResourceController } from '@/locale';
+import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { SIZES } from '@/ui/theme';
+import { modifyToFormat } from '@/utils/time';
+import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
+import { CallMeComponent } from '../CallMeComponent';
+import { useHelpReport } from '../useHelpReport';
+import { AddCashTxnDetailCard } from './AddCashTxnDetailCard';
+import { AddCashTxnStatusCard } from './AddCashTxnStatusCard';
+import { OutcomeHeader } from './OutcomeHeader';
+import { modeOfDeposit, reportOfDeposit } from './reportOfDeposit';
+
+const textKeys = {
+  rupee: 'Global.Rupee',
+  completed: 'AddCashTxnDetailsScreen.Text.AddCashSuccess',
+  failed: 'AddCashTxnDetailsScreen.Text.AddCashFailed',
+} as const;
+const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked } =
+  ANALYTIC_EVENTS.MixPanel;
+
+/** What became of one deposit, and the way to somebody who knows more. */
+export function AddCashTxnHelp() {
+  const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
+  const report = useHelpReport();
+  const parameters = useRoute().params as { transactionDetails?: AddCashHistoryEntry } | undefined;
+  const deposit = parameters?.transactionDetails;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each deposit.
+  useEffect(() => report(TransactionDetailScreenLoaded, reportOfDeposit(deposit ?? {})), [deposit]);
+  if (!deposit) return null;
+  const progress = deposit.status === ADD_CASH_STATUS.paid ? 'completed' : 'failed';
+  return (
+    <FullScreenGradient>
+      <OutcomeHeader
+        progress={progress}
+        amount={`${texts.rupee} ${deposit.amount}`}
+        outcome={texts[progress]}
+      />
+      <ScrollView contentContainerStyle={styles.cards}>
+        <AddCashTxnStatusCard transactionDetails={deposit} />
+        <AddCashTxnDetailCard transactionDetails={deposit} />
+      </ScrollView>
+      <CallMeComponent
+        onClick={() => report(TransactionDetailScreenCallMeCTAClicked, reportOfDeposit(deposit))}
+        formFields={{
+          hcCategory: HELP_CENTER_ISSUE_TYPES.addCash,
+          transactionId: deposit.orderId,
+          transactionAmount: deposit.amount,
+          transactionCreatedDate: modifyToFormat(deposit.createdAt, dateFormats.DDMMMLT),
+          transactionUpdatedDate: modifyToFormat(deposit.updatedAt, dateFormats.DDMMMLT),
+          transactionStatus: deposit.status,
+          transactionMode: modeOfDeposit(deposit),
+        }}
+      />
+    </FullScreenGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
+});

@@ -1,0 +1,71 @@
+import type { ImageSourcePropType } from 'react-native';
+import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import { ADD_CASH_STATUS } from '@/constants/serverCodes';
+import { formatText, useResourceController } from '@/locale';
+import { FactsCard } from '@/ui/FactsCard';
+import { appImages } from '@/ui/images/appImages';
+import { Picture } from '@/ui/images/Picture';
+import { walletImages } from '@/ui/images/walletImages';
+import { StatusStep } from '@/ui/StatusStep';
+import { SIZES } from '@/ui/theme';
+import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
+import { instrumentKeys, instrumentOf } from './depositInstrument';
+
+const textKeys = {
+  ...instrumentKeys,
+  heading: 'AddCashTxnDetailsScreen.Text.AddCashStatus',
+  initiated: 'AddCashTxnDetailsScreen.Text.PaymentInitiatedbyYou',
+  processed: 'AddCashTxnDetailsScreen.Text.PaymentProcessedByBank',
+  deposited: 'AddCashTxnDetailsScreen.Text.MoneyDepositedInWallet',
+  failed: 'AddCashTxnDetailsScreen.Text.AddCashFailed',
+  failedVia: 'AddCashTxnDetailsScreen.Text.PaymentFailedVia',
+  refund: 'AddCashTxnDetailsScreen.Text.RefundedIfDeducted',
+} as const;
+
+/** How far a deposit came on its way to the wallet. */
+export function AddCashTxnStatusCard({
+  transactionDetails: deposit,
+}: {
+  transactionDetails: AddCashHistoryEntry;
+}) {
+  const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
+  const { status, createdAt, updatedAt } = deposit;
+  const initiated = (
+    <StatusStep icon={tick} title={texts.initiated} at={createdAt} connector="solid" />
+  );
+  if (status === ADD_CASH_STATUS.paid) {
+    return (
+      <FactsCard heading={texts.heading}>
+        {initiated}
+        <StatusStep icon={tick} title={texts.processed} at={updatedAt} connector="solid" />
+        <StatusStep icon={tick} title={texts.deposited} at={updatedAt} />
+      </FactsCard>
+    );
+  }
+  return (
+    <FactsCard heading={texts.heading}>
+      {initiated}
+      <StatusStep
+        icon={cross}
+        title={failureText(deposit, texts)}
+        details={texts.refund}
+        at={updatedAt}
+        connector="dashed"
+        isFailed
+      />
+    </FactsCard>
+  );
+}
+
+/** Within a sentence all names but an abbreviation are written small. */
+function failureText(deposit: AddCashHistoryEntry, texts: Record<keyof typeof textKeys, string>) {
+  const { kind } = instrumentOf(deposit);
+  if (!kind) return texts.failed;
+  return formatText(texts.failedVia, kind === 'upi' ? texts.upi : texts[kind].toLowerCase());
+}
+
+const mark = (source: ImageSourcePropType) => (
+  <Picture source={source} width={SIZES.s_24} height={SIZES.s_24} />
+);
+const tick = mark(appImages.whiteTickGreenBg);
+const cross = mark(walletImages.crossRedBg);

@@ -1,0 +1,15 @@
+import { laterScreen } from '@/components/laterScreen';
+import { type ScreenRoute, titled } from '@/components/routes';
+import { ROUTES } from '@/constants/routes';
+
+export const EarnMoneyScreen = laterScreen(
+  async () => (await import('./OffersScreen')).OffersScreen,
+);
+
+const AllOffersScreen = laterScreen(async () => (await import('./AllOffers')).AllOffers);
+const OfferScreen = laterScreen(async () => (await import('./terms/OffersTnc')).OffersTnc);
+
+export const offerRoutes: ScreenRoute[] = [
+  titled(ROUTES.AllOffers, AllOffersScreen, 'OffersScreen.Header.Offers'),
+  titled(ROUTES.OffersTnc, OfferScreen, 'OffersScreen.Title.OfferDetails'),
+];
