@@ -201,8 +201,9 @@ function missionBanner(world: World, player: Account) {
 }
 
 function leaderboardBanner(world: World) {
-  const { endTime } = leaderboardIn(world);
-  if (endTime <= world.clock.now()) return undefined;
+  const { startTime, endTime } = leaderboardIn(world);
+  const now = world.clock.now();
+  if (now < startTime || endTime <= now) return undefined;
   const [first = 0] = leaderboardPrizes;
   return {
     id: 571,
