@@ -95,6 +95,14 @@ export const situations = {
     open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
+  /** At a Points table, a year after signing up. */
+  anniversary: (world: World) => {
+    const createdAt = world.clock.now() - 366 * day;
+    const player = open(world, { ...asha, createdAt }, { deposits: 500, chips: 10_000 });
+    update(player.kyc, verified);
+    seat(world, player, {});
+  },
+
   /** At a Points table and a Pool table at once. */
   'two-tables': (world: World) => {
     const player = open(world, asha, { deposits: 500, chips: 10_000 });
@@ -144,7 +152,7 @@ export const situations = {
   'inviting-friends': (world: World) => {
     const now = world.clock.now();
     const { userId: referredBy } = open(world, ravi, { deposits: 200, chips: 5000 });
-    const invited = { referredBy, createdAt: now - 5 * day };
+    const invited = { referredBy, createdAt: now - 8 * day };
     const player = open(world, { ...asha, ...invited }, { deposits: 500, chips: 10_000 });
     rewardReferral(world, player);
     for (const [index, [days, deposits]] of friendsSoFar.entries()) {

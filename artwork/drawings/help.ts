@@ -327,7 +327,7 @@ export const help: Drawings = {
       marks.disc(champagne, glyph('user-round', { colour: '#5C004A', weight: 2.4 }), 62),
     ),
     trophy: icon(trophy(), 40),
-    'celebration-icon': icon(glyph('party-popper', { colour: '#5C004A' }), 32),
+    'celebration-icon': icon(glyph('party-popper', { colour: '#E8D3AF' }), 32),
     'games-won-confetti': scene(328, 120, confetti(328, 120, 46, 55), 2),
   }),
   ...inFolder('help-center', {

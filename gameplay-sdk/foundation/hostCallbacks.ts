@@ -74,7 +74,10 @@ export interface SDKCallbacks {
     getGameplayLeaderboardComponent(): ComponentType<{ handleAddTable: () => void }> | null;
   };
   getKycVerificationModal?(): ComponentType<{ isVisible: boolean; handleClose: () => void }> | null;
-  getFAQsComponent?(): ComponentType<{ FAQsData: unknown; source: string }> | null;
+  getFAQsComponent?(): ComponentType<{
+    FAQsData: readonly { question: string; answer: string }[];
+    source: string;
+  }> | null;
 }
 
 let held: SDKCallbacks | undefined;

@@ -36,7 +36,7 @@ export function hallOfFame(world: World, player: Account) {
       totalWinnings: toRupees(wins.reduce((sum, { amount }) => sum + amount, 0)),
       wowStartDate: opensAt,
       wowEndDate: endsAt - 1,
-      participants: Object.fromEntries(winners.map(({ userId }) => [userId, true])),
+      participants: Object.fromEntries(winners.map(({ userId }) => [userId, { userId }])),
     },
     cumulativeLeaderboard: Object.fromEntries(
       winners

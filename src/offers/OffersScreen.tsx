@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useReducer, useRef } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
@@ -9,7 +9,7 @@ import { Dlc } from '@/quests/Dlc';
 import { Quests } from '@/quests/Quests';
 import { ActiveTicketsInEarnMoney } from '@/rewards/ActiveTicketsInEarnMoney';
 import { SurprisesWidget } from '@/rewards/SurprisesWidget';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
@@ -17,13 +17,30 @@ import { getWowState } from '@/wow/wowApi';
 import { NonAddCashOffer } from './list/NonAddCashOffer';
 import { OffersViewNew } from './list/OffersViewNew';
 
+/**
+ * Where the offers fail, the rest has most likely failed as well, but only they are asked for again.
+ * Once they are there, another round reads everything anew.
+ */
+function useRound(): number {
+  const { lobbyBannersLoading, lobbyBannersError } = useAppSelector(
+    (state) => state.lobbyBannersReducer,
+  );
+  const [round, setRound] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (lobbyBannersError && !hasFailed) setHasFailed(true);
+  if (hasFailed && !lobbyBannersError && !lobbyBannersLoading) {
+    setHasFailed(false);
+    setRound(round + 1);
+  }
+  return round;
+}
+
 /** All that a player can get today, and what for. */
 export function OffersScreen() {
   const dispatch = useAppDispatch();
   const page = useRef<ScrollView>(null);
   const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
-  // Another round reads everything anew.
-  const [round, nextRound] = useReducer((count: number) => count + 1, 0);
+  const round = useRound();
   useEffect(() => {
     if (!isOpen) return;
     analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.EarnMoneyPageLoad);
@@ -40,18 +57,25 @@ export function OffersScreen() {
   return (
     <FullScreenGradient>
       <ScrollView ref={page} contentContainerStyle={styles.page}>
-        <Fragment key={round}>
-          <NonAddCashOffer />
-          <Dlc />
-          <SurprisesWidget />
-          <OffersViewNew onReload={nextRound} />
-          <ActiveTicketsInEarnMoney />
-          <Quests />
-        </Fragment>
+        <WaysToEarn key={round} />
       </ScrollView>
     </FullScreenGradient>
   );
 }
+
+/** Each reads its own part, and isn't drawn anew when the tab comes or goes. */
+const WaysToEarn = memo(function WaysToEarn() {
+  return (
+    <>
+      <NonAddCashOffer />
+      <Dlc />
+      <SurprisesWidget />
+      <OffersViewNew />
+      <ActiveTicketsInEarnMoney />
+      <Quests />
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   // The golden button hangs over the lower edge.

@@ -14,6 +14,7 @@ import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { lookUp } from '@/utils/lookUp';
 import { FloatingBonusHour } from './bonusHour/FloatingBonusHour';
+import { isLeftOut } from './bonusHour/loadTest';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { useAreGamesInSight } from './bonusHour/useAreGamesInSight';
 import { useBonusHourNews } from './bonusHour/useBonusHourNews';
@@ -44,19 +45,11 @@ export function BonusHourBubble() {
   return isOffered ? <BonusHour onDismiss={dismiss} /> : null;
 }
 
-/** While the servers are tried out under load, only those who help with it see the bubble. */
-const useIsHiddenByLoadTest = (): boolean =>
-  useAppSelector(({ appConfigReducer }) => {
-    const { isLoadTestInProgress, isLoadTestUser } =
-      appConfigReducer.appConfig.bonusHourLoadTestConfig ?? {};
-    return !!isLoadTestInProgress && !isLoadTestUser;
-  });
-
 function BonusHour({ onDismiss }: { onDismiss: () => void }) {
   const quest = useBonusHourNews();
   const isNear = useIsBonusHourNear(quest);
   const isShown = useAreGamesInSight() && isNear;
-  const isHidden = useIsHiddenByLoadTest();
+  const isHidden = useAppSelector((state) => isLeftOut(state.appConfigReducer.appConfig));
   /** Nothing before the player has opened it for the first time. */
   const [isModalOpen, setIsModalOpen] = useState<boolean>();
 

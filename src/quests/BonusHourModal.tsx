@@ -7,21 +7,20 @@ import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { tellFailure } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
-import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { openRoute } from '@/lobby/lobbyWays';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
-import { formatText, useResourceController } from '@/locale';
+import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { ButtonGeneric } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { CloseButton } from '@/ui/modals/CloseButton';
-import { Text } from '@/ui/Text';
 import { BOTTOM_SHEET_ACTION_BUTTON_GRADIENTS, COLORS, SIZES } from '@/ui/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { BonusHourInstructions } from './bonusHour/BonusHourInstructions';
 import { BonusHourStatus } from './bonusHour/BonusHourStatus';
+import { Congratulation } from './bonusHour/Congratulation';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import type { Quest } from './questsRecords';
 import { useBonusHour } from './useBonusHour';
@@ -30,11 +29,9 @@ const textKeys = {
   viewMore: 'LobbyScreen.BonusHourModal.Text.Button',
   okay: 'Global.Text.Okay',
   failure: 'Global.Text.GenericError',
-  bonusWon: 'LobbyScreen.BonusHourModal.Text.CongratsWon',
-  ruvaRozoWon: 'LobbyScreen.BonusHourModal.Text.CongratsWonRuvaRozo',
 } as const;
 
-const { BBubbleClaim, BBubbleTnC } = ANALYTIC_EVENTS.CleverTap;
+const { BBubbleClaim, BBubbleRefreshClick, BBubbleTnC } = ANALYTIC_EVENTS.CleverTap;
 const { bonusHourBubble, offersTnC } = BONUS_HOUR_MODAL_VISIBILITY_SOURCE;
 
 interface BonusHourModalProps {
@@ -66,6 +63,10 @@ export function BonusHourModal({ isVisible, source, handleClose }: BonusHourModa
     setIsClaiming(false);
     reportToBoth(BBubbleClaim);
   });
+  const refresh = async () => {
+    await fetchBonusHourQuests();
+    reportToBoth(BBubbleRefreshClick);
+  };
   const viewMore = () => {
     openRoute(ROUTES.OffersTnc, { tncId: BONUS_HOUR_WIDGET_ID });
     handleClose();
@@ -108,24 +109,12 @@ export function BonusHourModal({ isVisible, source, handleClose }: BonusHourModa
             quest={quest}
             isClaiming={isClaiming}
             onClaim={() => claimReward(quest)}
-            onRefresh={fetchBonusHourQuests}
+            onRefresh={refresh}
           />
         ) : null}
         {quest ? <BonusHourInstructions quest={quest} /> : null}
       </View>
     </BottomSheetScrollable>
-  );
-}
-
-function Congratulation({ amount }: { amount: number }) {
-  const texts = useResourceController(textKeys);
-  const text = useIsTestUser() ? texts.ruvaRozoWon : texts.bonusWon;
-  return (
-    <PictureBackground source={appImages.confettiTournamentCard} style={styles.won}>
-      <Text weight="bold" style={styles.wonText}>
-        {formatText(text, `₹${amount}`)}
-      </Text>
-    </PictureBackground>
   );
 }
 
@@ -136,11 +125,4 @@ const styles = StyleSheet.create({
   buttonText: { color: COLORS.white },
   content: { gap: SIZES.s_16, paddingBottom: SIZES.s_12 },
   picture: { alignSelf: 'center', width: SIZES.s_80, height: SIZES.s_98, resizeMode: 'contain' },
-  won: {
-    alignItems: 'center',
-    overflow: 'hidden',
-    paddingVertical: SIZES.s_20,
-    borderRadius: SIZES.s_12,
-  },
-  wonText: { color: COLORS.white, fontSize: SIZES.s_16 },
 });

@@ -5,12 +5,13 @@ import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { TOOLTIP_TYPES, TOOLTIPS_VISIBILITY_DURATION } from '@/constants/tooltips';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
+import type { TableArbiter } from '@/overlays/tooltips/useTableTooltip';
 import { buildConfig } from '@/platform/build';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { questImages } from '@/ui/images/questImages';
-import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
+import { TooltipNote } from '@/ui/TooltipNote';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, readable, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
@@ -19,7 +20,7 @@ import { getQuestNumber } from './questHelpers';
 import { MissionsWidget } from './table/MissionsWidget';
 import { refreshTableQuests } from './table/refreshTableQuests';
 import { useMissionCount } from './table/useMissionCount';
-import { type TableArbiter, useMissionsTooltip } from './table/useMissionsTooltip';
+import { useMissionsTooltip } from './table/useMissionsTooltip';
 
 const textKeys = {
   isNew: 'WalletScreen.Text.New',
@@ -73,17 +74,7 @@ function CountedIcon({ openMissionsModal, currentTableId, count, arbiter }: Coun
         displayDuration={TOOLTIPS_VISIBILITY_DURATION[TOOLTIP_TYPES.MISSIONS_TOOLTIP]}
         onClose={tooltip.close}
         content={(close) => (
-          <View style={styles.tooltip}>
-            <View>
-              <Text weight="bold" style={styles.text}>
-                {texts.isNew} ✨
-              </Text>
-              <Text style={styles.text}>{texts.explanation}</Text>
-            </View>
-            <View style={styles.close}>
-              <CloseButton onPress={close} />
-            </View>
-          </View>
+          <TooltipNote heading={`${texts.isNew} ✨`} text={texts.explanation} onClose={close} />
         )}
       >
         <TouchableView
@@ -125,7 +116,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.danger2,
   },
   count: { color: COLORS.white, fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_14 },
-  tooltip: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
-  text: { color: COLORS.support3, fontSize: SIZES.s_12 },
-  close: { borderRadius: SIZES.s_12, padding: SIZES.s_4, backgroundColor: COLORS.support3 },
 });

@@ -123,6 +123,10 @@ export const getFormattedTimesForBonusHour = ({
   claimTimeFormatted: clockTime(claimTime),
 });
 
+/** Whether the time at a table with this stake earns a bonus. */
+export const isBonusHourGame = ({ metadata }: Quest, variantId: number): boolean =>
+  !!lookUp(metadata?.applicableOnGameVariants ?? {}, variantId);
+
 export function getIsIplQuestEnabled(): boolean {
   const { ipl_threshold_bundle_version: threshold = Number.POSITIVE_INFINITY } = readRemoteJson(
     'quest_type_threshold_bundle_version_map',

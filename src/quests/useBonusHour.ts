@@ -1,10 +1,17 @@
 import { useCallback, useState } from 'react';
-import { QuestsType } from '@/constants/quests';
+import { QUEST_STATUS, QuestsType } from '@/constants/quests';
 import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { claimQuest, getUserQuests } from './questsApi';
+
+const isClaimed = (questId: number): boolean =>
+  !!store
+    .getState()
+    .bonusHourUserQuestsReducer.userQuestsData.quests?.some(
+      (quest) => quest.questId === questId && quest.status === QUEST_STATUS.CLAIMED,
+    );
 
 /** The bonus hour that runs or comes next. */
 export function useBonusHour() {
@@ -30,8 +37,9 @@ export function useBonusHour() {
     try {
       await dispatch(claimQuest(questId, true));
     } catch (error) {
-      void fetchBonusHourQuests();
-      throw error;
+      await fetchBonusHourQuests();
+      // On a weak line the answer may get lost after the reward was paid.
+      if (!isClaimed(questId)) throw error;
     }
     void dispatch(getUserSummary());
     dispatch(getUserAnalyticsData()).catch(noop);

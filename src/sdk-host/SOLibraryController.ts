@@ -11,6 +11,16 @@ async function verify(path: string): Promise<void> {
   throw new Error('The libraries are not the ones that the build expects');
 }
 
+/** Both come from outside: the address must be safe to ask, and the name must stay in its folder. */
+async function findArchive(): Promise<{ url: string; path: string }> {
+  const url = await nativeLibraries.getSOLibsFileURL();
+  const name = await nativeLibraries.getSOLibsZIPFileName();
+  if (!url.startsWith('https://') || !/^\w[\w.-]*$/.test(name)) {
+    throw new Error(`No archive is fetched from ${url} as ${name}`);
+  }
+  return { url, path: `${documentsFolder}/${name}` };
+}
+
 async function reported(step: string, work: () => Promise<void>): Promise<void> {
   try {
     await work();
@@ -20,6 +30,23 @@ async function reported(step: string, work: () => Promise<void>): Promise<void> 
     throw error;
   }
 }
+
+async function bringLibraries(): Promise<boolean> {
+  try {
+    if (await nativeLibraries.hasAllRequiredSOFiles()) return true;
+    const archive = await findArchive();
+    if ((await downloadFile(archive)) !== 200) return false;
+    await verify(archive.path);
+    await reported('unzipSOLibsFile', () => nativeLibraries.unzipSOLibsFile());
+    await reported('loadLibraries', () => nativeLibraries.loadSOLibs());
+    return true;
+  } catch (error) {
+    Logger.write('SOLibraryController: ', error);
+    return false;
+  }
+}
+
+let running: Promise<boolean> | undefined;
 
 /** Brings the libraries for audio and video, which a slim package leaves out, when they are needed. */
 export const SOLibraryController = {
@@ -32,20 +59,14 @@ export const SOLibraryController = {
     }
   },
 
-  /** Tells whether the libraries are there. Never fails. */
-  async checkAndLoadSoFiles(): Promise<boolean> {
-    try {
-      if (await nativeLibraries.hasAllRequiredSOFiles()) return true;
-      const path = `${documentsFolder}/${await nativeLibraries.getSOLibsZIPFileName()}`;
-      const status = await downloadFile({ url: await nativeLibraries.getSOLibsFileURL(), path });
-      if (status !== 200) return false;
-      await verify(path);
-      await reported('unzipSOLibsFile', () => nativeLibraries.unzipSOLibsFile());
-      await reported('loadLibraries', () => nativeLibraries.loadSOLibs());
-      return true;
-    } catch (error) {
-      Logger.write('SOLibraryController: ', error);
-      return false;
-    }
+  /**
+   * Tells whether the libraries are there. Never fails. Whoever asks meanwhile gets the same answer, as
+   * a second download would write over an archive that has just been verified.
+   */
+  checkAndLoadSoFiles(): Promise<boolean> {
+    running ??= bringLibraries().finally(() => {
+      running = undefined;
+    });
+    return running;
   },
 };

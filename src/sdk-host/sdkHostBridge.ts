@@ -1,4 +1,5 @@
 import { NAVIGATION_ROUTES, type SDKCallbacks } from '@gameplay-sdk';
+import { AppFlavor } from '@/constants/appIdentity';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { WIN_TYPE_SCREEN_MAPING } from '@/constants/lobby';
 import type { LocationPrompt } from '@/constants/location';
@@ -12,14 +13,22 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { KYCVerificationGameTableModal } from '@/kyc/KYCVerificationGameTableModal';
 import { gameplayLeaderboardComponents } from '@/leaderboards/tableComponents';
 import ResourceController, { formatText } from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
+import { buildConfig } from '@/platform/build';
 import { lockOrientation } from '@/platform/screen';
+import { PlayerMileStoneIcon } from '@/players/PlayerMileStoneIcon';
+import { PlayerProfileTooltip } from '@/players/PlayerProfileTooltip';
+import { PlayerProfileModal } from '@/players/routes';
+import { BonusHourHandle } from '@/quests/BonusHourHandle';
+import { bonusHourNudge } from '@/quests/bonusHourNudge';
 import { MissionsIcon } from '@/quests/MissionsIcon';
-import { GamePlayQuests } from '@/quests/routes';
+import { BonusHourGameTableModal, GamePlayQuests } from '@/quests/routes';
 import { sharingPrivateReferralLink } from '@/referral/referralSharing';
-import { getAppConfigFromStore } from '@/store/selectors';
+import { getAppConfigFromStore, getEnablePlayerProfile } from '@/store/selectors';
+import { FAQsComponent } from '@/ui/FAQsComponent';
 import { openDialer, openWebsite } from '@/utils/appLinks';
 import { lookUp } from '@/utils/lookUp';
 import { getUserLocationPermissionResponse } from '@/utils/position';
@@ -71,6 +80,19 @@ async function getInviteDetails(tableCode: string) {
 /** Few players use the calendar, and nobody before the lobby is there. */
 const calendar = () => import('@/lobby/tournamentCalendar');
 
+function getBrandHandleComponents() {
+  const hasBonusHour =
+    buildConfig.FLAVOR === AppFlavor.cash && getAppConfigFromStore().enableBonusHour;
+  return hasBonusHour
+    ? { handleView: BonusHourHandle, modalView: BonusHourGameTableModal }
+    : { handleView: null, modalView: null };
+}
+
+const ifProfilesAreOn =
+  <Component>(component: Component) =>
+  (): Component | null =>
+    getEnablePlayerProfile() ? component : null;
+
 /** What the app does for the gameplay SDK. */
 export const sdkHostBridge: SDKCallbacks = {
   navigate,
@@ -99,6 +121,16 @@ export const sdkHostBridge: SDKCallbacks = {
   getMissionsIconComponent: () => MissionsIcon,
   getGamePlayQuestsComponent: () => GamePlayQuests,
   gameplayLeaderboardComponents,
+  getBrandHandleComponents,
+  brandNudgeMessageCallbacks: () => bonusHourNudge,
+  getBrandModalComponent: ifProfilesAreOn(PlayerProfileModal),
+  getBrandTooltipComponent: ifProfilesAreOn(PlayerProfileTooltip),
+  getBrandMileStoneComponent: ifProfilesAreOn(PlayerMileStoneIcon),
+  getKycVerificationModal: () =>
+    getAppConfigFromStore().KycFeatureMetaInfo?.enableKYCMandatory
+      ? KYCVerificationGameTableModal
+      : null,
+  getFAQsComponent: () => FAQsComponent,
   handlePracticeAppVisitWebsiteRedirection: () => openWebsite(PRACTICE_APP_REDIRECT_WEBSITE_URL),
   handlePracticeAppGiveMissedCallFeature: openDialer,
 };

@@ -1,5 +1,8 @@
+import { AppFlavor } from '@/constants/appIdentity';
+import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { heldStore } from '@/core/storeHolder';
 import { isVariantFree } from '@/foundation/extraFreeVariants';
+import { buildConfig } from '@/platform/build';
 import type { RootState } from '.';
 
 // For code that is not a screen. Each call reads the store as it is now; a value may be old after the
@@ -24,6 +27,15 @@ export const getGeoStatesData = () => ({ ...state().geoStatesDataReducer.geoStat
 
 /** The whole slice: the player's record is its `userSummary`. */
 export const getUserSummaryFromState = () => state().userSummaryReducer;
+
+const isInHofExperiment = () =>
+  getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value === EXPERIMENT_GROUPS.testA;
+
+/** Players with deposits see the hall of fame, if they are in its experiment or follow a link to it. */
+export const getIsHallOfFameOffered = (isInvited = false): boolean =>
+  buildConfig.FLAVOR === AppFlavor.cash &&
+  (isInvited || isInHofExperiment()) &&
+  getUserSummaryFromState().userSummary.realChips?.addCashCount > 0;
 
 export const getIsInGameplay = () => state().managedSessionReducer.isInGameplay;
 

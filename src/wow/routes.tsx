@@ -1,10 +1,11 @@
-import { comingNext } from '@/components/comingNext';
-import { type ScreenRoute, titled } from '@/components/routes';
+import { laterScreen } from '@/components/laterScreen';
+import type { ScreenRoute } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
+import { EventScreen } from './EarnMoneyWrap';
 
-const event = comingNext('event');
+const HallOfFame = laterScreen(async () => (await import('./hallOfFame/HOF')).HOF);
 
 export const wowRoutes: ScreenRoute[] = [
-  titled(ROUTES.WOW, event, 'HOF.Text.EarnMoney'),
-  titled(ROUTES.HOF, event, 'HOF.Text.EarnMoney'),
+  { name: ROUTES.WOW, screen: EventScreen },
+  { name: ROUTES.HOF, screen: HallOfFame },
 ];

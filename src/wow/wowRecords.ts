@@ -12,6 +12,8 @@ export interface WowConfig {
   postLiveHoursTimestamp?: number;
   /** Milliseconds left of the current phase. */
   expiryTime?: number;
+  /** The same by the phone's clock, which may differ from the servers'. */
+  phaseEndsAt?: number;
   meta?: {
     nextLiveStartTime?: string | number;
     cloudAnimationEnabled?: boolean;

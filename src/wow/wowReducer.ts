@@ -25,7 +25,11 @@ export const wowStateReducer = apiSlice(GET_WOW_STATE, {
   errors: 'wowStateError',
   initial: {} as WowConfig,
   forgetErrors: 'never',
-  keep: (reply?: { wowState?: WowConfig | null } | null) => reply?.wowState ?? {},
+  keep: (reply?: { wowState?: WowConfig | null } | null): WowConfig => {
+    const event = reply?.wowState ?? {};
+    const { expiryTime } = event;
+    return expiryTime ? { ...event, phaseEndsAt: Date.now() + expiryTime } : event;
+  },
 });
 
 export const hofDataReducer = apiSlice(GET_HOF_DATA, {

@@ -15,7 +15,7 @@ import { useCurrentUiTable } from '../../store/hooks';
 import { hitSlops } from './hitSlops';
 import { SlidingWindow } from './SlidingWindow';
 
-interface GameplayInfoModalProps {
+export interface GameplayInfoModalProps {
   children: ReactNode;
   isVisible: boolean;
   /** The owner hides the sheet. */

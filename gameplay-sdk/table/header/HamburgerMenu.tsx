@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
@@ -11,13 +11,13 @@ import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
-import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { SheetMessage } from '../components/SheetContent';
 import { SlidingWindow } from '../components/SlidingWindow';
-import { isMyTurn } from '../stages';
+import { useGiveWay } from '../components/useGiveWay';
 import { GameTableInfo } from './GameTableInfo';
 import { SettingsModified } from './settings/SettingsModified';
 
@@ -30,10 +30,7 @@ export function HamburgerMenu() {
   const [sheet, setSheet] = useState<Sheet>();
   const closeSheet = () => setSheet(undefined);
 
-  const isOnTurn = useCurrentTable(isMyTurn);
-  useEffect(() => {
-    if (isOnTurn) setSheet(undefined);
-  }, [isOnTurn]);
+  useGiveWay(closeSheet);
 
   const close = () => setShowHamburger(tableId, false);
   const open = (chosen: Sheet) => {

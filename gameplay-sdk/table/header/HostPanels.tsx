@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
@@ -7,13 +7,11 @@ import { NAVIGATION_ROUTES } from '../../foundation/constants/host';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkNavigation } from '../../foundation/navigation';
-import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setShowQuestModal } from '../../store/uiGamePlayActions';
 import { showAddTableModal } from '../addGame/addTable';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { GameplayInfoModal } from '../components/GameplayInfoModal';
-import { SheetMessage } from '../components/SheetContent';
-import { isMyTurn } from '../stages';
+import { HostSheet } from '../components/HostSheet';
 
 const nothing = () => null;
 
@@ -31,28 +29,6 @@ export const HostPanels = () => (
     </ErrorBoundary>
   </>
 );
-
-interface HostSheetProps {
-  children: ReactNode;
-  isOpen: boolean;
-  close: () => void;
-}
-
-/** Makes way for the player's own turn. */
-function HostSheet({ children, isOpen, close }: HostSheetProps) {
-  const isOnTurn = useCurrentTable(isMyTurn);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet may be opened in one's own turn.
-  useEffect(() => {
-    if (isOnTurn) close();
-  }, [isOnTurn]);
-  return (
-    <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
-      <ErrorBoundary fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}>
-        {children}
-      </ErrorBoundary>
-    </GameplayInfoModal>
-  );
-}
 
 function addTable(closePanel: () => void) {
   recordEvent(sdkAnalyticsEvents.GameplayAddTable, { source: 'addTableFromQuests' });
@@ -87,7 +63,7 @@ function QuestsPanel() {
         />
       )}
       {Quests && (
-        <HostSheet isOpen={isOpen} close={close}>
+        <HostSheet isVisible={isOpen} handleClose={close} contentwidth="65%">
           <Quests
             currentTableId={tableId}
             handleAddTable={() => addTable(close)}
@@ -113,7 +89,7 @@ function LeaderboardPanel() {
     <>
       {Icon && <Icon openGameplayLeaderboardModal={() => setIsOpen(true)} />}
       {Leaderboard && (
-        <HostSheet isOpen={isOpen} close={close}>
+        <HostSheet isVisible={isOpen} handleClose={close} contentwidth="65%">
           <ScrollView>
             <Leaderboard handleAddTable={() => addTable(close)} />
           </ScrollView>

@@ -12,7 +12,15 @@ const names = `
 const firstId = 500_000_000;
 let count = 0;
 
+const nameAt = (place: number) => names[place % names.length] as string;
+
 export function newBot(): Newcomer {
   count++;
-  return { id: firstId + count, name: names[count % names.length] as string, missedLimit: 3 };
+  return { id: firstId + count, name: nameAt(count), missedLimit: 3 };
+}
+
+/** Nothing for an id that no bot has. */
+export function nameOfBot(id: number): string | undefined {
+  const place = id - firstId;
+  return place > 0 && place <= count ? nameAt(place) : undefined;
 }

@@ -1,17 +1,21 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
-import { DEFAULT_REWARD_URL } from '@/constants/webAddresses';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { Gradient } from '@/platform/gradient';
+import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
-import { KycImages } from '@/ui/images/appImages';
+import { appImages, KycImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
 import { setVerifyKYCModalVisibility } from '../promptActions';
+import { RewardRow } from './RewardRow';
 
 const textKeys = { complete: 'Global.CompleteKYC' } as const;
 
@@ -22,6 +26,8 @@ interface KYCVerificationModalContentProps {
   /** Why KYC is asked for; the KYC screen gets it too. */
   source?: string;
   closeIcon?: () => ReactNode;
+  /** The player goes to their KYC. */
+  onLeave?: () => void;
 }
 
 /** Says what KYC is good for and leads to it. */
@@ -31,66 +37,95 @@ export function KYCVerificationModalContent({
   message,
   source,
   closeIcon,
+  onLeave = noop,
 }: KYCVerificationModalContentProps) {
   const texts = useResourceController(textKeys);
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const reward = useAppSelector(
-    (state) => state.appConfigReducer.appConfig.KycFeatureMetaInfo?.meta?.rewardImgUrl,
-  );
   const complete = () => {
     void dispatch(setVerifyKYCModalVisibility(false));
+    onLeave();
     analyticManager.MixPanelEvents.recordEventMixPanel(
       ANALYTIC_EVENTS.MixPanel.CompleteKYCCTAClickedOnVerifPopup,
       { source },
     );
-    navigation.navigate(ROUTES.KYC, { source });
+    // Leads there from a game table as well.
+    appEventEmitter.emit('appNavigation', { route: ROUTES.KYC, params: { source } });
   };
+  const isOnTable = source === KYC_PAGE_SOURCE.gameTable;
   return (
-    <View style={styles.content}>
+    <PictureBackground
+      source={appImages.modalBackground}
+      style={[styles.content, isOnTable ? styles.onTable : styles.inLobby]}
+    >
       {closeIcon?.()}
-      {headerText ? (
-        <Text weight="bold" accessibilityRole="header" style={styles.header}>
-          {headerText}
-        </Text>
-      ) : null}
-      <Text style={styles.subHeader}>{subHeaderText}</Text>
-      <Image
-        source={{ uri: reward || DEFAULT_REWARD_URL }}
-        style={styles.reward}
-        resizeMode="contain"
-      />
-      <View style={styles.message}>
-        <Image source={KycImages.SafeNSecure} style={styles.shield} resizeMode="contain" />
-        <Text style={styles.messageText}>{message}</Text>
+      <View style={styles.headers}>
+        {headerText ? (
+          <Text weight="bold" accessibilityRole="header" style={styles.header}>
+            {headerText}
+          </Text>
+        ) : null}
+        <Text style={[styles.subHeader, isOnTable && styles.smallSubHeader]}>{subHeaderText}</Text>
       </View>
+      <RewardRow />
+      <Message text={message} />
       <View style={styles.action}>
         <ButtonPrimary title={texts.complete} size="xxxlg" fullWidth onPress={complete} />
       </View>
-    </View>
+    </PictureBackground>
   );
 }
 
+const Message = ({ text }: { text: string }) => (
+  <Gradient colors={[COLORS.secondary2, COLORS.transparent]} style={styles.frame}>
+    <View style={styles.message}>
+      <Text style={styles.messageText}>{text}</Text>
+    </View>
+    <View style={styles.shieldPlace}>
+      <Image source={KycImages.SafeNSecure} style={styles.shield} resizeMode="contain" />
+    </View>
+  </Gradient>
+);
+
+const shieldSize = SIZES.s_24;
+
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: SIZES.s_12, paddingTop: SIZES.s_16 },
+  content: { justifyContent: 'space-between', overflow: 'hidden' },
+  onTable: {
+    height: SIZES.s_270,
+    aspectRatio: 4 / 3,
+    paddingTop: SIZES.s_12,
+    paddingHorizontal: SIZES.s_20,
+    paddingBottom: SIZES.s_20,
+  },
+  inLobby: { height: SIZES.s_380, paddingTop: SIZES.s_32, paddingBottom: SIZES.s_20 },
+  headers: { gap: SIZES.s_8 },
   header: { color: COLORS.white, fontSize: SIZES.s_20, textAlign: 'center' },
   subHeader: { color: COLORS.secondary1, fontSize: SIZES.s_16, textAlign: 'center' },
-  reward: { width: SIZES.s_160, height: SIZES.s_110 },
+  smallSubHeader: { fontSize: SIZES.s_14 },
+  frame: { padding: SIZES.s_1, borderRadius: SIZES.s_12 },
   message: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SIZES.s_12,
-    padding: SIZES.s_12,
+    paddingVertical: SIZES.s_16,
+    paddingHorizontal: SIZES.s_12,
     borderRadius: SIZES.s_12,
-    backgroundColor: COLORS.whiteAccentWithOpacity08,
+    backgroundColor: COLORS.primary3,
   },
-  shield: { width: SIZES.s_32, height: SIZES.s_32 },
   messageText: {
-    flex: 1,
     color: COLORS.whiteAccentWithOpacity80,
-    fontSize: SIZES.s_14,
-    lineHeight: SIZES.s_20,
+    fontSize: SIZES.s_12,
+    lineHeight: SIZES.s_16,
+    textAlign: 'center',
   },
-  action: { alignSelf: 'stretch', flexDirection: 'row', marginTop: SIZES.s_8 },
+  shieldPlace: {
+    position: 'absolute',
+    top: -shieldSize / 2,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: shieldSize,
+    height: shieldSize,
+    borderRadius: shieldSize / 2,
+    backgroundColor: COLORS.primary3,
+  },
+  shield: { width: SIZES.s_16, height: SIZES.s_16 },
+  action: { flexDirection: 'row' },
 });

@@ -1,4 +1,3 @@
-import { API_TIMEOUTS } from '@/constants/timing';
 import { LOTTIE_ACTIONS } from '@/core/actionTypes';
 import { setterOf } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
@@ -11,17 +10,11 @@ export const getLottieAnimationConfig = (isCash: boolean) =>
     `/app/lotties/lottieAnimationConfig${isCash ? '' : 'Practice'}V3.json`,
   );
 
-const fromUrl = (action: string, timeout?: number) => (url: string) =>
-  download(action, url, timeout);
+const fromUrl = (action: string) => (url: string) => download(action, url);
 
 export const getEarnMoneyLottie = fromUrl(LOTTIE_ACTIONS.getEarnMoneyLottie);
 export const getLobbyLottie = fromUrl(LOTTIE_ACTIONS.getLobbyLottie);
 export const getReferralSuccessLottie = fromUrl(LOTTIE_ACTIONS.getReferralSuccessLottie);
-export const getWowLottie = fromUrl(LOTTIE_ACTIONS.getWowLottie, API_TIMEOUTS.getWowLottie);
-export const getWowDiwaliLotties = fromUrl(
-  LOTTIE_ACTIONS.getWowDiwaliLotties,
-  API_TIMEOUTS.getWowLottie,
-);
 
 export const setLottiePlayStatus = setterOf(LOTTIE_ACTIONS.setLottiePlayStatus);
 

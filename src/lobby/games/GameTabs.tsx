@@ -2,6 +2,7 @@ import { GAME_TYPES_IDENTIFIER, type Game } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { incrementASPool61GameTabClickCount } from '@/sdk-host/pool61TabClicks';
 import { useAppDispatch } from '@/store';
 import { SIZES } from '@/ui/theme';
 import { chosenGame } from '@/utils/chosenGame';
@@ -28,6 +29,7 @@ export function GameTabs({ games, game, playersOf }: GameTabsProps) {
     if (!chosen) return;
     void dispatch(setCurrentGameType(chosen.type));
     reportChoice(chosen, playersOf(chosen));
+    if (chosen.type === GAME_TYPES_IDENTIFIER.Pool61) void incrementASPool61GameTabClickCount();
   };
   return (
     <>

@@ -35,6 +35,15 @@ export function HtmlView({ html, fontSize, color, onHeight, style, testID }: Htm
   );
 }
 
+/** Each page visited in a frame would take a press of the browser's back button once the frame is gone. */
+function leaveNoHistory() {
+  const { length, state } = window.history;
+  return () => {
+    const visited = window.history.length - length;
+    if (visited > 0 && window.history.state === state) window.history.go(-visited);
+  };
+}
+
 /**
  * A page of another origin keeps its address to itself, so a page that works with the app posts
  * { address } as it opens. Everything else that it posts is a message.
@@ -58,6 +67,7 @@ export function WebPage({
     onNavigate?.(address);
   });
   useEffect(() => begin(uri), [uri]);
+  useEffect(leaveNoHistory, []);
 
   const frame = useRef<HTMLIFrameElement>(null);
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {

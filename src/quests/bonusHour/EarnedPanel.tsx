@@ -16,7 +16,7 @@ const textKeys = {
 interface EarnedPanelProps {
   amount: number;
   canClaim: boolean;
-  isClaiming: boolean;
+  isClaiming?: boolean;
   onClaim: () => void;
 }
 

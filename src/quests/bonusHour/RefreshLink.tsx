@@ -1,6 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
 import { bonusHourBubbleConstants, hitSlops } from '@/constants/layout';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
@@ -8,7 +7,6 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { sleep } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { reportToBoth } from './reportToBoth';
 
 const textKeys = { refresh: 'LobbyScreen.BonusHourModal.Text.RefreshEarnings' } as const;
 
@@ -18,7 +16,6 @@ export function RefreshLink({ onRefresh }: { onRefresh: () => Promise<unknown> }
   const refresh = useOneAtATime(async () => {
     const pause = sleep(bonusHourBubbleConstants.REFRESH_EARNINGS_DEBOUNCE_INTERVAL);
     await onRefresh();
-    reportToBoth(ANALYTIC_EVENTS.CleverTap.BBubbleRefreshClick);
     await pause;
   });
   return (

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store';
 import { getNextChange, refreshAtChange } from '../questTimes';
 import { useBonusHour } from '../useBonusHour';
 
-/** The bonus hour, as fresh as the lobby needs it. */
+/** The bonus hour, as fresh as the lobby and the tables need it. */
 export function useBonusHourNews() {
   const { quest, fetchBonusHourQuests } = useBonusHour();
   const failure = useAppSelector((state) => state.bonusHourUserQuestsReducer.userQuestsErrors);

@@ -17,7 +17,8 @@ export function useIsBonusHourNear(quest: Quest | undefined): boolean {
 
   switch (quest?.status) {
     case QUEST_STATUS.UPCOMING:
-      return nearFrom <= Date.now();
+      // One without a readable beginning is there at once.
+      return !(nearFrom > Date.now());
     case QUEST_STATUS.INPROGRESS:
       return true;
     case QUEST_STATUS.READY_TO_CLAIM:

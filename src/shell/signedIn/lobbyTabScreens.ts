@@ -2,16 +2,16 @@ import { ROUTES } from '@/constants/routes';
 import { SupportScreen } from '@/help/routes';
 import { CashGames } from '@/lobby/games/CashGames';
 import type { TabScreens } from '@/lobby/tabs/LobbyTabs';
-import { EarnMoneyScreen } from '@/offers/routes';
 import { MyProfileScreen } from '@/profile/routes';
 import { ReferralScreen } from '@/referral/routes';
 import { WalletScreen } from '@/wallet/routes';
+import { EarnMoneyWrap } from '@/wow/EarnMoneyWrap';
 
 /** What each tab of the lobby opens. */
 export const lobbyTabScreens: TabScreens = {
   [ROUTES.CashGamesTab]: CashGames,
   [ROUTES.WalletTab]: WalletScreen,
-  [ROUTES.EarnMoneyTab]: EarnMoneyScreen,
+  [ROUTES.EarnMoneyTab]: EarnMoneyWrap,
   [ROUTES.ReferralTab]: ReferralScreen,
   [ROUTES.ContactUsTab]: SupportScreen,
   [ROUTES.SupportTab]: MyProfileScreen,

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
-import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { setPreferences } from '@/core/actions/sessionActions';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -14,7 +13,11 @@ import { getVqPromotions } from '@/lobby/promotionsApi';
 import { buildConfig } from '@/platform/build';
 import { getASPreferencesMap } from '@/profile/preferencesStorage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store';
-import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
+import {
+  getAppConfigFromStore,
+  getIsHallOfFameOffered,
+  getUserSummaryFromState,
+} from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
 import { getHofData } from '@/wow/wowApi';
@@ -61,14 +64,11 @@ function reportExperiments(): void {
   });
 }
 
-/** Players with deposits see the hall of fame, if they are in its experiment. */
 function useHallOfFame(): void {
   const dispatch = useAppDispatch();
   const isEmpty = useAppSelector((state) => isEmptyObject(state.hofDataReducer.hofData));
   useEffect(() => {
-    const group = getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value;
-    const isInExperiment = isCash && group === EXPERIMENT_GROUPS.testA;
-    if (isEmpty && isInExperiment && addCashCount() > 0) dispatch(getHofData()).catch(noop);
+    if (isEmpty && getIsHallOfFameOffered()) dispatch(getHofData()).catch(noop);
   }, [isEmpty, dispatch]);
 }
 

@@ -1,11 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { UserInfo } from '../../../foundation/userInfo';
-import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { useSdkSelector } from '../../../store/hooks';
 import { setBrandModalInfo } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
-import { GameplayInfoModal } from '../../components/GameplayInfoModal';
-import { isMyTurn } from '../../stages';
+import { HostSheet } from '../../components/HostSheet';
 import { BRAND_MODAL_TYPE } from './brandModalType';
 
 /** The profile of a player, as the host draws it. It makes way for the player's own turn. */
@@ -19,21 +18,16 @@ export function BrandModal() {
     const playerUserId = UserInfo.getInstance().getUserId();
     recordMixpanelEvent('GTProfileClose', { playerUserId });
   }, []);
-  const isOnTurn = useCurrentTable(isMyTurn);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a profile may be opened in one's own turn.
-  useEffect(() => {
-    if (isOnTurn && isProfile) close();
-  }, [isOnTurn]);
 
   if (!Profile) return null;
   return (
-    <GameplayInfoModal
+    <HostSheet
       isVisible={isVisible && isProfile}
       handleClose={() => isProfile && close()}
       contentwidth="50%"
       isTransparent
     >
       <Profile />
-    </GameplayInfoModal>
+    </HostSheet>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '../../../foundation/components/ErrorBoundary';
 import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES, Z_INDEX } from '../../../foundation/constants/style';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { useCurrentTable } from '../../../store/hooks';
-import { GameplayInfoModal } from '../../components/GameplayInfoModal';
+import { HostSheet } from '../../components/HostSheet';
 
 /** The host's own handle at the edge of the table, and the panel that it opens. */
 export function GameTableBrandHandle() {
@@ -16,14 +17,16 @@ export function GameTableBrandHandle() {
     <>
       {Handle && (
         <View style={styles.handle}>
-          <Handle
-            openGameTableBrandModal={() => setIsOpen(true)}
-            currentTableVariantId={variantId}
-          />
+          <ErrorBoundary fallback={() => null}>
+            <Handle
+              openGameTableBrandModal={() => setIsOpen(true)}
+              currentTableVariantId={variantId}
+            />
+          </ErrorBoundary>
         </View>
       )}
       {Panel && (
-        <GameplayInfoModal
+        <HostSheet
           isVisible={isOpen}
           handleClose={() => setIsOpen(false)}
           contentwidth="50%"
@@ -31,7 +34,7 @@ export function GameTableBrandHandle() {
           isBetweenBars
         >
           <Panel currentTableVariantId={variantId} />
-        </GameplayInfoModal>
+        </HostSheet>
       )}
     </>
   );

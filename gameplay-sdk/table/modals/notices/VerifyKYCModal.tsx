@@ -5,7 +5,8 @@ import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { sdkNavigation } from '../../../foundation/navigation';
-import { useSdkSelector } from '../../../store/hooks';
+import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { isPlayerAwaited } from '../../stages';
 import { NoticeModal } from './NoticeModal';
 import { setVerifyKYCModalVisibility } from './notices';
 
@@ -16,17 +17,22 @@ function verify() {
   sdkNavigation.navigate(NAVIGATION_ROUTES.KYC, {});
 }
 
-/** Some tables are only for players who have proved who they are. The host may say so itself. */
+/**
+ * Some tables are only for players who have proved who they are. The host may say so itself. A move of
+ * the player's comes first.
+ */
 export function VerifyKYCModal() {
   const [{ HostModal, canVerify }] = useState(() => ({
     HostModal: getSDKCallbacks()?.getKycVerificationModal?.(),
     canVerify: ConfigController.isFeatureEnabled(SDK_FEATURE.KYC),
   }));
   const { isVisible, message } = useSdkSelector((state) => state.sdkVerifyKYCModalReducer);
-  if (HostModal) return <HostModal isVisible={isVisible} handleClose={close} />;
+  const isAwaited = useCurrentTable(isPlayerAwaited);
+  const isShown = isVisible && !isAwaited;
+  if (HostModal) return <HostModal isVisible={isShown} handleClose={close} />;
   return (
     <NoticeModal
-      isVisible={isVisible}
+      isVisible={isShown}
       title={sdkLocale.get('Global.VerifyKYC')}
       message={message}
       buttonTitle={sdkLocale.get(canVerify ? 'Global.VerifyKYC' : 'Global.OK')}

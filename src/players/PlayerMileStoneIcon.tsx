@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { getPlayerMileStone } from '@/core/api/userApi';
+import { Logger } from '@/core/logger';
+import { Gradient } from '@/platform/gradient';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { playerProfileImages } from '@/ui/images/appImages';
+import { COLORS, PLAYER_PROFILE_BACKGROUND, SIZES } from '@/ui/theme';
+
+/** A small mark on the seat of a player who celebrates having joined years ago. */
+export function PlayerMileStoneIcon({ userId }: { userId: number }) {
+  const dispatch = useAppDispatch();
+  const year = useAppSelector(
+    (state) => state.playerMileStoneReducer.playerMileStoneData[userId]?.mileStoneYear,
+  );
+  useEffect(() => {
+    dispatch(getPlayerMileStone([userId])).catch((error) =>
+      Logger.write('Error in getPlayerMileStone in PlayerMileStoneIcon', error),
+    );
+  }, [userId, dispatch]);
+  useEffect(() => {
+    if (!year) return;
+    analyticManager.MixPanelEvents.recordEventMixPanel(
+      ANALYTIC_EVENTS.MixPanel.GTProfileMilestoneShown,
+      { playerUserId: userId },
+    );
+  }, [year, userId]);
+  if (!year) return null;
+  return (
+    <Gradient colors={PLAYER_PROFILE_BACKGROUND} style={styles.ring}>
+      <View style={styles.disc}>
+        <Image source={playerProfileImages.celebrationIcon} style={styles.icon} />
+      </View>
+    </Gradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { padding: 0.5, borderRadius: SIZES.s_8 },
+  disc: { padding: SIZES.s_2, borderRadius: SIZES.s_16, backgroundColor: COLORS.support6 },
+  icon: { width: SIZES.s_10, height: SIZES.s_10 },
+});

@@ -1,0 +1,172 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { QUEST_STATUS } from '@/constants/quests';
+import { formatText, useResourceController } from '@/locale';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { formatTimeInAMPM } from '@/utils/time';
+import { getFormattedTimesForBonusHour, isBonusHourGame } from '../questHelpers';
+import type { Quest } from '../questsRecords';
+import { Congratulation } from './Congratulation';
+import { EarnedPanel } from './EarnedPanel';
+import { RefreshLink } from './RefreshLink';
+
+const common = {
+  startsIn: 'Global.StartsIn',
+  expiresIn: 'Global.ExpiresIn',
+  updatedAt: 'VantorSDK.Modal.BonusHour.Text.LastUpdatedAt',
+  claimAt: 'VantorSDK.Modal.BonusHour.Text.ClaimAt',
+  claimExpiresIn: 'VantorSDK.Modal.BonusHour.Text.ClaimExpiresIn',
+  isOver: 'VantorSDK.Modal.BonusHour.Text.ClaimPeriodOver',
+} as const;
+const bonusTexts = {
+  ...common,
+  added: 'VantorSDK.Modal.BonusHour.Text.AddedToBonusAcount',
+  applicable: 'VantorSDK.Modal.BonusHour.Text.ApplicableGameHeading',
+  notApplicable: 'VantorSDK.Modal.BonusHour.Text.NonApplicableGameHeading',
+  pending: 'VantorSDK.Modal.BonusHour.Text.BonusUpdateSecondGame',
+  claim: 'VantorSDK.Modal.BonusHour.Text.CongratsClaimBonus',
+} as const;
+const ruvaRozoTexts = {
+  ...common,
+  added: 'VantorSDK.Modal.BonusHour.Text.AddedToRuvaRozoAcount',
+  applicable: 'VantorSDK.Modal.BonusHour.Text.ApplicableGameHeadingRuvaRozo',
+  notApplicable: 'VantorSDK.Modal.BonusHour.Text.NonApplicableGameHeadingRuvaRozo',
+  pending: 'VantorSDK.Modal.BonusHour.Text.RuvaRozoUpdateSecondGame',
+  claim: 'VantorSDK.Modal.BonusHour.Text.CongratsClaimRuvaRozo',
+} as const;
+
+const minutesAndSeconds = ['minute', 'second'] as const;
+
+interface TableStatusProps {
+  quest?: Quest;
+  variantId: number;
+  /** Also what a claim has paid, once the server no longer names it. */
+  earnedAmount: number;
+  isClaimed: boolean;
+  isClaimOver: boolean;
+  onClaim: () => void;
+  onRefresh: () => Promise<unknown>;
+}
+
+/** Where the player stands in the bonus hour, and whether the table on screen counts for it. */
+export function TableStatus({
+  quest,
+  variantId,
+  earnedAmount,
+  isClaimed,
+  isClaimOver,
+  onClaim,
+  onRefresh,
+}: TableStatusProps) {
+  const texts = useResourceController(useIsTestUser() ? ruvaRozoTexts : bonusTexts);
+  const earned = (canClaim = false) => (
+    <EarnedPanel amount={earnedAmount} canClaim={canClaim} onClaim={onClaim} />
+  );
+  const won = (
+    <>
+      <Congratulation amount={earnedAmount} />
+      <Line>{texts.added}</Line>
+    </>
+  );
+  if (isClaimOver && earnedAmount) {
+    return (
+      <>
+        {earned()}
+        <Line>{texts.isOver}</Line>
+      </>
+    );
+  }
+  if (isClaimed) return won;
+  if (!quest) return null;
+
+  const isApplicable = isBonusHourGame(quest, variantId);
+  const heading = <Heading>{isApplicable ? texts.applicable : texts.notApplicable}</Heading>;
+  const hasEarned = !!quest.progress?.value;
+  switch (quest.status) {
+    case QUEST_STATUS.UPCOMING:
+      return (
+        <>
+          {heading}
+          <Countdown text={texts.startsIn} end={quest.activationTime} />
+        </>
+      );
+    case QUEST_STATUS.INPROGRESS:
+      if (!isApplicable) {
+        return (
+          <>
+            {heading}
+            <Countdown text={texts.expiresIn} end={quest.expiryTime} />
+          </>
+        );
+      }
+      return (
+        <>
+          {heading}
+          {hasEarned ? earned() : <Line>{texts.pending}</Line>}
+          <View style={styles.separator} />
+          <RefreshLink onRefresh={onRefresh} />
+          {hasEarned ? <Line>{whenUpdated(quest, texts)}</Line> : null}
+        </>
+      );
+    case QUEST_STATUS.READY_TO_CLAIM:
+      return hasEarned ? (
+        <>
+          <Heading>{texts.claim}</Heading>
+          {earned(true)}
+          <Countdown text={texts.claimExpiresIn} end={quest.claimTime} />
+        </>
+      ) : null;
+    case QUEST_STATUS.CLAIMED:
+      return hasEarned ? won : null;
+    default:
+      return null;
+  }
+}
+
+function whenUpdated(quest: Quest, texts: { updatedAt: string; claimAt: string }): string {
+  const updatedAt = formatTimeInAMPM(new Date(quest.progress.updatedAt || 0));
+  const { expiryTimeFormatted } = getFormattedTimesForBonusHour(quest);
+  const claimAt = formatText(texts.claimAt, expiryTimeFormatted);
+  return `${texts.updatedAt} ${updatedAt} ${UNICODE_SYMBOLS.bullet} ${claimAt}`;
+}
+
+const Heading = ({ children }: { children: ReactNode }) => (
+  <Text weight="bold" style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const Line = ({ children }: { children: ReactNode }) => <Text style={styles.line}>{children}</Text>;
+
+const Countdown = ({ text, end }: { text: string; end: string }) => (
+  <View style={styles.countdown}>
+    <Line>{text}</Line>
+    <CountdownDisplay
+      end={Date.parse(end)}
+      units={minutesAndSeconds}
+      labels="letters"
+      style={styles.line}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: {
+    color: COLORS.white,
+    fontSize: SIZES.s_14,
+    lineHeight: SIZES.s_20,
+    textAlign: 'center',
+  },
+  line: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_12,
+    lineHeight: SIZES.s_16,
+    textAlign: 'center',
+  },
+  countdown: { flexDirection: 'row', justifyContent: 'center', gap: SIZES.s_4 },
+  separator: { height: SIZES.s_1, backgroundColor: COLORS.whiteAccentWithOpacity20 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { CloseButton } from './modals/CloseButton';
+import { Text } from './Text';
+import { COLORS, SIZES } from './theme';
+
+interface TooltipNoteProps {
+  heading?: string;
+  text: string;
+  onClose: () => void;
+}
+
+/** What most bubbles hold: a few words and a cross. */
+export const TooltipNote = ({ heading, text, onClose }: TooltipNoteProps) => (
+  <View style={styles.note}>
+    <View style={styles.words}>
+      {heading ? (
+        <Text weight="bold" style={styles.text}>
+          {heading}
+        </Text>
+      ) : null}
+      <Text style={styles.text}>{text}</Text>
+    </View>
+    <View style={styles.close}>
+      <CloseButton onPress={onClose} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
+  words: { flexShrink: 1 },
+  text: { color: COLORS.support3, fontSize: SIZES.s_12 },
+  close: { borderRadius: SIZES.s_12, padding: SIZES.s_4, backgroundColor: COLORS.support3 },
+});

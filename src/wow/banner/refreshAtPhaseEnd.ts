@@ -1,0 +1,28 @@
+import { WOW_STATES } from '@/constants/wow';
+import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
+import { store } from '@/store';
+import { getWowStateDataFromStore } from '@/store/selectors';
+import { askAtEnds } from '@/utils/askAtEnds';
+import { getWowState } from '../wowApi';
+import type { WowConfig } from '../wowRecords';
+
+/** By the servers' clock, when the next phase of the event begins; 0 when nobody knows. */
+export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
+  switch (wowState) {
+    case WOW_STATES.preLive:
+      return times.startDateTimestamp ?? 0;
+    case WOW_STATES.live:
+      return times.endDateTimestamp ?? 0;
+    default:
+      return new Date(meta?.nextLiveStartTime ?? 0).getTime();
+  }
+}
+
+/** Fetches the event when a phase of it ends, until the servers have gone on to the next one. */
+export const refreshAtPhaseEnd = askAtEnds(
+  () => {
+    void store.dispatch(getPromotionsFromTovrin());
+    return store.dispatch(getWowState());
+  },
+  (end) => nextPhaseAt(getWowStateDataFromStore()) !== end,
+);

@@ -1,0 +1,32 @@
+import { Image, StyleSheet } from 'react-native';
+import { ROUTES } from '@/constants/routes';
+import { HOF_BANNER } from '@/constants/webAddresses';
+import { analyticManager } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { openRoute } from '@/lobby/lobbyWays';
+import { TouchableView } from '@/ui/TouchableView';
+import { SIZES } from '@/ui/theme';
+
+const open = () => {
+  openRoute(ROUTES.WOW);
+  analyticManager.MixPanelEvents.recordEventMixPanel(
+    ANALYTIC_EVENTS.MixPanel.wowHallOfFamePageBannerClicked,
+  );
+};
+
+/** Leads on to the event. */
+export const HofStaticBanner = () => (
+  <TouchableView
+    accessibilityLabel="WOW"
+    accessibilityRole="button"
+    onPress={open}
+    style={styles.banner}
+  >
+    <Image source={{ uri: HOF_BANNER }} style={styles.picture} />
+  </TouchableView>
+);
+
+const styles = StyleSheet.create({
+  banner: { alignSelf: 'center', borderRadius: SIZES.s_12, overflow: 'hidden' },
+  picture: { width: SIZES.s_80 * 4.1, height: SIZES.s_80 },
+});

@@ -1,0 +1,75 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { DEFAULT_WOW_CARDS_LENGTH, WOW_STATES } from '@/constants/wow';
+import { useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
+import { ButtonPrimary } from '@/ui/Button';
+import { eventImages } from '@/ui/images/eventImages';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { lookUp } from '@/utils/lookUp';
+import { featureCards } from '../cards/featureCards';
+import { useEventState, type WowFeature } from '../eventState';
+import { WOWCardLoader } from '../frame/WOWCardLoader';
+
+const textKeys = {
+  failure: 'WOW.Text.Error.MainMessage',
+  reason: 'WOW.Text.Error.SecondaryMessage',
+  retry: 'WOW.Text.Error.TryAgain',
+} as const;
+
+interface FeatureListProps {
+  hasFailed: boolean;
+  onRetry: () => void;
+  onCardPress: (feature: WowFeature) => void;
+}
+
+/** A card for each feature, in the servers' order. */
+export function FeatureList({ hasFailed, onRetry, onCardPress }: FeatureListProps) {
+  const eventState = useEventState();
+  const { wowData, wowDataLoading } = useAppSelector((state) => state.wowDataReducer);
+  if (eventState !== WOW_STATES.live && eventState !== WOW_STATES.preLive) return null;
+  if (wowData.length === 0 && hasFailed && !wowDataLoading) return <Failure onRetry={onRetry} />;
+  return (
+    <View style={styles.list}>
+      {wowData.length === 0 && wowDataLoading ? placeholders : null}
+      {wowData.map((entry) => {
+        const Card = lookUp(featureCards, entry?.feature);
+        return Card && entry.isEnabled ? (
+          <Card
+            key={entry.feature}
+            data={entry.data}
+            priority={entry.priority}
+            onCardPress={onCardPress}
+          />
+        ) : null;
+      })}
+    </View>
+  );
+}
+
+const placeholders = Array.from({ length: DEFAULT_WOW_CARDS_LENGTH }, (_, place) => (
+  // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+  <WOWCardLoader key={place} />
+));
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  const texts = useResourceController(textKeys);
+  return (
+    <View style={styles.failure}>
+      <Image source={eventImages.errorCard} style={styles.picture} />
+      <Text weight="bold" style={styles.title}>
+        {texts.failure}
+      </Text>
+      <Text style={styles.text}>{texts.reason}</Text>
+      <ButtonPrimary title={texts.retry} size="xxlg" onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: SIZES.s_12 },
+  failure: { alignItems: 'center', gap: SIZES.s_8, paddingVertical: SIZES.s_16 },
+  picture: { width: SIZES.s_120, height: SIZES.s_120, resizeMode: 'contain' },
+  title: { color: COLORS.white, fontSize: SIZES.s_18, textAlign: 'center' },
+  text: { marginBottom: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
+});

@@ -1,0 +1,88 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import { ROUTES } from '@/constants/routes';
+import { WOW_STATES } from '@/constants/wow';
+import { ANALYTIC_EVENTS, WOW_NAVIGATION_SOURCES } from '@/core/analytics/events';
+import { Dlc } from '@/quests/Dlc';
+import { useAppSelector } from '@/store';
+import { getIsHallOfFameOffered } from '@/store/selectors';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
+import { SIZES } from '@/ui/theme';
+import { WowHeaderContent } from '../banner/WowHeaderContent';
+import { reportToEvent, useEventState, usePageReport, type WowFeature } from '../eventState';
+import { EventLogo } from '../frame/EventLogo';
+import { EventPage } from '../frame/EventPage';
+import { useEventAnimations } from '../frame/useEventAnimations';
+import { HOF } from '../hallOfFame/HOF';
+import { WOWHeader } from '../share/WOWHeader';
+import { FeatureList } from './FeatureList';
+import { KnowMore } from './KnowMore';
+import { useEventFeatures } from './useEventFeatures';
+import { WowFooter } from './WowFooter';
+
+const { wowPageLoaded, wowBottomModalOpened, wowBottomModalCtaClicked } = ANALYTIC_EVENTS.MixPanel;
+
+interface WowParams {
+  source?: string;
+  showHof?: boolean | string;
+}
+
+/** The weekend's event: in a tab of the lobby while it runs, and as a screen of its own. */
+export function WOW() {
+  const route = useRoute();
+  const params: WowParams = route.params ?? {};
+  const isScreen = route.name === ROUTES.WOW;
+  const isTabCurrent = useAppSelector(
+    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.earnMoney,
+  );
+  const isInSight = useIsFocused() && (isScreen || isTabCurrent);
+  const [isHofFlow] = useState(() => getIsHallOfFameOffered(!!params.showHof));
+  const { hasFailed, refresh } = useEventFeatures(isInSight);
+  useEventAnimations();
+  usePageReport(wowPageLoaded, {
+    source: isScreen ? params.source || 'NA' : WOW_NAVIGATION_SOURCES.earnMoney,
+    isHofFlow,
+  });
+  const eventState = useEventState();
+  const [explained, setExplained] = useState<WowFeature>();
+  const [isExplaining, setIsExplaining] = useState(false);
+  if (eventState === WOW_STATES.postLive && isHofFlow) return <HOF renderWowSection />;
+
+  const explain = (feature: WowFeature) => {
+    setExplained(feature);
+    setIsExplaining(true);
+    reportToEvent(wowBottomModalOpened, { source: feature });
+  };
+  const closeExplanation = () => {
+    setIsExplaining(false);
+    reportToEvent(wowBottomModalCtaClicked, { source: 'close' });
+  };
+  return (
+    <>
+      <EventPage
+        top={
+          <>
+            <WOWHeader showBackButton={isScreen} />
+            <EventLogo isInSight={isInSight} />
+          </>
+        }
+        banner={<WowHeaderContent />}
+      >
+        <View style={styles.page}>
+          <Dlc />
+          <FeatureList hasFailed={hasFailed} onRetry={refresh} onCardPress={explain} />
+          <WowFooter />
+        </View>
+      </EventPage>
+      <BottomSheet isVisible={isExplaining} handleClose={closeExplanation}>
+        <KnowMore type={explained} />
+      </BottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingTop: SIZES.s_4 },
+});
