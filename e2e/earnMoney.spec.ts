@@ -1,13 +1,9 @@
-import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, backToTable, button, tab } from './screen';
+import { asha, backToTable, button, openEarnMoney, tab } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 const dayInMinutes = 24 * 60;
-
-/** The golden button hangs over the tab and takes the touch. */
-const openEarnMoney = (page: Page) => tab(page, 'Earn Money').tap({ force: true });
 
 async function bonusOf({ read }: Sandbox): Promise<number> {
   const players = await read<{ mobile: string; purses: { bonus: number } }[]>('players');

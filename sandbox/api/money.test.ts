@@ -303,7 +303,7 @@ test('claims pay once, and only to the player who earned them', async () => {
     method: 'POST',
     body: JSON.stringify(offer),
   });
-  const stranger = createPhone(sandbox);
+  const stranger = createPhone(sandbox, 'phone-1');
   await stranger.logIn('9876543210');
   const claim = { actionRewardId: 'r1' };
   await Promise.all([phone, stranger].map((each) => each.tellPosition('dlcClaimReward')));
@@ -317,6 +317,11 @@ test('claims pay once, and only to the player who earned them', async () => {
   await Promise.all([gift, gift].map((each) => stranger.ask('POST /user/gifts', each)));
   const { data } = await stranger.ask('GET /user/summary');
   expect(data).toMatchObject({ realChips: { added: 25 }, bonus: { totalAmount: 50 } });
+
+  const secondAccount = createPhone(sandbox, 'phone-1');
+  await secondAccount.logIn('9876543211');
+  await secondAccount.tellPosition('registrationGift');
+  expect(await secondAccount.refusal('POST /user/gifts', gift)).toBe('6001');
 });
 
 test("a claimed free game makes one seat free, and its stake is nobody's to take along", async () => {
