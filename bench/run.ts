@@ -4,6 +4,7 @@ import { measureDrag } from './drag';
 import { measureMemory, measurePushes } from './engine';
 import type { Figure } from './figure';
 import { measureIdleLobby } from './idleLobby';
+import { measureTabs } from './openTabs';
 import { measureRules } from './rules';
 import { measureSlowLine } from './slowLine';
 import { measureStart } from './start';
@@ -16,6 +17,7 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   start: measureStart,
   slowLine: measureSlowLine,
   touch: measureTouch,
+  tabs: measureTabs,
   drag: measureDrag,
   swipe: measureSwipe,
   changeTables: measureChangeOfTables,

@@ -1,13 +1,9 @@
-import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, backToTable, button, tab } from './screen';
+import { asha, backToTable, button, openEarnMoney, tab } from './screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 const dayInMinutes = 24 * 60;
-
-/** The golden button hangs over the tab and takes the touch. */
-const openEarnMoney = (page: Page) => tab(page, 'Earn Money').tap({ force: true });
 
 async function bonusOf({ read }: Sandbox): Promise<number> {
   const players = await read<{ mobile: string; purses: { bonus: number } }[]>('players');
@@ -32,7 +28,7 @@ test('a mission whose claim was never answered is paid once, and the player sees
   // A browser repeats a request by itself when its line breaks.
   await sandbox.turn('lose-answer', { path: '/api/quests/claim', times: 9 });
   await button(page, 'Claim').tap();
-  await expect(page.getByText('Something went wrong', { exact: false })).toBeVisible();
+  await expect(page.getByText(/^Unable to reach server/)).toBeVisible();
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await expect(button(page, 'Claim')).toBeHidden();
   expect(await cashOf(sandbox, asha)).toBe(before + 50_00);
@@ -52,6 +48,28 @@ test('whoever comes on three days is rewarded on each', async ({ page, world }) 
     await sandbox.turn('clock', { minutes: dayInMinutes });
     await page.reload();
   }
+});
+
+test('an offer and a ticket lead to the tournaments', async ({ page, world }) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await sandbox.turn('ticket', { mobile: asha, tournament: 'Evening Cup', worth: 10 });
+  const atTournaments = async () => {
+    await expect(tab(page, 'Games')).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('tab', { name: 'Tournaments' })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
+  };
+  await openEarnMoney(page);
+  await page.getByRole('link', { name: 'View All' }).tap();
+  await page.getByRole('link', { name: 'Tournaments' }).last().tap();
+  await button(page, 'View Tournaments').tap();
+  await atTournaments();
+
+  await openEarnMoney(page);
+  await page.getByRole('button', { name: /Evening Cup/ }).tap();
+  await button(page, 'View Tournament').tap();
+  await atTournaments();
 });
 
 test.describe('at a game table', () => {

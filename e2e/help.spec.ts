@@ -15,12 +15,19 @@ interface SupportRecord {
 const path = '/_uploads/api/freshdesk/createTicket';
 const complaint = 'My prize of Sunday has not come.';
 
-/** From the lobby to the form for a tournament's prize that did not come. */
-async function complainAboutPrize(page: Page, app: string) {
+/** From the lobby to the question what the player needs help with. */
+async function askForHelp(page: Page, app: string) {
   await expect(page.getByRole('tab', { name: 'Games' }).last()).toBeVisible();
   await page.goto(`${app}/dl/helpCenter`);
+  // While the languages still rise, another one may be under the finger.
+  await expect(page.getByTestId('modal-backdrop')).toBeEnabled();
   await page.getByRole('radio', { name: 'English' }).tap();
   await button(page, 'Talk to us').tap();
+}
+
+/** From the lobby to the form for a tournament's prize that did not come. */
+async function complainAboutPrize(page: Page, app: string) {
+  await askForHelp(page, app);
   await page.getByRole('button', { name: /^Others/ }).tap();
   await button(page, 'Tournaments').tap();
   await button(page, 'I have not received my prize').tap();
@@ -77,11 +84,7 @@ test('a failed deposit is three taps from the help center, and support gets to k
   world,
 }) => {
   const sandbox = await world.start('much-to-ask-about', { mobile: asha });
-  await expect(page.getByRole('tab', { name: 'Games' }).last()).toBeVisible();
-  await page.goto(`${sandbox.app}/dl/helpCenter`);
-  await page.getByRole('radio', { name: 'English' }).tap();
-
-  await button(page, 'Talk to us').tap();
+  await askForHelp(page, sandbox.app);
   await page.getByRole('button', { name: /^Add Cash/ }).tap();
   await page.getByRole('button', { name: /XXXX-1111/ }).tap();
   await expect(page.getByText('Add Cash via debit card failed')).toBeVisible();

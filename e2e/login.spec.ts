@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, type Sandbox, test } from './journey';
+import { cashOf, expect, type Sandbox, test } from './journey';
 import { asha, button } from './screen';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 const newcomer = '9812345678';
 
@@ -44,11 +46,25 @@ for (const [flavour, promise] of [
     await expect(page.getByText(promise)).toBeVisible();
     await page.getByRole('button', { name: "Let's Play" }).tap();
     await expect(lobby(page)).toBeVisible();
+    if (flavour === 'cash') await claimWelcomeGift(page, sandbox);
 
     // Practice is free from the first moment on.
     await button(page, 'Play').first().tap();
     await expect(lobby(page)).toBeHidden();
   });
+}
+
+/** Once, though the first answer gets lost. The browser itself may ask again. */
+async function claimWelcomeGift(page: Page, sandbox: Sandbox) {
+  const claim = button(page, 'Claim');
+  await expect(claim).toBeVisible();
+  await sandbox.turn('lose-answer', { path: '/api/user/gifts', times: 1 });
+  await expect(async () => {
+    if (await claim.isVisible()) await claim.tap();
+    await expect(page.getByText('You got ₹25 Cash & ₹50 Bonus')).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  expect(await cashOf(sandbox, newcomer)).toBe(2500);
+  await button(page, 'Okay').tap();
 }
 
 test('a returning player is still signed in after a reload, until they sign out', async ({

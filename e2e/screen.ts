@@ -10,6 +10,9 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).last();
 
+/** The golden button hangs over the tab and takes the touch. */
+export const openEarnMoney = (page: Page) => tab(page, 'Earn Money').tap({ force: true });
+
 /** In the lobby, while the player still has a seat at a table. */
 export const backToTable = (page: Page) =>
   page.getByRole('button', { name: /^Back to your table/ });

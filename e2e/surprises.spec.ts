@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { toPaise } from '../money';
-import { questions } from '../sandbox/surprises/questions';
+import { answerRightly } from './answerRightly';
 import { cashOf, expect, test } from './journey';
 import { asha, button } from './screen';
 
@@ -17,15 +17,6 @@ async function scratch(page: Page) {
     await page.mouse.move(x + (line % 2 ? 5 : width - 5), y + 20 + line * 24, { steps: 10 });
   }
   await page.mouse.up();
-}
-
-async function answerRightly(page: Page) {
-  await expect(page.getByText('Answer this question to claim your reward')).toBeVisible();
-  for (const { question, answers, correctAnswer } of questions) {
-    if (!(await page.getByText(question).isVisible())) continue;
-    await page.getByRole('radio', { name: answers[correctAnswer], exact: true }).tap();
-  }
-  await button(page, 'Submit Answer').tap();
 }
 
 test('a card is scratched, answered and paid, though the app dies in the middle', async ({

@@ -3,6 +3,11 @@ import { day } from './world/clock';
 
 const asha = '9000000001';
 
+interface Game {
+  gameCancelled: boolean;
+  deals: { orderedScoreList: { displayName: string; state: string; cards: string }[] }[];
+}
+
 test('help finds payments and games of several days as they ended, and none that is undecided', async () => {
   const sandbox = await startTestSandbox('much-to-ask-about');
   try {
@@ -29,9 +34,15 @@ test('help finds payments and games of several days as they ended, and none that
     const returned = statement.filter(({ title }) => title === 'Withdrawal returned');
     expect(returned.map(({ date }) => daysAgo(date))).toEqual([3]);
 
-    const [games] = (await list('/game/history')) as [{ gameCancelled: boolean; deals: [] }[]];
+    const [games] = (await list('/game/history')) as [Game[]];
     expect(games.filter(({ gameCancelled }) => gameCancelled)).toHaveLength(1);
     expect(games.filter(({ deals }) => deals.length > 0)).toHaveLength(games.length - 1);
+
+    const rows = games.flatMap(({ deals }) => deals.flatMap((deal) => deal.orderedScoreList));
+    const dropped = rows.filter(
+      ({ displayName, state }) => displayName !== 'Asha' && state === 'Dropped',
+    );
+    expect(dropped.filter(({ cards }) => cards !== '')).toEqual([]);
 
     clock.move(93 * day);
     await phone.logIn(asha);

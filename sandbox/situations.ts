@@ -152,7 +152,7 @@ export const situations = {
   'inviting-friends': (world: World) => {
     const now = world.clock.now();
     const { userId: referredBy } = open(world, ravi, { deposits: 200, chips: 5000 });
-    const invited = { referredBy, createdAt: now - 5 * day };
+    const invited = { referredBy, createdAt: now - 8 * day };
     const player = open(world, { ...asha, ...invited }, { deposits: 500, chips: 10_000 });
     rewardReferral(world, player);
     for (const [index, [days, deposits]] of friendsSoFar.entries()) {

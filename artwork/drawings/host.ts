@@ -50,6 +50,8 @@ const strip = (height: number) => (title: string, line: string, thing: string, g
 const banner = strip(80);
 /** Over the terms of an offer. */
 const offer = strip(120);
+/** For what adding cash unlocks, 25 by 6. */
+const locked = strip((328 * 6) / 25);
 
 /** Says in large letters what a thing is about. */
 const poster =
@@ -154,10 +156,32 @@ export const host: Drawings = {
       '#7A3D0E',
       '#3A1606',
     ]),
+    'bring-a-friend.png': offer('Bring a friend', 'You both get a reward', gift(), [
+      '#2F7BE0',
+      '#3A1A78',
+      '#1B0A3A',
+    ]),
+    'tournaments.png': offer('Tournaments', 'One ticket, many prizes', trophy(), [
+      '#1C9C7C',
+      '#0B4F4C',
+      '#062A2E',
+    ]),
     'bonus-hour.png': offer('Bonus hour', 'A rupee for every minute', bonusToken, [
       '#8E3BD0',
       '#4E1A78',
       '#1B0A3A',
+    ]),
+  }),
+  ...inFolder('app/promotions', {
+    'unlock-rewards.png': locked('Daily rewards', 'Up to 750 rupees in five days', coins(), [
+      '#D9487A',
+      '#7A1E66',
+      '#360A3E',
+    ]),
+    'unlock-scratch-card.png': locked('A scratch card', 'With 500 rupees or more', gift(), [
+      '#3C6FE0',
+      '#27358F',
+      '#130F45',
     ]),
   }),
   'app/practice/practice-app-dezuvoved-banner.png': banner(

@@ -9,11 +9,20 @@ import { leaderboardIn, leaderboardPrizes } from './referral';
 /** As the app numbers the looks of its banners, and the places that they lead to. */
 const templates = { plain: 1, picture: 2, dailyLogin: 3, quest: 4, leaderboard: 6 };
 const subTypes = { dailyLogin: 1, quest: 2, referral: 3, bonusHour: 4 };
-const links = { referral: 17, earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32 };
+const links = { earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32 };
 const questStatus = { upcoming: 1, running: 3, toClaim: 4 };
 
-/** The app has a banner for this offer built in. */
-export const depositOfferId = 562;
+/** An offer's banner leads to the terms that stand under the same number. */
+export const offerIds = {
+  /** The app has a banner for this one built in. */
+  deposit: 562,
+  friend: 563,
+  tournaments: 566,
+  dailyRewards: 572,
+  scratchCard: 573,
+};
+/** As the app tells what an offer is about. */
+export const offerTypes = { deposit: 1, friend: 2, other: 4, firstDeposit: 6 };
 const bonusHourId = 1_000_987;
 
 /** What there is to tell a player now, the most urgent first. What has ended is not among it. */
@@ -26,9 +35,11 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
     dailyLoginBanner(world, player),
     missionBanner(world, player),
     leaderboardBanner(world),
-    hasTerms(depositOfferId) && {
+    ...(player.depositCount === 0 ? firstDepositBanners(world) : []),
+    hasTerms(offerIds.deposit) && {
       ...common,
-      id: depositOfferId,
+      id: offerIds.deposit,
+      type: offerTypes.deposit,
       templateId: templates.plain,
       title: '10% bonus on every deposit',
       bannerImageUrl: picture('banners/deposit-bonus'),
@@ -52,17 +63,50 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
     },
     {
       ...common,
-      id: 563,
-      templateId: templates.picture,
+      id: offerIds.tournaments,
+      type: offerTypes.other,
+      templateId: templates.plain,
+      title: 'Tournaments',
+      bannerImageUrl: picture('banners/tournaments'),
+      ctaLink: null,
+    },
+    {
+      ...common,
+      id: offerIds.friend,
+      type: offerTypes.friend,
+      templateId: templates.plain,
       title: 'Bring a friend',
       bannerImageUrl: picture('banners/bring-a-friend'),
-      ctaLink: links.referral,
+      ctaLink: null,
     },
   ].filter((banner) => !!banner);
 };
 
 const promotionPicture = ({ hosts }: World, name: string) =>
   `${hosts.static}/app/promotions/${name}.png`;
+
+/** What the first deposit unlocks. Only the page of what can be earned shows these. */
+const firstDepositBanners = (world: World) =>
+  [
+    {
+      id: offerIds.dailyRewards,
+      title: 'Daily rewards, up to 750 rupees in five days',
+      picture: 'unlock-rewards',
+    },
+    {
+      id: offerIds.scratchCard,
+      title: 'A scratch card, with 500 rupees or more',
+      picture: 'unlock-scratch-card',
+    },
+  ].map(({ id, title, picture }) => ({
+    id,
+    type: offerTypes.firstDeposit,
+    title,
+    subType: null,
+    ctaLink: null,
+    customizationInfo: null,
+    bannerImageUrl: promotionPicture(world, picture),
+  }));
 
 const timeText = (moment: number) => new Date(moment).toISOString();
 
@@ -157,8 +201,9 @@ function missionBanner(world: World, player: Account) {
 }
 
 function leaderboardBanner(world: World) {
-  const { endTime } = leaderboardIn(world);
-  if (endTime <= world.clock.now()) return undefined;
+  const { startTime, endTime } = leaderboardIn(world);
+  const now = world.clock.now();
+  if (now < startTime || endTime <= now) return undefined;
   const [first = 0] = leaderboardPrizes;
   return {
     id: 571,

@@ -3,6 +3,7 @@ import type { Route } from '../http/routes';
 import { leaderboardRoutes } from '../leaderboards/leaderboardRoutes';
 import { questRoutes } from '../quests/questRoutes';
 import { surpriseRoutes } from '../surprises/surpriseRoutes';
+import { ticketRoutes } from '../tournaments/ticketRoutes';
 import { tournamentRoutes } from '../tournaments/tournamentRoutes';
 import { accountRoutes } from './account';
 import { configurationRoutes } from './configuration';
@@ -23,7 +24,6 @@ import { referralRoutes } from './referral';
 import { rewardRoutes } from './rewards';
 import { statementRoutes } from './statement';
 import { supportRoutes } from './support';
-import { ticketRoutes } from './tickets';
 import { withdrawalRoutes } from './withdrawals';
 
 /** Everything that the API host answers, family by family. */

@@ -1,9 +1,10 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
+import { day } from '../world/clock';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
-import { bannersFor, depositOfferId } from './banners';
+import { bannersFor, offerIds, offerTypes } from './banners';
 import { depositOfferEndsAt, hasDepositOffer, startTrialOffer } from './depositOffer';
 import { bonusPercentNow } from './packs';
 
@@ -33,8 +34,8 @@ function widgetsFor(world: World, player: Account) {
   const percent = bonusPercentNow(world, player);
   const depositBonus = {
     ...common,
-    id: depositOfferId,
-    type: 1,
+    id: offerIds.deposit,
+    type: offerTypes.deposit,
     title: 'A bonus on every deposit',
     offerText: 'A bonus on every deposit',
     ctaText: 'Add Cash',
@@ -47,7 +48,7 @@ function widgetsFor(world: World, player: Account) {
   const bonusHour = {
     ...common,
     id: 1_000_987,
-    type: 4,
+    type: offerTypes.other,
     title: 'Bonus hour',
     offerText: 'Earn ₹1 of bonus for every minute',
     ctaText: 'Go To Lobby',
@@ -59,20 +60,59 @@ function widgetsFor(world: World, player: Account) {
   };
   const invitation = {
     ...common,
-    id: 1_000_988,
-    type: 2,
+    id: offerIds.friend,
+    type: offerTypes.friend,
     title: 'Earn Rs.6000 everytime you refer',
     offerText: 'Earn up to ₹6,000 for every friend',
     ctaText: 'Refer Now',
     ctaLink: '17',
     priority: 80,
-    bannerImageUrl: `${files}/app/referral/refer-image.png`,
-    endTime: '',
+    bannerImageUrl: `${files}/app/offers/bring-a-friend.png`,
+    endTime: timeText(opensAt + aWhile),
     tnc: invitationTerms,
   };
-  const always = [bonusHour, invitation];
+  const tournaments = {
+    ...common,
+    id: offerIds.tournaments,
+    type: offerTypes.other,
+    title: 'Tournaments',
+    offerText: 'One ticket, many prizes',
+    ctaText: 'View Tournaments',
+    ctaLink: '20',
+    priority: 70,
+    bannerImageUrl: `${files}/app/offers/tournaments.png`,
+    endTime: timeText(opensAt + aWhile),
+    tnc: tournamentTerms,
+  };
+  const firstDeposit = {
+    ...common,
+    type: offerTypes.firstDeposit,
+    offerText: 'Add cash to unlock it',
+    ctaText: 'Add Cash',
+    ctaLink: '1',
+    priority: 60,
+    endTime: timeText(opensAt + aWhile),
+  };
+  const dailyRewards = {
+    ...firstDeposit,
+    id: offerIds.dailyRewards,
+    title: 'Daily rewards',
+    bannerImageUrl: `${files}/app/promotions/unlock-rewards.png`,
+    tnc: dailyRewardsTerms,
+  };
+  const scratchCard = {
+    ...firstDeposit,
+    id: offerIds.scratchCard,
+    title: 'A scratch card',
+    bannerImageUrl: `${files}/app/promotions/unlock-scratch-card.png`,
+    tnc: scratchCardTerms,
+  };
+  const always = [bonusHour, invitation, tournaments, dailyRewards, scratchCard];
   return hasDepositOffer(world, player) ? [depositBonus, ...always] : always;
 }
+
+/** Nobody is told of an end that is so far ahead. */
+const aWhile = 90 * day;
 
 const timeText = (moment: number) => new Date(moment).toISOString();
 
@@ -94,4 +134,21 @@ const invitationTerms = `<ul>
 <li>Both of you are rewarded when your friend's deposits reach ₹1, ₹1,000, ₹5,000 and ₹20,000 in all.</li>
 <li>You earn ₹150, ₹350, ₹1,500 and ₹4,000; your friend earns ₹100, ₹300, ₹600 and ₹1,000 of bonus.</li>
 <li>Your friend has 30 days from signing up.</li>
+</ul>`;
+
+const tournamentTerms = `<ul>
+<li>Some tournaments are free, others take cash or a ticket.</li>
+<li>Tickets come with packs of cash, with missions and as prizes of other tournaments.</li>
+<li>Your entry is returned if you withdraw before registration ends.</li>
+</ul>`;
+
+const dailyRewardsTerms = `<ul>
+<li>The five days begin with your first deposit.</li>
+<li>Each day has a bonus for coming and cash for a task: up to ₹750 in all.</li>
+<li>Each reward can be claimed on its own day.</li>
+</ul>`;
+
+const scratchCardTerms = `<ul>
+<li>Every deposit of ₹500 or more brings a scratch card.</li>
+<li>It can be scratched for seven days.</li>
 </ul>`;

@@ -303,7 +303,7 @@ test('claims pay once, and only to the player who earned them', async () => {
     method: 'POST',
     body: JSON.stringify(offer),
   });
-  const stranger = createPhone(sandbox);
+  const stranger = createPhone(sandbox, 'phone-1');
   await stranger.logIn('9876543210');
   const claim = { actionRewardId: 'r1' };
   await Promise.all([phone, stranger].map((each) => each.tellPosition('dlcClaimReward')));
@@ -317,6 +317,11 @@ test('claims pay once, and only to the player who earned them', async () => {
   await Promise.all([gift, gift].map((each) => stranger.ask('POST /user/gifts', each)));
   const { data } = await stranger.ask('GET /user/summary');
   expect(data).toMatchObject({ realChips: { added: 25 }, bonus: { totalAmount: 50 } });
+
+  const secondAccount = createPhone(sandbox, 'phone-1');
+  await secondAccount.logIn('9876543211');
+  await secondAccount.tellPosition('registrationGift');
+  expect(await secondAccount.refusal('POST /user/gifts', gift)).toBe('6001');
 });
 
 test("a claimed free game makes one seat free, and its stake is nobody's to take along", async () => {
@@ -398,8 +403,13 @@ test('the referral leaderboard keeps the ranks of its end, and pays until its cl
   expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 3 });
   expect(await claim(phone)).toBeUndefined();
   clock.move(7 * day);
-  expect(await standing(ravi)).toMatchObject({ userRank: 2, status: 5 });
+  expect(await standing(ravi)).toMatchObject({ status: 0 });
   expect(await claim(ravi)).toBe('1102');
+  clock.move(5 * day);
+  expect(await standing(ravi)).toMatchObject({ lbid: 2, status: 1 });
+  clock.move(3 * day);
+  befriend(raviId, '9000000008');
+  expect(await standing(ravi)).toMatchObject({ userRank: 1, playerPoints: '50', status: 2 });
 });
 
 test('a ticket that a tester gives is in the wallet', async () => {
@@ -408,7 +418,10 @@ test('a ticket that a tester gives is in the wallet', async () => {
     body: JSON.stringify({ mobile: asha, tournament: 'Evening Cup', worth: 10 }),
   });
   const { data } = await phone.ask('GET /user/ticket');
-  expect(data.tickets).toMatchObject([{ tournamentName: 'Evening Cup', ticketWorth: 10 }]);
+  const prize = { tournamentPrize: '299', tournamentStartTimeDesc: expect.stringMatching(/\d/) };
+  expect(data.tickets).toMatchObject([
+    { tournamentName: 'Evening Cup', ticketWorth: 10, ...prize },
+  ]);
   expect((await phone.ask('GET /user/summary')).data.tickets).toEqual({ active: 1, used: 0 });
 });
 

@@ -77,17 +77,21 @@ function describeGame({ userId }: Account, game: PlayedGame) {
     winAmount: toRupees(Math.max(0, game.results.get(userId) ?? 0)),
     gameCancelled: game.isCancelled ?? false,
     users: [...game.results.keys()],
-    deals: deals.map((deal) => describeDeal(deal, isPoints)),
+    deals: deals.map((deal) => describeDeal(deal, isPoints, userId)),
   };
 }
 
-const describeDeal = ({ joker, rows }: PlayedDeal, isPoints: boolean) => ({
+const describeDeal = ({ joker, rows }: PlayedDeal, isPoints: boolean, viewer: number) => ({
   joker,
   orderedScoreList: rows.map(({ player, name, cards, result, points, total, amount }) => ({
     userId: player,
     displayName: name,
     state: results[result] ?? 'Lost',
-    cards: cards.map((group) => group.join(',')).join(':'),
+    // Whoever drops has not laid down their hand, so it stays their own.
+    cards:
+      result === 'Dropped' && player !== viewer
+        ? ''
+        : cards.map((group) => group.join(',')).join(':'),
     score: points,
     ...(isPoints ? { amount: toRupees(amount) } : { finalScore: total, amount }),
   })),

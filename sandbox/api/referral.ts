@@ -65,15 +65,34 @@ export const leaderboardPrizes = [1000, 500, 250];
 const inviteStates = { pending: 1, completed: 2, invalid: 3, partiallyEarned: 4 };
 const milestoneStates = { pending: 1, completed: 2, missed: 4, locked: 5 };
 const ways = { addCash: 1, games: 13 };
-const leaderboardStates = { running: 2, unclaimed: 3, claimed: 4, lost: 5 };
+const leaderboardStates = {
+  none: 0,
+  announced: 1,
+  running: 2,
+  unclaimed: 3,
+  claimed: 4,
+  lost: 5,
+};
 
-/** Leaderboards run for two weeks; a tester moves the clock to see one end. */
-export const leaderboardIn = keep(({ clock }) => ({
-  lbid: 1,
-  startTime: clock.now() - 7 * day,
-  endTime: clock.now() + 7 * day,
-  endClaimTime: clock.now() + 14 * day,
-}));
+const leaderboardEvery = 28 * day;
+const announcedBefore = 3 * day;
+const firstLeaderboardIn = keep(({ clock }) => clock.now() - 7 * day);
+
+/**
+ * Every four weeks there is a leaderboard. It is announced, runs for two weeks, and pays for one more; a
+ * tester moves the clock to see one end.
+ */
+export function leaderboardIn(world: World) {
+  const first = firstLeaderboardIn(world);
+  const lbid = 1 + Math.floor((world.clock.now() + announcedBefore - first) / leaderboardEvery);
+  const startTime = first + (lbid - 1) * leaderboardEvery;
+  return {
+    lbid,
+    startTime,
+    endTime: startTime + 14 * day,
+    endClaimTime: startTime + 21 * day,
+  };
+}
 
 export const referralRoutes: Route[] = [
   // A new player types the code before there is a session.
@@ -126,7 +145,7 @@ export const referralRoutes: Route[] = [
       if (input.number('lbid') !== lbid || !isClaimOpen(world) || prize === undefined) {
         throw new Refusal('1102', 'There is no prize for you to claim');
       }
-      payReward(world, player, `referral leaderboard ${lbid} ${player.userId}`, {
+      payReward(world, player, leaderboardPayment(world, player), {
         title: 'Referral leaderboard',
         cash: toPaise(prize),
       });
@@ -156,7 +175,10 @@ function inviteOf(world: World, friend: Account, side: 'reward' | 'friendReward'
   const status = overallStatusOf(reached, isLate);
   const next = milestones[reached];
   const isPractice = world.flavour === 'practice';
-  const amountText = (amount: number) => (isPractice ? `${amount} DuverAredu` : `₹${amount}`);
+  const amountText = (amount: number) =>
+    isPractice
+      ? `${amount.toLocaleString('en-IN')} DuverAredu`
+      : `₹${amount.toLocaleString('en-IN')}`;
   const textOf = ({ text, games }: Milestone) => (isPractice ? `Games played: ${games}` : text);
   return {
     id: friend.userId,
@@ -259,19 +281,21 @@ function ranking(world: World) {
     .sort((a, b) => b.points - a.points);
 }
 
-/** Friends who sign up or add cash after the leaderboard's end no longer count. */
+/** Whatever friends do before the leaderboard's start or after its end does not count. */
 function pointsOf(world: World, player: Account): number {
-  const { endTime } = leaderboardIn(world);
+  const { startTime, endTime } = leaderboardIn(world);
+  const isDuring = (moment: number) => startTime <= moment && moment < endTime;
   const hasDeposited = ({ userId }: Account) =>
     world.ledger
       .bookingsOf(userId)
-      .some(({ about, at }) => about?.kind === 'deposit' && at < endTime);
-  return friendsOf(world, player)
-    .filter(({ createdAt }) => createdAt < endTime)
-    .reduce(
-      (sum, friend) => sum + scoring.registration + (hasDeposited(friend) ? scoring.addCash : 0),
-      0,
-    );
+      .some(({ about, at }) => about?.kind === 'deposit' && isDuring(at));
+  return friendsOf(world, player).reduce(
+    (sum, friend) =>
+      sum +
+      (isDuring(friend.createdAt) ? scoring.registration : 0) +
+      (hasDeposited(friend) ? scoring.addCash : 0),
+    0,
+  );
 }
 
 function isClaimOpen(world: World): boolean {
@@ -283,15 +307,24 @@ function isClaimOpen(world: World): boolean {
 const rankOf = (world: World, player: Account): number =>
   ranking(world).findIndex((row) => row.player === player) + 1;
 
+const leaderboardPayment = (world: World, { userId }: Account) =>
+  `referral leaderboard ${leaderboardIn(world).lbid} ${userId}`;
+
+function leaderboardStatusOf(world: World, player: Account): number {
+  const now = world.clock.now();
+  const { startTime, endTime, endClaimTime } = leaderboardIn(world);
+  if (now < startTime) return leaderboardStates.announced;
+  if (now < endTime) return leaderboardStates.running;
+  if (endClaimTime <= now) return leaderboardStates.none;
+  if (world.ledger.find(leaderboardPayment(world, player))) return leaderboardStates.claimed;
+  const hasWon = leaderboardPrizes[rankOf(world, player) - 1] !== undefined;
+  return hasWon ? leaderboardStates.unclaimed : leaderboardStates.lost;
+}
+
 function leaderboardFor(world: World, player: Account) {
   const { lbid, startTime, endTime, endClaimTime } = leaderboardIn(world);
   const userRank = rankOf(world, player);
   const prize = leaderboardPrizes[userRank - 1];
-  const isClaimed = world.ledger.find(`referral leaderboard ${lbid} ${player.userId}`);
-  const hasEnded = endTime <= world.clock.now();
-  const { running, unclaimed, claimed, lost } = leaderboardStates;
-  const openStatus = prize !== undefined && isClaimOpen(world) ? unclaimed : lost;
-  const endStatus = isClaimed ? claimed : openStatus;
   const rows = ranking(world).map((row, index) => ({
     rank: index + 1,
     player: row.player.displayName,
@@ -300,7 +333,7 @@ function leaderboardFor(world: World, player: Account) {
   }));
   return {
     lbid,
-    status: hasEnded ? endStatus : running,
+    status: leaderboardStatusOf(world, player),
     startTime: new Date(startTime).toISOString(),
     endTime: new Date(endTime).toISOString(),
     endClaimTime: new Date(endClaimTime).toISOString(),
@@ -313,7 +346,7 @@ function leaderboardFor(world: World, player: Account) {
     ),
     scoringMechanism: { 'Signs up': scoring.registration, 'Adds cash': scoring.addCash },
     userRank,
-    isRewarded: String(isClaimed !== undefined),
+    isRewarded: String(world.ledger.find(leaderboardPayment(world, player)) !== undefined),
     playerName: player.displayName,
     playerPoints: String(pointsOf(world, player)),
     playerPrize: String(prize ?? 0),

@@ -3,6 +3,7 @@ import { type Paise, toPaise, toRupees } from '@money';
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import { isKycComplete } from '../world/kyc';
 import { changeFor, type Move, purseOf, type RewardSource } from '../world/ledger';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
@@ -14,6 +15,7 @@ export const bonusLifetime = 30 * day;
 const depositBonusLifetime = 7 * day;
 const welcomeLifetime = 7 * day;
 export const rewardUnknown = '7002';
+const duplicateAccount = '6001';
 
 export interface Reward {
   title: string;
@@ -94,16 +96,31 @@ export const rewardRoutes: Route[] = signedIn({
     ];
   },
 
-  'POST /user/gifts': ({ world, player, input }) => {
+  'POST /user/gifts': ({ world, player, input, request }) => {
     requirePermissionHere(world, player, 'registrationGift');
     const isOpen = player.createdAt + welcomeLifetime > world.clock.now();
     if (input.text('rewardCode') !== 'WELCOME' || !isOpen) {
       throw new Refusal(rewardUnknown, 'This gift is no longer available');
     }
+    refuseSecondAccount(world, player, `${request.headers['zp-device-id'] ?? ''}`);
     payReward(world, player, welcomeReference(player), welcomeGift);
     return {};
   },
 });
+
+/** Whom each device has brought the welcome gift first. */
+const welcomedIn = keep(() => new Map<string, number>());
+
+/** Several people may share a phone, but then each has to prove who they are. */
+function refuseSecondAccount(world: World, { userId, kyc }: Account, device: string) {
+  if (!device) return;
+  const welcomed = welcomedIn(world);
+  const first = welcomed.get(device) ?? userId;
+  if (first !== userId && !isKycComplete(kyc)) {
+    throw new Refusal(duplicateAccount, 'This phone has brought somebody the gift already');
+  }
+  welcomed.set(device, first);
+}
 
 const welcomeReference = ({ userId }: Account) => `welcome gift ${userId}`;
 

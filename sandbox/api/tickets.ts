@@ -1,5 +1,4 @@
 import { randomInt } from 'node:crypto';
-import { type Route, signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
@@ -29,11 +28,7 @@ export interface Ticket {
 
 const ticketsIn = keep(() => new Map<number, Ticket[]>());
 
-const ticketsOf = (world: World, { userId }: Account) => ticketsIn(world).get(userId) ?? [];
-
-export const ticketRoutes: Route[] = signedIn({
-  'GET /user/ticket': ({ world, player }) => ({ tickets: ticketsOf(world, player) }),
-});
+export const ticketsOf = (world: World, { userId }: Account) => ticketsIn(world).get(userId) ?? [];
 
 const isActive = ({ clock }: World, { status, expiryDate }: Ticket): boolean =>
   status === ticketStatus.active && Date.parse(expiryDate) > clock.now();

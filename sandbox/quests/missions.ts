@@ -71,12 +71,14 @@ const plansIn = keep(
     11: {
       kind: 'EarnMoney',
       offerText: 'Verify your PAN and a bank account and get ₹50',
+      tnc: '<ul><li>Your PAN and a bank account must both be verified.</li><li>Every player can earn this once.</li></ul>',
       task: { measure: 'kyc', target: 1 },
       reward: { title: 'Complete your KYC', cash: toPaise(50) },
     },
     12: {
       kind: 'EarnMoney',
       offerText: 'Add ₹500 today and get ₹50 bonus',
+      tnc: '<ul><li>Activate the mission before you add cash.</li><li>What you add until midnight counts together.</li><li>Claim the bonus before midnight.</li></ul>',
       task: { measure: 'deposits', target: 500 },
       reward: { title: 'Fill your purse', bonus: toPaise(50) },
       hours: wholeDay,
@@ -85,6 +87,7 @@ const plansIn = keep(
     13: {
       kind: 'EarnMoney',
       offerText: 'Play 5 cash games today and get ₹25 bonus',
+      tnc: '<ul><li>All cash games that end before midnight count.</li><li>Claim the bonus before midnight.</li></ul>',
       task: { measure: 'games', target: 5, games: { currency: 'cash' } },
       reward: { title: 'Five a day', bonus: toPaise(25) },
       hours: wholeDay,
@@ -92,6 +95,7 @@ const plansIn = keep(
     14: {
       kind: 'EarnMoney',
       offerText: 'Play 2 Pool cash games this evening and get a ticket to the Sunday Cup',
+      tnc: '<ul><li>Pool cash games between 6 PM and 9 PM count.</li><li>Claim the ticket before midnight.</li></ul>',
       task: { measure: 'games', target: 2, games: { currency: 'cash', family: 'pool' } },
       reward: {
         title: 'Pool evening',

@@ -10,7 +10,7 @@ import type { World } from '../world/world';
 import { type LoginDay, loginDaysOf } from './dailyLogin';
 import { findMission, type Mission, missionsOf } from './missions';
 import { activatePaymentOffers, openPaymentOffers } from './paymentOffers';
-import { activate, claim, claimedAt } from './quest';
+import { activate, claim, claimedAt, type QuestState, standingOf } from './quest';
 import { loginDayRecord, missionRecord } from './questRecords';
 
 const kinds = ['EarnMoney', 'GamePlay', 'BonusHour', 'PaymentMode'] as const;
@@ -23,7 +23,7 @@ export const questRoutes: Route[] = signedIn({
     const kind = input.values.type === undefined ? 'EarnMoney' : input.oneOf('type', kinds);
     if (kind === 'PaymentMode') return describePaymentOffers(world, player);
     return {
-      quests: missionsOf(world, player, kind).map((mission) =>
+      quests: readyFirst(world, player, missionsOf(world, player, kind)).map((mission) =>
         missionRecord(world, player, mission),
       ),
     };
@@ -63,6 +63,21 @@ export const questRoutes: Route[] = signedIn({
     return {};
   },
 });
+
+const urgency: Record<QuestState, number> = {
+  done: 0,
+  running: 1,
+  waiting: 1,
+  upcoming: 2,
+  claimed: 3,
+  missed: 3,
+};
+
+/** What can be claimed stands above what is still to be done, and what is over below. */
+function readyFirst(world: World, player: Account, missions: Mission[]): Mission[] {
+  const urgencyOf = (mission: Mission) => urgency[standingOf(world, player, mission).state];
+  return missions.sort((a, b) => urgencyOf(a) - urgencyOf(b));
+}
 
 function missionNamed(world: World, player: Account, id: string): Mission {
   const mission = findMission(world, player, id);

@@ -106,7 +106,9 @@ test('deposits and verified documents move missions on', async () => {
   await pay(300, 9);
   expect((await mission('EarnMoney', 'Fill your purse')).progress.value).toBe(300);
   await pay(200, 9);
-  expect((await mission('EarnMoney', 'Fill your purse')).status).toBe(status.done);
+  const { data } = await phone.ask('GET /v2/quests?type=EarnMoney');
+  const [first] = data.quests as Mission[];
+  expect(first).toMatchObject({ title: 'Fill your purse', status: status.done });
 
   expect((await mission('EarnMoney', 'Complete your KYC')).status).toBe(status.running);
   verify();

@@ -71,7 +71,7 @@ export const eventPrizes: typeof prizes = {
     prize(401, 'cash', 2000),
     prize(402, 'cash', 20),
     prize(403, 'cash', 200),
-    prize(404, 'ticket', 1),
+    prize(404, 'cash', 25),
     prize(405, 'cash', 100),
     prize(406, 'cash', 50),
   ],

@@ -17,6 +17,7 @@ import { useRouteParameters } from './start/useRouteParameters';
 import { useSummaryPoll } from './start/useSummaryPoll';
 import { EarnMoneyButton } from './tabs/EarnMoneyButton';
 import { LobbyTabs, type TabScreens } from './tabs/LobbyTabs';
+import { Welcome } from './welcome/Welcome';
 
 /** The home of a signed-in player. */
 export function Lobby({ tabScreens }: { tabScreens: TabScreens }) {
@@ -34,6 +35,7 @@ export function Lobby({ tabScreens }: { tabScreens: TabScreens }) {
         <>
           <EarnMoneyButton />
           <LobbyAnimation />
+          <Welcome />
         </>
       ) : null}
       <DoubleWindow />

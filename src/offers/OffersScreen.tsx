@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useReducer, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
@@ -6,10 +6,14 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import { Dlc } from '@/quests/Dlc';
+import { getNonAddCashDLCDetails, getUserDLCQuest } from '@/quests/dailyLoginCashApi';
 import { Quests } from '@/quests/Quests';
+import { getUserQuests } from '@/quests/questsApi';
 import { ActiveTicketsInEarnMoney } from '@/rewards/ActiveTicketsInEarnMoney';
+import { getUserTickets } from '@/rewards/rewardsApi';
 import { SurprisesWidget } from '@/rewards/SurprisesWidget';
-import { useAppDispatch } from '@/store';
+import { refreshScratchCards, refreshSpins } from '@/rewards/variableRewardsApi';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
@@ -17,13 +21,33 @@ import { getWowState } from '@/wow/wowApi';
 import { NonAddCashOffer } from './list/NonAddCashOffer';
 import { OffersViewNew } from './list/OffersViewNew';
 
+function refreshRewards(): void {
+  const requests = [getUserDLCQuest, getNonAddCashDLCDetails, getUserTickets, getUserQuests];
+  for (const request of requests) store.dispatch<Promise<unknown>>(request()).catch(noop);
+  refreshScratchCards();
+  refreshSpins();
+}
+
+/** Where the offers failed, the rest most likely did as well: it is read anew once they are there. */
+function useRecovery(): void {
+  const { lobbyBannersLoading: isLoading, lobbyBannersError: error } = useAppSelector(
+    (state) => state.lobbyBannersReducer,
+  );
+  const hasFailed = useRef(false);
+  useEffect(() => {
+    if (error) hasFailed.current = true;
+    if (error || isLoading || !hasFailed.current) return;
+    hasFailed.current = false;
+    refreshRewards();
+  }, [error, isLoading]);
+}
+
 /** All that a player can get today, and what for. */
 export function OffersScreen() {
   const dispatch = useAppDispatch();
   const page = useRef<ScrollView>(null);
   const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
-  // Another round reads everything anew.
-  const [round, nextRound] = useReducer((count: number) => count + 1, 0);
+  useRecovery();
   useEffect(() => {
     if (!isOpen) return;
     analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.EarnMoneyPageLoad);
@@ -40,18 +64,25 @@ export function OffersScreen() {
   return (
     <FullScreenGradient>
       <ScrollView ref={page} contentContainerStyle={styles.page}>
-        <Fragment key={round}>
-          <NonAddCashOffer />
-          <Dlc />
-          <SurprisesWidget />
-          <OffersViewNew onReload={nextRound} />
-          <ActiveTicketsInEarnMoney />
-          <Quests />
-        </Fragment>
+        <WaysToEarn />
       </ScrollView>
     </FullScreenGradient>
   );
 }
+
+/** Each reads its own part, and isn't drawn anew when the tab comes or goes. */
+const WaysToEarn = memo(function WaysToEarn() {
+  return (
+    <>
+      <NonAddCashOffer />
+      <Dlc />
+      <SurprisesWidget />
+      <OffersViewNew />
+      <ActiveTicketsInEarnMoney />
+      <Quests />
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   // The golden button hangs over the lower edge.

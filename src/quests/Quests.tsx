@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { REFRESH_USER_QUESTS_INTERVAL } from '@/constants/timing';
@@ -27,9 +27,8 @@ function refresh(): void {
   void refreshBanners();
 }
 
-/** The player's missions. */
+/** The player's missions, kept fresh while the player sees them. */
 export function Quests({ showTitle = true }: { showTitle?: boolean }) {
-  const texts = useResourceController(textKeys);
   const [isEnabled] = useState(() => readRemoteBoolean('enable_quests'));
   const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
   useEffect(() => {
@@ -37,13 +36,17 @@ export function Quests({ showTitle = true }: { showTitle?: boolean }) {
     refresh();
     return repeatInFront(refresh, REFRESH_USER_QUESTS_INTERVAL);
   }, [isEnabled, isOpen]);
+  return isEnabled ? <QuestList showTitle={showTitle} /> : null;
+}
 
+const QuestList = memo(function QuestList({ showTitle }: { showTitle: boolean }) {
+  const texts = useResourceController(textKeys);
   const { quests } = useAppSelector((state) => state.earnMoneyUserQuestsReducer.userQuestsData);
   const { onListLayout, onQuestLayout } = useQuestInView();
   const [won, setWon] = useState<QuestReward>({});
   const [terms, setTerms] = useState('');
   const [openSheet, setOpenSheet] = useState<'reward' | 'terms'>();
-  if (!isEnabled || !quests?.length) return null;
+  if (!quests?.length) return null;
 
   const congratulate = ({ reward }: Quest) => {
     setWon(reward);
@@ -76,7 +79,7 @@ export function Quests({ showTitle = true }: { showTitle?: boolean }) {
       <QuestTnc tnc={terms} isVisible={openSheet === 'terms'} handleClose={close} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   list: { gap: SIZES.s_12 },

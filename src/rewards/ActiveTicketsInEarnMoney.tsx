@@ -13,7 +13,7 @@ import { noop } from '@/utils/callbacks';
 import { getActiveTickets } from './rewardHistory';
 import { getUserTickets } from './rewardsApi';
 import type { UserTicket } from './rewardsRecords';
-import { TicketCard } from './tickets/TicketCard';
+import { TicketCard } from './TicketCard';
 import { TicketDetailsSheet } from './tickets/TicketDetailsSheet';
 
 const textKeys = { title: 'WalletScreen.Text.Tickets' } as const;

@@ -28,10 +28,13 @@ export const getGeoStatesData = () => ({ ...state().geoStatesDataReducer.geoStat
 /** The whole slice: the player's record is its `userSummary`. */
 export const getUserSummaryFromState = () => state().userSummaryReducer;
 
-/** Players with deposits see the hall of fame, if they are in its experiment. */
-export const getIsHallOfFameOffered = (): boolean =>
+const isInHofExperiment = () =>
+  getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value === EXPERIMENT_GROUPS.testA;
+
+/** Players with deposits see the hall of fame, if they are in its experiment or follow a link to it. */
+export const getIsHallOfFameOffered = (isInvited = false): boolean =>
   buildConfig.FLAVOR === AppFlavor.cash &&
-  getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value === EXPERIMENT_GROUPS.testA &&
+  (isInvited || isInHofExperiment()) &&
   getUserSummaryFromState().userSummary.realChips?.addCashCount > 0;
 
 export const getIsInGameplay = () => state().managedSessionReducer.isInGameplay;

@@ -1,11 +1,13 @@
 import { noop, sleep } from './callbacks';
 
 const GAPS_MS = [0, 2000, 5000, 15_000, 45_000];
+const JUST_NOW_MS = 60_000;
 
 /**
  * For what a server changes at an end, such as the state of a quest. What this gives back is called at
  * the end: it asks, and with growing gaps a few times more while nothing has changed. Each end is seen
- * to once, however many countdowns lead to it and however often they are drawn anew.
+ * to once, however many countdowns lead to it and however often they are drawn anew. Of one long past,
+ * as after a sleep or by a clock that runs ahead, the first answer tells all there is to know.
  */
 export function askAtEnds(
   ask: () => Promise<unknown>,
@@ -15,7 +17,8 @@ export function askAtEnds(
   return async (end) => {
     if (seen.has(end)) return;
     seen.add(end);
-    for (const gap of GAPS_MS) {
+    const isLongPast = Date.now() - end > JUST_NOW_MS;
+    for (const gap of isLongPast ? GAPS_MS.slice(0, 1) : GAPS_MS) {
       await sleep(gap);
       if (hasChanged(end)) return;
       await ask().catch(noop);

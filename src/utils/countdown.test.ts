@@ -76,8 +76,8 @@ it('asks a server anew at an end with growing gaps, until it has acted', async (
     },
     () => hasChanged,
   );
-  void seeTo(1);
-  void seeTo(1);
+  void seeTo(start);
+  void seeTo(start);
   await pass(10_000);
   expect(askedAfter).toEqual([0, 2000, 7000]);
   hasChanged = true;
@@ -85,7 +85,11 @@ it('asks a server anew at an end with growing gaps, until it has acted', async (
   expect(askedAfter).toHaveLength(3);
 
   hasChanged = false;
-  void seeTo(2);
+  void seeTo(Date.now());
   await pass(day);
   expect(askedAfter).toHaveLength(8);
+
+  void seeTo(start - day);
+  await pass(day);
+  expect(askedAfter).toHaveLength(9);
 });

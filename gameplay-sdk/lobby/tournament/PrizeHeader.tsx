@@ -30,7 +30,7 @@ export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderPr
           </View>
           <TournamentCountDownTimer tournament={tournament} />
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.above]}>
           <TournamentDenomination
             weight="bold"
             prizeType={prizeType}
@@ -53,6 +53,8 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
+  // What explains the prize hangs over the next line.
+  above: { zIndex: 1 },
   pill: {
     paddingHorizontal: SIZES.s_6,
     borderRadius: SIZES.s_20,

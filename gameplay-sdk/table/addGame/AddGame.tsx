@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { TIMER_TYPE } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GUIElementsController } from '../../foundation/guiElementsController';
@@ -14,13 +16,20 @@ import { hideAddTableModal, showAddTableModal } from './addTable';
 import { endNudges, getParallelGameNudgeCountAS } from './nudge/nudgeCount';
 import { SHEET_SHARE } from './sheetSize';
 
+/** How the game waits for the player. The last seconds call those once more who look elsewhere meanwhile. */
+function callOf(table: TableStateData): 'move' | 'lastSeconds' | undefined {
+  if (!isPlayerAwaited(table)) return undefined;
+  const { timerType } = table.running.currentTimer;
+  return timerType === TIMER_TYPE.graceMove ? 'lastSeconds' : 'move';
+}
+
 /** The way to a further table, which gives way as soon as it is the player's turn at this one. */
 export function AddGame() {
   const isOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
-  const isAwaited = useCurrentTable(isPlayerAwaited);
+  const call = useCurrentTable(callOf);
   useEffect(() => {
-    if (isAwaited) giveWay();
-  }, [isAwaited]);
+    if (call) giveWay();
+  }, [call]);
   return (
     <>
       <AddTableButton onPress={addGame} />

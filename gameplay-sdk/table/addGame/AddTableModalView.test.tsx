@@ -105,3 +105,39 @@ it('says above the games that no further one is allowed, for as long as that is 
   sitAt(7, 8);
   expect(screen.queryByText(/^Maximum/)).toBeNull();
 });
+
+it('shows tournaments as the lobby does, and all about one for as long as it is listed', async () => {
+  const additionalParams = {
+    isCashApp: true,
+    tournamentsEnabled: true,
+    isExclusiveFreeTrnHiddenInAddTableModal: true,
+  };
+  ConfigController.init({ additionalParams });
+  const tournament = (displayName: string, facts: object = {}) => ({
+    displayName,
+    status: 3,
+    entryFee: 0,
+    entryFeeType: 1,
+    filters: ['ALL'],
+    userStatus: { waitlistPosition: -1 },
+    ...facts,
+  });
+  const list = (tournaments: object) =>
+    succeed('GET_TOURNAMENTS', {
+      tournaments,
+      order: Object.keys(tournaments).map(Number),
+      availableFilters: [{ filterType: 'ALL', filterDisplayName: 'All' }],
+    });
+  await openSheet();
+  list({
+    7: tournament('Sunday_Cup'),
+    8: tournament('For Others', { isEntryRestrictedDueToExclusiveFreeTrn: true }),
+  });
+  fireEvent(screen.getByRole('tab', { name: 'Tournaments' }), 'pressIn');
+  expect(screen.queryByText('For Others')).toBeNull();
+  fireEvent.press(screen.getByText('Sunday Cup'));
+  expect(screen.getByRole('header', { name: 'Sunday Cup' })).toBeTruthy();
+  list({ 9: tournament('Night Owls') });
+  expect(screen.queryByRole('header', { name: 'Sunday Cup' })).toBeNull();
+  expect(screen.getByText('Night Owls')).toBeTruthy();
+});

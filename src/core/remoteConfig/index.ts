@@ -60,6 +60,13 @@ export function readRemoteJson<Key extends keyof typeof builtIn.tables>(
   }
 }
 
+/** For tables with fixed fields: one that is left out reads as built in. */
+export const readRemoteFields = <
+  Key extends 'referral_leader_board_texts' | 'referral_leader_board_conditions',
+>(
+  key: Key,
+): (typeof builtIn.tables)[Key] => ({ ...builtIn.tables[key], ...readRemoteJson(key) });
+
 type BundleThreshold = Extract<keyof typeof numberDefaults, `${string}_threshold_bundle_version`>;
 
 /** Features behind a threshold are on from the bundle that it names. */

@@ -8,6 +8,7 @@ import {
   REMOTE_CONFIG_DEFAULTS,
   REMOTE_CONFIG_VARIABLES,
   readRemoteBoolean,
+  readRemoteFields,
   readRemoteJson,
   readRemoteNumber,
   startRemoteConfig,
@@ -54,6 +55,14 @@ it.each([
 ])('reads a table from %s', (_what, text, expected) => {
   remote(text);
   expect(readRemoteJson('ulmarc_experiments_old')).toEqual(expected);
+});
+
+it('reads a field that was left out as built in', () => {
+  remote('{"upComingText":"Win"}');
+  expect(readRemoteFields('referral_leader_board_texts')).toMatchObject({
+    upComingText: 'Win',
+    upComingText1: 'by inviting',
+  });
 });
 
 it.each([

@@ -3,11 +3,7 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setVerifyKYCModalVisibility } from '../promptActions';
-
-export const useIsKycMandatory = (): boolean =>
-  useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.KycFeatureMetaInfo?.enableKYCMandatory,
-  );
+import { useIsKycMandatory } from '../useIsKycMandatory';
 
 /** A new player whose welcome gift waits for KYC is asked for it at once. */
 export function useKycOnboarding(): void {

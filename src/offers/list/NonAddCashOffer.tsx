@@ -1,21 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_PROMO_TYPE } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { HOF_SUPPORT_SCREEN_BANNER } from '@/constants/webAddresses';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { refreshBanners } from '@/lobby/refreshBanners';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import { useResourceController } from '@/locale';
-import { buildConfig } from '@/platform/build';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
-import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
+import { getIsHallOfFameOffered } from '@/store/selectors';
 import { ButtonPrimary } from '@/ui/Button';
 import { questImages } from '@/ui/images/questImages';
 import { Text } from '@/ui/Text';
@@ -32,12 +29,6 @@ const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { EarnMoneyPageAddCashWidgetClicked, wowHallOfFameEarnMoneyBannerClicked } =
   ANALYTIC_EVENTS.MixPanel;
 
-/** For those in the trial who have added cash. */
-const mayVisitHallOfFame = (): boolean =>
-  getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value === EXPERIMENT_GROUPS.testA &&
-  buildConfig.FLAVOR !== AppFlavor.practice &&
-  getUserSummaryFromState().userSummary.realChips.addCashCount > 0;
-
 /** What adding cash unlocks, and the way to the event's hall of fame. */
 export function NonAddCashOffer() {
   const texts = useResourceController(textKeys);
@@ -46,7 +37,7 @@ export function NonAddCashOffer() {
   useEffect(() => {
     if (isOpen) void refreshBanners();
   }, [isOpen]);
-  const [hasHallOfFame] = useState(mayVisitHallOfFame);
+  const [hasHallOfFame] = useState(() => getIsHallOfFameOffered());
   const promotions = useAppSelector((state) => state.lobbyBannersReducer.lobbyBannersData);
   const locked = (promotions?.data?.lobby ?? []).filter(
     ({ type }) => type === LOBBY_PROMO_TYPE.NON_ADD_CASH_WOW,

@@ -7,6 +7,7 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { LobbyBanners } from '@/lobby/LobbyBanners';
+import { refreshBanners } from '@/lobby/refreshBanners';
 import { useResourceController } from '@/locale';
 import { getActiveTickets } from '@/rewards/rewardHistory';
 import { useAppSelector } from '@/store';
@@ -50,8 +51,8 @@ function useIsCompact(): boolean {
   return isCompact;
 }
 
-/** The operator's offers among the ways to earn. Where they fail, the rest has most likely failed as well. */
-export function OffersViewNew({ onReload }: { onReload: () => void }) {
+/** The operator's offers among the ways to earn. */
+export function OffersViewNew() {
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
   const isCompact = useIsCompact();
@@ -64,7 +65,7 @@ export function OffersViewNew({ onReload }: { onReload: () => void }) {
     return (
       <View style={styles.failure}>
         <Text style={styles.failureText}>{texts.failure}</Text>
-        <ButtonPrimary title={texts.reload} size="xlg" onPress={onReload} />
+        <ButtonPrimary title={texts.reload} size="xlg" onPress={() => void refreshBanners()} />
       </View>
     );
   }

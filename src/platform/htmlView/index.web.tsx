@@ -26,6 +26,8 @@ export function HtmlView({ html, fontSize, color, onHeight, style, testID }: Htm
     >
       {/* Neither scripts nor our origin; its links open beside the app. */}
       <iframe
+        // A frame that goes on to another text may stay blank, and leaves an entry in the history.
+        key={page}
         title="Text"
         sandbox="allow-popups allow-popups-to-escape-sandbox"
         srcDoc={page}
@@ -33,6 +35,15 @@ export function HtmlView({ html, fontSize, color, onHeight, style, testID }: Htm
       />
     </View>
   );
+}
+
+/** Each page visited in a frame would take a press of the browser's back button once the frame is gone. */
+function leaveNoHistory() {
+  const { length, state } = window.history;
+  return () => {
+    const visited = window.history.length - length;
+    if (visited > 0 && window.history.state === state) window.history.go(-visited);
+  };
 }
 
 /**
@@ -58,6 +69,7 @@ export function WebPage({
     onNavigate?.(address);
   });
   useEffect(() => begin(uri), [uri]);
+  useEffect(leaveNoHistory, []);
 
   const frame = useRef<HTMLIFrameElement>(null);
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { ServerHtml } from '@/ui/ServerHtml';
@@ -12,13 +12,13 @@ export interface TermsProps {
   handleClose: () => void;
 }
 
+interface TermsSheetProps extends TermsProps {
+  title: string;
+  termsStyle?: StyleProp<ViewStyle>;
+}
+
 /** Terms as the server wrote them, under a title of the app's own. */
-export const TermsSheet = ({
-  title,
-  tnc,
-  isVisible,
-  handleClose,
-}: TermsProps & { title: string }) => (
+export const TermsSheet = ({ title, tnc, isVisible, handleClose, termsStyle }: TermsSheetProps) => (
   <BottomSheetScrollable isVisible={isVisible} handleClose={handleClose}>
     <View style={styles.header}>
       <Text weight="bold" accessibilityRole="header" style={styles.title}>
@@ -26,7 +26,7 @@ export const TermsSheet = ({
       </Text>
       <CloseButton onPress={handleClose} />
     </View>
-    <ServerHtml html={tnc} style={styles.terms} />
+    <ServerHtml html={tnc} style={termsStyle} />
   </BottomSheetScrollable>
 );
 
@@ -38,6 +38,4 @@ const styles = StyleSheet.create({
     marginBottom: SIZES.s_16,
   },
   title: { color: COLORS.white, fontSize: SIZES.s_18 },
-  // A browser measures the text alone; terms may hold pictures as well, and scroll then.
-  terms: { minHeight: SIZES.s_250 },
 });

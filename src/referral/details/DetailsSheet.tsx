@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
+import { Picture } from '@/ui/images/Picture';
+import { referralImages } from '@/ui/images/referralImages';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
-import { SIZES } from '@/ui/theme';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
 import { type InviteDetails, InviteDetailsModal } from './InviteDetailsModal';
 
 const textKeys = { ok: 'Global.Text.OK' } as const;
@@ -13,7 +16,7 @@ interface DetailsSheetProps {
   isReferred?: boolean;
   onClose: () => void;
   /** What the player can do about the referral; without it the sheet can only be closed. */
-  step?: { title: string; onPress: () => void };
+  step?: { title: string; onPress: () => void; isReminder?: boolean };
 }
 
 export function DetailsSheet({ isVisible, item, isReferred, onClose, step }: DetailsSheetProps) {
@@ -22,7 +25,13 @@ export function DetailsSheet({ isVisible, item, isReferred, onClose, step }: Det
     step &&
     (() => (
       <View style={styles.button}>
-        <ButtonPrimary title={step.title} size="xxlg" fullWidth onPress={step.onPress} />
+        <ButtonPrimary
+          title={step.isReminder ? undefined : step.title}
+          renderTitle={step.isReminder ? () => <ReminderLabel text={step.title} /> : undefined}
+          size="xxlg"
+          fullWidth
+          onPress={step.onPress}
+        />
       </View>
     ));
   return (
@@ -38,7 +47,18 @@ export function DetailsSheet({ isVisible, item, isReferred, onClose, step }: Det
   );
 }
 
+const ReminderLabel = ({ text }: { text: string }) => (
+  <View style={styles.reminder}>
+    <Picture source={referralImages.shareReminder} width={SIZES.s_20} height={SIZES.s_20} />
+    <Text weight="bold" style={styles.reminderText}>
+      {text}
+    </Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', flexDirection: 'row', marginBottom: SIZES.s_12 },
+  reminder: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  reminderText: { color: COLORS.primary3, fontSize: SIZES.s_16, textTransform: 'uppercase' },
   overButton: { marginBottom: SIZES.s_64 },
 });

@@ -107,7 +107,11 @@ export const ReferralCard = memo(function ReferralCard({ invite }: { invite: Ref
           action,
         }}
         onClose={close}
-        step={canRemind ? { title: texts.remind, onPress: () => remind('expanded') } : undefined}
+        step={
+          canRemind
+            ? { title: texts.remind, onPress: () => remind('expanded'), isReminder: true }
+            : undefined
+        }
       />
     </View>
   );

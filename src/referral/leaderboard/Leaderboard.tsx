@@ -6,7 +6,7 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
-import { readRemoteJson } from '@/core/remoteConfig';
+import { readRemoteFields } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary, ButtonTransparent } from '@/ui/Button';
@@ -162,7 +162,7 @@ const REACH = { top: SIZES.s_8, right: SIZES.s_8, bottom: SIZES.s_8, left: SIZES
 function Rules({ scoring = {} }: { scoring?: Readonly<Record<string, number>> }) {
   const texts = useResourceController(textKeys);
   const [{ termsAndConditions }] = useState(() =>
-    readRemoteJson('referral_leader_board_conditions'),
+    readRemoteFields('referral_leader_board_conditions'),
   );
   return (
     <>
@@ -177,7 +177,7 @@ function Rules({ scoring = {} }: { scoring?: Readonly<Record<string, number>> })
         )}
       />
       <Text style={styles.heading}>{texts.terms}</Text>
-      {Object.entries(termsAndConditions ?? {}).map(([key, term]) => (
+      {Object.entries(termsAndConditions).map(([key, term]) => (
         <Text key={key} weight="regular" style={styles.text}>{`• ${term}`}</Text>
       ))}
     </>

@@ -6,7 +6,7 @@ import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
-import { readRemoteJson } from '@/core/remoteConfig';
+import { readRemoteFields } from '@/core/remoteConfig';
 import { getOrdinalIndicator } from '@/foundation/ordinals';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
@@ -133,7 +133,7 @@ const Lines = ({ first, second }: { first: string; second: string }) => (
 );
 
 function Headline({ pool }: { pool: number }) {
-  const [offer] = useState(() => readRemoteJson('referral_leader_board_texts'));
+  const [offer] = useState(() => readRemoteFields('referral_leader_board_texts'));
   const { upComingText, upComingText1, upComingSubHeading } = offer;
   return <Lines first={`${upComingText} ${pool} ${upComingText1}`} second={upComingSubHeading} />;
 }

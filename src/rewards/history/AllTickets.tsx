@@ -7,7 +7,7 @@ import { noop } from '@/utils/callbacks';
 import { getOldestTicketRewardDate, sortedTicketsArray } from '../rewardHistory';
 import { getUserTickets } from '../rewardsApi';
 import type { UserTicket } from '../rewardsRecords';
-import { TicketCard } from '../tickets/TicketCard';
+import { TicketCard } from '../TicketCard';
 import { TicketDetailsSheet, type TicketState } from '../tickets/TicketDetailsSheet';
 import { RewardGrid } from './RewardGrid';
 

@@ -21,6 +21,7 @@ import { layoutSections } from './layoutSections';
 import { questSections } from './questSections';
 import { scratchCardSections } from './scratchCardSections';
 import { surpriseSections } from './surpriseSections';
+import { ticketSections } from './ticketSections';
 import { tournamentSections } from './tournamentSections';
 import { withdrawalSections } from './withdrawalSections';
 
@@ -39,6 +40,7 @@ const sections = [
   ...scratchCardSections,
   ...surpriseSections,
   ...withdrawalSections,
+  ...ticketSections,
   ...tournamentSections,
   ...helpSections,
   DraggableBoxSection,

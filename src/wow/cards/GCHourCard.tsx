@@ -39,7 +39,8 @@ export function GCHourCard({ data, ...card }: CardProps<Quest>) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const isLive = useIsEventLive();
-  const { isRefreshing, refresh } = useCardRefresh('GCHourCard', THREAD_DELAY.LONG / 2);
+  const settling = THREAD_DELAY.LONG / 2;
+  const { isRefreshing, refresh, now } = useCardRefresh({ card: 'GCHourCard', settling, data });
   const [isClaiming, setIsClaiming] = useState(false);
   const claim = useOneAtATime(async (questId: number) => {
     setIsClaiming(true);
@@ -63,7 +64,7 @@ export function GCHourCard({ data, ...card }: CardProps<Quest>) {
     const countdown = (label: string, end: string) => (
       <CardCountdown label={label} end={Date.parse(end)} onEnd={refresh} />
     );
-    switch (phaseOfHour(hour, Date.now())) {
+    switch (phaseOfHour(hour, now)) {
       case 'upcoming':
         return { countdown: countdown(texts.startsIn, hour.activationTime) };
       case 'running':

@@ -22,7 +22,7 @@ interface QuestFeatureCardProps
 
 /** A card with a quest that the player can activate, follow and claim on the spot. */
 export function QuestFeatureCard({ data, name, settling, ...card }: QuestFeatureCardProps) {
-  const { isRefreshing, refresh } = useCardRefresh(name, settling);
+  const { isRefreshing, refresh } = useCardRefresh({ card: name, settling, data });
   const isLive = useIsEventLive();
   const [reward, setReward] = useState<Quest['reward']>({});
   const [openSheet, setOpenSheet] = useState<'reward' | 'terms'>();

@@ -48,13 +48,17 @@ function SurpriseCard({
 }: SurpriseCardProps) {
   const texts = useResourceController(textKeys);
   const isLive = useIsEventLive();
-  const { isRefreshing, refresh } = useCardRefresh(name, THREAD_DELAY.LONG / 2);
+  const { isRefreshing, refresh, now } = useCardRefresh({
+    card: name,
+    settling: THREAD_DELAY.LONG / 2,
+    data: surprise,
+  });
   // What is open stays as it was, whatever the servers say of the card meanwhile.
   const [opened, setOpened] = useState<VariableReward>();
   const [isOpen, setIsOpen] = useState(false);
 
   const end = Date.parse(surprise?.expiresAt ?? '');
-  const isReady = isLive && !!surprise && !isEmptyObject(surprise) && !(end <= Date.now());
+  const isReady = isLive && !!surprise && !isEmptyObject(surprise) && !(end <= now);
   const open = () =>
     passLocationGate(occasion, async () => {
       setOpened(surprise);

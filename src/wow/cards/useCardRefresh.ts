@@ -5,19 +5,30 @@ import { sleep } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { getWowData } from '../wowApi';
 
-/** Reads the event's features anew once the servers have had time to see to a change. */
-export function useCardRefresh(card: string, delay: number) {
+interface RefreshOptions {
+  /** For the log. */
+  card: string;
+  /** How long the servers need to see to a change, in milliseconds. */
+  settling: number;
+  data: unknown;
+}
+
+/** Reads the event's features anew after a change, and tells by which time a card is drawn. */
+export function useCardRefresh({ card, settling, data }: RefreshOptions) {
   const dispatch = useAppDispatch();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [drawn, setDrawn] = useState(() => ({ data, now: Date.now() }));
+  if (drawn.data !== data) setDrawn({ data, now: Date.now() });
   const refresh = useOneAtATime(async () => {
     setIsRefreshing(true);
-    await sleep(delay);
+    await sleep(settling);
     try {
       await dispatch(getWowData());
     } catch (error) {
       Logger.write(`getWowDataFailed: fetchWowData in ${card}`, error);
     }
+    setDrawn((last) => ({ ...last, now: Date.now() }));
     setIsRefreshing(false);
   });
-  return { isRefreshing, refresh };
+  return { isRefreshing, refresh, now: drawn.now };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -12,6 +12,7 @@ import { EventLogo } from '../frame/EventLogo';
 import { EventPage } from '../frame/EventPage';
 import { useEventAnimations } from '../frame/useEventAnimations';
 import { WOWHeader } from '../share/WOWHeader';
+import { HofProfileSheet } from './HofProfileSheet';
 import { HofStaticBanner } from './HofStaticBanner';
 import { LeaderboardContainer } from './LeaderboardContainer';
 import { LeadersCard } from './LeadersCard';
@@ -32,6 +33,7 @@ export function HOF({ renderWowSection = false }: HOFProps) {
   const hofData = useHofData();
   useEventAnimations();
   usePageReport(ANALYTIC_EVENTS.MixPanel.HallOfFamePageloaded, { source });
+  const [shownPlayer, setShownPlayer] = useState(0);
   const page = useRef<ScrollView>(null);
   const listsTop = useRef(0);
   if (!hofData) {
@@ -46,30 +48,37 @@ export function HOF({ renderWowSection = false }: HOFProps) {
     page.current?.scrollTo({ y: listsTop.current + offset - room });
   };
   return (
-    <EventPage
-      ref={page}
-      top={
-        <>
-          <WOWHeader showBackButton isHof={!renderWowSection} />
-          {renderWowSection ? (
-            <EventLogo isInSight={isInSight} />
-          ) : (
-            <Image source={eventImages.hofLogo} style={styles.logo} />
-          )}
-        </>
-      }
-      banner={renderWowSection ? <WowHeaderContent /> : null}
-    >
-      <LeadersCard {...hofData} />
-      <View
-        onLayout={({ nativeEvent }) => {
-          listsTop.current = nativeEvent.layout.y;
-        }}
+    <>
+      <EventPage
+        ref={page}
+        top={
+          <>
+            <WOWHeader showBackButton isHof={!renderWowSection} />
+            {renderWowSection ? (
+              <EventLogo isInSight={isInSight} />
+            ) : (
+              <Image source={eventImages.hofLogo} style={styles.logo} />
+            )}
+          </>
+        }
+        banner={renderWowSection ? <WowHeaderContent /> : null}
       >
-        <LeaderboardContainer hofData={hofData} handleScrollTo={scrollTo} />
-      </View>
-      {renderWowSection ? null : <HofStaticBanner />}
-    </EventPage>
+        <LeadersCard {...hofData} onPlayerPress={setShownPlayer} />
+        <View
+          onLayout={({ nativeEvent }) => {
+            listsTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <LeaderboardContainer
+            hofData={hofData}
+            handleScrollTo={scrollTo}
+            onPlayerPress={setShownPlayer}
+          />
+        </View>
+        {renderWowSection ? null : <HofStaticBanner />}
+      </EventPage>
+      <HofProfileSheet userId={shownPlayer} handleClose={() => setShownPlayer(0)} />
+    </>
   );
 }
 

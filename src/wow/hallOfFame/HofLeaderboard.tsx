@@ -18,12 +18,17 @@ const textKeys = {
   winnings: 'HOF.Text.Winnings',
 } as const;
 
+const { recordEventMixPanel } = analyticManager.MixPanelEvents;
+const { wowHallOfFameViewAllButtonClicked, wowHallOfFamePlayerProfileClicked } =
+  ANALYTIC_EVENTS.MixPanel;
+
 interface HofLeaderboardProps {
   type: HofList;
   rows: readonly HofRankRow[];
   /** Whether all rows show at first, and again whenever this changes. */
   expanded?: boolean;
   onViewAllClick?: () => void;
+  onPlayerPress: (userId: number) => void;
 }
 
 /** Who has won what in one part of the event. */
@@ -32,6 +37,7 @@ export function HofLeaderboard({
   rows,
   expanded = false,
   onViewAllClick,
+  onPlayerPress,
 }: HofLeaderboardProps) {
   const texts = useResourceController(textKeys);
   const titles = useResourceController(TYPE_TO_TITLE_MAP);
@@ -46,10 +52,11 @@ export function HofLeaderboard({
   const toggle = () => {
     setIsExpanded(!isExpanded);
     onViewAllClick?.();
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.wowHallOfFameViewAllButtonClicked,
-      { sectionName: type },
-    );
+    recordEventMixPanel(wowHallOfFameViewAllButtonClicked, { sectionName: type });
+  };
+  const openProfile = (userId: number) => {
+    onPlayerPress(userId);
+    recordEventMixPanel(wowHallOfFamePlayerProfileClicked, { sectionName: type });
   };
   return (
     <View style={styles.table}>
@@ -74,7 +81,7 @@ export function HofLeaderboard({
         )}
       </View>
       {rows.slice(0, isExpanded || isOverall ? undefined : MIN_ITEMS_IN_HOF_LB).map((row) => (
-        <HofRow key={row.userId} row={row} />
+        <HofRow key={row.userId} row={row} onPress={() => openProfile(row.userId)} />
       ))}
     </View>
   );

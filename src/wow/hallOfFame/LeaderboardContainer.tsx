@@ -32,10 +32,15 @@ interface LeaderboardContainerProps {
   hofData: HofData;
   /** Scrolls the page to so many units below the top of this container. */
   handleScrollTo: (offset: number) => void;
+  onPlayerPress: (userId: number) => void;
 }
 
 /** The winners, by what they have won in and all together. */
-export function LeaderboardContainer({ hofData, handleScrollTo }: LeaderboardContainerProps) {
+export function LeaderboardContainer({
+  hofData,
+  handleScrollTo,
+  onPlayerPress,
+}: LeaderboardContainerProps) {
   const texts = useResourceController(textKeys);
   const titles = [texts.byCategory, texts.overall] as const;
   const [tab, setTab] = useState(0);
@@ -73,12 +78,15 @@ export function LeaderboardContainer({ hofData, handleScrollTo }: LeaderboardCon
           type={feature}
           rows={rowsOf(hofData[feature])}
           expanded={expanded === feature}
+          onPlayerPress={onPlayerPress}
           onViewAllClick={() => setExpanded(undefined)}
         />
       </View>
     ));
   const overall =
-    winners.length > 0 ? <HofLeaderboard type="allWinningsLeaderboard" rows={winners} /> : null;
+    winners.length > 0 ? (
+      <HofLeaderboard type="allWinningsLeaderboard" rows={winners} onPlayerPress={onPlayerPress} />
+    ) : null;
   return (
     <View style={styles.container}>
       {topRanks.length > 0 ? <TopRanksCard rows={topRanks} onRowClick={jumpTo} /> : null}

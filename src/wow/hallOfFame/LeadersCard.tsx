@@ -24,8 +24,16 @@ const textKeys = {
 
 const ACROSS = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
+interface LeadersCardProps extends Pick<HofData, 'metaData' | 'cumulativeLeaderboard'> {
+  onPlayerPress: (userId: number) => void;
+}
+
 /** The three who have won most, and how much there was to win. */
-export function LeadersCard({ metaData = {}, cumulativeLeaderboard = {} }: HofData) {
+export function LeadersCard({
+  metaData = {},
+  cumulativeLeaderboard = {},
+  onPlayerPress,
+}: LeadersCardProps) {
   const texts = useResourceController(textKeys);
   const { wowStartDate, wowEndDate, totalParticipants, totalWinnings } = metaData;
   return (
@@ -38,7 +46,7 @@ export function LeadersCard({ metaData = {}, cumulativeLeaderboard = {} }: HofDa
           {wowStartDate && wowEndDate ? (
             <Text style={styles.dates}>{getFromToDate(wowStartDate, wowEndDate)}</Text>
           ) : null}
-          <Podium leaders={cumulativeLeaderboard} />
+          <Podium leaders={cumulativeLeaderboard} onPlayerPress={onPlayerPress} />
           <Gradient colors={HOF_DIVIDER_GRADIANT} {...ACROSS} style={styles.line} />
           <View style={styles.figures}>
             <Figure

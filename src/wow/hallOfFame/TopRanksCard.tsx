@@ -1,12 +1,10 @@
-import { Image, StyleSheet } from 'react-native';
-import { hitSlops } from '@/constants/layout';
+import { StyleSheet } from 'react-native';
 import { MIN_ITEMS_IN_HOF_LB, WOW_FEATURES } from '@/constants/wow';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { eventImages } from '@/ui/images/eventImages';
 import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, HOF_BORDER_GRADIANT, SIZES } from '@/ui/theme';
 import { lookUp } from '@/utils/lookUp';
 import type { WowFeature } from '../eventState';
@@ -37,19 +35,16 @@ export function TopRanksCard({ rows, onRowClick }: TopRanksCardProps) {
         </Text>
         {rows.slice(0, MIN_ITEMS_IN_HOF_LB).map((row) => {
           const feature = lookUp(WOW_FEATURES, row.key);
-          if (!feature) return null;
-          const title = (
-            <TouchableView
-              accessibilityRole="button"
-              hitSlop={hitSlops.shareIcon}
+          return feature ? (
+            <HofRow
+              key={feature}
+              row={row}
+              title={titles[feature]}
+              icon={TYPE_TO_ICON_MAP[feature]}
+              prefix={`${texts.won} `}
               onPress={() => onRowClick(feature)}
-              style={styles.feature}
-            >
-              <Image source={TYPE_TO_ICON_MAP[feature]} style={styles.icon} />
-              <Text style={styles.title}>{titles[feature]}</Text>
-            </TouchableView>
-          );
-          return <HofRow key={feature} row={row} title={title} prefix={`${texts.won} `} />;
+            />
+          ) : null;
         })}
       </PictureBackground>
     </Gradient>
@@ -65,12 +60,4 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_11,
   },
   heading: { paddingBottom: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
-  feature: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
-  icon: { width: SIZES.s_24, height: SIZES.s_24, resizeMode: 'contain' },
-  title: {
-    flexShrink: 1,
-    color: COLORS.secondary1,
-    fontSize: SIZES.s_14,
-    textDecorationLine: 'underline',
-  },
 });

@@ -61,7 +61,7 @@ function Failure({ onRetry }: { onRetry: () => void }) {
         {texts.failure}
       </Text>
       <Text style={styles.text}>{texts.reason}</Text>
-      <ButtonPrimary title={texts.retry.toUpperCase()} size="xxlg" onPress={onRetry} />
+      <ButtonPrimary title={texts.retry} size="xxlg" onPress={onRetry} />
     </View>
   );
 }

@@ -1,16 +1,13 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { WOW_STATES } from '@/constants/wow';
 import { ANALYTIC_EVENTS, WOW_NAVIGATION_SOURCES } from '@/core/analytics/events';
-import { buildConfig } from '@/platform/build';
 import { Dlc } from '@/quests/Dlc';
 import { useAppSelector } from '@/store';
-import { getAppConfigFromStore, getUserSummaryFromState } from '@/store/selectors';
+import { getIsHallOfFameOffered } from '@/store/selectors';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SIZES } from '@/ui/theme';
 import { WowHeaderContent } from '../banner/WowHeaderContent';
@@ -32,16 +29,6 @@ interface WowParams {
   showHof?: boolean | string;
 }
 
-/** Whoever has added cash may see who won, once the event is over. */
-function isInHofFlow({ showHof }: WowParams): boolean {
-  const group = getAppConfigFromStore().ulmarcExperiments?.VQ_hofExperiment?.value;
-  return (
-    (group === EXPERIMENT_GROUPS.testA || !!showHof) &&
-    buildConfig.FLAVOR === AppFlavor.cash &&
-    (getUserSummaryFromState().userSummary.realChips?.addCashCount ?? 0) > 0
-  );
-}
-
 /** The weekend's event: in a tab of the lobby while it runs, and as a screen of its own. */
 export function WOW() {
   const route = useRoute();
@@ -51,7 +38,7 @@ export function WOW() {
     (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.earnMoney,
   );
   const isInSight = useIsFocused() && (isScreen || isTabCurrent);
-  const [isHofFlow] = useState(() => isInHofFlow(params));
+  const [isHofFlow] = useState(() => getIsHallOfFameOffered(!!params.showHof));
   const { hasFailed, refresh } = useEventFeatures(isInSight);
   useEventAnimations();
   usePageReport(wowPageLoaded, {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
-import { TouchDown } from '../../../foundation/components/TouchDown';
 import { SIZES } from '../../../foundation/constants/style';
 import { SHEET_MARGIN } from '../sheetSize';
 
@@ -16,9 +16,15 @@ interface PageFrameProps {
 export const PageFrame = ({ title, onBack, children }: PageFrameProps) => (
   <View style={styles.page}>
     <View style={styles.heading}>
-      <TouchDown accessibilityLabel="Back" hitSlop={SIZES.s_12} onPress={onBack}>
+      {/* It acts when the finger is gone: a tab lies under it. */}
+      <TouchableView
+        accessibilityLabel="Back"
+        accessibilityRole="button"
+        hitSlop={SIZES.s_12}
+        onPress={onBack}
+      >
         <Image source={GameRoomLobbyIcons.BackIcon} resizeMode="contain" style={styles.back} />
-      </TouchDown>
+      </TouchableView>
       <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </Text>

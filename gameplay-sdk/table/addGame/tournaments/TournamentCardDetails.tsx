@@ -14,6 +14,7 @@ import type { TournamentRecord } from '../../../store/records/tournaments';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { uiBus } from '../../events';
 import { PageFrame } from './PageFrame';
+import { PrizePoolNotice } from './PrizePoolNotice';
 import { TournamentCTA } from './TournamentCTA';
 import { useTournament } from './useTournament';
 
@@ -48,7 +49,7 @@ export function TournamentCardDetails({ id }: { id: number }) {
     void GamesController.getTournamentDetails(id);
   }, [id]);
   if (!tournament) return null;
-  const { userWinnerDetails: win } = tournament;
+  const { userWinnerDetails: win, groupId, tournamentGroupTypeId: groupType } = tournament;
   return (
     <PageFrame
       title={parseTournamentDisplayName(tournament.displayName)}
@@ -61,6 +62,11 @@ export function TournamentCardDetails({ id }: { id: number }) {
           tournament={tournament}
           details={details}
           isCompliant={!!ConfigController.getIstournamentComplianceDetailsEnabled()}
+          prizeNotice={
+            tournament.isPrizePoolUpdated && (
+              <PrizePoolNotice report={{ tournamentId: id, groupId, groupType }} />
+            )
+          }
           onOpenQuestions={
             getSDKCallbacks()?.getFAQsComponent ? () => openFaqs(id, tournament) : undefined
           }

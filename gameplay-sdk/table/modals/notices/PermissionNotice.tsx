@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { explainPermissionsBy } from '../../../host/permissions';
-import { useCurrentTable } from '../../../store/hooks';
+import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { isPlayerAwaited } from '../../stages';
 import { NoticeModal } from './NoticeModal';
 
@@ -11,10 +11,14 @@ interface Explanation {
   decline: () => void;
 }
 
-/** Says why a seat at another table needs a permission. A move of the player's comes before it. */
+/**
+ * Says why a seat at another table needs a permission. It waits while the player has a move to make,
+ * unless they look for that seat meanwhile.
+ */
 export function PermissionNotice() {
   const [shown, show] = useState<Explanation>();
   const isAwaited = useCurrentTable(isPlayerAwaited);
+  const isSheetOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
   useEffect(
     () =>
       explainPermissionsBy(
@@ -28,12 +32,11 @@ export function PermissionNotice() {
   );
   // Who has read it has answered already, and an answer counts once.
   useEffect(() => shown?.decline, [shown]);
-  if (shown && isAwaited) show(undefined);
 
   const close = () => show(undefined);
   return (
     <NoticeModal
-      isVisible={!!shown}
+      isVisible={!!shown && (isSheetOpen || !isAwaited)}
       title={shown?.title}
       message={shown?.message ?? ''}
       buttonTitle="Proceed"

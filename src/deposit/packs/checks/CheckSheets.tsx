@@ -3,8 +3,8 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { ROUTES } from '@/constants/routes';
+import { useIsKycMandatory } from '@/kyc/useIsKycMandatory';
 import { formatText, useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { AddCashLimitsCompliance } from './AddCashLimitsCompliance';
@@ -27,9 +27,7 @@ export function CheckSheets({ checks, amount, reports, onAddLess }: CheckSheetsP
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
   // The prompt for KYC then stands in place of this sheet.
-  const isKycMandatory = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.KycFeatureMetaInfo?.enableKYCMandatory,
-  );
+  const isKycMandatory = useIsKycMandatory();
   const { obstacle, clearObstacle, breach, clearBreach } = checks;
   const remaining = breach?.remaining ?? 0;
   const verifyKyc = () => {

@@ -9,7 +9,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getTimeDiff, modifyToFormat } from '@/utils/time';
-import type { UserTicket } from '../rewardsRecords';
+import type { UserTicket } from './rewardsRecords';
 
 const textKeys = {
   expiresIn: 'TicketCard.ExpiresIn',

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { getUserGift, USER_GIFT_TYPE } from '@/rewards/rewardsApi';
+import type { UserGift } from '@/rewards/rewardsRecords';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { noop } from '@/utils/callbacks';
+import { setRegistrationGiftModalVisibility } from '../lobbyActions';
+import { getCheckRegistrationGiftLater, setCheckRegistrationGiftLater } from './giftPostponement';
+
+const isExpired = ({ expiresAt }: UserGift): boolean => Date.now() > Date.parse(expiresAt);
+
+/** The gift for a new player, offered whenever the lobby opens until it is claimed or put off. */
+export function useGiftOffer() {
+  const dispatch = useAppDispatch();
+  const gift = useAppSelector(
+    (state) => state.userGiftReducer[USER_GIFT_TYPE.registration].userGift[0],
+  );
+  const isOffered = useAppSelector((state) => state.lobbyReducer.isRegistrationGiftModalVisible);
+
+  useEffect(() => {
+    let isLobbyOpen = true;
+    const offer = async () => {
+      const [found] = (await dispatch(getUserGift())).data;
+      if (!found || isExpired(found) || (await getCheckRegistrationGiftLater())) return;
+      if (isLobbyOpen) void dispatch(setRegistrationGiftModalVisibility(true));
+    };
+    offer().catch(noop);
+    return () => {
+      isLobbyOpen = false;
+    };
+  }, [dispatch]);
+
+  const hide = () => void dispatch(setRegistrationGiftModalVisibility(false));
+  const postpone = async () => {
+    hide();
+    if (!(await getCheckRegistrationGiftLater())) dispatch(getUserGift()).catch(noop);
+    await setCheckRegistrationGiftLater();
+  };
+  return { gift, isOffered, hide, postpone };
+}
