@@ -57,6 +57,7 @@ export const REGISTRATION_GIFT = 'RegistrationGift';
 /** Only the registered element with the largest number may show. */
 export const GUI_ELEMENTS_PRIORITY_MAP = {
   [REGISTRATION_GIFT]: 13,
+  [LOBBY_POPUP_TYPES.userOnboarding]: 12,
   [UPI_DOWNTIME_MODAL]: 11,
   [TOOLTIP_TYPES.HELP_CENTER_LANGUAGE_TOOLTIP]: 10,
   [TOOLTIP_TYPES.PRIZE_POOL_UPDATED_TOOLTIP]: 9,

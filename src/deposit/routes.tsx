@@ -1,9 +1,12 @@
 import { laterScreen } from '@/components/laterScreen';
+import { measurePerformance } from '@/components/PerformanceBoundary';
 import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 
-export const PacksScreen = laterScreen(async () => (await import('./packs/Packs')).Packs);
+export const PacksScreen = laterScreen(async () =>
+  measurePerformance('Packs', (await import('./packs/Packs')).Packs),
+);
 const SuccessScreen = laterScreen(
   async () => (await import('./success/AddCashSuccess')).AddCashSuccess,
 );
@@ -26,7 +29,9 @@ const BanksScreen = laterScreen(
 const TokenizationScreen = laterScreen(
   async () => (await import('./tokenization/Tokenization')).Tokenization,
 );
-const PaymentModes = laterScreen(async () => (await import('./modes/AddCash')).AddCash);
+const PaymentModes = laterScreen(async () =>
+  measurePerformance('PaymentModes', (await import('./modes/AddCash')).AddCash),
+);
 
 export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },

@@ -1,15 +1,22 @@
 import { CloseHeader } from '@/components/header/CloseHeader';
 import { laterScreen } from '@/components/laterScreen';
+import { measurePerformance } from '@/components/PerformanceBoundary';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES } from '@/constants/routes';
 
-const AboutUsScreen = laterScreen(async () => (await import('./about/AboutUs')).AboutUs);
+const AboutUsScreen = laterScreen(async () =>
+  measurePerformance('AboutUs', (await import('./about/AboutUs')).AboutUs),
+);
 const HowToPlayScreen = laterScreen(async () => (await import('./about/HowToPlay')).HowToPlay);
 const legalPages = () => import('./about/legalPages');
-const CertificateScreen = laterScreen(async () => (await legalPages()).RNGCertificate);
+const CertificateScreen = laterScreen(async () =>
+  measurePerformance('RNGCertificate', (await legalPages()).RNGCertificate),
+);
 const FairPlayScreen = laterScreen(async () => (await legalPages()).FairPlayPolicy);
-const TermsScreen = laterScreen(async () => (await legalPages()).TermsAndConditions);
+const TermsScreen = laterScreen(async () =>
+  measurePerformance('TermsAndConditions', (await legalPages()).TermsAndConditions),
+);
 const PrivacyScreen = laterScreen(async () => (await legalPages()).PrivacyPolicy);
 const FAQPage = laterScreen(async () => (await import('./faq/FAQScreen')).FAQScreen);
 const TournamentFAQsScreen = laterScreen(

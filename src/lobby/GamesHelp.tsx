@@ -1,6 +1,7 @@
 import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER, getNormalisedGameType } from '@gameplay-sdk';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { measurePerformance } from '@/components/PerformanceBoundary';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
@@ -21,8 +22,7 @@ interface GamesHelpProps {
   withTitle?: boolean;
 }
 
-/** The rules of each kind of rummy that the lobby offers, in questions and answers. */
-export function GamesHelp({ currentGameType, withTitle = true }: GamesHelpProps) {
+function Rules({ currentGameType, withTitle = true }: GamesHelpProps) {
   const { title } = useResourceController(textKeys);
   const gameTypes = useAppSelector((state) => state.realGamesReducer.realGamesOrder).map(
     getNormalisedGameType,
@@ -76,6 +76,9 @@ export function GamesHelp({ currentGameType, withTitle = true }: GamesHelpProps)
     </View>
   );
 }
+
+/** The rules of each kind of rummy that the lobby offers, in questions and answers. */
+export const GamesHelp = measurePerformance('GamesHelp', Rules);
 
 const styles = StyleSheet.create({
   help: { gap: SIZES.s_16 },

@@ -1,4 +1,3 @@
-import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import { useMemo, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useResourceController } from '@/locale';
@@ -7,7 +6,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { depositImages } from '@/ui/images/depositImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { filterGamesByVariant } from './games/recommendedGames';
+import { filterGamesByVariant, listsOf } from './games/recommendedGames';
 import { StakeList } from './games/StakeList';
 
 const textKeys = {
@@ -76,18 +75,7 @@ function useRecommendedLists(isEveryOneShown: boolean) {
   );
   return useMemo(() => {
     const chosen = recommended.slice(0, isEveryOneShown ? undefined : SHOWN_AT_FIRST);
-    const found = filterGamesByVariant(games, chosen);
-    const { Points, Pool101, Pool61, Pool201, Deals } = GAME_TYPES_IDENTIFIER;
-    const byType = [
-      [Points, found.currentPointsGame, found.pointsVariants],
-      [Pool101, found.currentPool101Game, found.pool101Variants],
-      [Pool61, found.currentPool61Game, found.pool61Variants],
-      [Pool201, found.currentPool201Game, found.pool201Variants],
-      [Deals, found.currentDealsGame, found.dealsVariants],
-    ] as const;
-    return byType.flatMap(([gameType, entry, variants]) =>
-      entry ? (variants ?? []).map((players) => ({ entry, gameType, players })) : [],
-    );
+    return listsOf(filterGamesByVariant(games, chosen));
   }, [games, recommended, isEveryOneShown]);
 }
 

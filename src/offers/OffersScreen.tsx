@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { analyticManager } from '@/core/analytics';
@@ -6,10 +6,14 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import { Dlc } from '@/quests/Dlc';
+import { getNonAddCashDLCDetails, getUserDLCQuest } from '@/quests/dailyLoginCashApi';
 import { Quests } from '@/quests/Quests';
+import { getUserQuests } from '@/quests/questsApi';
 import { ActiveTicketsInEarnMoney } from '@/rewards/ActiveTicketsInEarnMoney';
+import { getUserTickets } from '@/rewards/rewardsApi';
 import { SurprisesWidget } from '@/rewards/SurprisesWidget';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { refreshScratchCards, refreshSpins } from '@/rewards/variableRewardsApi';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
@@ -17,22 +21,25 @@ import { getWowState } from '@/wow/wowApi';
 import { NonAddCashOffer } from './list/NonAddCashOffer';
 import { OffersViewNew } from './list/OffersViewNew';
 
-/**
- * Where the offers fail, the rest has most likely failed as well, but only they are asked for again.
- * Once they are there, another round reads everything anew.
- */
-function useRound(): number {
-  const { lobbyBannersLoading, lobbyBannersError } = useAppSelector(
+function refreshRewards(): void {
+  const requests = [getUserDLCQuest, getNonAddCashDLCDetails, getUserTickets, getUserQuests];
+  for (const request of requests) store.dispatch<Promise<unknown>>(request()).catch(noop);
+  refreshScratchCards();
+  refreshSpins();
+}
+
+/** Where the offers failed, the rest most likely did as well: it is read anew once they are there. */
+function useRecovery(): void {
+  const { lobbyBannersLoading: isLoading, lobbyBannersError: error } = useAppSelector(
     (state) => state.lobbyBannersReducer,
   );
-  const [round, setRound] = useState(0);
-  const [hasFailed, setHasFailed] = useState(false);
-  if (lobbyBannersError && !hasFailed) setHasFailed(true);
-  if (hasFailed && !lobbyBannersError && !lobbyBannersLoading) {
-    setHasFailed(false);
-    setRound(round + 1);
-  }
-  return round;
+  const hasFailed = useRef(false);
+  useEffect(() => {
+    if (error) hasFailed.current = true;
+    if (error || isLoading || !hasFailed.current) return;
+    hasFailed.current = false;
+    refreshRewards();
+  }, [error, isLoading]);
 }
 
 /** All that a player can get today, and what for. */
@@ -40,7 +47,7 @@ export function OffersScreen() {
   const dispatch = useAppDispatch();
   const page = useRef<ScrollView>(null);
   const isOpen = useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney);
-  const round = useRound();
+  useRecovery();
   useEffect(() => {
     if (!isOpen) return;
     analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.EarnMoneyPageLoad);
@@ -57,7 +64,7 @@ export function OffersScreen() {
   return (
     <FullScreenGradient>
       <ScrollView ref={page} contentContainerStyle={styles.page}>
-        <WaysToEarn key={round} />
+        <WaysToEarn />
       </ScrollView>
     </FullScreenGradient>
   );

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { GUI_ELEMENTS_PRIORITY_MAP } from '@/constants/tooltips';
 import { GUIElementsController } from './GUIElementsController';
 
-const ASK_AGAIN_MS = 500;
+/** Time for a more important one to come forward. */
+const PAUSE_MS = 500;
 
 /**
  * For a popup that must not be missed: it waits until no other has the screen. Whether it is its turn;
@@ -15,15 +16,17 @@ export function useTurn(id: keyof typeof GUI_ELEMENTS_PRIORITY_MAP, isWanted: bo
     const arbiter = GUIElementsController.getInstance();
     const priority = GUI_ELEMENTS_PRIORITY_MAP[id];
     let isGranted = false;
-    const ask = () => {
-      arbiter.registerGUIElement(id, priority);
+    arbiter.registerGUIElement(id, priority);
+    const timer = setInterval(() => {
       isGranted = arbiter.canShowGUIElement(priority);
-      if (!isGranted) return;
-      clearInterval(timer);
-      setHasTurn(true);
-    };
-    const timer = setInterval(ask, ASK_AGAIN_MS);
-    ask();
+      if (isGranted) {
+        clearInterval(timer);
+        setHasTurn(true);
+      } else {
+        // Whatever closes makes the arbiter forget who waits.
+        arbiter.registerGUIElement(id, priority);
+      }
+    }, PAUSE_MS);
     return () => {
       clearInterval(timer);
       arbiter.deRegisterGUIElement(id);

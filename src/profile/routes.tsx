@@ -1,11 +1,14 @@
 import { laterScreen } from '@/components/laterScreen';
+import { measurePerformance } from '@/components/PerformanceBoundary';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 
-export const MyProfileScreen = laterScreen(async () => (await import('./MyProfile')).MyProfile);
+export const MyProfileScreen = laterScreen(async () =>
+  measurePerformance('MyProfile', (await import('./MyProfile')).MyProfile),
+);
 const EditProfileScreen = laterScreen(async () => (await import('./edit/EditProfile')).EditProfile);
-const PreferencesScreen = laterScreen(
-  async () => (await import('./preferences/Preferences')).Preferences,
+const PreferencesScreen = laterScreen(async () =>
+  measurePerformance('Preferences', (await import('./preferences/Preferences')).Preferences),
 );
 
 export const profileRoutes: ScreenRoute[] = [

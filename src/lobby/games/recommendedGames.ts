@@ -1,3 +1,4 @@
+import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import type { RecommendedGame } from '@/core/records/user';
 import { readRemoteJson } from '@/core/remoteConfig';
 import type { ByPlayers, GameEntry, Stakes } from './gameLists';
@@ -67,6 +68,29 @@ export function filterGamesByVariant<Entry extends GameEntry>(
     dealsVariants: deals.variants,
     totalPlayers: points.online + pool101.online + pool61.online + pool201.online + deals.online,
   };
+}
+
+export interface GamesForSome<Entry> {
+  entry: Entry;
+  gameType: number;
+  players: string;
+}
+
+/** The kinds of rummy that have kept a stake, once for each size of their tables. */
+export function listsOf<Entry extends GameEntry>(
+  found: ReturnType<typeof filterGamesByVariant<Entry>>,
+): GamesForSome<Entry>[] {
+  const { Points, Pool101, Pool61, Pool201, Deals } = GAME_TYPES_IDENTIFIER;
+  const byType = [
+    [Points, found.currentPointsGame, found.pointsVariants],
+    [Pool101, found.currentPool101Game, found.pool101Variants],
+    [Pool61, found.currentPool61Game, found.pool61Variants],
+    [Pool201, found.currentPool201Game, found.pool201Variants],
+    [Deals, found.currentDealsGame, found.dealsVariants],
+  ] as const;
+  return byType.flatMap(([gameType, entry, variants]) =>
+    entry ? (variants ?? []).map((players) => ({ entry, gameType, players })) : [],
+  );
 }
 
 const developmentGames: readonly RecommendedGame[] = [

@@ -15,6 +15,7 @@ jest.mock('@/location/checkLocation', () => ({
   findVerdict: jest.fn(),
 }));
 jest.mock('@/location/explainVerdict');
+jest.mock('@/overlays/useTurn', () => ({ useTurn: (_id: string, isWanted: boolean) => isWanted }));
 
 const hours = 3_600_000;
 const gift = {

@@ -85,7 +85,8 @@ export function RewardGrid<Item extends { id: number }>({
 const styles = StyleSheet.create({
   list: { gap: SIZES.s_8, padding: SIZES.s_16 },
   row: { gap: SIZES.s_8 },
-  cell: { flex: 1 },
+  // The last reward may have a row to itself.
+  cell: { flex: 1, maxWidth: '49%' },
   title: { color: COLORS.white, fontSize: SIZES.s_14, textTransform: 'uppercase' },
   none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.s_8 },
   picture: { width: SIZES.s_80, height: SIZES.s_80 },
