@@ -80,7 +80,8 @@ function joker(set: string): string {
   return sheet + onSheet(jester, 0.26) + letters.join('');
 }
 
-function back(): string {
+/** The usual back is plum, the one of the event midnight blue. */
+function back(colours: readonly [string, string] = ['#8E0F80', '#5C004A']): string {
   const inner = { x: 3, y: 3, width: width - 6, height: height - 6 };
   const panel = rect(inner.x, inner.y, inner.width, inner.height, radius / 1.5);
   const rows = [...Array(12).keys()].flatMap((row) =>
@@ -91,7 +92,7 @@ function back(): string {
   );
   return [
     sheet,
-    `<g fill="${down('#8E0F80', '#5C004A')}">${panel}</g>`,
+    `<g fill="${down(...colours)}">${panel}</g>`,
     clip(panel, rows.map(({ x, y }) => suitSign('diamonds', x, y, 5.4, '#CDA77766')).join('')),
     frame(4.6, 4.6, width - 9.2, height - 9.2, radius / 2.4, '#E8D3AF', 0.7),
     ellipse(24.5, 35, 13.5, 13.5, '#E8D3AF'),
@@ -107,6 +108,9 @@ const sets = {
   minified3x: { density: 2, face: tinyFace },
   minified5x: { density: 3, face: tinyFace },
 } as const;
+
+export const eventBack = (set: '3x' | '5x'): string =>
+  svg({ width, height, density: sets[set].density }, back(['#2D4FB8', '#12205C']));
 
 /** The card that a file shows, or nothing when the file is no card. */
 export function drawCard(file: string): string | undefined {

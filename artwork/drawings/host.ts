@@ -1,3 +1,4 @@
+import { eventBack } from '../cards/faces';
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
 import { bronze, cream, glow, gold, green, type Material, plum, silver, white } from '../look';
@@ -7,7 +8,9 @@ import * as marks from '../parts/marks';
 import { bonusToken, coin, coins, gem, rupee, sheet, star } from '../parts/money';
 import { confetti, crown, gift, rays, trophy } from '../parts/prizes';
 import { shield } from '../parts/things';
-import { down, faint, put, rect, slant } from '../svg';
+import { down, faint, put, rect, slant, svg } from '../svg';
+import { selectedTable } from './gamePlay';
+import { eventTable, room } from './gameTable';
 import { whatsappReminder } from './help';
 import { namePlate, scratch } from './money';
 import { type Drawings, inFolder, scene } from './picture';
@@ -229,6 +232,11 @@ export const host: Drawings = {
       ].join(''),
       2,
     ),
+    // The game table wears these under the names of its own pictures.
+    'images/gamePlay/gameTable.jpg': svg({ ...room, density: 2.5 }, eventTable),
+    'images/gamePlay/selectedTableBackground.png': selectedTable('#7FB2F5', '#234FA6'),
+    'images/cards/backface/3x/backFace.png': eventBack('3x'),
+    'images/cards/backface/5x/backFace.png': eventBack('5x'),
     'images/share/wow-share-prelive.jpg': shared(
       'Starts soon',
       'Offers every day of the event',
