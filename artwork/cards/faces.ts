@@ -80,8 +80,8 @@ function joker(set: string): string {
   return sheet + onSheet(jester, 0.26) + letters.join('');
 }
 
-/** The usual back is plum, the one of the event midnight blue. */
-function back(colours: readonly [string, string] = ['#8E0F80', '#5C004A']): string {
+/** The back of every card, with a sign in its middle. */
+function back(sign = put(mark, 24.5, 35.4, 17), colours = ['#8E0F80', '#5C004A']): string {
   const inner = { x: 3, y: 3, width: width - 6, height: height - 6 };
   const panel = rect(inner.x, inner.y, inner.width, inner.height, radius / 1.5);
   const rows = [...Array(12).keys()].flatMap((row) =>
@@ -97,9 +97,13 @@ function back(colours: readonly [string, string] = ['#8E0F80', '#5C004A']): stri
     frame(4.6, 4.6, width - 9.2, height - 9.2, radius / 2.4, '#E8D3AF', 0.7),
     ellipse(24.5, 35, 13.5, 13.5, '#E8D3AF'),
     ellipse(24.5, 35, 12.6, 12.6, down('#78006B', '#3F0039')),
-    put(mark, 24.5, 35.4, 17),
+    sign,
   ].join('');
 }
+
+/** The back that cards wear during the event. */
+export const eventBack = (density: number, sign: string) =>
+  svg({ width, height, density }, back(put(sign, 24.5, 35, 19), ['#D9487A', '#78006B']));
 
 /** Sets of faces by folder: how large they are and what they show. */
 const sets = {
@@ -108,9 +112,6 @@ const sets = {
   minified3x: { density: 2, face: tinyFace },
   minified5x: { density: 3, face: tinyFace },
 } as const;
-
-export const eventBack = (set: '3x' | '5x'): string =>
-  svg({ width, height, density: sets[set].density }, back(['#2D4FB8', '#12205C']));
 
 /** The card that a file shows, or nothing when the file is no card. */
 export function drawCard(file: string): string | undefined {

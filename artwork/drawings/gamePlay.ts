@@ -79,21 +79,17 @@ const ribbonTag = (text: string) =>
   ].join('');
 
 /** The light that marks the player's own table in the switcher. */
-export const selectedTable = (...cloth: [string, string]) =>
-  svg(
-    { width: 84, height: 56 },
-    [
-      rect(1, 1, 82, 54, 12, down('#FFE84C', '#FFAA00')),
-      rect(3, 3, 78, 50, 10, down(...cloth)),
-      clip(rect(3, 3, 78, 50, 10), put(fan([cardBack, cardBack], { spread: 16 }), 42, 34, 54)),
-    ].join(''),
-  );
+export const selectedTable = [
+  rect(1, 1, 82, 54, 12, down('#FFE84C', '#FFAA00')),
+  rect(3, 3, 78, 50, 10, down('#5CCB9B', '#14785A')),
+  clip(rect(3, 3, 78, 50, 10), put(fan([cardBack, cardBack], { spread: 16 }), 42, 34, 54)),
+].join('');
 
 const share = (fill: string, content: string) => icon(circle(50, 50, 48, fill) + content, 32);
 
 export const gamePlay = inFolder('sdk/images/gamePlay', {
   gameTable: svg({ ...room, density: 2.5 }, gameTable),
-  selectedTableBackground: selectedTable('#5CCB9B', '#14785A'),
+  selectedTableBackground: svg({ width: 84, height: 56 }, selectedTable),
   dealer: icon(dealerButton),
   addTable: icon(addTable, 40),
   host: icon(crown()),

@@ -35,45 +35,21 @@ const floorPattern = [...Array(9).keys()]
   )
   .join('');
 
-interface TableLook {
-  wall: readonly [string, string, string];
-  /** Around the table, without its opacity. */
-  light: string;
-  edge: readonly [string, string];
-  cloth: readonly [string, string, string];
-}
-
 /** The light of the cloth is such that dark letters can be read on it, and white cards stand out. */
-const drawTable = ({ wall, light, edge, cloth }: TableLook) =>
-  [
-    rect(0, 0, room.width, room.height, 0, down(...wall)),
-    ellipse(centre.x, centre.y, 420, 200, out(`${light}99`, `${light}00`)),
-    floorPattern,
-    blurred(7, lamps),
-    blurred(12, oval(6, '#00000099', 26)),
-    oval(13, '#2B0A12', 9),
-    oval(13, '#4A1622', 5),
-    oval(13, down('#A8573A', '#6A2A22')),
-    outline(12, '#E0A070', 0.8),
-    oval(7.5, down('#7A3526', '#93472F')),
-    oval(4, '#E8C58A'),
-    oval(2.6, down(...edge)),
-    ellipse(centre.x, centre.y, top.rx + 0.5, top.ry + 0.5, out(...cloth)),
-    faint(0.5, outline(-9, '#BFF0D8', 0.7)),
-    circle(0, 0, 0),
-  ].join('');
-
-export const gameTable = drawTable({
-  wall: ['#1D0733', '#4A0C57', '#2A0640'],
-  light: '#8E1E8A',
-  edge: ['#0D5B45', '#17805F'],
-  cloth: ['#5CCB9B', '#3DB083', '#14785A'],
-});
-
-/** For the days of the event. */
-export const eventTable = drawTable({
-  wall: ['#1B0F4A', '#7A1450', '#2A0640'],
-  light: '#FF6A3D',
-  edge: ['#1A3F8F', '#2A5BC0'],
-  cloth: ['#7FB2F5', '#4F86DC', '#234FA6'],
-});
+export const gameTable = [
+  rect(0, 0, room.width, room.height, 0, down('#1D0733', '#4A0C57', '#2A0640')),
+  ellipse(centre.x, centre.y, 420, 200, out('#8E1E8A99', '#8E1E8A00')),
+  floorPattern,
+  blurred(7, lamps),
+  blurred(12, oval(6, '#00000099', 26)),
+  oval(13, '#2B0A12', 9),
+  oval(13, '#4A1622', 5),
+  oval(13, down('#A8573A', '#6A2A22')),
+  outline(12, '#E0A070', 0.8),
+  oval(7.5, down('#7A3526', '#93472F')),
+  oval(4, '#E8C58A'),
+  oval(2.6, down('#0D5B45', '#17805F')),
+  ellipse(centre.x, centre.y, top.rx + 0.5, top.ry + 0.5, out('#5CCB9B', '#3DB083', '#14785A')),
+  faint(0.5, outline(-9, '#BFF0D8', 0.7)),
+  circle(0, 0, 0),
+].join('');

@@ -10,7 +10,7 @@ import { confetti, crown, gift, rays, trophy } from '../parts/prizes';
 import { shield } from '../parts/things';
 import { down, faint, put, rect, slant, svg } from '../svg';
 import { selectedTable } from './gamePlay';
-import { eventTable, room } from './gameTable';
+import { gameTable, room } from './gameTable';
 import { whatsappReminder } from './help';
 import { namePlate, scratch } from './money';
 import { type Drawings, inFolder, scene } from './picture';
@@ -232,11 +232,6 @@ export const host: Drawings = {
       ].join(''),
       2,
     ),
-    // The game table wears these under the names of its own pictures.
-    'images/gamePlay/gameTable.jpg': svg({ ...room, density: 2.5 }, eventTable),
-    'images/gamePlay/selectedTableBackground.png': selectedTable('#7FB2F5', '#234FA6'),
-    'images/cards/backface/3x/backFace.png': eventBack('3x'),
-    'images/cards/backface/5x/backFace.png': eventBack('5x'),
     'images/share/wow-share-prelive.jpg': shared(
       'Starts soon',
       'Offers every day of the event',
@@ -255,11 +250,21 @@ export const host: Drawings = {
       ['#8C5BE0', '#3A1A78', '#12062B'],
     ),
   }),
-  'app/hof/images/hofStaticBanner.png': banner('Hall of fame', 'See who won the most', podium(), [
-    '#8C5BE0',
-    '#3A1A78',
-    '#12062B',
-  ]),
+  ...inFolder('app/wow/images', {
+    'cards/backface/3x/backFace.png': eventBack(3, wow),
+    'cards/backface/5x/backFace.png': eventBack(5, wow),
+    'gamePlay/gameTable.jpg': svg(
+      { ...room, density: 2.5 },
+      gameTable + faint(0.5, confetti(room.width, 110, 90)),
+    ),
+    'gamePlay/selectedTableBackground.png': svg({ width: 84, height: 56 }, selectedTable),
+  }),
+  'app/hof/images/hofStaticBanner.png': banner(
+    'Every weekend',
+    'Exciting offers, bigger rewards',
+    wowBig,
+    ['#8C5BE0', '#3A1A78', '#12062B'],
+  ),
   'app/hof/images/hofSupportScreenBanner.png': banner(
     'Hall of fame',
     'Your name could stand here',

@@ -5,7 +5,7 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { WOW_STATES } from '@/constants/wow';
 import { ANALYTIC_EVENTS, WOW_NAVIGATION_SOURCES } from '@/core/analytics/events';
-import { Dlc } from '@/quests/Dlc';
+import { DlcCard } from '@/quests/Dlc';
 import { useAppSelector } from '@/store';
 import { getIsHallOfFameOffered } from '@/store/selectors';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
@@ -71,7 +71,7 @@ export function WOW() {
         banner={<WowHeaderContent />}
       >
         <View style={styles.page}>
-          <Dlc />
+          <DlcCard isOpen={isInSight} />
           <FeatureList hasFailed={hasFailed} onRetry={refresh} onCardPress={explain} />
           <WowFooter />
         </View>
