@@ -4,7 +4,7 @@ import { formatText, useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { getTimeDiff } from '@/utils/time';
+import { getTimeDiff, isDateAfter } from '@/utils/time';
 import type { DlcDay } from '../dailyLoginCashRecords';
 import { ClaimButton, type ClaimProps } from './ClaimButton';
 import { SectionHeader } from './SectionHeader';
@@ -23,10 +23,12 @@ export function ClaimSection({ id, day, ...claim }: ClaimProps & { id: number; d
   const reward = day.primaryAction;
   if (!reward) return null;
   const { title: timeLeft } = getTimeDiff(CURRENT_TIME, reward.expiryTime);
+  // By a clock that runs ahead it would be over, though the server still pays it.
+  const isTimeKnown = !!reward.expiryTime && !isDateAfter(undefined, reward.expiryTime);
   return (
     <View style={styles.section}>
       <SectionHeader id={id}>
-        {reward.expiryTime ? (
+        {isTimeKnown ? (
           <Text style={styles.time}>{`${texts.endsIn.trim()} ${timeLeft}`}</Text>
         ) : null}
       </SectionHeader>
