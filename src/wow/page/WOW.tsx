@@ -39,7 +39,7 @@ export function WOW() {
   );
   const isInSight = useIsFocused() && (isScreen || isTabCurrent);
   const [isHofFlow] = useState(() => getIsHallOfFameOffered(!!params.showHof));
-  const { hasFailed, refresh } = useEventFeatures(isInSight);
+  const { answer, refresh } = useEventFeatures(isInSight);
   useEventAnimations();
   usePageReport(wowPageLoaded, {
     source: isScreen ? params.source || 'NA' : WOW_NAVIGATION_SOURCES.earnMoney,
@@ -72,7 +72,7 @@ export function WOW() {
       >
         <View style={styles.page}>
           <DlcCard isOpen={isInSight} />
-          <FeatureList hasFailed={hasFailed} onRetry={refresh} onCardPress={explain} />
+          <FeatureList answer={answer} onRetry={refresh} onCardPress={explain} />
           <WowFooter />
         </View>
       </EventPage>
