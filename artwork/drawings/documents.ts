@@ -1,7 +1,6 @@
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
 import { champagne, plum } from '../look';
-import * as marks from '../parts/marks';
 import { silhouette } from '../parts/people';
 import { greenSeal } from '../parts/prizes';
 import { circle, clip, down, frame, line, put, rect, slant, svg, turned } from '../svg';
