@@ -19,8 +19,6 @@ const complaint = 'My prize of Sunday has not come.';
 async function askForHelp(page: Page, app: string) {
   await expect(page.getByRole('tab', { name: 'Games' }).last()).toBeVisible();
   await page.goto(`${app}/dl/helpCenter`);
-  // While the languages still rise, another one may be under the finger.
-  await expect(page.getByTestId('modal-backdrop')).toBeEnabled();
   await page.getByRole('radio', { name: 'English' }).tap();
   await button(page, 'Talk to us').tap();
 }

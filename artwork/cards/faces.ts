@@ -80,7 +80,8 @@ function joker(set: string): string {
   return sheet + onSheet(jester, 0.26) + letters.join('');
 }
 
-function back(): string {
+/** The back of every card, with a sign in its middle. */
+function back(sign = put(mark, 24.5, 35.4, 17), colours = ['#8E0F80', '#5C004A']): string {
   const inner = { x: 3, y: 3, width: width - 6, height: height - 6 };
   const panel = rect(inner.x, inner.y, inner.width, inner.height, radius / 1.5);
   const rows = [...Array(12).keys()].flatMap((row) =>
@@ -91,14 +92,18 @@ function back(): string {
   );
   return [
     sheet,
-    `<g fill="${down('#8E0F80', '#5C004A')}">${panel}</g>`,
+    `<g fill="${down(...colours)}">${panel}</g>`,
     clip(panel, rows.map(({ x, y }) => suitSign('diamonds', x, y, 5.4, '#CDA77766')).join('')),
     frame(4.6, 4.6, width - 9.2, height - 9.2, radius / 2.4, '#E8D3AF', 0.7),
     ellipse(24.5, 35, 13.5, 13.5, '#E8D3AF'),
     ellipse(24.5, 35, 12.6, 12.6, down('#78006B', '#3F0039')),
-    put(mark, 24.5, 35.4, 17),
+    sign,
   ].join('');
 }
+
+/** The back that cards wear during the event. */
+export const eventBack = (density: number, sign: string) =>
+  svg({ width, height, density }, back(put(sign, 24.5, 35, 19), ['#D9487A', '#78006B']));
 
 /** Sets of faces by folder: how large they are and what they show. */
 const sets = {

@@ -79,7 +79,7 @@ const ribbonTag = (text: string) =>
   ].join('');
 
 /** The light that marks the player's own table in the switcher. */
-const selectedTable = [
+export const selectedTable = [
   rect(1, 1, 82, 54, 12, down('#FFE84C', '#FFAA00')),
   rect(3, 3, 78, 50, 10, down('#5CCB9B', '#14785A')),
   clip(rect(3, 3, 78, 50, 10), put(fan([cardBack, cardBack], { spread: 16 }), 42, 34, 54)),

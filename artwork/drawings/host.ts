@@ -1,3 +1,4 @@
+import { eventBack } from '../cards/faces';
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
 import { bronze, cream, glow, gold, green, type Material, plum, silver, white } from '../look';
@@ -7,7 +8,9 @@ import * as marks from '../parts/marks';
 import { bonusToken, coin, coins, gem, rupee, sheet, star } from '../parts/money';
 import { confetti, crown, gift, rays, trophy } from '../parts/prizes';
 import { shield } from '../parts/things';
-import { down, faint, put, rect, slant } from '../svg';
+import { down, faint, put, rect, slant, svg } from '../svg';
+import { selectedTable } from './gamePlay';
+import { gameTable, room } from './gameTable';
 import { whatsappReminder } from './help';
 import { namePlate, scratch } from './money';
 import { type Drawings, inFolder, scene } from './picture';
@@ -247,11 +250,21 @@ export const host: Drawings = {
       ['#8C5BE0', '#3A1A78', '#12062B'],
     ),
   }),
-  'app/hof/images/hofStaticBanner.png': banner('Hall of fame', 'See who won the most', podium(), [
-    '#8C5BE0',
-    '#3A1A78',
-    '#12062B',
-  ]),
+  ...inFolder('app/wow/images', {
+    'cards/backface/3x/backFace.png': eventBack(3, wow),
+    'cards/backface/5x/backFace.png': eventBack(5, wow),
+    'gamePlay/gameTable.jpg': svg(
+      { ...room, density: 2.5 },
+      gameTable + faint(0.5, confetti(room.width, 110, 90)),
+    ),
+    'gamePlay/selectedTableBackground.png': svg({ width: 84, height: 56 }, selectedTable),
+  }),
+  'app/hof/images/hofStaticBanner.png': banner(
+    'Every weekend',
+    'Exciting offers, bigger rewards',
+    wowBig,
+    ['#8C5BE0', '#3A1A78', '#12062B'],
+  ),
   'app/hof/images/hofSupportScreenBanner.png': banner(
     'Hall of fame',
     'Your name could stand here',

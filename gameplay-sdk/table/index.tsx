@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AssetController } from '../foundation/assets';
 import { Ellipses } from '../foundation/components/Ellipses';
 import { withError } from '../foundation/components/ErrorBoundary';
 import { preloadPictures } from './preloadPictures';
@@ -35,6 +36,8 @@ export function prepareGamePlay() {
 
 /** The table screen. */
 export const GamePlay = withError(function GamePlay() {
+  // The host may have other pictures by now, as it fetches those of an event after the start.
+  useState(AssetController.init);
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
   const [failure, setFailure] = useState<Error>();
   useEffect(() => {

@@ -4,6 +4,7 @@ import { type Mission, missionsOf } from '../quests/missions';
 import { claimedAt, standingOf } from '../quests/quest';
 import type { Account } from '../world/accounts';
 import type { World } from '../world/world';
+import { bonusPercentNow } from './packs';
 import { leaderboardIn, leaderboardPrizes } from './referral';
 
 /** As the app numbers the looks of its banners, and the places that they lead to. */
@@ -41,7 +42,7 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       id: offerIds.deposit,
       type: offerTypes.deposit,
       templateId: templates.plain,
-      title: '10% bonus on every deposit',
+      title: `${bonusPercentNow(world, player)}% bonus on every deposit`,
       bannerImageUrl: picture('banners/deposit-bonus'),
       ctaLink: null,
     },

@@ -175,7 +175,10 @@ function inviteOf(world: World, friend: Account, side: 'reward' | 'friendReward'
   const status = overallStatusOf(reached, isLate);
   const next = milestones[reached];
   const isPractice = world.flavour === 'practice';
-  const amountText = (amount: number) => (isPractice ? `${amount} DuverAredu` : `₹${amount}`);
+  const amountText = (amount: number) =>
+    isPractice
+      ? `${amount.toLocaleString('en-IN')} DuverAredu`
+      : `₹${amount.toLocaleString('en-IN')}`;
   const textOf = ({ text, games }: Milestone) => (isPractice ? `Games played: ${games}` : text);
   return {
     id: friend.userId,

@@ -19,9 +19,13 @@ function phaseAt(moment: number): Phase {
   return moment < endsAt ? 'live' : 'postLive';
 }
 
+/** There is no event in the practice app, nor while a tester says so. */
+const stateAt = ({ flavour, configuration }: World, moment: number): string =>
+  configuration.event.wowState || (flavour === 'practice' ? 'noWow' : phaseAt(moment));
+
 /** Whether the event runs, or ran a while ago. */
-export const isEventLive = ({ clock, configuration }: World, ago = 0): boolean =>
-  (configuration.event.wowState || phaseAt(clock.now() - ago)) === 'live';
+export const isEventLive = (world: World, ago = 0): boolean =>
+  stateAt(world, world.clock.now() - ago) === 'live';
 
 /** The last weekend that is over. */
 export function lastEvent(now: number) {
@@ -34,18 +38,20 @@ export function nextStart(now: number): number {
   return opensAt > now ? opensAt : eventAt(celebratedUntil).opensAt;
 }
 
-export function describeEvent({ clock, configuration }: World) {
-  const now = clock.now();
+export function describeEvent(world: World) {
+  const now = world.clock.now();
   const { opensAt, endsAt, celebratedUntil } = eventAt(now);
   const phaseEnds = { preLive: opensAt, live: endsAt, postLive: celebratedUntil };
   const phase = phaseAt(now);
-  const { wowState, meta } = configuration.event;
   return {
-    wowState: wowState || phase,
+    wowState: stateAt(world, now),
     startDateTimestamp: opensAt,
     endDateTimestamp: endsAt,
     postLiveHoursTimestamp: celebratedUntil,
     expiryTime: phaseEnds[phase] - now,
-    meta: { ...meta, nextLiveStartTime: new Date(nextStart(now)).toISOString() },
+    meta: {
+      ...world.configuration.event.meta,
+      nextLiveStartTime: new Date(nextStart(now)).toISOString(),
+    },
   };
 }

@@ -134,6 +134,25 @@ test('the hours on Saturday and Sunday pay for minutes at Points tables above â‚
   expect(await feature('gcHour')).toBeNull();
 });
 
+test('whoever asks for it is reminded once, half an hour before the event starts', async () => {
+  goTo(friday, 10);
+  const wish = { name: 'wowGetNotifiedCtaClicked', user: `${player().userId}` };
+  for (const _tap of [1, 2]) {
+    await fetch(`${sandbox.urls.services}/events/productAnalytics`, {
+      method: 'POST',
+      body: JSON.stringify(wish),
+    });
+  }
+  const reminders = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return sandbox.world.journal.read('push').length;
+  };
+  goTo(friday, 19.4);
+  expect(await reminders()).toBe(0);
+  sandbox.world.clock.move(10 * minute);
+  expect(await reminders()).toBe(1);
+});
+
 interface Hall {
   metaData: { totalParticipants: number; totalWinnings: number; participants: object };
   allWinningsLeaderboard: { data: { userId: number; amount: number }[] };

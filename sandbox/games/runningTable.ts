@@ -180,7 +180,10 @@ export function runTable(
     /** Skips the waiting: a bot sits down, the cards are dealt, and the first turn begins. */
     beginAtOnce() {
       while (table.phase === 'waiting') accept(join(table, surroundings(), newBot()));
-      while (table.phase !== 'turn') accept(timeUp(table, surroundings()));
+      // Whoever may no longer play is sent away, and the table waits again.
+      while (table.phase === 'countdown' || table.phase === 'toss') {
+        accept(timeUp(table, surroundings()));
+      }
     },
 
     bringNearEnd(userId: number, scores: readonly number[]) {

@@ -121,6 +121,7 @@ export function configurationAtFirst() {
       // The field for an amount names the least deposit that the app accepts.
       add_cash_min_amount_ph: 20,
       is_calendar_in_tournaments_enabled: true,
+      enable_vibration: true,
       enable_quests: true,
       is_gameplay_leaderboard_widget_enabled: true,
       enable_dlc: true,

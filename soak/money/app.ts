@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import { create } from 'react-test-renderer';
 import { combineReducers } from 'redux';
+import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { isSuccess } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { getPacks } from '@/deposit/depositApi';
@@ -14,6 +15,9 @@ import { useQuestSteps } from '@/quests/card/useQuestSteps';
 import { useDlcClaim } from '@/quests/dlc/useDlcClaim';
 import { getUserQuests } from '@/quests/questsApi';
 import type { Quest } from '@/quests/questsRecords';
+import { usePrize } from '@/rewards/surprises/usePrize';
+import { getActiveScratchCards } from '@/rewards/variableRewardsApi';
+import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { store } from '@/store';
 import { appReducers } from '@/store/appReducers';
 import { withStore } from '@/store/withStore';
@@ -68,6 +72,8 @@ export const openMission = (quest: Quest, onClaimed: () => void) =>
       triggerCustomAction: () => {},
     }),
   );
+export const openScratchCard = (reward: VariableReward) =>
+  show(() => usePrize({ kind: 'ScratchCard', reward, isRevealed: true }));
 
 export const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>
@@ -84,6 +90,13 @@ export const readMissions = () =>
     ({ data }) => data.quests,
     () => [],
   );
+export const readScratchCards = () =>
+  store
+    .dispatch(getActiveScratchCards(VARIABLE_REWARDS_DEFAULT.GET_ALL_SCRATCH_CARDS_REQUEST_PARAMS))
+    .then(
+      ({ data }) => data.variableRewards ?? [],
+      () => [],
+    );
 
 /** Whether the player may add cash where they are. */
 export const mayDeposit = async () =>

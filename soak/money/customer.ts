@@ -1,10 +1,13 @@
 import { toPaise, toRupees } from '@money';
 import { offerReward } from '../../sandbox/api/rewards';
 import { claimedAt } from '../../sandbox/quests/quest';
+import { prizes } from '../../sandbox/surprises/prizes';
+import { giveSurprise } from '../../sandbox/surprises/surprises';
 import { documentStatus } from '../../sandbox/world/kyc';
 import type { TextMessage } from '../../sandbox/world/messages';
 import { savePayoutAccount } from '../../sandbox/world/payoutAccounts';
 import { payoutsIn, roadNames } from '../../sandbox/world/payouts';
+import { VARIABLE_REWARD_STATUS } from '../../src/constants/rewards';
 import { ROUTES } from '../../src/constants/routes';
 import { onScreenOpened } from '../phone/navigation';
 import { between, chance, oneOf } from '../random';
@@ -172,7 +175,36 @@ export function createCustomer(app: App, { world, player }: Bank, books: Books) 
     screen.close();
   }
 
-  const errands = [addCash, addCash, withdraw, withdraw, claimReward, doMission];
+  async function scratchCard() {
+    const [cash, bonus] = prizes.scratchCard;
+    const { id } = giveSurprise(world, player, 'scratchCard', { prize: oneOf([cash, bonus]) });
+    const card = (await app.readScratchCards()).find(({ allocationId }) => allocationId === id);
+    if (!card) return;
+    const claim: Claim = {
+      title: `scratch card ${id}`,
+      paid: () => Number(world.ledger.find(`surprise ${id}`) !== undefined),
+      told: undefined,
+    };
+    books.note.claim(claim);
+    const prize = await enter(app.openScratchCard(card));
+    const isWon = () => prize.now.state.rewardState === VARIABLE_REWARD_STATUS.RELEASED;
+    await tap(() => prize.now.claim());
+    for (let tries = 0; tries < 5 && !isWon(); tries++) {
+      await rest(between(500, minute));
+      const { failed, questions, current } = prize.now.state;
+      const question = questions[current];
+      if (failed) await tap(() => prize.now.retry());
+      else if (question) {
+        prize.now.choose(question.correctAnswer);
+        await rest(200);
+        prize.now.submit();
+      }
+    }
+    if (isWon()) claim.told = 'done';
+    prize.close();
+  }
+
+  const errands = [addCash, addCash, withdraw, withdraw, claimReward, doMission, scratchCard];
 
   let secondsCovered = 0;
   setInterval(() => {

@@ -59,7 +59,7 @@ export function RunningGamesBubble() {
               onPress={() => void resume(tableId, Number(game.gameId))}
               style={styles.table}
             >
-              <JoinedTable tableId={tableId} game={game} height={SIZES.s_32} />
+              <JoinedTable tableId={tableId} game={game} height={SIZES.s_32} isInLobby />
             </TouchableView>
           ))}
           {tables.length > 1 && (

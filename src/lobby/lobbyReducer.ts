@@ -25,7 +25,7 @@ import {
   SET_QUEST_ID_TO_SCROLL_TO,
   SET_REGISTRATION_GIFT_MODAL_VISIBILITY,
 } from '@/core/actionTypes/uiActionTypes';
-import { apiSlice } from '@/store/apiSlice';
+import { apiSlice, keepUnchanged } from '@/store/apiSlice';
 import { fieldSlice, slice } from '@/store/slice';
 import {
   builtInBanners,
@@ -33,7 +33,7 @@ import {
   builtInWidgets,
   onboardingImage,
 } from './lobbyDefaults';
-import type { OnboardingPopup } from './promotionsRecords';
+import type { LobbyPromotions, OnboardingPopup } from './promotionsRecords';
 
 interface LobbyState {
   /** 1 Points, 2 Pool 101, 3 Pool 201, 4 Deals, 5 Pool 61. */
@@ -88,6 +88,7 @@ export const lobbyBannersReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.L
   data: 'lobbyBannersData',
   errors: 'lobbyBannersError',
   initial: builtInBanners,
+  keep: keepUnchanged<LobbyPromotions>,
 });
 
 export const widgetPromotionsReducer = apiSlice(`${GET_PROMOTION}_${PromotionsType.WIDGET}`, {

@@ -4,6 +4,7 @@ import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { GET_APP_CONFIG } from '@/core/actionTypes';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
 import { BonusHourBubble } from './BonusHourBubble';
 
 jest.mock('@/core/http/httpRequest');
@@ -46,6 +47,7 @@ const show = async (first: object) => {
 const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * minute));
 const isShown = () => screen.queryByRole('button', { name: 'Bonus hour' }) !== null;
 
+beforeAll(addGameSlices);
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch({ type: `${GET_APP_CONFIG}_SUCCEEDED`, payload: { enableBonusHour: true } });
@@ -85,4 +87,17 @@ it('asks again when the server is a little late, and goes once tomorrow comes ne
   const soFar = requests;
   await pass(60);
   expect(requests).toBe(soFar);
+});
+
+it('comes back when a game that outlasted the hour has earned something', async () => {
+  await show(hour(6, -70));
+  expect(isShown()).toBe(false);
+  const joined = (games: object) =>
+    act(
+      async () => void store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games } }),
+    );
+  await joined({ 905: {} });
+  quest = hour(4, -70, 12);
+  await joined({});
+  expect(isShown()).toBe(true);
 });

@@ -97,3 +97,12 @@ it.each([
   expect(jest.mocked(showToast).mock.calls[0]?.[0]).toBe(toast);
   expect(store.getState().verifyKYCModalReducer.isVisible).toBe(!toast);
 });
+
+test('the next day takes over while the player looks', async () => {
+  answer(async () => ({ data: {} }), programme(4, true));
+  await show();
+  expect(screen.getByText(/₹20 /)).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(2 * hour + 1000));
+  expect(times('/quests/user')).toBe(1);
+  expect(screen.getByText('Collect your ₹30 Bonus')).toBeTruthy();
+});

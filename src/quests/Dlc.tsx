@@ -81,7 +81,7 @@ const DlcOnTab = (props: DlcProps) => (
   <DlcCard {...props} isOpen={useIsTabOpen(LOBBY_TAB_INDEXES.earnMoney)} />
 );
 
-function DlcCard({
+export function DlcCard({
   isOpen,
   isGametableQuest = false,
   currentTableDetails = noTable,

@@ -1,6 +1,6 @@
 import { QuestsType } from '@/constants/quests';
 import { GET_USER_QUESTS, UI_QUESTS_ACTIONS } from '@/core/actionTypes';
-import { apiSlice } from '@/store/apiSlice';
+import { apiSlice, keepUnchanged } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
 import type { UserQuestsData } from './questsRecords';
 
@@ -19,6 +19,7 @@ const questsSlice = (kind: (typeof QuestsType)[keyof typeof QuestsType]) =>
     data: 'userQuestsData',
     errors: 'userQuestsErrors',
     initial: { quests: [] } as UserQuestsData,
+    keep: keepUnchanged<UserQuestsData>,
   });
 
 export const earnMoneyUserQuestsReducer = questsSlice(QuestsType.EARNMONEY);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
+import { runAt } from '@/foundation/runAt';
 import { useAppSelector } from '@/store';
 import { canStillBeOpened } from './surpriseOrder';
 import { refreshScratchCards, refreshSpins } from './variableRewardsApi';
@@ -13,13 +14,29 @@ const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewa
       rewardPool[spin.configId]?.length === VARIABLE_REWARDS_DEFAULT.REWARD_POOL_SIZE,
   ).length;
 
+function refreshSurprises() {
+  refreshScratchCards();
+  refreshSpins();
+}
+
+/** When the first of the open ones ends; others often take their place then. */
+const firstEndOf = (rewards: readonly VariableReward[] = []): number =>
+  Math.min(...rewards.map(({ expiresAt }) => Date.parse(expiresAt ?? '') || Infinity));
+
 /** Asks for scratch cards and spins whenever their tiles come into sight, and counts them. */
 export function useSurpriseCounts(isInSight: boolean) {
   useEffect(() => {
-    if (!isInSight) return;
-    refreshScratchCards();
-    refreshSpins();
+    if (isInSight) refreshSurprises();
   }, [isInSight]);
+  const nextEnd = useAppSelector((state) =>
+    Math.min(
+      firstEndOf(state.scratchCardsActiveReducer.variableRewardsActiveData.variableRewards),
+      firstEndOf(state.spinTheWheelActiveReducer.variableRewardsActiveData.variableRewards),
+    ),
+  );
+  useEffect(() => {
+    if (isInSight && Number.isFinite(nextEnd)) return runAt(nextEnd, refreshSurprises);
+  }, [isInSight, nextEnd]);
 
   const cards = {
     active: useAppSelector(

@@ -1,4 +1,4 @@
-import { apiSlice } from './apiSlice';
+import { apiSlice, keepUnchanged } from './apiSlice';
 import { writeSlice } from './writeSlice';
 
 const slice = (options: { forgetErrors?: 'onStart' | 'onSuccess' | 'never'; dropData?: boolean }) =>
@@ -39,6 +39,15 @@ it('gives back the very same record for any other action', () => {
   for (const type of ['GET_IT', 'GET_IT_ALL_SUCCEEDED', 'constructor', '__proto__']) {
     expect(reducer(held, { type })).toBe(held);
   }
+});
+
+it('keeps what a list brings again', () => {
+  const list = [{ id: 1, tags: ['new'] }, { id: 2 }];
+  expect(keepUnchanged([{ id: 1, tags: ['new'] }, { id: 2 }], list)).toBe(list);
+  const changed = keepUnchanged([{ id: 1, tags: ['new'] }, { id: 3 }], list);
+  expect(changed).toEqual([{ id: 1, tags: ['new'] }, { id: 3 }]);
+  expect(changed[0]).toBe(list[0]);
+  expect(keepUnchanged(undefined, list)).toBe(list);
 });
 
 it('remembers of a change only how it went', () => {

@@ -1,6 +1,7 @@
 import { API_STATE } from '@/core/actionTypes';
 import type { ApiFailure } from '@/core/api/types';
 import type { StoreAction } from '@/core/storeHolder';
+import { keepEqual } from '@/foundation/keepEqual';
 import { type RequestFolds, type Slice, slice } from './slice';
 
 /** Null while all went well, and otherwise what `firstError` reads. */
@@ -26,6 +27,10 @@ interface ApiSlice<Loading extends string, Data extends string, Errors extends s
   /** What stays of a reply. Without a rule its data, and what was held before if it has none. */
   keep?: (reply: never, held: Value) => Value;
 }
+
+/** For lists that are read again and again: who shows them rests while nothing in them changes. */
+export const keepUnchanged = <Value>(reply: Value | null | undefined, held: Value): Value =>
+  keepEqual(held, reply ?? held);
 
 /** How the three actions of a request change the fields that tell about it. */
 export function apiFolds<

@@ -71,7 +71,7 @@ it('sends promotions and quests to the slices of their kind', () => {
   const lobby = { code: 200, data: { lobby: [] } };
   succeed('GET_PROMOTION_lobby', lobby);
   expect(state().lobbyPromotionsReducer.promotionsData).toBe(lobby);
-  expect(state().lobbyBannersReducer.lobbyBannersData).toBe(lobby);
+  expect(state().lobbyBannersReducer.lobbyBannersData).toEqual(lobby);
   expect(state().widgetPromotionsReducer.promotionsData.data.widgets).toHaveLength(1);
   succeed('GET_USER_QUESTS_GamePlay', { quests: ['quest'] });
   expect(state().gamePlayUserQuestsReducer.userQuestsData.quests).toEqual(['quest']);

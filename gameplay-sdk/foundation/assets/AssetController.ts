@@ -47,7 +47,7 @@ function toSources<Paths extends object>(paths: Paths): Sources<Paths> {
   ) as Sources<Paths>;
 }
 
-// Read the tables at each use: every start of the SDK makes them anew.
+// Read the tables at each use: every start of the SDK and of a table screen makes them anew.
 export let GamePlayImages = toSources(DefaultGamePlayImages);
 export let GameRoomLobbyIcons = toSources(DefaultGameRoomLobbyIcons);
 export let BadgeImages = toSources(DefaultBadgeImages);

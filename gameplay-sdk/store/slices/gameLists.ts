@@ -1,3 +1,4 @@
+import { keepEqual } from '@/foundation/keepEqual';
 import {
   GET_JOINED_GAMES,
   GET_JOINED_GAMES_VIA_WS,
@@ -28,7 +29,6 @@ import {
   realGamesOrderInNumber,
 } from '../../lobby/gameLists';
 import { createSlice, on, onRequest, onTrackedRequest, within } from '../createSlice';
-import { keepEqual } from '../keepEqual';
 
 // The API host sends whole lists. The lobby feed keeps their games fresh, one frame for cash and
 // practice together, but names no order. Most frames hold nothing new, and leave the very same lists.

@@ -1,3 +1,4 @@
+import { keepEqual } from '@/foundation/keepEqual';
 import {
   GET_TOURNAMENT_DETAILS,
   GET_TOURNAMENT_FAQS,
@@ -8,7 +9,6 @@ import {
 } from '../../foundation/constants/actionTypes';
 import type { ApiFailure } from '../../foundation/http/types';
 import { createSlice, on, onRequest, onTrackedRequest } from '../createSlice';
-import { keepEqual } from '../keepEqual';
 import type {
   TournamentDetailsRecord,
   TournamentFAQs,

@@ -28,7 +28,6 @@ export const TableDeckWrapper = () => (
     <Dispensable>
       <GameStartsTimerProgressBar />
     </Dispensable>
-    <PlayerProfileWrapper />
     <TableDisplayMessage />
     <GameStartsTimer />
     <Dispensable>
@@ -37,6 +36,7 @@ export const TableDeckWrapper = () => (
     {ConfigController.isFeatureEnabled(SDK_FEATURE.Tips) && <Tips />}
     <AlertMessage />
     <TableDeckCards />
+    <PlayerProfileWrapper />
     <GameplayActionModal />
   </View>
 );

@@ -5,6 +5,7 @@ import {
   PLAYER_COMPONENT_SIZE,
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
+import { Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, usePreTossTable } from '../../store/hooks';
 import { TableSounds } from '../sounds/TableSounds';
 import { hasReached } from '../stages';
@@ -24,6 +25,8 @@ export function PlayerProfileWrapper() {
   const mayHide = isEnabledForThisTable === undefined || state === 'progressBarVisible';
   return (
     <Animated.View
+      // A hint below a seat lies over the decks; nothing else of this layer may keep touches from them.
+      pointerEvents="box-none"
       style={[
         styles.layer,
         { transform: [{ translateY: isLarge ? 0 : lowering }] },
@@ -43,6 +46,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: TABLE_IMAGE_SCALED_UP.marginTop - 0.8 * PLAYER_COMPONENT_SIZE,
     width: TABLE_IMAGE_SCALED_UP.width,
+    zIndex: Z_INDEX.sm,
   },
   hidden: { opacity: 0 },
 });

@@ -23,7 +23,7 @@ export function PlayersProfiles() {
   const isTableLarge = useCurrentTable((table) => hasReached(table, 'toss'));
   if (isHidden) return null;
   return (
-    <View style={styles.row}>
+    <View pointerEvents="box-none" style={styles.row}>
       {getRestPlayersWithCoordinates(others).map(({ coordinates, ...seat }, i) => (
         <Animated.View
           key={seat.id}

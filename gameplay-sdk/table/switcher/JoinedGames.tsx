@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afterNextFrame } from '@/platform/screen';
 import { GamesController } from '../../engine/GamesController';
-import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
-import { Logger } from '../../foundation/logger';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { bubbleGap, JoinedGamesBubble } from './JoinedGamesBubble';
 import { showTable } from './showTable';
+import { useLimitReport } from './useLimitReport';
 import { useOtherTables } from './useOtherTables';
 
 const getRoom = (url: string) => GamesController.getinitializedRoom(url);
@@ -14,14 +12,10 @@ const getRoom = (url: string) => GamesController.getinitializedRoom(url);
 /** A bubble for each table at which the player sits; a touch brings the table on screen. */
 export function JoinedGames() {
   useOtherTables(getRoom);
+  useLimitReport();
   const currentTableId = useCurrentTableId();
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
   const games = Object.entries(joinedGames);
-  const isOverLimit = games.length > MAX_PARALLEL_GAME_LIMIT;
-  useEffect(() => {
-    if (!isOverLimit) return;
-    Logger.write('User was able to join more than ', MAX_PARALLEL_GAME_LIMIT, ' games at a time');
-  }, [isOverLimit]);
   return (
     <View style={styles.strip}>
       {games

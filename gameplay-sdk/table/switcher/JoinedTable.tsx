@@ -20,14 +20,20 @@ interface JoinedTableProps {
   game: JoinedGameEntry;
   /** Of the upper part; the line below adds its own. */
   height: number;
+  isInLobby?: boolean;
 }
 
 /** One of the player's tables in small: how it stands there, and below it the game with its stake. */
-export function JoinedTable({ tableId, game, height }: JoinedTableProps) {
+export function JoinedTable({ tableId, game, height, isInLobby }: JoinedTableProps) {
   const fontSize = readable(0.25 * height);
   return (
     <>
-      <JoinedTableSelector tableId={tableId} tableType={game.tableType} height={height} />
+      <JoinedTableSelector
+        tableId={tableId}
+        tableType={game.tableType}
+        height={height}
+        isInLobby={isInLobby}
+      />
       <View style={styles.label}>
         {game.isRapidVariant && <Icon name="VorozEzaraIcon" size={fontSize} />}
         {game.isExpressDeal && <Icon name="ExpressIcon" size={fontSize} />}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { DISPLAY_STATES } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { readable } from '../../foundation/constants/style';
@@ -22,6 +23,8 @@ interface JoinedTableSelectorProps {
   tableType: string;
   /** Everything in it keeps its share of this. */
   height: number;
+  /** There a table that the player leaves after this game counts down like any other. */
+  isInLobby?: boolean;
 }
 
 const faceOf = (height: number) => ({
@@ -31,7 +34,12 @@ const faceOf = (height: number) => ({
 });
 
 /** How one of the player's tables stands: whose turn it is, or what happens there and how soon. */
-export function JoinedTableSelector({ tableId, tableType, height }: JoinedTableSelectorProps) {
+export function JoinedTableSelector({
+  tableId,
+  tableType,
+  height,
+  isInLobby,
+}: JoinedTableSelectorProps) {
   const displayState = useSdkSelector(({ gamePlayReducer: { tables } }) =>
     tables[tableId] ? getDisplayState(tables[tableId], UserInfo.getInstance().userId) : undefined,
   );
@@ -40,7 +48,11 @@ export function JoinedTableSelector({ tableId, tableType, height }: JoinedTableS
     const colors = isPrivate ? GAME_BUBBLE_PURPLE_BG_COLOR : GAME_BUBBLE_GREEN_BG_COLOR;
     return <Gradient colors={colors} style={[styles.face, faceOf(height)]} />;
   }
-  const look = getDisplayStateData(displayState, tableType);
+  const isPlainCountdown = isInLobby && displayState === DISPLAY_STATES.markedAsLastGame;
+  const look = getDisplayStateData(
+    isPlainCountdown ? DISPLAY_STATES.startsIn : displayState,
+    tableType,
+  );
   return (
     <Gradient colors={look.bgColor} style={[styles.face, faceOf(height)]}>
       {look.showPlayersView && <SelectorPlayers tableId={tableId} dotSize={0.2 * height} />}

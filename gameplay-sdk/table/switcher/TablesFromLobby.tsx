@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { GamesController } from '../../engine/GamesController';
 import { HidingInfoBeforeToss } from '../operations/HidingInfoBeforeToss';
 import { VibrateOnTurnManager } from '../operations/VibrateOnTurnManager';
+import { useLimitReport } from './useLimitReport';
 import { useOtherTables } from './useOtherTables';
 
 const getRoom = (url: string) => GamesController.getWatchedRoom(url);
@@ -9,6 +10,7 @@ const getRoom = (url: string) => GamesController.getWatchedRoom(url);
 /** Keeps the player's tables alive while none of them is on screen. Draws nothing. */
 export function TablesFromLobby() {
   useOtherTables(getRoom);
+  useLimitReport();
   useEffect(() => {
     // A failure is logged, and the lobby's feed asked instead.
     GamesController.getJoinedGames().catch(() => {});

@@ -48,6 +48,7 @@ const invitations = {
   [KYC_PAGE_SOURCE.withdrawal]: 'withdrawal',
   [KYC_PAGE_SOURCE.addCash]: 'addCash',
   [KYC_PAGE_SOURCE.gamePlay]: 'gamePlay',
+  [KYC_PAGE_SOURCE.gameTable]: 'gamePlay',
 } as const;
 
 const marks = {

@@ -89,18 +89,23 @@ const Message = ({ text }: { text: string }) => (
 const shieldSize = SIZES.s_24;
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'space-between', overflow: 'hidden' },
+  content: {
+    justifyContent: 'space-between',
+    paddingHorizontal: SIZES.s_20,
+    paddingBottom: SIZES.s_20,
+    overflow: 'hidden',
+  },
   onTable: {
     height: SIZES.s_270,
     aspectRatio: 4 / 3,
+    borderBottomLeftRadius: SIZES.s_8,
+    borderBottomRightRadius: SIZES.s_8,
     paddingTop: SIZES.s_12,
-    paddingHorizontal: SIZES.s_20,
-    paddingBottom: SIZES.s_20,
   },
-  inLobby: { height: SIZES.s_380, paddingTop: SIZES.s_32, paddingBottom: SIZES.s_20 },
+  inLobby: { height: SIZES.s_380, paddingTop: SIZES.s_32, borderRadius: SIZES.s_12 },
   headers: { gap: SIZES.s_8 },
   header: { color: COLORS.white, fontSize: SIZES.s_20, textAlign: 'center' },
-  subHeader: { color: COLORS.secondary1, fontSize: SIZES.s_16, textAlign: 'center' },
+  subHeader: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
   smallSubHeader: { fontSize: SIZES.s_14 },
   frame: { padding: SIZES.s_1, borderRadius: SIZES.s_12 },
   message: {

@@ -26,6 +26,8 @@ export function HtmlView({ html, fontSize, color, onHeight, style, testID }: Htm
     >
       {/* Neither scripts nor our origin; its links open beside the app. */}
       <iframe
+        // A frame that goes on to another text may stay blank, and leaves an entry in the history.
+        key={page}
         title="Text"
         sandbox="allow-popups allow-popups-to-escape-sandbox"
         srcDoc={page}

@@ -15,12 +15,19 @@ export function useBonusHourNews() {
   const failure = useAppSelector((state) => state.bonusHourUserQuestsReducer.userQuestsErrors);
   const change = quest && getNextChange(quest);
 
-  useEffect(() => {
-    void fetchBonusHourQuests();
-    return onAppStateChange((activity) => {
-      if (activity === 'active') void fetchBonusHourQuests();
-    });
-  }, [fetchBonusHourQuests]);
+  const tables = useAppSelector(({ joinedGamesReducer }) =>
+    Object.keys(joinedGamesReducer.joinedGames ?? {}).join(),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a game that ends may have earned something.
+  useEffect(() => void fetchBonusHourQuests(), [fetchBonusHourQuests, tables]);
+
+  useEffect(
+    () =>
+      onAppStateChange((activity) => {
+        if (activity === 'active') void fetchBonusHourQuests();
+      }),
+    [fetchBonusHourQuests],
+  );
 
   useEffect(() => {
     if (!change) return;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CURRENT_TIME } from '@/constants/dates';
+import { useCountdown } from '@/foundation/useCountdown';
 import { formatText, useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { Text } from '@/ui/Text';
@@ -7,6 +8,7 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { getTimeDiff } from '@/utils/time';
 import type { DlcDay } from '../dailyLoginCashRecords';
 import { ClaimButton, type ClaimProps } from './ClaimButton';
+import { refreshProgramme } from './refreshProgramme';
 import { SectionHeader } from './SectionHeader';
 import { SocialProof } from './SocialProof';
 
@@ -21,12 +23,15 @@ export function ClaimSection({ id, day, ...claim }: ClaimProps & { id: number; d
   const texts = useResourceController(textKeys);
   const collect = useIsTestUser() ? texts.ruvaRozo : texts.bonus;
   const reward = day.primaryAction;
+  const end = Date.parse(reward?.expiryTime ?? '');
+  const secondsLeft = useCountdown(end, () => void refreshProgramme(end));
   if (!reward) return null;
   const { title: timeLeft } = getTimeDiff(CURRENT_TIME, reward.expiryTime);
   return (
     <View style={styles.section}>
       <SectionHeader id={id}>
-        {reward.expiryTime ? (
+        {/* By a clock that runs ahead it would be over, though the server still pays it. */}
+        {secondsLeft > 0 ? (
           <Text style={styles.time}>{`${texts.endsIn.trim()} ${timeLeft}`}</Text>
         ) : null}
       </SectionHeader>

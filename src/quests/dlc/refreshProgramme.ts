@@ -2,16 +2,19 @@ import { store } from '@/store';
 import { askAtEnds } from '@/utils/askAtEnds';
 import { getUserDLCQuest } from '../dailyLoginCashApi';
 
-const isTaskOpenUntil = (end: number): boolean =>
+const isDayOpenUntil = (end: number): boolean =>
   store
     .getState()
     .userDlcQuestReducer.userDlcQuestData[0]?.actionRewardsData.some(
-      ({ isActive, secondaryAction }) =>
-        isActive && Date.parse(secondaryAction?.expiryTime ?? '') === end,
+      ({ isActive, primaryAction, secondaryAction }) =>
+        isActive &&
+        [primaryAction, secondaryAction].some(
+          (action) => Date.parse(action?.expiryTime ?? '') === end,
+        ),
     ) ?? false;
 
-/** Fetches the programme when the task of a day ends, until the server has gone on to the next day. */
+/** Fetches the programme when a day's reward or task ends, until the server has gone on to the next day. */
 export const refreshProgramme = askAtEnds(
   () => store.dispatch(getUserDLCQuest()),
-  (end) => !isTaskOpenUntil(end),
+  (end) => !isDayOpenUntil(end),
 );

@@ -71,7 +71,7 @@ export function RecentlyJoinedFriendsCard({
           action,
         }}
         onClose={() => setIsOpen(false)}
-        step={isOpenStill ? { title: texts.remind, onPress: remind } : undefined}
+        step={isOpenStill ? { title: texts.remind, onPress: remind, isReminder: true } : undefined}
       />
     </View>
   );

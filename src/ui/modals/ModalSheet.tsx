@@ -5,6 +5,7 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { ModalWindow } from '@/platform/modalWindow';
@@ -82,8 +83,6 @@ function PresentSheet({
         <Pressable
           accessible={false}
           tabIndex={-1}
-          // The second tap of a double tap on what opened the sheet must not close it.
-          disabled={!motion.isStanding}
           onPress={() => isVisible && onBackdropPress?.()}
           style={styles.fill}
           testID="modal-backdrop"
@@ -113,6 +112,11 @@ function PresentSheet({
           <Still isStill={!isVisible}>{children}</Still>
         </Animated.View>
       </KeyboardAvoidingView>
+      {isVisible && !motion.isStanding && (
+        // While rows move, a finger hits another one than it was meant for, and so does the second tap
+        // of a double tap.
+        <View style={StyleSheet.absoluteFill} testID="modal-shield" />
+      )}
     </ModalWindow>
   );
 }

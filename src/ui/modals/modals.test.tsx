@@ -62,12 +62,12 @@ function Offer({ onClose }: { onClose: () => void }) {
   );
 }
 
-it('stays open under the second tap of a double tap, then closes once and keeps its content while it leaves', () => {
+it('takes no touch while it rises, then closes once and keeps its content while it leaves', () => {
   const close = jest.fn();
   render(<Offer onClose={close} />);
-  pressBackdrop();
-  expect(close).not.toHaveBeenCalled();
+  expect(screen.getByTestId('modal-shield')).toBeTruthy();
   letStand();
+  expect(screen.queryByTestId('modal-shield')).toBeNull();
   pressBackdrop();
   pressBackdrop();
   pressBack();

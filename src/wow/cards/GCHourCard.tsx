@@ -16,9 +16,9 @@ import { isEmptyObject } from '@/utils/empty';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useIsEventLive } from '../eventState';
 import { type CardProps, FeatureCard } from '../frame/FeatureCard';
-import { WOWCardLoader } from '../frame/WOWCardLoader';
 import { CardCountdown } from './CardCountdown';
 import { phaseOfHour } from './phaseOfHour';
+import { RefreshedCard } from './RefreshedCard';
 import { useCardRefresh } from './useCardRefresh';
 
 const textKeys = {
@@ -55,9 +55,12 @@ export function GCHourCard({ data, ...card }: CardProps<Quest>) {
     }
     setIsClaiming(false);
   });
-  if (isRefreshing) return <WOWCardLoader />;
   const quest = isLive && data && !isEmptyObject(data) ? data : undefined;
-  return <FeatureCard {...card} feature="gcHour" {...(quest && offerOf(quest))} />;
+  return (
+    <RefreshedCard isRefreshing={isRefreshing}>
+      <FeatureCard {...card} feature="gcHour" {...(quest && offerOf(quest))} />
+    </RefreshedCard>
+  );
 
   /** What the card shows and offers in each phase. */
   function offerOf(hour: Quest) {

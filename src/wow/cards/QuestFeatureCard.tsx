@@ -8,7 +8,7 @@ import { SIZES } from '@/ui/theme';
 import { isEmptyObject } from '@/utils/empty';
 import { useIsEventLive } from '../eventState';
 import { type CardProps, FeatureCard, type FeatureCardProps } from '../frame/FeatureCard';
-import { WOWCardLoader } from '../frame/WOWCardLoader';
+import { RefreshedCard } from './RefreshedCard';
 import { useCardRefresh } from './useCardRefresh';
 
 interface QuestFeatureCardProps
@@ -30,9 +30,7 @@ export function QuestFeatureCard({ data, name, settling, ...card }: QuestFeature
   const quest = isLive && data && !isEmptyObject(data) ? data : undefined;
   return (
     <>
-      {isRefreshing ? (
-        <WOWCardLoader />
-      ) : (
+      <RefreshedCard isRefreshing={isRefreshing}>
         <FeatureCard {...card}>
           {quest ? (
             <QuestCard
@@ -47,7 +45,7 @@ export function QuestFeatureCard({ data, name, settling, ...card }: QuestFeature
             />
           ) : null}
         </FeatureCard>
-      )}
+      </RefreshedCard>
       <ClaimQuestModal reward={reward} isVisible={openSheet === 'reward'} handleClose={close} />
       <QuestTnc tnc={quest?.tnc ?? ''} isVisible={openSheet === 'terms'} handleClose={close} />
     </>

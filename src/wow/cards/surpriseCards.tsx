@@ -9,8 +9,8 @@ import type { VariableReward, VariableRewardList } from '@/rewards/variableRewar
 import { isEmptyObject } from '@/utils/empty';
 import { useIsEventLive, type WowFeature } from '../eventState';
 import { type CardProps, FeatureCard } from '../frame/FeatureCard';
-import { WOWCardLoader } from '../frame/WOWCardLoader';
 import { CardCountdown } from './CardCountdown';
+import { RefreshedCard } from './RefreshedCard';
 import { useCardRefresh } from './useCardRefresh';
 
 const textKeys = {
@@ -73,9 +73,7 @@ function SurpriseCard({
   };
   return (
     <>
-      {isRefreshing ? (
-        <WOWCardLoader />
-      ) : (
+      <RefreshedCard isRefreshing={isRefreshing}>
         <FeatureCard
           {...card}
           newCount={isLive ? size : 0}
@@ -86,7 +84,7 @@ function SurpriseCard({
             ) : null
           }
         />
-      )}
+      </RefreshedCard>
       {opened ? children({ modalData: opened, isVisible: isOpen, onClose: close }) : null}
     </>
   );

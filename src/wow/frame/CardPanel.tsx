@@ -15,6 +15,7 @@ export const CardPanel = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   panel: {
     overflow: 'hidden',
+    flexGrow: 1,
     minHeight: SIZES.s_88,
     justifyContent: 'center',
     borderRadius: SIZES.s_12,

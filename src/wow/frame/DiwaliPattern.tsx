@@ -23,5 +23,5 @@ export function DiwaliPattern({ imageStyle }: { imageStyle?: StyleProp<ImageStyl
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'flex-start' },
-  pattern: { width: SIZES.s_130, height: SIZES.s_130, resizeMode: 'contain' },
+  pattern: { width: SIZES.s_130, height: SIZES.s_130, opacity: 0.4, resizeMode: 'contain' },
 });

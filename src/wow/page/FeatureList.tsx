@@ -10,6 +10,7 @@ import { lookUp } from '@/utils/lookUp';
 import { featureCards } from '../cards/featureCards';
 import { useEventState, type WowFeature } from '../eventState';
 import { WOWCardLoader } from '../frame/WOWCardLoader';
+import type { Answer } from './useEventFeatures';
 
 const textKeys = {
   failure: 'WOW.Text.Error.MainMessage',
@@ -18,20 +19,20 @@ const textKeys = {
 } as const;
 
 interface FeatureListProps {
-  hasFailed: boolean;
+  answer: Answer;
   onRetry: () => void;
   onCardPress: (feature: WowFeature) => void;
 }
 
 /** A card for each feature, in the servers' order. */
-export function FeatureList({ hasFailed, onRetry, onCardPress }: FeatureListProps) {
+export function FeatureList({ answer, onRetry, onCardPress }: FeatureListProps) {
   const eventState = useEventState();
-  const { wowData, wowDataLoading } = useAppSelector((state) => state.wowDataReducer);
+  const { wowData } = useAppSelector((state) => state.wowDataReducer);
   if (eventState !== WOW_STATES.live && eventState !== WOW_STATES.preLive) return null;
-  if (wowData.length === 0 && hasFailed && !wowDataLoading) return <Failure onRetry={onRetry} />;
+  if (wowData.length === 0 && answer === 'missing') return <Failure onRetry={onRetry} />;
   return (
     <View style={styles.list}>
-      {wowData.length === 0 && wowDataLoading ? placeholders : null}
+      {wowData.length === 0 && answer === 'awaited' ? placeholders : null}
       {wowData.map((entry) => {
         const Card = lookUp(featureCards, entry?.feature);
         return Card && entry.isEnabled ? (

@@ -6,7 +6,7 @@ import { WOW } from './WOW';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
-jest.mock('@/quests/Dlc', () => ({ Dlc: () => null }));
+jest.mock('@/quests/Dlc', () => ({ DlcCard: () => null }));
 const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ canGoBack: () => true, goBack: mockGoBack }),

@@ -5,7 +5,7 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { WOW_STATES } from '@/constants/wow';
 import { ANALYTIC_EVENTS, WOW_NAVIGATION_SOURCES } from '@/core/analytics/events';
-import { Dlc } from '@/quests/Dlc';
+import { DlcCard } from '@/quests/Dlc';
 import { useAppSelector } from '@/store';
 import { getIsHallOfFameOffered } from '@/store/selectors';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
@@ -39,7 +39,7 @@ export function WOW() {
   );
   const isInSight = useIsFocused() && (isScreen || isTabCurrent);
   const [isHofFlow] = useState(() => getIsHallOfFameOffered(!!params.showHof));
-  const { hasFailed, refresh } = useEventFeatures(isInSight);
+  const { answer, refresh } = useEventFeatures(isInSight);
   useEventAnimations();
   usePageReport(wowPageLoaded, {
     source: isScreen ? params.source || 'NA' : WOW_NAVIGATION_SOURCES.earnMoney,
@@ -71,8 +71,8 @@ export function WOW() {
         banner={<WowHeaderContent />}
       >
         <View style={styles.page}>
-          <Dlc />
-          <FeatureList hasFailed={hasFailed} onRetry={refresh} onCardPress={explain} />
+          <DlcCard isOpen={isInSight} />
+          <FeatureList answer={answer} onRetry={refresh} onCardPress={explain} />
           <WowFooter />
         </View>
       </EventPage>

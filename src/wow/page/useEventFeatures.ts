@@ -5,17 +5,20 @@ import { useAppDispatch } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { getWowData, getWowState } from '../wowApi';
 
+export type Answer = 'awaited' | 'there' | 'missing';
+
 /** Fetches the event and what it offers, whenever its page comes into sight. */
 export function useEventFeatures(isInSight: boolean) {
   const dispatch = useAppDispatch();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [answer, setAnswer] = useState<Answer>('awaited');
   const refresh = useCallback(async () => {
+    setAnswer('awaited');
     dispatch(getWowState()).catch(noop);
     try {
       await dispatch(getWowData());
-      setHasFailed(false);
+      setAnswer('there');
     } catch (error) {
-      setHasFailed(true);
+      setAnswer('missing');
       gressoClient.recordSulvaneEvents(sulvaneFeatures.getWowDataFailed);
       Logger.write('getWowDataFailed: refresh of the WOW page', error);
     }
@@ -23,5 +26,5 @@ export function useEventFeatures(isInSight: boolean) {
   useEffect(() => {
     if (isInSight) void refresh();
   }, [isInSight, refresh]);
-  return { hasFailed, refresh };
+  return { answer, refresh };
 }

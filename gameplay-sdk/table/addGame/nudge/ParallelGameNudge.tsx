@@ -26,14 +26,20 @@ export function ParallelGameNudge() {
   useNextNudge(setNudge);
   useEffect(() => {
     if (!nudge) return;
-    const timer = setTimeout(() => setNudge(undefined), DELAYS.HIDE_NUDGE_DELAY);
+    return () => GUIElementsController.getInstance().handleSuccessfulShowOfGUIElement();
+  }, [nudge]);
+  // It lies over the first cards, so it waits for the player's move, and goes when the next is due.
+  useEffect(() => {
+    if (!nudge || isAwaited) return;
+    nudge.onShown();
+    const hide = () => setNudge(undefined);
+    const timer = setTimeout(hide, DELAYS.HIDE_NUDGE_DELAY);
     return () => {
       clearTimeout(timer);
-      GUIElementsController.getInstance().handleSuccessfulShowOfGUIElement();
+      hide();
     };
-  }, [nudge]);
+  }, [nudge, isAwaited]);
 
-  // It lies over the first cards.
   if (!nudge || !width || !y || isAwaited) return null;
   const close = () => {
     setNudge(undefined);
@@ -72,7 +78,6 @@ function useNextNudge(show: (nudge: Nudge) => void) {
         if (!arbiter.canShowGUIElement(nudge.type)) return;
         show(nudge);
         setAddTableButtonAnim(true);
-        nudge.onShown();
       }, DELAYS.SHOW_NUDGE_DELAY);
     });
     return () => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ErrorBoundary } from '../../../foundation/components/ErrorBoundary';
 import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES, Z_INDEX } from '../../../foundation/constants/style';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
@@ -17,12 +16,10 @@ export function GameTableBrandHandle() {
     <>
       {Handle && (
         <View style={styles.handle}>
-          <ErrorBoundary fallback={() => null}>
-            <Handle
-              openGameTableBrandModal={() => setIsOpen(true)}
-              currentTableVariantId={variantId}
-            />
-          </ErrorBoundary>
+          <Handle
+            openGameTableBrandModal={() => setIsOpen(true)}
+            currentTableVariantId={variantId}
+          />
         </View>
       )}
       {Panel && (

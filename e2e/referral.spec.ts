@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { choosePack, isPaid } from './depositing';
+import { cashOf, expect, test } from './journey';
+import { asha, button, tab } from './screen';
+
+const position = { latitude: 12.97, longitude: 77.59 };
+test.use({
+  permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
+  geolocation: position,
+});
+
+const friendsNumber = '9812345678';
+
+async function signUp(friend: Page, codeFor: () => Promise<string>) {
+  await expect(friend.getByText('Referral code applied')).toBeVisible();
+  await expect(friend.getByTestId('login-number')).toBeFocused();
+  await friend.keyboard.type(friendsNumber);
+  await friend.getByRole('button', { name: 'Continue' }).tap();
+  await expect(friend.getByTestId('login-code')).toBeFocused();
+  await friend.keyboard.type(await codeFor());
+  await friend.getByRole('button', { name: 'Continue' }).tap();
+  await expect(friend.getByTestId('display-name')).toBeFocused();
+  await friend.keyboard.type('Meena');
+  await friend.keyboard.press('Enter');
+  await friend.getByRole('button', { name: "Let's Play" }).tap();
+}
+
+test('a friend follows the link of a player, and their first deposit rewards both', async ({
+  page,
+  browser,
+  world,
+}) => {
+  test.slow();
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  const before = await cashOf(sandbox, asha);
+  await tab(page, 'Referral').tap();
+  await button(page, 'Copy link').tap();
+  await expect(page.getByText('Referral Link copied!')).toBeVisible();
+  const link = await page.evaluate(() => navigator.clipboard.readText());
+
+  const context = await browser.newContext({
+    permissions: ['geolocation'],
+    geolocation: position,
+  });
+  const friend = await context.newPage();
+  await friend.goto(link);
+  await signUp(friend, async () => {
+    const messages = await sandbox.read<{ code: string }[]>('sms');
+    return messages.at(-1)?.code ?? '';
+  });
+  await choosePack(friend);
+  await friend.getByText('PhonePe').tap();
+  await button(friend, 'Pay').tap();
+  await isPaid(friend);
+  await friend.goto(sandbox.app);
+  await tab(friend, 'Referral').tap();
+  await expect(friend.getByText('You won ₹100, earn ₹1,900 more. Hurry!')).toBeVisible();
+  await context.close();
+
+  await page.reload();
+  await tab(page, 'Referral').tap();
+  await page.getByText('My Invites').last().tap();
+  await expect(page.getByText('You won ₹150, earn ₹5,850 more. Hurry!')).toBeVisible();
+  expect(await cashOf(sandbox, asha)).toBe(before + 5000);
+});
