@@ -1,7 +1,6 @@
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
 import { champagne, plum } from '../look';
-import * as marks from '../parts/marks';
 import { silhouette } from '../parts/people';
 import { greenSeal } from '../parts/prizes';
 import { circle, clip, down, frame, line, put, rect, slant, svg, turned } from '../svg';
@@ -198,18 +197,15 @@ export function certificate(density: number): string {
         .join(''),
       [
         ['Product', 'Velquaron Rummy'],
-        ['Certificate number', 'SAMPLE 000'],
-        ['Valid until', '31 December 2030'],
+        ['Testing lab', '[Name]'],
+        ['Certificate number', '[Number]'],
+        ['Valid until', '[Date]'],
       ]
         .map(([label = '', value = ''], i) => {
           const y = 376 + i * 28;
           return `${text(label, 70, y, { size: 13, weight: 500, fill: '#6B6285' })}${text(value, width - 70, y, { size: 13, weight: 700, anchor: 'end' })}${line(`M70 ${y + 9}H${width - 70}`, '#E6DCCB', 1)}`;
         })
         .join(''),
-      put(greenSeal + put(marks.tick('#fff'), 50, 52, 50), 106, 500, 62),
-      signature(250, 500),
-      line('M238 512h104', '#8C82A8', 0.8),
-      centred('Example Laboratory', 290, 526, { size: 11, weight: 500 }),
       sample(width, height, 84),
     ].join(''),
   );

@@ -26,7 +26,7 @@ export interface Stake {
 }
 
 /** What a player must have to take a seat: a game for points may cost many of them. */
-export const moneyNeeded = (value: number, isPerPoint: boolean): number =>
+const moneyNeeded = (value: number, isPerPoint: boolean): number =>
   toRupees(toPaise(value) * (isPerPoint ? POINTS_TO_MONEY_NEEDED_CONVERSION_FACTOR : 1));
 
 /** The stakes of a game for one number of players, in the server's order. */

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 /** What a player asks the server for about a tournament, and waits for. */
-export type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';
+type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';
 
 // A quick answer puts "Cancel" where "Join" was: the second tap of a double tap must not hit it.
 const DOUBLE_TAP_MS = 500;

@@ -2,7 +2,7 @@ import { getOrdinalIndicator } from '../foundation/constants/display';
 import { TOURNAMENT_ROUND_NAME } from '../foundation/constants/tournaments';
 import type { TournamentDetailsRecord } from '../store/records/tournaments';
 
-export type RoundPrizes = NonNullable<TournamentDetailsRecord['prizes']>[string];
+type RoundPrizes = NonNullable<TournamentDetailsRecord['prizes']>[string];
 
 export interface PrizeRound {
   number: number;

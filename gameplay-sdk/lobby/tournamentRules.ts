@@ -137,7 +137,7 @@ export function faqKindOf({
 type Approach = 'registrationStarts' | 'registrationEnds' | 'gameStarts';
 
 /** What happens next in a tournament. */
-export interface TournamentPhase {
+interface TournamentPhase {
   /** Names a text of "Tournament.Text". */
   text:
     | `${Approach}${'In' | 'At'}`

@@ -79,7 +79,7 @@ export interface RoundResult {
 }
 
 /** What players hear who wait for the next round. */
-export interface RoundProgress {
+interface RoundProgress {
   round: number;
   tables: number;
   /** Those that still play. */

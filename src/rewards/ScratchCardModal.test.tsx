@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { loadWholeDefaultTable } from '@/locale';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { ScratchCardModal } from './ScratchCardModal';
 
@@ -114,4 +115,16 @@ test('leaving while the prize is being paid takes nothing back', async () => {
   await press('Close');
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(decisions).toEqual([true]);
+});
+
+test('when the answer gets lost, the player is told of the line and can go on', async () => {
+  answerDisburse = () => Promise.reject(new Error('Network Error'));
+  await scratch();
+  await answer('yes first');
+  expect(jest.mocked(showToast).mock.calls.map(([message]) => message)).toEqual([
+    expect.stringContaining('Unable to reach server'),
+  ]);
+  answerDisburse = async () => ({ data: { variableReward: paid } });
+  await press('RETRY');
+  expect(screen.getByText("You've done it!")).toBeTruthy();
 });

@@ -93,8 +93,6 @@ export const getRealGamesOrder = () => state().realGamesReducer.realGamesOrder;
 export const getRealGamesNumber = () =>
   Object.keys(state().realGamesReducer.realGames?.games ?? {}).length;
 
-export const getVorozEzaraSelectionMap = () => state().vorozEzaraReducer.vorozEzaraSelectionMap;
-
 /** One table id for each table that the player sits at. */
 export const getJoinedGamesList = () => Object.keys(state().joinedGamesReducer.joinedGames ?? {});
 

@@ -11,7 +11,7 @@ import type { TournamentDeeds } from './deeds';
 import { plainText } from './plainText';
 import { ReminderControl } from './ReminderControl';
 
-export interface NextStepProps {
+interface NextStepProps {
   tournament: TournamentRecord;
   step: TournamentStep;
   isInDetails: boolean;

@@ -15,7 +15,7 @@ type Table = Pick<TableStateData, 'common' | 'currentState'>;
 type Common = TableStateData['common'];
 
 /** A Deals game of a single deal. */
-export const expressTitle = (): string =>
+const expressTitle = (): string =>
   getFormattedMessage(sdkLocale.get('GameRoomLobbyScreen.Text.Deal1'), [UNICODE_SYMBOLS.bullet]);
 
 const nameOf = ({ variantType, speedVariant }: Common): string => {

@@ -19,7 +19,7 @@ import { explainRefusal } from '../modals/notices/explainRefusal';
 import { goToAnotherTable } from './goToAnotherTable';
 
 /** Whether the phone has what a private table needs; it may have to fetch that first. */
-export async function startPrivateTablesChecks(): Promise<boolean> {
+async function startPrivateTablesChecks(): Promise<boolean> {
   if (!ConfigController.getIsAudioVideoInPrivateTablesEnabled()) return true;
   const check = getSDKCallbacks()?.preStartPrivateTableChecks;
   if (!check) throw new Error('The host cannot check private tables');

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
+import { ChoicePointer } from '@/foundation/ui/ChoicePointer';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
@@ -64,7 +65,7 @@ const Chip = ({ label, isSelected }: { label: string; isSelected: boolean }) => 
         {label}
       </Text>
     </Gradient>
-    {isSelected ? <View style={styles.pointer} /> : null}
+    {isSelected ? <ChoicePointer color={MY_GAMES_FILTER_SELECTED_GRADIENT[1]} /> : null}
   </>
 );
 
@@ -79,14 +80,4 @@ const styles = StyleSheet.create({
   },
   label: { color: COLORS.white, fontSize: SIZES.s_12, textTransform: 'uppercase' },
   selectedLabel: { color: COLORS.black },
-  pointer: {
-    position: 'absolute',
-    bottom: -SIZES.s_5,
-    alignSelf: 'center',
-    borderLeftWidth: SIZES.s_5,
-    borderRightWidth: SIZES.s_5,
-    borderTopWidth: SIZES.s_5,
-    borderColor: 'transparent',
-    borderTopColor: MY_GAMES_FILTER_SELECTED_GRADIENT[1],
-  },
 });

@@ -91,12 +91,13 @@ test('a prize is claimed once, and congratulated once the list is fresh', async 
   expect(store.getState().gamePlayLeaderboardReducer.gamePlayLeaderboardClaimTimes[7]).toBeTruthy();
 });
 
-test('a claim that failed can be tried again', async () => {
-  answer = () => Promise.reject([{ code: '7020', message: '' }]);
+test('a claim that failed can be tried again, unless the list says that it was paid', async () => {
+  answer = () => Promise.reject(new Error('Network Error'));
   show(boardWith({}));
   await tap('Claim ₹500');
   await tap('Claim ₹500');
-  expect(asked).toEqual(['/leaderboard/claim', '/leaderboard/claim']);
+  const [claim, list] = ['/leaderboard/claim', '/leaderboard/getGameplayLeaderboards'];
+  expect(asked).toEqual([claim, list, claim, list]);
 });
 
 test('above 10,000 rupees the KYC comes first, also from a game table', async () => {

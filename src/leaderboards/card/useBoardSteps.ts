@@ -51,6 +51,8 @@ export function useBoardSteps(
       await step();
     } catch (error) {
       Logger.write(`LeaderboardCTA: Error in ${name}`, error);
+      // The step was taken nevertheless if only its answer got lost.
+      await dispatch(getGameplayLeaderBoard()).catch(noop);
     }
     setIsBusy(false);
   });
@@ -72,8 +74,9 @@ export function useBoardSteps(
     }
     void take('claimReward', async () => {
       reportLb('LBClaimClicked', origin, { cohorts });
-      await dispatch(claimLeaderBoardRewards(reward?.id ?? 0));
+      // Keeps the board in sight once it is claimed, also when the answer gets lost.
       void dispatch(setGameplayLeaderboardClaimTime(id, Date.now()));
+      await dispatch(claimLeaderBoardRewards(reward?.id ?? 0));
       void dispatch(getUserSummary());
       await dispatch(getGameplayLeaderBoard());
       setIsCongratulating(true);

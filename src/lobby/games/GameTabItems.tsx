@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ChoicePointer } from '@/foundation/ui/ChoicePointer';
 import { Gradient } from '@/platform/gradient';
 import { GameTabIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
@@ -59,7 +60,7 @@ export function GameTabItems({ games, currentGameType, handleTabPress }: GameTab
                 {name}
               </Text>
             </View>
-            {isCurrent ? <View style={styles.pointer} /> : null}
+            {isCurrent ? <ChoicePointer color={COLORS.warning4} /> : null}
           </TouchableView>
         );
       })}
@@ -95,14 +96,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   currentName: { color: COLORS.warning4 },
-  pointer: {
-    position: 'absolute',
-    bottom: -SIZES.s_5,
-    alignSelf: 'center',
-    borderLeftWidth: SIZES.s_5,
-    borderRightWidth: SIZES.s_5,
-    borderTopWidth: SIZES.s_5,
-    borderColor: 'transparent',
-    borderTopColor: COLORS.warning4,
-  },
 });

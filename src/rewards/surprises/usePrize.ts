@@ -7,8 +7,8 @@ import {
   VARIABLE_REWARDS_DEFAULT,
 } from '@/constants/rewards';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
+import { tellFailure } from '@/core/api/apiCreator';
+import { refusalReason } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
@@ -75,7 +75,7 @@ export function usePrize({ kind, reward, isRevealed, check = noop }: PrizeOption
       const reply = await ask();
       Logger.write(`${step}${kind} response`, reply);
       const claim = reply.data.variableReward;
-      if (!claim) throw new Error(ResourceController.get('Global.Text.GenericError'));
+      if (!claim) throw new Error('The reply holds no claim');
       if (request === 'claim') check(claim);
       happen({ type: request === 'claim' ? 'claimed' : 'disbursed', claim });
       if (claim.rewardState === VARIABLE_REWARD_STATUS.RELEASED) {
@@ -86,7 +86,8 @@ export function usePrize({ kind, reward, isRevealed, check = noop }: PrizeOption
     } catch (failure) {
       Logger.write(`${step}${kind} error response`, failure);
       happen({ type: 'failed', request });
-      ToastMessage({ message: messageOf(failure), duration: TOAST_DURATIONS.LONG });
+      const message = refusalReason(failure) || ResourceController.get('Global.Text.GenericError');
+      tellFailure(failure, message, TOAST_DURATIONS.LONG);
       reportFailure(`${kind}Error`, request === 'claim' ? 'CLAIM' : 'DISBURSE');
     } finally {
       isSending.current = false;
@@ -160,8 +161,3 @@ export function usePrize({ kind, reward, isRevealed, check = noop }: PrizeOption
 
 const isLost = ({ rewardState }: VariableRewardClaim) =>
   rewardState === VARIABLE_REWARD_STATUS.EXPIRED || rewardState === VARIABLE_REWARD_STATUS.FAILED;
-
-const messageOf = (failure: unknown): string =>
-  firstError(failure)?.message ||
-  (failure instanceof Error && failure.message) ||
-  ResourceController.get('Global.Text.GenericError');

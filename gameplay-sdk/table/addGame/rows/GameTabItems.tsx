@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { ChoicePointer } from '@/foundation/ui/ChoicePointer';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
 import { TouchDown } from '../../../foundation/components/TouchDown';
@@ -66,7 +67,7 @@ export function GameTabItems({ games, currentGameType, handleTabPress }: GameTab
             >
               {name}
             </Text>
-            {isCurrent && <View style={styles.pointer} />}
+            {isCurrent && <ChoicePointer color={COLORS.warning4} />}
           </TouchDown>
         );
       })}
@@ -99,14 +100,4 @@ const styles = StyleSheet.create({
   picture: { width: SIZES.s_24, height: SIZES.s_24, borderRadius: SIZES.s_6 },
   name: { color: '#ffffffCC', fontSize: SIZES.s_12, textTransform: 'uppercase' },
   currentName: { color: COLORS.warning4 },
-  pointer: {
-    position: 'absolute',
-    bottom: -SIZES.s_5,
-    alignSelf: 'center',
-    borderLeftWidth: SIZES.s_5,
-    borderRightWidth: SIZES.s_5,
-    borderTopWidth: SIZES.s_5,
-    borderColor: 'transparent',
-    borderTopColor: COLORS.warning4,
-  },
 });
