@@ -43,5 +43,5 @@ export const GameOffers = memo(function GameOffers({ game, players }: GameOffers
 
 const styles = StyleSheet.create({
   // The last row can be scrolled clear of the round button and the bubbles.
-  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_72 },
+  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_98 },
 });

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: SIZES.s_8,
   },
   // The last row can be scrolled clear of the round button and the bubbles.
-  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_72 },
+  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_98 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   picture: { width: SIZES.s_28, height: SIZES.s_28 },
   words: { flex: 1 },

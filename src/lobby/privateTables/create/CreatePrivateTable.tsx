@@ -83,5 +83,5 @@ function PrivateTablesList({ game, isPracticeFirst }: PrivateTablesListProps) {
 const styles = StyleSheet.create({
   pages: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   // The last row can be scrolled clear of the round button and the bubbles.
-  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_72 },
+  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_98 },
 });
