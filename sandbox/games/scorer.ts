@@ -1,11 +1,11 @@
-import { notePlayedGame, type PlayedDeal } from '../world/playedGames';
+import { gameStartsIn, notePlayedGame, type PlayedDeal } from '../world/playedGames';
 import type { World } from '../world/world';
 import type { Table } from './table/table';
 
 /** Writes down how games ended. At Points tables every deal is a game of its own. */
 export function createScorer(world: World) {
   const dealsSoFar = new Map<number, PlayedDeal[]>();
-  const startedAt = new Map<number, number>();
+  const startedAt = gameStartsIn(world);
 
   return (before: Table, after: Table) => {
     const { id: tableId, phase, gameId, variant, lastDeal, players } = after;

@@ -3,7 +3,7 @@ import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
 import { changeFor } from '../world/ledger';
-import { gamesOf, type PlayedGame } from '../world/playedGames';
+import { gamesOf, type PlayedGame, runningGamesOf } from '../world/playedGames';
 import { buyInOf, type Currency, type Variant } from '../world/variants';
 import type { World } from '../world/world';
 
@@ -55,9 +55,9 @@ const measures = {
       gamesIn(world, player, period, rule).reduce((sum, { variant }) => sum + buyInOf(variant), 0),
     ),
 
-  /** Full minutes at tables, also of games that reach beyond the period. */
+  /** Full minutes at tables, also of games that still run or reach beyond the period. */
   minutes: (world, { userId }, { since, until }, rule) => {
-    const played = gamesOf(world, userId)
+    const played = [...gamesOf(world, userId), ...runningGamesOf(world, userId)]
       .filter(({ variant }) => doesCount(variant, rule))
       .map(({ startedAt, endedAt }) => Math.min(endedAt, until) - Math.max(startedAt, since))
       .reduce((sum, ms) => sum + Math.max(0, ms), 0);

@@ -34,6 +34,22 @@ const playedIn = keep((): PlayedGame[] => []);
 export const notePlayedGame = (world: Parameters<typeof playedIn>[0], game: PlayedGame) =>
   playedIn(world).push(game);
 
+/** When the games began that are still played, by their tables. */
+export const gameStartsIn = keep(() => new Map<number, number>());
+
+/** A player's games that are still played, as if they ended now. */
+export const runningGamesOf = (
+  world: Parameters<typeof playedIn>[0],
+  userId: number,
+): Pick<PlayedGame, 'variant' | 'startedAt' | 'endedAt'>[] => {
+  const endedAt = world.clock.now();
+  return world.games.tablesOf(userId).map(({ tableId, variant }) => ({
+    variant,
+    startedAt: gameStartsIn(world).get(tableId) ?? endedAt,
+    endedAt,
+  }));
+};
+
 /** A player's games, newest first. */
 export const gamesOf = (world: Parameters<typeof playedIn>[0], userId: number): PlayedGame[] =>
   playedIn(world)

@@ -13,6 +13,7 @@ import { useResumeTable } from './joining/useResumeTable';
 
 const {
   RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD,
+  BUBBLE_INITIAL_BOTTOM_POSITION,
   GAME_SELECTOR_BOX_DIMENSIONS,
   ARROW_ICON_DIMENSIONS,
   ARROW_ICON_CONTAINER_DIMENSIONS,
@@ -47,6 +48,7 @@ export function RunningGamesBubble() {
         <DraggableBox
           side="right"
           place={place}
+          clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
           threshold={RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD}
           onDrop={(dropped) => void dispatch(updateRunningGamesBubbleCoordinates(dropped))}
           style={styles.box}

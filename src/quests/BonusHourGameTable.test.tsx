@@ -4,6 +4,7 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
 import { BonusHourGameTableModal } from './BonusHourGameTableModal';
 import { BonusHourHandle } from './BonusHourHandle';
 import { bonusHourNudge } from './bonusHourNudge';
@@ -45,6 +46,7 @@ async function show(view: React.JSX.Element) {
 const open = (variantId = inHour) =>
   show(<BonusHourGameTableModal currentTableVariantId={variantId} />);
 
+beforeAll(addGameSlices);
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();

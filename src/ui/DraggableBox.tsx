@@ -23,6 +23,8 @@ interface Size {
 interface DraggableBoxProps {
   side: 'left' | 'right';
   place: Place;
+  /** What stays free beneath it when its place lies below the screen, as after a phone was turned. */
+  clearance: number;
   /** A finger that stays within this distance touches what is in the box. */
   threshold: number;
   onGrab?: () => void;
@@ -34,7 +36,7 @@ const between = (low: number, value: number, high: number) => Math.max(low, Math
 
 /** A box that the player drags over its surroundings. It never leaves them, however either grows. */
 export function DraggableBox({ children, ...box }: PropsWithChildren<DraggableBoxProps>) {
-  const { side, place, style } = box;
+  const { side, place, clearance, style } = box;
   const [surroundings, setSurroundings] = useState<Size>();
   const [size, setSize] = useState<Size>();
   const [isHeld, setIsHeld] = useState(false);
@@ -47,13 +49,19 @@ export function DraggableBox({ children, ...box }: PropsWithChildren<DraggableBo
       y: between(0, y, surroundings.height - size.height),
     };
   };
+  /** Where it rests until it is dragged. */
+  const home = (): Place => {
+    if (!surroundings || !size) return place;
+    const lowest = surroundings.height - size.height;
+    return inside(place.y > lowest ? { x: place.x, y: lowest - clearance } : place);
+  };
   const toward = side === 'left' ? 1 : -1;
   const draw = ({ x, y }: Place) => translation.setValue({ x: toward * x, y });
 
-  const latest = useRef({ ...box, inside, draw });
+  const latest = useRef({ ...box, inside, home, draw });
   useEffect(() => {
-    latest.current = { ...box, inside, draw };
-    if (!isHeld) draw(inside(place));
+    latest.current = { ...box, inside, home, draw };
+    if (!isHeld) draw(home());
   });
 
   const { panHandlers } = useMemo(() => {
@@ -72,7 +80,7 @@ export function DraggableBox({ children, ...box }: PropsWithChildren<DraggableBo
         Math.max(Math.abs(dx), Math.abs(dy)) > latest.current.threshold,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
-        start = latest.current.inside(latest.current.place);
+        start = latest.current.home();
         setIsHeld(true);
         latest.current.onGrab?.();
       },

@@ -15,6 +15,7 @@ const {
   BUBBLE_IMAGE_DIMENSIONS: SIZE,
   BUBBLE_IMAGE_INNER_CIRCLE_DIMENSIONS: DISC,
   BUBBLE_PAN_THRESHOLD,
+  BUBBLE_INITIAL_BOTTOM_POSITION,
 } = bonusHourBubbleConstants;
 const LONG_PRESS_MS = 150;
 
@@ -27,31 +28,27 @@ interface FloatingBonusHourProps {
   onDismiss: () => void;
 }
 
-/** The bubble stays where it was dropped. A long press shows the place where it can be thrown away. */
+/** The bubble stays where it was dropped. While it is held, the place shows where it can be thrown away. */
 export function FloatingBonusHour({ quest, onPress, onDismiss }: FloatingBonusHourProps) {
   const dispatch = useAppDispatch();
   const isTestUser = useIsTestUser();
   const place = useAppSelector((state) => state.bonusHourBubbleReducer.coordinates);
+  const [isPressed, setIsPressed] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
-  const [isTargetShown, setIsTargetShown] = useState(false);
   const [target, setTarget] = useState<LayoutRectangle>();
 
-  const press = () => {
-    setIsTargetShown(false);
-    onPress();
-  };
   const drop = (dropped: Place) => {
     setIsHeld(false);
-    setIsTargetShown(false);
-    if (isTargetShown && target && liesOn(dropped, target)) onDismiss();
+    if (target && liesOn(dropped, target)) onDismiss();
     else void dispatch(updateBonusHourBubbleCoordinates(dropped));
   };
   return (
     <>
-      {isTargetShown ? <DismissTarget onPlaced={setTarget} /> : null}
+      {isPressed || isHeld ? <DismissTarget onPlaced={setTarget} /> : null}
       <DraggableBox
         side="left"
         place={place}
+        clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
         threshold={BUBBLE_PAN_THRESHOLD}
         onGrab={() => setIsHeld(true)}
         onDrop={drop}
@@ -61,8 +58,9 @@ export function FloatingBonusHour({ quest, onPress, onDismiss }: FloatingBonusHo
           accessibilityRole="button"
           delayLongPress={LONG_PRESS_MS}
           hitSlop={hitSlops.bonusHourBubble}
-          onLongPress={() => setIsTargetShown(true)}
-          onPress={press}
+          onLongPress={() => setIsPressed(true)}
+          onPress={onPress}
+          onPressOut={() => setIsPressed(false)}
           style={styles.bubble}
         >
           <Image

@@ -13,6 +13,7 @@ export function DraggableBoxSection() {
         <DraggableBox
           side="left"
           place={place}
+          clearance={0}
           threshold={SIZES.s_10}
           onDrop={setPlace}
           style={styles.box}
