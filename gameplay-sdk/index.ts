@@ -80,7 +80,7 @@ export { PrizeHeader } from './lobby/tournament/PrizeHeader';
 export { StepRow } from './lobby/tournament/StepRow';
 export { TournamentConfettiCard } from './lobby/tournament/TournamentConfettiCard';
 export { TournamentInfo } from './lobby/tournament/TournamentInfo';
-export { beginErrand } from './lobby/tournamentErrands';
+export { beginErrand, isOnErrand } from './lobby/tournamentErrands';
 export {
   commissionText,
   entryOf,

@@ -41,6 +41,9 @@ export function beginErrand(
   };
 }
 
+/** Whether a tap on a tournament is one more for its button, which takes none while it is busy. */
+export const isOnErrand = (tournamentId: number): boolean => running.has(tournamentId);
+
 /** What runs for a tournament just now. */
 export const useTournamentErrand = (tournamentId: number): TournamentErrand | undefined =>
   useSyncExternalStore(subscribe, () => running.get(tournamentId));

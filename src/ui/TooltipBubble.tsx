@@ -77,7 +77,8 @@ function Bubble({
 
   const close = useCloseOnce(onClose, displayDuration);
   useEffect(() => {
-    control.current?.measureInWindow((x, _y, width) => setControlSpan({ x, width }));
+    // A browser scales the table to its window, and the bubble with it: only places within count.
+    control.current?.measure((_x, _y, width, _height, x) => setControlSpan({ x, width }));
   }, [control]);
   const isPlaced = controlSpan !== undefined && bubbleWidth !== undefined;
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { beginErrand } from '@gameplay-sdk';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -79,4 +80,18 @@ it('opens the tournament that a link names, for as long as it is listed', () => 
   answer({ 7: tournament('Sunday_Cup') });
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByRole('header', { name: 'Quick Fire' })).toBeNull();
+});
+
+it('opens a tournament by its card, but not by a second tap on the button', () => {
+  const end = beginErrand(9, 'join');
+  render(<Tab />);
+  answer({ 9: tournament('Night_Owls') });
+  const press = () => fireEvent.press(screen.getByText('Night Owls'));
+  const details = () => screen.queryByRole('header', { name: 'Night Owls' });
+  press();
+  expect(details()).toBeNull();
+  end?.();
+  act(() => jest.advanceTimersByTime(500));
+  press();
+  expect(details()).toBeTruthy();
 });

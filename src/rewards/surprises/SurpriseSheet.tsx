@@ -1,5 +1,12 @@
 import { type ReactNode, useContext, useState } from 'react';
-import { type Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  type Animated,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { SURPRISE_REWARD_TYPE } from '@/constants/rewards';
@@ -137,10 +144,13 @@ function useWonText(rewardType: number): string {
   return prize ? `${texts.won} ${prize}` : '';
 }
 
+/** A browser takes a finger that still rubs when the card has gone for a swipe back. */
+const noSwipeBack = { touchAction: 'pan-y' } as ViewStyle;
+
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: SIZES.s_16 },
+  page: { ...noSwipeBack, paddingHorizontal: SIZES.s_16 },
   cross: { alignSelf: 'flex-end' },
-  content: { flexGrow: 1, gap: SIZES.s_8, paddingBottom: SIZES.s_12 },
+  content: { ...noSwipeBack, flexGrow: 1, gap: SIZES.s_8, paddingBottom: SIZES.s_12 },
   title: { color: COLORS.white, fontSize: SIZES.s_18, textAlign: 'center' },
   expiry: { flexDirection: 'row', justifyContent: 'center', gap: SIZES.s_4 },
   expiryText: { color: COLORS.accent6, fontSize: SIZES.s_12 },

@@ -25,7 +25,8 @@ export function SignedInScreens() {
     return canGoBack;
   });
   return (
-    <NavigationContainer ref={navigation} theme={theme}>
+    // A browser's tab keeps the app's name; it would show the keys of the routes.
+    <NavigationContainer ref={navigation} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator id="AppContainer" screenOptions={{ headerShown: false }}>
         <Stack.Screen name={ROUTES.AppStack} component={AppStack} />
       </Stack.Navigator>

@@ -7,6 +7,7 @@ import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { isOnErrand } from '../../../lobby/tournamentErrands';
 import {
   getEmptyTournamentFilterDescriptionAndAction,
   getTournamentsOrderedByFilter,
@@ -59,7 +60,7 @@ export function Tournament() {
           renderItem={({ item: id }) => (
             <Pressable
               accessibilityRole="none"
-              onPress={() => uiBus.emit('showTournamentCardDetails', id)}
+              onPress={() => isOnErrand(id) || uiBus.emit('showTournamentCardDetails', id)}
               testID="tournament"
             >
               <TournamentCard id={id} />

@@ -1,3 +1,4 @@
+import { isOnErrand } from '@gameplay-sdk';
 import { memo, useRef } from 'react';
 import {
   type LayoutRectangle,
@@ -63,7 +64,7 @@ export function TournamentList({ shown, linked }: TournamentListProps) {
           key={id}
           accessibilityRole="none"
           onLayout={({ nativeEvent }) => place(id, nativeEvent.layout)}
-          onPress={() => appEventEmitter.emit('showTournamentCardDetails', id)}
+          onPress={() => isOnErrand(id) || appEventEmitter.emit('showTournamentCardDetails', id)}
           style={!shown.includes(id) && styles.hidden}
           testID="tournament"
         >
