@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
@@ -60,5 +60,6 @@ it('a card that is gone already leaves the list', async () => {
     throw [{ code: '404', message: 'There is no such card' }];
   });
   await act(async () => fireEvent.press(screen.getByText('Yes')));
-  expect(screen.queryByText(/2222/)).toBeNull();
+  // The question goes with its sheet.
+  await waitFor(() => expect(screen.queryByText(/2222/)).toBeNull());
 });
