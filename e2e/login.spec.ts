@@ -64,6 +64,8 @@ async function claimWelcomeGift(page: Page, sandbox: Sandbox) {
     await expect(page.getByText('You got ₹25 Cash & ₹50 Bonus')).toBeVisible({ timeout: 3000 });
   }).toPass();
   expect(await cashOf(sandbox, newcomer)).toBe(2500);
+  // A hasty second tap on "Claim" would fall on this button, and is not heard there.
+  await page.waitForTimeout(600);
   await button(page, 'Okay').tap();
 }
 

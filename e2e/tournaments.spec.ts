@@ -25,6 +25,8 @@ test('a player is reminded of a tournament, takes a seat, and gives it back for 
   await expect(card.getByText('Joined')).toBeVisible();
   expect(await cashOf(sandbox, asha)).toBe(before - 2500);
 
+  // So soon after the join a tap still counts as the second one on its button.
+  await page.waitForTimeout(1000);
   await card.getByText('Night Owls').tap();
   await press('Cancel Registration');
   await expect(page.getByRole('button', { name: 'Join with ₹25' }).last()).toBeVisible();

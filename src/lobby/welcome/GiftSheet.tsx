@@ -7,6 +7,9 @@ import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
+
+const HASTY_TAPS_MS = 500;
 
 const textKeys = {
   later: 'LobbyScreen.GiftModal.Text.Later',
@@ -49,23 +52,21 @@ export function GiftSheet({
   const isTestUser = useIsTestUser();
   const offer = isTestUser ? texts.offerToTester : texts.offer;
   const won = isTestUser ? texts.wonByTester : texts.won;
+  // The second tap of a hasty claim would close the sheet before the player has read it.
+  const press = useFirstOfPresses(isClaimed ? onClose : onClaim, HASTY_TAPS_MS);
   return (
     <BottomSheet
       isVisible={isVisible}
       handleClose={onClose}
       actions={() => (
         <View style={styles.button}>
-          {isClaimed ? (
-            <ButtonPrimary title={texts.okay} size="xxxlg" fullWidth onPress={onClose} />
-          ) : (
-            <ButtonPrimary
-              title={texts.claim}
-              size="xxxlg"
-              fullWidth
-              isLoading={isClaiming}
-              onPress={onClaim}
-            />
-          )}
+          <ButtonPrimary
+            title={isClaimed ? texts.okay : texts.claim}
+            size="xxxlg"
+            fullWidth
+            isLoading={isClaiming}
+            onPress={press}
+          />
         </View>
       )}
     >

@@ -5,6 +5,7 @@ import { findVerdict, type LocationVerdict } from '@/location/checkLocation';
 import { explainVerdict } from '@/location/explainVerdict';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
+import { sleep } from '@/utils/callbacks';
 import { setRegistrationGiftModalVisibility } from '../lobbyActions';
 import { RegistrationGift } from './RegistrationGift';
 
@@ -78,6 +79,7 @@ it('is claimed once, however often the button is pressed', async () => {
   fireEvent.press(claim);
   await settle();
   expect(claims).toBe(1);
+  await press('Okay');
   expect(has('You got ₹25 Cash & ₹50 Bonus')).toBe(true);
   expect(has('Claim')).toBe(false);
 });
@@ -118,6 +120,7 @@ it('makes room for the news that it is not for their state', async () => {
 it('leads a second account to KYC, and lets anybody else try again', async () => {
   const lobby = await openLobby({ refusal: { code: '500', message: 'No' } });
   await press('Claim');
+  await act(() => sleep(500));
   await press('Claim');
   expect(claims).toBe(2);
   lobby.unmount();
