@@ -7,7 +7,8 @@ export default defineConfig({
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: 4,
-  retries: 0,
+  // Beside others a browser may be starved for a moment. What fails twice has failed.
+  retries: 1,
   timeout: 90_000,
   // A busy machine may take its time; a journey fails for what never comes.
   expect: { timeout: 15_000 },

@@ -18,7 +18,6 @@ test('an event begins, a spin of its wheel is won, and the hall of fame tells of
   page,
   world,
 }) => {
-  test.slow();
   const sandbox = await world.start('returning-player', { mobile: asha, hasEvent: true });
   await sandbox.turn('clock', { minutes: minutesToEvent() });
   await page.reload();

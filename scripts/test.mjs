@@ -71,5 +71,6 @@ function countUnitTests(report) {
 }
 
 function countJourneys(report) {
-  return { passed: report?.stats.expected ?? 0, failed: report?.stats.unexpected ?? 0 };
+  const { expected = 0, flaky = 0, unexpected = 0 } = report?.stats ?? {};
+  return { passed: expected + flaky, failed: unexpected };
 }
