@@ -23,6 +23,8 @@ async function signUp(friend: Page, codeFor: () => Promise<string>) {
   await friend.keyboard.type('Meena');
   await friend.keyboard.press('Enter');
   await friend.getByRole('button', { name: "Let's Play" }).tap();
+  // The welcome gift.
+  await friend.getByText('Later', { exact: true }).tap();
 }
 
 test('a friend follows the link of a player, and their first deposit rewards both', async ({
