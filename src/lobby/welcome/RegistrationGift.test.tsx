@@ -9,6 +9,7 @@ import { sleep } from '@/utils/callbacks';
 import { setRegistrationGiftModalVisibility } from '../lobbyActions';
 import { RegistrationGift } from './RegistrationGift';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => jest.fn() }));
 jest.mock('@/location/checkLocation', () => ({

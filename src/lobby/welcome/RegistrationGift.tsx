@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
@@ -29,7 +30,9 @@ export function RegistrationGift() {
       setIsDuplicate(true);
     },
   });
-  const hasTurn = useTurn(REGISTRATION_GIFT, !!gift && (isOffered || isDuplicate || isClaiming));
+  const isLobbyInSight = useIsFocused();
+  const isWanted = isLobbyInSight && !!gift && (isOffered || isDuplicate || isClaiming);
+  const hasTurn = useTurn(REGISTRATION_GIFT, isWanted);
 
   const isShown = hasTurn && isOffered;
   const title = gift?.title;
