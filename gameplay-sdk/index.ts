@@ -86,7 +86,7 @@ export {
   entryOf,
   entryText,
   faqKindOf,
-  freeSeatsOf,
+  isWaitingForFree,
   stepOf,
 } from './lobby/tournamentRules';
 export {

@@ -45,6 +45,12 @@ export function entryLeftOrPaid(tournament: TournamentRecord): TournamentEntry {
   return tournament.userJoiningDetails?.ticketUsed ? { ticket } : { cash };
 }
 
+/** Whether the player waits for a seat that costs nothing: most of those never get one. */
+export const isWaitingForFree = (tournament: TournamentRecord): boolean => {
+  const { cash, ticket } = entryOf(tournament);
+  return cash === 0 && ticket === undefined && freeSeatsOf(tournament) === 0;
+};
+
 /** "Buy-In ₹50 / Sunday ticket", in the words of the place that shows it. */
 export function entryText(
   { cash, ticket }: TournamentEntry,

@@ -1,7 +1,7 @@
+import { isJoker } from '@rummy';
 import { StyleSheet, View } from 'react-native';
 import { SIZES } from '@/ui/theme';
 import { Card } from './Card';
-import { isCardJoker } from './isCardJoker';
 
 interface MeldCardsProps {
   melds: readonly (readonly string[])[];
@@ -17,7 +17,7 @@ export const MeldCards = ({ melds, joker }: MeldCardsProps) => (
         {meld.map((card, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: as above.
           <View key={index} style={index > 0 && styles.overlapping}>
-            <Card value={card} showOverlay={isCardJoker(card, joker)} />
+            <Card value={card} showOverlay={isJoker(card, joker)} />
           </View>
         ))}
       </View>

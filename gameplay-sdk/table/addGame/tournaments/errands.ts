@@ -6,7 +6,7 @@ import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { joinTournament } from '../../../host/tournaments';
 import { beginErrand } from '../../../lobby/tournamentErrands';
-import { entryOf, freeSeatsOf, stepOf } from '../../../lobby/tournamentRules';
+import { isWaitingForFree, stepOf } from '../../../lobby/tournamentRules';
 import type { TournamentRecord } from '../../../store/records/tournaments';
 import { GamePlayReduxStore } from '../../../store/storeHolder';
 import { explainRefusal } from '../../modals/notices/explainRefusal';
@@ -23,12 +23,6 @@ const { tournamentGameStarts } = TOURNAMENT_CALENDAR_EVENTS_TYPES;
 const state = () => GamePlayReduxStore.getInstance().getState();
 const find = (id: number): TournamentRecord | undefined =>
   state().tournamentReducer.tournamentsData[id];
-
-/** Whether the player waits for a seat that costs nothing: most of those never get one. */
-const isWaitingForFree = (tournament: TournamentRecord): boolean => {
-  const { cash, ticket } = entryOf(tournament);
-  return cash === 0 && ticket === undefined && freeSeatsOf(tournament) === 0;
-};
 
 /** Registers the player, once, or puts them on the waiting list. What stands in the way is told. */
 export function join(id: number) {

@@ -1,6 +1,5 @@
 import {
-  entryOf,
-  freeSeatsOf,
+  isWaitingForFree,
   TOURNAMENT_CALENDAR_EVENTS_TYPES,
   type TournamentRecord,
 } from '@gameplay-sdk';
@@ -30,12 +29,6 @@ async function tellOfSuddenStart(): Promise<void> {
     Logger.write('Error in setSitAndGoInfoModalVisibility in TournamentCTA Velquaron', error);
   }
 }
-
-/** Whether the player waits for a seat that costs nothing: most of those never get one. */
-const isWaitingForFree = (tournament: TournamentRecord): boolean => {
-  const { cash, ticket } = entryOf(tournament);
-  return cash === 0 && ticket === undefined && freeSeatsOf(tournament) === 0;
-};
 
 /** What follows when a player is in. `tournament` is as it was when they tapped. */
 export async function followUpJoin(
