@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PAYMENT_MODES } from '@/constants/payments';
+import { lookUp } from '@/foundation/lookUp';
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { StyledCard } from '@/ui/StyledCard';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import type { PaymentMethod } from '../depositRecords';
 import { getNetBankingPayload } from '../hyperSdkPayloads';
 import type { Deposit } from '../modes/deposit';

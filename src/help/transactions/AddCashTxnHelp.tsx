@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { ADD_CASH_STATUS } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -14,8 +13,8 @@ import { CallMeComponent } from '../CallMeComponent';
 import { useHelpReport } from '../useHelpReport';
 import { AddCashTxnDetailCard } from './AddCashTxnDetailCard';
 import { AddCashTxnStatusCard } from './AddCashTxnStatusCard';
+import { modeOfDeposit, progressOfDeposit, reportOfDeposit } from './depositFacts';
 import { OutcomeHeader } from './OutcomeHeader';
-import { modeOfDeposit, reportOfDeposit } from './reportOfDeposit';
 
 const textKeys = {
   rupee: 'Global.Rupee',
@@ -34,7 +33,7 @@ export function AddCashTxnHelp() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each deposit.
   useEffect(() => report(TransactionDetailScreenLoaded, reportOfDeposit(deposit ?? {})), [deposit]);
   if (!deposit) return null;
-  const progress = deposit.status === ADD_CASH_STATUS.paid ? 'completed' : 'failed';
+  const progress = progressOfDeposit(deposit);
   return (
     <FullScreenGradient>
       <OutcomeHeader

@@ -1,15 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { ADD_CASH_STATUS, WITHDRAWAL_SIMPLE_STATUS_REVERSE } from '@/constants/serverCodes';
+import { WITHDRAWAL_SIMPLE_STATUS_REVERSE } from '@/constants/serverCodes';
+import { lookUp } from '@/foundation/lookUp';
 import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { walletImages } from '@/ui/images/walletImages';
-import { lookUp } from '@/utils/lookUp';
 import { WithdrawalTransactionComponent } from '@/wallet/WithdrawalTransactionComponent';
 import { getAddCashStatement, getWithdrawStatement } from '@/wallet/walletApi';
-import type { AddCashHistoryEntry, WithdrawalTransaction } from '@/wallet/walletRecords';
+import type { WithdrawalTransaction } from '@/wallet/walletRecords';
 import { oneText } from '../oneText';
 import { AddCashTransactionComponent } from './AddCashTransactionComponent';
+import { progressOfDeposit } from './depositFacts';
 import { TransactionList } from './TransactionList';
 
 const { addCash, withdrawals } = HELP_CENTER_ISSUE_TYPES;
@@ -32,9 +33,6 @@ const depositKeys = {
   none: 'AddCashHistory.Text.NoAddCashTxnsIn3Months',
   needHelp: 'HelpCenter.EntryPoint.Text.NeedHelpWithAddCash',
 } as const;
-
-const progressOfDeposit = ({ status }: AddCashHistoryEntry) =>
-  status === ADD_CASH_STATUS.paid ? 'completed' : 'failed';
 
 function Deposits({ source }: { source: string }) {
   const { addCashStatment, addCashStatmentErrors } = useAppSelector(

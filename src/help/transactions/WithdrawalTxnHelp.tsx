@@ -10,10 +10,10 @@ import {
   WITHDRAWAL_STATUS_REVERSE,
 } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { modifyToFormat } from '@/utils/time';
 import { WithdrawalTxnDetailsCard } from '@/wallet/WithdrawalTxnDetailsCard';
 import { WithdrawalTxnStatusCard } from '@/wallet/WithdrawalTxnStatusCard';

@@ -7,7 +7,7 @@ import {
   REFERRAL_TAB_INDEXES,
 } from '@/constants/lobby';
 import type { Thunk } from '@/core/api/apiCreator';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import * as lobby from '../lobbyActions';
 import { getVqPromotions } from '../promotionsApi';
 

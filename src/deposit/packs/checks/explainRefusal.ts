@@ -13,12 +13,12 @@ import { ToastMessage } from '@/core/api/apiCreator';
 import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import type { ApiError, ApiFailure } from '@/core/api/types';
 import { appEventEmitter } from '@/core/appEventEmitter';
+import { lookUp } from '@/foundation/lookUp';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import ResourceController from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
 import { store } from '@/store';
 import { getAppConfigFromStore } from '@/store/selectors';
-import { lookUp } from '@/utils/lookUp';
 import type { Obstacle } from './AddCashLimitsCompliance';
 
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
