@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useBackWhileFocused } from '@/components/header/useBackWhileFocused';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { useScreenParameters } from '@/components/useScreenParameters';
@@ -15,7 +16,6 @@ import { crashReporter } from '@/core/services/crashReporter';
 import { setCurrentGamesTab } from '@/lobby/lobbyActions';
 import { RecommendedGames } from '@/lobby/RecommendedGames';
 import { useResourceController } from '@/locale';
-import { useBackButton } from '@/platform/backButton';
 import { getReferralProgress } from '@/referral/referralApi';
 import { getUserBonus } from '@/rewards/rewardsApi';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -68,10 +68,7 @@ export function AddCashSuccess() {
     crashReporter.captureMessage('Incorrect promocode passed to payment success screen');
   });
   useEffect(() => report(), []);
-  useBackButton(() => {
-    goToLobby();
-    return true;
-  });
+  useBackWhileFocused(goToLobby);
 
   const reported = { addCashValue: amount, addCashPromoApplied };
   const openWallet = () => {
