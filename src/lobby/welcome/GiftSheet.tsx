@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import type { UserGift } from '@/rewards/rewardsRecords';
 import { useIsTestUser } from '@/store/useIsTestUser';
@@ -7,7 +8,6 @@ import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 
 const HASTY_TAPS_MS = 500;
 
