@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
-import { inCapitals } from '@/components/routes';
 import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
@@ -80,7 +79,7 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: Issue) {
     });
   return (
     <FullScreenGradient>
-      <Header title={topic} titleStyles={inCapitals.titleStyles} />
+      <Header title={topic} />
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.HELP_CENTER}
