@@ -1,3 +1,4 @@
+import { lookUp } from '@/foundation/lookUp';
 import { GAME_ANALYTICS_EVENTS } from '../foundation/constants/gameplayEvents';
 import { REQUEST_CALLBACK_ERROR_LOGGER_MAP } from '../foundation/constants/network';
 import { GamePlayMessages } from '../foundation/locale/GamePlayMessages';
@@ -296,8 +297,5 @@ function momentOf({ common, currentState, running, finish }: TableStateData): st
 function withType(requestType: string, [failure, reply]: Answer<object>): Answer<object> {
   const given = reply as { type?: string } | undefined;
   if (!given || given.type) return [failure, reply];
-  const type = Object.hasOwn(UI_REQUEST_RESPONSE_EVENTS, requestType)
-    ? UI_REQUEST_RESPONSE_EVENTS[requestType as keyof typeof UI_REQUEST_RESPONSE_EVENTS]
-    : undefined;
-  return [failure, { ...given, type }];
+  return [failure, { ...given, type: lookUp(UI_REQUEST_RESPONSE_EVENTS, requestType) }];
 }
