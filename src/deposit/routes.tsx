@@ -3,6 +3,9 @@ import { measurePerformance } from '@/components/PerformanceBoundary';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
+import type { AddCashPack, PaymentMethod } from './depositRecords';
+import type { Deposit } from './modes/deposit';
+import type { PaidDeposit } from './success/paidDeposit';
 
 export const PacksScreen = laterScreen(async () =>
   measurePerformance('Packs', (await import('./packs/Packs')).Packs),
@@ -32,6 +35,22 @@ const TokenizationScreen = laterScreen(
 const PaymentModes = laterScreen(async () =>
   measurePerformance('PaymentModes', (await import('./modes/AddCash')).AddCash),
 );
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.Packs]: {
+      /** Where the deposit began, for the reports. */
+      source?: string;
+      amount?: string;
+      isPrevScreenGamePlay?: boolean;
+    };
+    [ROUTES.AddCash]: { pack: AddCashPack };
+    [ROUTES.CreditDebitForm]: Deposit;
+    [ROUTES.PaymentUPI]: Deposit;
+    [ROUTES.NetBankingList]: Deposit & { data: PaymentMethod[] };
+    [ROUTES.PaymentSuccess]: PaidDeposit;
+  }
+}
 
 export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },

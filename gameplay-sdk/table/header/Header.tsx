@@ -4,6 +4,7 @@ import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamePlayImages } from '../../foundation/assets';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
+import { SIZES } from '../../foundation/constants/style';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
@@ -28,7 +29,7 @@ export function Header() {
   const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
   return (
     <View style={styles.bar}>
-      <View style={styles.side}>
+      <View style={[styles.side, styles.left]}>
         <LeaveButton />
         <HostPanels />
       </View>
@@ -61,5 +62,7 @@ function useGameDetails() {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // A long description moves aside for the icons.
+  left: { minWidth: SIZES.s_100 },
   right: { justifyContent: 'flex-end' },
 });

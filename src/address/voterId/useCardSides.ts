@@ -6,9 +6,9 @@ import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { camera, files, gallery, type UploadMethod, type Way } from '@/kyc/pictureWays';
 import ResourceController from '@/locale';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { reportStep } from '../verificationReports';
 
 const events = ANALYTIC_EVENTS.MixPanel;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { TICKET_TYPE } from '@/constants/rewards';
 import { readRemoteJson } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { lookUp } from '@/utils/lookUp';
 import type { AddCashPack } from '../depositRecords';
 import { getPaymentModePromotionReward } from '../paymentOffers';
 import {

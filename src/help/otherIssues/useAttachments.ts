@@ -3,9 +3,9 @@ import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { files, gallery, type Way } from '@/kyc/pictureWays';
 import { underLoader } from '@/utils/underLoader';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';
 import { lightenPicture } from './lightenPicture';
 

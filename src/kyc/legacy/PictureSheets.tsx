@@ -5,6 +5,7 @@ import {
   photographDocument,
 } from '@/components/uploadSheet/pickedFile';
 import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SIZES } from '@/ui/theme';
 import {
@@ -13,7 +14,6 @@ import {
   RequestCameraPermission,
   RequestExternalStoragePermission,
 } from '@/utils/permissions';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { ChooseImageSourceModal } from './ChooseImageSourceModal';
 import { KycGuidelines } from './KycGuidelines';
 import type { PictureSheet } from './section';

@@ -8,9 +8,9 @@ import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import ResourceController from '@/locale';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import type { KycRouteParameters } from '../kycRoute';
 import { camera, files, gallery, type UploadMethod, type Way } from '../pictureWays';
 

@@ -11,10 +11,10 @@ import { tellFailure } from '@/core/api/apiCreator';
 import { refusalReason } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController from '@/locale';
 import { store, useAppDispatch } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { getUserBonus, getUserTickets } from '../rewardsApi';
 import {
   claimVariableReward,

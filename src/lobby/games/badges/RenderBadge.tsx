@@ -7,13 +7,13 @@ import {
   PRACTICE_BADGE_ASPECT_RATIO_DEFAULT,
   UNLIMITED_BADGE_ASPECT_RATIO,
 } from '@/constants/visual';
+import { lookUp } from '@/foundation/lookUp';
 import { badgeText } from '@/foundation/ui/games/badgeText';
 import { Tag } from '@/foundation/ui/games/Tag';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { BadgeImages } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
-import { lookUp } from '@/utils/lookUp';
 import { AlternatingText } from './AlternatingText';
 
 const textKeys = {
