@@ -6,7 +6,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import { Backdrop } from './Backdrop';
 import { TableWindow } from './TableWindow';
-import { useHintsAway } from './useHintsAway';
+import { useCoversTable } from './useCoversTable';
 
 interface SlidingWindowProps {
   children: ReactNode;
@@ -28,7 +28,7 @@ export function SlidingWindow({
   isDimming = false,
   onClose,
 }: SlidingWindowProps) {
-  useHintsAway(isVisible);
+  useCoversTable(isVisible);
   const isThere = useLingering(isVisible);
   if (!isThere) return null;
   const moves = SLIDES[from];

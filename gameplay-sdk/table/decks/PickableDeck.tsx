@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PICK_CARD_SOURCE, type PickCardSource } from '../../engine/protocol/enums';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { useCurrentTableId } from '../../store/hooks';
+import { isTouchedUnawares } from '../components/useCoversTable';
 import { pickCard } from '../moves/pickCard';
 import { deckLeft, deckStyles } from './deckStyles';
 import { useMeasuredDeck } from './useMeasuredDeck';
@@ -21,7 +22,9 @@ export function PickableDeck({ source, label, children }: PickableDeckProps) {
   return (
     <TouchDown
       accessibilityLabel={label}
-      onPress={() => pickCard(tableId, source)}
+      onPress={() => {
+        if (!isTouchedUnawares()) pickCard(tableId, source);
+      }}
       style={({ pressed }) => [
         deckStyles.reach,
         { left: deckLeft[deck] },
