@@ -10,6 +10,7 @@ import { lookUp } from '@/foundation/lookUp';
 import { store } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus } from '@/utils/kycStatusHelpers';
+import { openRoute } from '@/utils/openRoute';
 import { openExpressGames, openPool61Games, openRapidGames } from './gameWays';
 import {
   setCurrentGameType,
@@ -17,7 +18,7 @@ import {
   setCurrentReferralTab,
   setMyReferralProgressVisibility,
 } from './lobbyActions';
-import { openGamesTab, openLobbyTab, openPrivateTables, openRoute } from './lobbyWays';
+import { openGamesTab, openLobbyTab, openPrivateTables } from './lobbyWays';
 import { getVqPromotions } from './promotionsApi';
 
 function openWithdrawal(): void {

@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
+import type { ROUTES } from '@/constants/routes';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, REFERRAL_TABS_SCREENS } from '@/core/analytics/events';
@@ -58,9 +59,9 @@ function useTabSelection(): (tab: number) => void {
     },
     [dispatch],
   );
-  const parameters = useRoute().params as { referralTab?: string } | undefined;
+  const parameters = useScreenParameters<typeof ROUTES.Lobby>();
   useEffect(() => {
-    const linked = lookUp(REFERRAL_TAB_INDEXES, parameters?.referralTab ?? '');
+    const linked = lookUp(REFERRAL_TAB_INDEXES, `${parameters.referralTab}`);
     if (linked !== undefined) select(linked);
   }, [parameters, select]);
   return select;

@@ -3,6 +3,7 @@ import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { InfoButton } from './history/InfoButton';
 import { RewardsHistoryHeader } from './history/RewardsHistoryHeader';
+
 import { TotalRewardsButton } from './history/TotalRewardsButton';
 
 const ScratchCards = laterScreen(
@@ -15,6 +16,15 @@ const RewardsHistory = laterScreen(
   async () => (await import('./history/RewardsHistory')).RewardsHistory,
 );
 const YourRewards = laterScreen(async () => (await import('./history/YourRewards')).YourRewards);
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.YourRewards]: { lifetimeExtraCash?: string };
+    [ROUTES.RewardsHistory]: { rewardsType?: string };
+    [ROUTES.ScratchCardsHistory]: { show?: string };
+    [ROUTES.SpinTheWheelHistory]: { show?: string };
+  }
+}
 
 export const rewardRoutes: ScreenRoute[] = [
   titled(ROUTES.YourRewards, YourRewards, 'YourRewards.Header.YourRewards', {

@@ -2,6 +2,7 @@ import { CloseHeader } from '@/components/header/CloseHeader';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
+import type { WithdrawalTransaction } from './walletRecords';
 import { StatementButton } from './weekly/StatementButton';
 import { WalletBackHeader } from './withdrawal/WalletBackHeader';
 
@@ -18,6 +19,13 @@ const WithdrawCodeScreen = laterScreen(
 const WithdrawalScreen = laterScreen(
   async () => (await import('./withdrawal/status/WithdrawalTxnDetails')).WithdrawalTxnDetails,
 );
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.AccountStatement]: { total?: number };
+    [ROUTES.WithdrawalTxnDetails]: { transactionDetails?: WithdrawalTransaction; source?: string };
+  }
+}
 
 export const walletRoutes: ScreenRoute[] = [
   titled(ROUTES.WalletHome, WalletScreen, 'Global.Wallet'),

@@ -1,7 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { ADDRESS_VERIFICATION_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -58,7 +58,7 @@ export function GeoStateSelection() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const { source } = (useRoute().params ?? {}) as { source?: string };
+  const { source } = useScreenParameters<typeof ROUTES.GeoStateSelection>();
   const { states, hasFailed, load } = useStates();
   const [chosen, setChosen] = useState('');
   useEffect(() => {

@@ -1,14 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { dateFormats } from '@/constants/dates';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import type { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
-import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
 import { CallMeComponent } from '../CallMeComponent';
 import { useHelpReport } from '../useHelpReport';
 import { AddCashTxnDetailCard } from './AddCashTxnDetailCard';
@@ -28,8 +28,7 @@ const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked }
 export function AddCashTxnHelp() {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   const report = useHelpReport();
-  const parameters = useRoute().params as { transactionDetails?: AddCashHistoryEntry } | undefined;
-  const deposit = parameters?.transactionDetails;
+  const { transactionDetails: deposit } = useScreenParameters<typeof ROUTES.AddCashTxnHelp>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each deposit.
   useEffect(() => report(TransactionDetailScreenLoaded, reportOfDeposit(deposit ?? {})), [deposit]);
   if (!deposit) return null;

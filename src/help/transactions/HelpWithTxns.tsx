@@ -1,5 +1,6 @@
-import { useRoute } from '@react-navigation/native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import type { ROUTES } from '@/constants/routes';
 import { WITHDRAWAL_SIMPLE_STATUS_REVERSE } from '@/constants/serverCodes';
 import { lookUp } from '@/foundation/lookUp';
 import { useAppSelector } from '@/store';
@@ -17,9 +18,9 @@ const { addCash, withdrawals } = HELP_CENTER_ISSUE_TYPES;
 
 /** Leads from the player's deposits or withdrawals to the one that they need help with. */
 export function HelpWithTxns() {
-  const parameters = useRoute().params;
-  const source = oneText(parameters, 'source') ?? 'Normal';
-  return oneText(parameters, 'txnType') === addCash ? (
+  const parameters = useScreenParameters<typeof ROUTES.HelpWithTxns>();
+  const source = oneText(parameters.source) ?? 'Normal';
+  return oneText(parameters.txnType) === addCash ? (
     <Deposits source={source} />
   ) : (
     <Withdrawals source={source} />

@@ -6,6 +6,7 @@ import {
   LOBBY_TAB_INDEXES,
   REFERRAL_TAB_INDEXES,
 } from '@/constants/lobby';
+import type { ROUTES } from '@/constants/routes';
 import type { Thunk } from '@/core/api/apiCreator';
 import { lookUp } from '@/foundation/lookUp';
 import * as lobby from '../lobbyActions';
@@ -13,6 +14,12 @@ import { getVqPromotions } from '../promotionsApi';
 
 /** They come from links as well, so each value may be anything. */
 export type LobbyParameters = Readonly<Record<string, unknown>>;
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.Lobby]: LobbyParameters;
+  }
+}
 
 interface OpenTabs {
   privateTables: boolean;

@@ -1,13 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { Header } from '@/components/header/Header';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { RewardType } from '@/constants/rewards';
+import type { ROUTES } from '@/constants/routes';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { HowItWorksButton } from '../howItWorks/HowItWorksButton';
 
 /** Names the rewards that the screen was opened for. */
 export function RewardsHistoryHeader() {
   const isTestUser = useIsTestUser();
-  const { rewardsType } = (useRoute().params ?? {}) as { rewardsType?: string };
+  const { rewardsType } = useScreenParameters<typeof ROUTES.RewardsHistory>();
   if (rewardsType === RewardType.TICKETS) {
     return <Header title="Rewards.TicketHistory" buttons={<HowItWorksButton kind="Ticket" />} />;
   }

@@ -1,8 +1,9 @@
 import { addRupees } from '@money';
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { YOUR_REWARDS_TAB_INDEXES } from '@/constants/lobby';
+import type { ROUTES } from '@/constants/routes';
 import { getUserAnalyticsData } from '@/core/api/userApi';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
@@ -22,7 +23,7 @@ const textKeys = { total: 'YourRewards.Text.TotalEarnedRewards' } as const;
 export function YourRewards() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { lifetimeExtraCash = '' } = (useRoute().params ?? {}) as { lifetimeExtraCash?: string };
+  const { lifetimeExtraCash = '' } = useScreenParameters<typeof ROUTES.YourRewards>();
   const tab = useAppSelector((state) => state.yourRewardsReducer.currentRewardsTab);
   const { cumulativeBonusAdded: bonus = 0, cumulativeIcAdded: cash = 0 } = useAppSelector(
     (state) => state.userAnalyticsDataReducer.UserAnalyticsData,
