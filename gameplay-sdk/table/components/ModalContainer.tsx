@@ -5,7 +5,7 @@ import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { Backdrop } from './Backdrop';
 import { TableWindow } from './TableWindow';
-import { useCoversTable } from './useCoversTable';
+import { useHintsAway } from './useHintsAway';
 
 interface ModalContainerProps {
   children: ReactNode;
@@ -26,7 +26,7 @@ export function ModalContainer({
 }: ModalContainerProps) {
   const [isRounded] = useState(ConfigController.getIsModalRoundedCornerEnabled);
 
-  useCoversTable(isVisible);
+  useHintsAway(isVisible);
   if (!isVisible) return null;
   return (
     <TableWindow onBack={onBackButtonPress}>

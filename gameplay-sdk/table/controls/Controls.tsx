@@ -16,7 +16,6 @@ import { setPrivateTableInviteModal } from '../../store/uiGamePlayActions';
 import { AddGame } from '../addGame/AddGame';
 import { PostGameArea } from '../afterGame/PostGameArea';
 import { showFailure } from '../centre/alerts';
-import { isTouchedUnawares } from '../components/useCoversTable';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { discardSelected } from '../moves/discard';
@@ -77,7 +76,6 @@ function Moves({ tableId }: { tableId: number }) {
 }
 
 function press(move: Move, tableId: number, ask: (question: Question) => void) {
-  if (isTouchedUnawares()) return;
   switch (move) {
     case 'finish':
       return askToFinish(tableId, true);

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { PICK_CARD_SOURCE, type PickCardSource } from '../../engine/protocol/enums';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { useCurrentTableId } from '../../store/hooks';
-import { isTouchedUnawares } from '../components/useCoversTable';
 import { pickCard } from '../moves/pickCard';
 import { deckLeft, deckStyles } from './deckStyles';
 import { useMeasuredDeck } from './useMeasuredDeck';
@@ -22,9 +21,7 @@ export function PickableDeck({ source, label, children }: PickableDeckProps) {
   return (
     <TouchDown
       accessibilityLabel={label}
-      onPress={() => {
-        if (!isTouchedUnawares()) pickCard(tableId, source);
-      }}
+      onPress={() => pickCard(tableId, source)}
       style={({ pressed }) => [
         deckStyles.reach,
         { left: deckLeft[deck] },

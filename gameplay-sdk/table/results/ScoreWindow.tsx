@@ -6,7 +6,7 @@ import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
-import { useCoversTable } from '../components/useCoversTable';
+import { useHintsAway } from '../components/useHintsAway';
 import { ResultScreen } from './ResultScreen';
 import { ScoreWindowHeader } from './ScoreWindowHeader';
 import { SplitDetails } from './SplitDetails';
@@ -20,7 +20,7 @@ export function ScoreWindow() {
   useEffect(() => setScoreWindowVisibility(tableId, isDue), [tableId, isDue]);
 
   // A hint belongs to the table, which cannot be seen now.
-  useCoversTable(isOpen);
+  useHintsAway(isOpen);
 
   if (!isOpen) return null;
   return (
