@@ -4,7 +4,7 @@ import { settlePayment } from '../api/payments';
 import { noteEventReminder } from '../event/eventReminder';
 import { answerFrom } from '../http/api';
 import { openEventStream } from '../http/eventStream';
-import type { Input } from '../http/input';
+import { createInput, type Input } from '../http/input';
 import { forEverybody } from '../http/routes';
 import type { Answer } from '../http/server';
 import { countLogins } from '../quests/dailyLogin';
@@ -37,14 +37,20 @@ function readInstrument(input: Input): Instrument | undefined {
   };
 }
 
+function noteEvent(world: World, service: string, event: Input) {
+  const { name, properties = {}, user = null } = event.values;
+  world.journal.write('event', { service, name, properties, user });
+  if (service === 'engagement') noteReminder(world, event);
+  if (service === 'productAnalytics') noteEventReminder(world, event);
+}
+
 /** The outside companies that the app works with: their clients live in the app's `src/platform`. */
 const answerRequest = answerFrom(
   forEverybody({
     'POST /events/:service': ({ world, input, part }) => {
-      const { name, properties = {}, user = null } = input.values;
-      world.journal.write('event', { service: part('service'), name, properties, user });
-      if (part('service') === 'engagement') noteReminder(world, input);
-      if (part('service') === 'productAnalytics') noteEventReminder(world, input);
+      for (const event of input.records('events')) {
+        noteEvent(world, part('service'), createInput(event));
+      }
       return {};
     },
 
