@@ -33,6 +33,15 @@ export const TABLE_REQUESTS = {
 
 export type TableRequestType = keyof typeof TABLE_REQUESTS;
 
+/** For these the clock of a turn runs. */
+export const MOVES_ON_TURN: readonly TableRequestType[] = [
+  'requestPickCard',
+  'requestDiscardCard',
+  'requestShowCards',
+  'requestSendDeclare',
+  'requestDropPlayer',
+];
+
 /** A request as the screens put it on the bus. */
 export type TableRequest = {
   [Type in TableRequestType]: {

@@ -1,6 +1,6 @@
 import { laterScreen } from '@/components/laterScreen';
 import { measurePerformance } from '@/components/PerformanceBoundary';
-import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
+import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
 import type { AddCashPack, PaymentMethod } from './depositRecords';
@@ -69,14 +69,8 @@ export const depositRoutes: ScreenRoute[] = [
     screen: SuccessScreen,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
-  titled(
-    ROUTES.DeleteSavedCard,
-    SavedCardsScreen,
-    'Preferences.Header.DeleteSavedCardHeader',
-    inCapitals,
-  ),
+  titled(ROUTES.DeleteSavedCard, SavedCardsScreen, 'Preferences.Header.DeleteSavedCardHeader'),
   titled(ROUTES.Tokenization, TokenizationScreen, 'Tokenization.Header.SecurityUpgrade', {
-    ...inCapitals,
     trustIcon: true,
   }),
 ];

@@ -71,7 +71,7 @@ const Chip = ({ label, isSelected }: { label: string; isSelected: boolean }) => 
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
-  row: { gap: SIZES.s_8, padding: SIZES.s_12 },
+  row: { gap: SIZES.s_8, padding: SIZES.s_16 },
   chip: {
     height: SIZES.s_28,
     justifyContent: 'center',

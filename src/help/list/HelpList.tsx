@@ -92,7 +92,7 @@ function Days<Entry>({ entries, footer, timeOf, renderEntry }: DaysProps<Entry>)
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_16 },
+  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_16 },
   day: { gap: SIZES.s_8 },
   none: {
     flex: 1,

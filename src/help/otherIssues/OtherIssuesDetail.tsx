@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
-import { inCapitals } from '@/components/routes';
 import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useScreenParameters } from '@/components/useScreenParameters';
@@ -81,7 +80,7 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
     });
   return (
     <FullScreenGradient>
-      <Header title={topic} titleStyles={inCapitals.titleStyles} />
+      <Header title={topic} />
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.HELP_CENTER}

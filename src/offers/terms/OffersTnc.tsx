@@ -113,6 +113,6 @@ export function OffersTnc() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, padding: SIZES.s_12 },
+  page: { gap: SIZES.s_12, padding: SIZES.s_16 },
   banner: { width: '100%', aspectRatio: 41 / 15, borderRadius: SIZES.s_12 },
 });

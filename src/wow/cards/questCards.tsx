@@ -4,8 +4,11 @@ import { ROUTES } from '@/constants/routes';
 import { THREAD_DELAY } from '@/constants/timing';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
+import { getUserQuests } from '@/quests/questsApi';
 import type { Quest } from '@/quests/questsRecords';
 import { dailyTaskWays } from '@/quests/taskWays';
+import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
 import { openRoute } from '@/utils/openRoute';
 import { useIsEventLive } from '../eventState';
@@ -21,7 +24,12 @@ interface Missions extends Quest {
 export function MissionsCard(card: CardProps<Missions>) {
   const texts = useResourceController(textKeys);
   const hasMission = useIsEventLive() && !isEmptyObject(card.data);
-  const action = { title: texts.viewAll, onPress: () => openRoute(ROUTES.EarnMoneyQuests) };
+  const showAll = () => {
+    // The list itself asks only while the lobby shows the tab that it belongs to.
+    store.dispatch(getUserQuests()).catch(noop);
+    openRoute(ROUTES.EarnMoneyQuests);
+  };
+  const action = { title: texts.viewAll, onPress: showAll };
   return (
     <QuestFeatureCard
       {...card}

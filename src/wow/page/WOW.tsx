@@ -79,5 +79,5 @@ export function WOW() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingTop: SIZES.s_4 },
+  page: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_16, paddingTop: SIZES.s_4 },
 });

@@ -168,7 +168,7 @@ const LinkRow = ({ icon, text, onPress }: LinkRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, padding: SIZES.s_12, paddingTop: 0, paddingBottom: SIZES.s_24 },
+  page: { gap: SIZES.s_12, padding: SIZES.s_16, paddingTop: 0, paddingBottom: SIZES.s_24 },
   link: {
     minHeight: SIZES.s_52,
     flexDirection: 'row',
