@@ -183,7 +183,9 @@ export function settlePayment(
 /** The banks decide about all payments that the gateway has held back. */
 export function releasePayments(world: World) {
   for (const order of ordersIn(world).values()) {
-    if (order.state === 'AUTHORIZING') charge(world, order);
+    if (order.state !== 'AUTHORIZING') continue;
+    order.updatedAt = world.clock.now();
+    charge(world, order);
   }
 }
 

@@ -6,7 +6,6 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { getCurrentTableId } from '../../store/selectors/tables';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { hasReached } from '../stages';
@@ -21,8 +20,9 @@ import { useGameplaySettings } from './settings/useGameplaySettings';
 
 /** The bar above the table. */
 export function Header() {
+  const tableId = useCurrentTableId();
   useGameplaySettings();
-  useGameDetails();
+  useGameDetails(tableId);
   const [canAddCash] = useState(
     () => !!ConfigController.isCashApp() && !!ConfigController.getIsGameplayAddCashVisible(),
   );
@@ -37,21 +37,24 @@ export function Header() {
       <View style={[styles.side, styles.right]}>
         {isRunning && <BatteryAndNetworkIcons />}
         {canAddCash && <AddCashButton />}
-        <HeaderButton label="Menu" icon={GamePlayImages.Hamburger} onPress={openMenu} />
+        <HeaderButton
+          label="Menu"
+          icon={GamePlayImages.Hamburger}
+          onPress={() => openMenu(tableId)}
+        />
       </View>
       <HamburgerMenu />
     </View>
   );
 }
 
-function openMenu() {
+function openMenu(tableId: number) {
   recordMixpanelEvent('SettingsIconClicked');
-  setShowHamburger(getCurrentTableId(), true);
+  setShowHamburger(tableId, true);
 }
 
 /** A table that the player comes back to may not know yet what is played there. */
-function useGameDetails() {
-  const tableId = useCurrentTableId();
+function useGameDetails(tableId: number) {
   const isUnknown = useCurrentTable((table) => !table.common.variantName);
   useEffect(() => {
     if (!isUnknown) return;

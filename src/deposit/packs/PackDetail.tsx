@@ -1,19 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
-import { WOW_STATES } from '@/constants/wow';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
 import { TournamentIcons } from '@/ui/images/gameImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useIsEventLive } from '@/wow/eventState';
 import type { AddCashPack } from '../depositRecords';
 import { AddCashContextualHelp, type HelpDetails, TicketHelp } from './AddCashContextualHelp';
 import { BenefitRow } from './BenefitRow';
@@ -62,12 +63,8 @@ interface PackDetailProps {
 /** All that the selected pack gives, with an explanation of each benefit. */
 export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
   const dispatch = useAppDispatch();
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
-  const isWowLive = useAppSelector(
-    (state) => state.wowStateReducer.wowState.wowState === WOW_STATES.live,
-  );
+  const isTestUser = useIsTestUser();
+  const isWowLive = useIsEventLive();
   const texts = useResourceController(textKeys);
   const rewardTexts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
   const [help, setHelp] = useState<HelpDetails>({ title: '' });

@@ -7,7 +7,8 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
@@ -76,9 +77,7 @@ export function DlcBannerTemplate({ data: banner, screen }: BannerProps) {
 
 /** A line in which signs stand for bonus and cash. */
 function Reward({ title = '' }: { title?: string }) {
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   return title ? (
     <View style={bannerTexts.row}>
       {rewardPieces(title, isTestUser).map(({ key, text, icon }) =>
