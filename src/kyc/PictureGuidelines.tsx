@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { ButtonGeneric } from '@/ui/Button';
+import { ListItem } from '@/ui/ListItem';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { Text } from '@/ui/Text';
@@ -46,10 +47,7 @@ export function PictureGuidelines(props: PictureGuidelinesProps) {
         ))}
       </View>
       {rules.map((rule, i) => (
-        <View key={rule} style={styles.rule}>
-          <Text style={styles.text}>{`${i + 1}. `}</Text>
-          <Text style={[styles.text, styles.fill]}>{rule}</Text>
-        </View>
+        <ListItem key={rule} mark={`${i + 1}.`} text={rule} style={styles.rule} />
       ))}
     </BottomSheet>
   );
@@ -61,8 +59,11 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: SIZES.s_100 },
   largePicture: { width: '100%', height: SIZES.s_180 },
   caption: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_12, textAlign: 'center' },
-  rule: { flexDirection: 'row', marginBottom: SIZES.s_8 },
-  text: { color: COLORS.white, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
-  fill: { flex: 1 },
+  rule: {
+    marginBottom: SIZES.s_8,
+    color: COLORS.white,
+    fontSize: SIZES.s_14,
+    lineHeight: SIZES.s_20,
+  },
   close: { color: COLORS.white },
 });

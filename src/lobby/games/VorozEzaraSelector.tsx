@@ -18,6 +18,7 @@ import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { useAppSelector } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons, LobbyIcons } from '@/ui/images/gameImages';
+import { Sparkles } from '@/ui/Sparkles';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -80,7 +81,7 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
           <View style={styles.bubble}>
             <View>
               <Text weight="bold" style={styles.heading}>
-                {texts.heading} ✨
+                {texts.heading} <Sparkles />
               </Text>
               <Text style={styles.description}>{texts.description}</Text>
             </View>

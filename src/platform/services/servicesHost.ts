@@ -1,4 +1,4 @@
-import { onAppStateChange } from '../appState';
+import { onAppStateChange } from '@/platform/appState';
 import { buildConfig } from '../build';
 
 // While the app starts, a slow phone may look at an answer long after it has come.

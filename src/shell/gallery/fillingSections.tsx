@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { ButtonPrimary } from '@/ui/Button';
-import { FailureNotice } from '@/ui/FailureNotice';
 import { appImages } from '@/ui/images/appImages';
 import { BareSheet } from '@/ui/modals/BareSheet';
 import { ServerHtml } from '@/ui/ServerHtml';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
 import { Section } from './Section';
 
 const terms = `
@@ -50,16 +48,10 @@ function PlainSheet() {
   );
 }
 
-const Failure = () => (
-  <Section title="What could not be fetched">
-    <FailureNotice text="Unable to load games" retry="Reload Games" onRetry={noop} />
-  </Section>
-);
-
 const styles = StyleSheet.create({
   picture: { height: SIZES.s_120, alignItems: 'center', justifyContent: 'center' },
   text: { color: COLORS.white, fontSize: SIZES.s_18 },
 });
 
 /** Frames that their content fills from edge to edge. */
-export const fillingSections = [ServerTexts, Pictures, PlainSheet, Failure];
+export const fillingSections = [ServerTexts, Pictures, PlainSheet];

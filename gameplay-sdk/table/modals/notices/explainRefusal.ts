@@ -1,3 +1,4 @@
+import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { sdkUserApi } from '../../../api/sdkUserApi';
 import { BALANCE_TYPE } from '../../../foundation/constants/gameTypes';
@@ -54,6 +55,9 @@ export function explainRefusal(refusal: unknown, isCashGame: boolean) {
     return setVerifyKYCModalVisibility(true, sdkLocale.get('Global.Text.VerifyKYCToPlayGame'));
   }
   if (Number(code) === CODES.insufficientBalance) return tellTooLittleMoney(isCashGame);
+  if (Number(code) === CODES.userBlocked && message) {
+    return void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
+  }
   // A server that gives a code has decided: it says itself what is wrong.
   const unknown = (code && message) || sdkLocale.get('Alert.Text.TryingToConnectTryAgain');
   showToast(reasonOf(refusal) ?? unknown, TOAST_DURATIONS.LONG);
