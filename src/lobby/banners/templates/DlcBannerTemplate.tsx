@@ -14,6 +14,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
 import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
+import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
@@ -42,17 +43,9 @@ export function DlcBannerTemplate({ data: banner, screen }: BannerProps) {
       <View style={styles.columns}>
         <View style={styles.offer}>
           {dlcDay ? <LoginDays {...dlcDay} /> : null}
-          {mainTitle ? (
-            <Text weight="bold" numberOfLines={1} style={[bannerTexts.line, styles.capitals]}>
-              {mainTitle}
-            </Text>
-          ) : null}
+          <BannerLine text={mainTitle} look="line" weight="bold" style={styles.capitals} />
           <Reward title={content.rewardTitle} />
-          {rewardSubtitle ? (
-            <Text numberOfLines={1} style={bannerTexts.small}>
-              {rewardSubtitle}
-            </Text>
-          ) : null}
+          <BannerLine text={rewardSubtitle} look="small" />
         </View>
         <View style={styles.state}>
           <Expiry {...content} />
