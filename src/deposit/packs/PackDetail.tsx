@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
-import { LOBBY_SCREEN_DIMENSIONS } from '@/constants/visual';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
@@ -159,11 +158,9 @@ export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
 }
 
 const CARD = [COLORS.whiteAccentWithOpacity15, COLORS.whiteAccentWithOpacityPt4];
-const LEAST_ASPECT_RATIO = 82 / 45;
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: (LOBBY_SCREEN_DIMENSIONS.width - 2 * SIZES.s_16) / LEAST_ASPECT_RATIO,
     borderWidth: SIZES.s_1,
     borderColor: COLORS.secondary2,
     borderRadius: SIZES.s_12,
@@ -173,7 +170,6 @@ const styles = StyleSheet.create({
   countdown: { color: COLORS.support3, fontSize: SIZES.s_13 },
   total: {
     minHeight: SIZES.s_36,
-    marginTop: 'auto',
     backgroundColor: COLORS.whiteAccentWithOpacity10,
   },
 });
