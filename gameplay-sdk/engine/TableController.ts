@@ -28,7 +28,7 @@ import { TableChaosMonkey } from './TableChaosMonkey';
 import { TableControllerHealer } from './TableControllerHealer';
 import { nameOfEvent, TableLogger } from './TableLogger';
 import {
-  MOVES_ON_TURN,
+  LASTING_MOVES,
   TABLE_REQUESTS,
   type TableRequest,
   type TableRequestType,
@@ -155,7 +155,7 @@ export class TableController {
         { tableId, ...(requestType === 'requestAutoDrop' && stayFlag), ...fields } as never,
         taken,
       );
-    if (MOVES_ON_TURN.includes(requestType)) this.askUntilHeard(ask, answered);
+    if (LASTING_MOVES.includes(requestType)) this.askUntilHeard(ask, answered);
     else ask(answered);
   };
 
@@ -283,15 +283,15 @@ export class TableController {
 const stayFlag = { stayOnCurrentGame: false };
 
 /** While this stays the same, a move still means what the player meant. */
-function momentOf({ common, currentState, running, finish }: TableStateData): string {
-  const { currentPlayer, runningSubState, openDeckCard, closedDeckSize } = running;
-  const turn = [currentPlayer, runningSubState, openDeckCard, closedDeckSize];
-  return [
+const momentOf = ({ common, currentState, running }: TableStateData): string =>
+  [
     common.dealId,
     currentState,
-    ...(currentState === 'running' ? turn : [finish.userId]),
+    running.currentPlayer,
+    running.runningSubState,
+    running.openDeckCard,
+    running.closedDeckSize,
   ].join();
-}
 
 /** A reply without a type gets that of its request. */
 function withType(requestType: string, [failure, reply]: Answer<object>): Answer<object> {

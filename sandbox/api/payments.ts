@@ -3,6 +3,7 @@ import { type Paise, toPaise, toRupees } from '@money';
 import { rewardEventDeposit } from '../event/eventSurprises';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { payPaymentOffer } from '../quests/paymentOffers';
+import { rewardReferral } from '../referral/milestones';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import {
@@ -21,7 +22,6 @@ import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { gatewayManners } from './gatewayManners';
 import { payPack, requirePack } from './packs';
-import { rewardReferral } from './referral';
 import { bonusesOf, payReward } from './rewards';
 
 /** How a payment stands at the gateway. */

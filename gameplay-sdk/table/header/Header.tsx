@@ -4,7 +4,7 @@ import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamePlayImages } from '../../foundation/assets';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
@@ -63,7 +63,8 @@ function useGameDetails(tableId: number) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
+  // The icons take touches on the table's upper edge, too.
+  bar: { zIndex: Z_INDEX.xs, flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   // A long description moves aside for the icons.
   left: { minWidth: SIZES.s_100 },

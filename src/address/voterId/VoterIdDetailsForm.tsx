@@ -4,7 +4,7 @@ import { DocumentForm } from '@/kyc/DocumentForm';
 import { KycFixedField, KycTextField } from '@/kyc/KycField';
 import { useResourceController } from '@/locale';
 import { reportStep } from '../verificationReports';
-import { validVoterId } from '../voterId';
+import { validVoterId } from './voterIdRules';
 
 const textKeys = {
   edit: 'AddressVerification.VoterId.EditDetails.Header',

@@ -20,7 +20,7 @@ import {
   getPaymentModePromotions,
 } from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
-import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from '../downtimeUtils';
+import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from './downtimeUtils';
 import { ModesUnavailable } from './ModesUnavailable';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
 

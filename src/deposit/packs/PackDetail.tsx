@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
-import { LOBBY_SCREEN_DIMENSIONS } from '@/constants/visual';
-import { WOW_STATES } from '@/constants/wow';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
 import { TournamentIcons } from '@/ui/images/gameImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useIsEventLive } from '@/wow/eventState';
 import type { AddCashPack } from '../depositRecords';
 import { AddCashContextualHelp, type HelpDetails, TicketHelp } from './AddCashContextualHelp';
 import { BenefitRow } from './BenefitRow';
@@ -52,6 +52,8 @@ type PackTicket = NonNullable<AddCashPack['ticketList']>[number];
 const nameOfTicket = ({ numOfTickets, code }: PackTicket) =>
   `${numOfTickets > 1 ? `${numOfTickets} ` : ''}${code} ${TICKET_TYPE_MAP[TICKET_TYPE.Tournament]}`;
 
+type Explain = (action: string, details: HelpDetails) => void;
+
 interface PackDetailProps {
   pack: AddCashPack;
   /** No pack of the row has extra cash. */
@@ -62,83 +64,21 @@ interface PackDetailProps {
 
 /** All that the selected pack gives, with an explanation of each benefit. */
 export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
-  const dispatch = useAppDispatch();
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
-  const isWowLive = useAppSelector(
-    (state) => state.wowStateReducer.wowState.wowState === WOW_STATES.live,
-  );
   const texts = useResourceController(textKeys);
-  const rewardTexts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
   const [help, setHelp] = useState<HelpDetails>({ title: '' });
   const [isHelpVisible, setIsHelpVisible] = useState(false);
-
-  const explain = (action: string, details: HelpDetails) => () => {
+  const explain: Explain = (action, details) => {
     setHelp(details);
     setIsHelpVisible(true);
     analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ADDCASH, { action });
   };
-  const { amount, worth, instantCash, bonus, hideBonus, dailyReward, scratchCard } = pack;
-  const tickets = pack.ticketList ?? [];
-  const [firstTicket] = tickets;
+  const { amount, worth, dailyReward, scratchCard } = pack;
   return (
     <Gradient colors={CARD} style={styles.card}>
-      {offerEndsAt ? (
-        <BenefitRow
-          icon={depositImages.hourGlassPartial}
-          title={texts.offerEnds}
-          color={COLORS.support3}
-          style={styles.urgency}
-        >
-          <CountdownDisplay
-            end={offerEndsAt}
-            labels="letters"
-            onEnd={() => void dispatch(getPromotionsFromTovrin())}
-            style={styles.countdown}
-            weight="bold"
-          />
-        </BenefitRow>
-      ) : null}
+      {offerEndsAt ? <OfferEnd at={offerEndsAt} title={texts.offerEnds} /> : null}
       <BenefitRow title={texts.selected} amount={amount} isBold />
-      {hideIc ? null : (
-        <BenefitRow
-          icon={isTestUser ? LobbyImages.raraZara : LobbyImages.coins}
-          title={rewardTexts.cash}
-          amount={instantCash || 0}
-          hasWowMark={isWowLive}
-          onHelp={explain(extraCashHelp, {
-            title: rewardTexts.aboutCash,
-            content: rewardTexts.cashHelp,
-          })}
-        />
-      )}
-      {hideBonus ? null : (
-        <BenefitRow
-          icon={isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus}
-          title={rewardTexts.bonus}
-          amount={bonus || 0}
-          hasWowMark={isWowLive}
-          onHelp={explain(bonusHelp, {
-            title: rewardTexts.aboutBonus,
-            content: rewardTexts.bonusHelp,
-          })}
-        />
-      )}
-      {tickets
-        .filter(({ type, ticketWorth }) => type === TICKET_TYPE.Tournament && ticketWorth)
-        .map((ticket) => (
-          <BenefitRow
-            key={ticket.code}
-            icon={TournamentIcons.tournamentTicketIcon}
-            title={nameOfTicket(ticket)}
-            amount={ticket.ticketWorth}
-            onHelp={explain(extraCashHelp, {
-              title: texts.aboutTickets,
-              component: () => firstTicket && <TicketHelp ticket={firstTicket} />,
-            })}
-          />
-        ))}
+      <MoneyRows pack={pack} hideIc={hideIc} explain={explain} />
+      <TicketRows tickets={pack.ticketList} about={texts.aboutTickets} explain={explain} />
       {dailyReward?.rewardAmount ? (
         <BenefitRow
           icon={depositImages.unlockDailyRewardPack}
@@ -161,12 +101,85 @@ export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
   );
 }
 
+function OfferEnd({ at, title }: { at: number; title: string }) {
+  const dispatch = useAppDispatch();
+  return (
+    <BenefitRow
+      icon={depositImages.hourGlassPartial}
+      title={title}
+      color={COLORS.support3}
+      style={styles.urgency}
+    >
+      <CountdownDisplay
+        end={at}
+        labels="letters"
+        onEnd={() => void dispatch(getPromotionsFromTovrin())}
+        style={styles.countdown}
+        weight="bold"
+      />
+    </BenefitRow>
+  );
+}
+
+interface MoneyRowsProps extends Pick<PackDetailProps, 'pack' | 'hideIc'> {
+  explain: Explain;
+}
+
+/** Extra cash and bonus, which have other names for test users. */
+function MoneyRows({ pack, hideIc, explain }: MoneyRowsProps) {
+  const isTestUser = useIsTestUser();
+  const isWowLive = useIsEventLive();
+  const texts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
+  return (
+    <>
+      {hideIc ? null : (
+        <BenefitRow
+          icon={isTestUser ? LobbyImages.raraZara : LobbyImages.coins}
+          title={texts.cash}
+          amount={pack.instantCash || 0}
+          hasWowMark={isWowLive}
+          onHelp={() => explain(extraCashHelp, { title: texts.aboutCash, content: texts.cashHelp })}
+        />
+      )}
+      {pack.hideBonus ? null : (
+        <BenefitRow
+          icon={isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus}
+          title={texts.bonus}
+          amount={pack.bonus || 0}
+          hasWowMark={isWowLive}
+          onHelp={() => explain(bonusHelp, { title: texts.aboutBonus, content: texts.bonusHelp })}
+        />
+      )}
+    </>
+  );
+}
+
+interface TicketRowsProps {
+  tickets?: readonly PackTicket[];
+  about: string;
+  explain: Explain;
+}
+
+function TicketRows({ tickets = [], about, explain }: TicketRowsProps) {
+  const [first] = tickets;
+  const component = () => first && <TicketHelp ticket={first} />;
+  return tickets
+    .filter(({ type, ticketWorth }) => type === TICKET_TYPE.Tournament && ticketWorth)
+    .map((ticket) => (
+      <BenefitRow
+        key={ticket.code}
+        icon={TournamentIcons.tournamentTicketIcon}
+        title={nameOfTicket(ticket)}
+        amount={ticket.ticketWorth}
+        onHelp={() => explain(extraCashHelp, { title: about, component })}
+      />
+    ));
+}
+
 const CARD = [COLORS.whiteAccentWithOpacity15, COLORS.whiteAccentWithOpacityPt4];
-const LEAST_ASPECT_RATIO = 82 / 45;
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: (LOBBY_SCREEN_DIMENSIONS.width - 2 * SIZES.s_16) / LEAST_ASPECT_RATIO,
     borderWidth: SIZES.s_1,
     borderColor: COLORS.secondary2,
     borderRadius: SIZES.s_12,
@@ -176,7 +189,6 @@ const styles = StyleSheet.create({
   countdown: { color: COLORS.support3, fontSize: SIZES.s_13 },
   total: {
     minHeight: SIZES.s_36,
-    marginTop: 'auto',
     backgroundColor: COLORS.whiteAccentWithOpacity10,
   },
 });

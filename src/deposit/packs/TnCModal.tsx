@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { ListItem } from '@/ui/ListItem';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { Text } from '@/ui/Text';
@@ -20,9 +20,7 @@ interface TnCModalProps {
 
 /** The terms of the offers on deposits. */
 export function TnCModal({ visible, close }: TnCModalProps) {
-  const isTestUser = useAppSelector(
-    (state) => state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const texts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
   return (
     <BottomSheetScrollable isVisible={visible} handleClose={close}>

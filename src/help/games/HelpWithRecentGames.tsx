@@ -26,5 +26,5 @@ export function HelpWithRecentGames() {
 }
 
 const styles = StyleSheet.create({
-  heading: { padding: SIZES.s_12, paddingBottom: 0, color: COLORS.white, fontSize: SIZES.s_16 },
+  heading: { padding: SIZES.s_16, paddingBottom: 0, color: COLORS.white, fontSize: SIZES.s_16 },
 });

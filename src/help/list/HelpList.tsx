@@ -13,8 +13,8 @@ import { byDay } from '@/utils/byDay';
 import type { Moment } from '@/utils/time';
 import { CallMeComponent } from '../CallMeComponent';
 import { ErrorComponent } from '../ErrorComponent';
-import { getTimeString } from '../getTimeString';
 import { useHelpReport } from '../useHelpReport';
+import { getTimeString } from './getTimeString';
 
 export interface HelpListProps<Entry> {
   issue: HelpCenterIssue;

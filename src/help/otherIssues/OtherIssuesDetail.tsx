@@ -161,6 +161,6 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  form: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_12 },
+  form: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_16 },
   heading: { color: COLORS.white, fontSize: SIZES.s_16 },
 });

@@ -61,5 +61,5 @@ export function AddCashTxnHelp() {
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
+  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_12 },
 });

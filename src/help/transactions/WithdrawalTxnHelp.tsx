@@ -87,5 +87,5 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
+  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_12 },
 });

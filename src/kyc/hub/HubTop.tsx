@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
     height: SIZES.s_84,
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: SIZES.s_12,
+    // The rings reach out of it.
+    marginBottom: SIZES.s_20,
   },
   card: { width: '100%', height: '100%' },
   rings: { position: 'absolute', width: '200%', height: '200%' },

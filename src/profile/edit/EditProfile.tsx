@@ -18,7 +18,7 @@ import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { SIZES } from '@/ui/theme';
 import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
-import { ChangeLanguage } from '../ChangeLanguage';
+import { ChangeLanguage } from './ChangeLanguage';
 import { HomeStateField } from './HomeStateField';
 import { ProfileChoiceField, ProfileTextField } from './ProfileField';
 import { useProfileForm } from './useProfileForm';

@@ -52,7 +52,7 @@ export function TopRanksCard({ rows, onRowClick }: TopRanksCardProps) {
 }
 
 const styles = StyleSheet.create({
-  border: { marginHorizontal: SIZES.s_12, padding: SIZES.s_1, borderRadius: SIZES.s_12 },
+  border: { marginHorizontal: SIZES.s_16, padding: SIZES.s_1, borderRadius: SIZES.s_12 },
   card: {
     overflow: 'hidden',
     paddingVertical: SIZES.s_8,

@@ -11,7 +11,7 @@ import { lookUp } from '@/foundation/lookUp';
 import { badgeText } from '@/foundation/ui/games/badgeText';
 import { Tag } from '@/foundation/ui/games/Tag';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { BadgeImages } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { AlternatingText } from './AlternatingText';
@@ -68,9 +68,7 @@ interface RenderBadgeProps {
 /** What is special about a stake, on a small tag. */
 export function RenderBadge({ badgeId, priorityBadgeId, label, timer }: RenderBadgeProps) {
   const texts = useResourceController(textKeys);
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const badge = lookUp(badges, priorityBadgeId) ?? lookUp(badges, badgeId);
   if (badge) {
     const key = badge.text === 'bonusHour' && isTestUser ? 'ruvaRozoHour' : badge.text;
