@@ -1,8 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { Header } from '@/components/header/Header';
+import { laterLayer } from '@/components/laterLayer';
 import { RewardType } from '@/constants/rewards';
 import { useIsTestUser } from '@/store/useIsTestUser';
-import { HowItWorksButton } from '../howItWorks/HowItWorksButton';
+
+const HowItWorksButton = laterLayer(
+  async () => (await import('../howItWorks/HowItWorksButton')).HowItWorksButton,
+);
 
 /** Names the rewards that the screen was opened for. */
 export function RewardsHistoryHeader() {
