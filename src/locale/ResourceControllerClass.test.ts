@@ -1,6 +1,6 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import { holdStore } from '@/core/storeHolder';
-import { hideSplash } from '@/platform/app';
+import { firstScreen, hideSplash } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
@@ -14,7 +14,10 @@ const replies = new Map<string, (reply: unknown) => void>();
 let controller: ResourceControllerClass;
 
 // Downloads begin once the first screen is there.
-beforeAll(hideSplash);
+beforeAll(() => {
+  hideSplash();
+  return firstScreen;
+});
 
 beforeEach(async () => {
   holdStore({ dispatch, getState: () => ({}) });
