@@ -3,8 +3,8 @@ import type { Figure } from './figure';
 import { watchMainThread } from './mainThread';
 import { joinButton, signedIn, withApp } from './servedApp';
 
-/** The first requests and pictures are over by then. */
-const settlingMs = 10_000;
+/** The first requests are over by then, and what moves to be noticed has come to rest. */
+const settlingMs = 25_000;
 const watchedMs = 30_000;
 const anHour = 3_600_000;
 

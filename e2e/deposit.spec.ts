@@ -23,8 +23,13 @@ test('a first deposit brings what its pack has promised', async ({ page, world }
 
   await isPaid(page);
   await expect(page.getByRole('button', { name: '₹10 Extra Cash' })).toBeVisible();
-  await expect(page.getByRole('button', { name: '₹50 Bonus' })).toBeVisible();
   expect(await pursesOf(sandbox, asha)).toMatchObject({ deposits: 510, bonus: 50 });
+
+  await page.getByRole('button', { name: '₹50 Bonus' }).tap();
+  await button(page, 'VIEW BONUS').tap();
+  await expect(page.getByText('Bonus History')).toBeVisible();
+  await page.goBack();
+  await isPaid(page);
 });
 
 test('four taps bring money to the table, where the hand is as it was', async ({ page, world }) => {

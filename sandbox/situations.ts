@@ -1,11 +1,11 @@
 import { toPaise } from '@money';
-import { rewardReferral } from './api/referral';
 import { goToEvent, playEvent } from './event/playEvent';
 import { eventfulDays, liveThrough } from './eventfulDays';
 import { loginDaysOf } from './quests/dailyLogin';
 import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
 import { change, update } from './records';
+import { rewardReferral } from './referral/milestones';
 import { organiserOf } from './tournaments/organiser';
 import { forPractice, quickFire } from './tournaments/timetable';
 import type { Account } from './world/accounts';

@@ -189,6 +189,21 @@ it('answers whoever asks first, and then shows what has changed', () => {
 });
 
 it.each([
+  ['is made again where the table still waits for it', {}, ['pickCard']],
+  ['is not made twice', { state: SERVER.PICK }, []],
+  ['is not made in a later turn', { closedDeckSize: 60 }, []],
+])('a move during which the line broke %s', (_what, change, asked) => {
+  const turn = { ...inPlay, currentPlayer: me, closedDeckSize: 70 };
+  sitDown(turn);
+  const callback = jest.fn();
+  ask({ requestType: 'requestPickCard', callback });
+  mockServer.refuse({ name: 'NOT_CONNECTED', message: '' });
+  mockServer.answer(tableOf({ ...turn, ...change }));
+  expect(mockServer.asked()).toEqual(asked);
+  expect(callback).toHaveBeenCalledTimes(asked.length === 0 ? 1 : 0);
+});
+
+it.each([
   ['a pool game for six', { variantType: VARIANT_TYPE.Pool101, maxPlayers: 6 }, '9**876**5*'],
   ['a pool game for two', { variantType: VARIANT_TYPE.Pool101 }, undefined],
 ])('an offer to share the prize belongs to %s', (_kind, fields, shownName) => {

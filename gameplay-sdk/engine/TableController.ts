@@ -1,8 +1,15 @@
+import { lookUp } from '@/foundation/lookUp';
 import { GAME_ANALYTICS_EVENTS } from '../foundation/constants/gameplayEvents';
 import { REQUEST_CALLBACK_ERROR_LOGGER_MAP } from '../foundation/constants/network';
 import { GamePlayMessages } from '../foundation/locale/GamePlayMessages';
 import { updateGamePlay } from '../store/updateGamePlay';
-import { type Answer, type Callback, callBack, type Failure } from './connection/failures';
+import {
+  type Answer,
+  type Callback,
+  callBack,
+  type Failure,
+  isOffline,
+} from './connection/failures';
 import type { TableSnapshot } from './connection/messages';
 import { EM_EVENTS, engineBus, type TableEvent } from './eventBus';
 import { change } from './folds/change';
@@ -20,7 +27,12 @@ import { SplitController } from './SplitController';
 import { TableChaosMonkey } from './TableChaosMonkey';
 import { TableControllerHealer } from './TableControllerHealer';
 import { nameOfEvent, TableLogger } from './TableLogger';
-import { TABLE_REQUESTS, type TableRequest, type TableRequestType } from './tableRequests';
+import {
+  LASTING_MOVES,
+  TABLE_REQUESTS,
+  type TableRequest,
+  type TableRequestType,
+} from './tableRequests';
 
 /** A whole table, its state already one of the engine's own. */
 export type FirstTable = Omit<TableSnapshot, 'state' | 'type'> &
@@ -135,12 +147,34 @@ export class TableController {
     this.tableControllerHealer.processRequest({ requestType });
     this.tableLogger.logEvent(nameOfEvent(requestType), fields);
     if (!Object.hasOwn(TABLE_REQUESTS, requestType)) return;
-    this.roomController.sdk.ask(
-      TABLE_REQUESTS[requestType],
-      { tableId, ...(requestType === 'requestAutoDrop' && stayFlag), ...fields } as never,
-      (...answer) => this.sdkCallback(requestType, callback as Callback<unknown>, answer),
-    );
+    const answered = (...answer: Answer<object>) =>
+      this.sdkCallback(requestType, callback as Callback<unknown>, answer);
+    const ask = (taken: Callback<object>) =>
+      this.roomController.sdk.ask(
+        TABLE_REQUESTS[requestType],
+        { tableId, ...(requestType === 'requestAutoDrop' && stayFlag), ...fields } as never,
+        taken,
+      );
+    if (LASTING_MOVES.includes(requestType)) this.askUntilHeard(ask, answered);
+    else ask(answered);
   };
+
+  /**
+   * A move that the line cut off is made once more when the line is back, if the table still waits
+   * for it. When the server had heard it after all, the table has gone on.
+   */
+  private askUntilHeard(ask: (taken: Callback<object>) => void, answered: Callback<object>) {
+    const moment = momentOf(this.tableStateData);
+    ask((...answer) => {
+      const [failure] = answer;
+      if (!isOffline(failure)) return answered(...answer);
+      this.roomController.updateTable(this.tableStateData.common.tableId, () => {
+        const isAwaited = !this.isDisposed && momentOf(this.tableStateData) === moment;
+        if (isAwaited) ask(answered);
+        else answered(...answer);
+      });
+    });
+  }
 
   private sdkCallback(
     requestType: TableRequestType,
@@ -248,12 +282,20 @@ export class TableController {
 
 const stayFlag = { stayOnCurrentGame: false };
 
+/** While this stays the same, a move still means what the player meant. */
+const momentOf = ({ common, currentState, running }: TableStateData): string =>
+  [
+    common.dealId,
+    currentState,
+    running.currentPlayer,
+    running.runningSubState,
+    running.openDeckCard,
+    running.closedDeckSize,
+  ].join();
+
 /** A reply without a type gets that of its request. */
 function withType(requestType: string, [failure, reply]: Answer<object>): Answer<object> {
   const given = reply as { type?: string } | undefined;
   if (!given || given.type) return [failure, reply];
-  const type = Object.hasOwn(UI_REQUEST_RESPONSE_EVENTS, requestType)
-    ? UI_REQUEST_RESPONSE_EVENTS[requestType as keyof typeof UI_REQUEST_RESPONSE_EVENTS]
-    : undefined;
-  return [failure, { ...given, type }];
+  return [failure, { ...given, type: lookUp(UI_REQUEST_RESPONSE_EVENTS, requestType) }];
 }

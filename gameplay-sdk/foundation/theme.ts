@@ -1,3 +1,4 @@
+import { lookUp } from '@/foundation/lookUp';
 import { readAssetText, readTextFile } from '@/platform/files';
 import { ConfigController } from './config/ConfigController';
 import { DEFAULT_THEME } from './constants/defaultTheme';
@@ -35,7 +36,7 @@ export function mergeTheme<Base extends object | null>(base: Base, override: unk
   if (!base || !isRecord(override)) return base;
   const merged = Object.entries(base).map(([key, value]) => [
     key,
-    overrideValue(value, Object.hasOwn(override, key) ? override[key] : undefined),
+    overrideValue(value, lookUp(override, key)),
   ]);
   return Object.fromEntries(merged);
 }

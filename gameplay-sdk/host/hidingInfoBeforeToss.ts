@@ -1,3 +1,4 @@
+import { lookUp } from '@/foundation/lookUp';
 import { GAME_TABLE_STATES, type GameTableStateName, VARIANT_TYPE } from '../engine/protocol/enums';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
@@ -113,7 +114,7 @@ export const HidingInfoBeforeTossController = {
     show: (message: string) => void,
   ): MessageTimers | undefined {
     const { messages = {}, duration, intervals } = settings()?.messagesData ?? {};
-    const texts = state && Object.hasOwn(messages, state) ? messages[state] : undefined;
+    const texts = lookUp(messages, state);
     if (!texts) return undefined;
 
     const timers: MessageTimers = { resetMessageTimeout: null, addDelayTimeout: null };

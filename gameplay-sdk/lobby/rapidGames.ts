@@ -46,13 +46,14 @@ function rapidPresenceOf(entry?: GameListEntry): RapidPresence[number] {
 
 let kept: RapidPresence | undefined;
 
-/** Kept from the moment on when both lists are there. */
+/** Kept from the moment on when both lists and their order are there. */
 export function getGameTypeToVorozEzaraVariantsPresentMap(): RapidPresence {
   if (kept) return kept;
   const real = getRealGamesFromState();
   const practice = getPracticeGamesFromState();
+  const order = getRealGamesOrder();
   const presence: RapidPresence = Object.fromEntries(
-    getRealGamesOrder().flatMap((gameType) => {
+    order.flatMap((gameType) => {
       const practiceType = gameType + REAL_TO_PRACTICE_ADD_FACTOR;
       return [
         [gameType, rapidPresenceOf(real[gameType])],
@@ -60,7 +61,7 @@ export function getGameTypeToVorozEzaraVariantsPresentMap(): RapidPresence {
       ];
     }),
   );
-  if ([real, practice].every((games) => Object.keys(games).length > 0)) kept = presence;
+  if ([real, practice, order].every((part) => Object.keys(part).length > 0)) kept = presence;
   return presence;
 }
 

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { API_STATE } from '../foundation/constants/actionTypes';
 import type { ApiFailure } from '../foundation/http/types';
 import type { ApiData, Payloads } from './payloads';
@@ -22,13 +23,15 @@ type Fold<State> = (state: State, action: StoreAction) => State;
 type Folds<State> = Record<string, Fold<State>>;
 
 /**
- * A part of the store as a list of what it makes of each action. An action that isn't listed leaves
- * the very same state.
+ * A part of the store as a list of what it makes of each action. An action that isn't listed, or
+ * changes nothing, leaves the very same state.
  */
 export function createSlice<State>(initialState: State, folds: readonly Folds<State>[]) {
   const foldOf = new Map(folds.flatMap((fold) => Object.entries(fold)));
-  return (state: State = initialState, action: StoreAction): State =>
-    foldOf.get(action.type)?.(state, action) ?? state;
+  return (state: State = initialState, action: StoreAction): State => {
+    const next = foldOf.get(action.type)?.(state, action) ?? state;
+    return shallowEqual(next, state) ? state : next;
+  };
 }
 
 export const on = <State, Type extends keyof Payloads>(

@@ -1,3 +1,4 @@
+import { createContext, use } from 'react';
 import { useSelector } from 'react-redux';
 import { initialTableState, type TableStateData } from '../engine/records/tableState';
 import type { SdkState } from './gameReducers';
@@ -10,8 +11,19 @@ export const useSdkSelector = useSelector.withTypes<SdkState>();
 
 const unknownTable = initialTableState('');
 
-export const useCurrentTableId = (): number =>
-  useSdkSelector((state) => state.gamePlayReducer.currentTableId);
+/**
+ * The table that the screen around a component shows. When the player changes tables it follows the
+ * store a moment later, with all its parts at once.
+ */
+export const ShownTableId = createContext<number | undefined>(undefined);
+
+/** Reads from the store what belongs to the table on screen. */
+export function useShownTable<Part>(select: (state: SdkState, tableId: number) => Part): Part {
+  const shownId = use(ShownTableId);
+  return useSdkSelector((state) => select(state, shownId ?? state.gamePlayReducer.currentTableId));
+}
+
+export const useCurrentTableId = (): number => useShownTable((_state, tableId) => tableId);
 
 /** Reads one of the player's tables. One without a record looks as it does before any news. */
 export const useTable = <Part>(tableId: number, select: (table: TableStateData) => Part): Part =>
@@ -19,30 +31,29 @@ export const useTable = <Part>(tableId: number, select: (table: TableStateData) 
 
 /** The same for the table on screen. */
 export const useCurrentTable = <Part>(select: (table: TableStateData) => Part): Part =>
-  useSdkSelector(({ gamePlayReducer: { tables, currentTableId } }) =>
-    select(tables[currentTableId] ?? unknownTable),
+  useShownTable(({ gamePlayReducer: { tables } }, tableId) =>
+    select(tables[tableId] ?? unknownTable),
   );
 
 /** Reads what the screens keep of the table that the player looks at. */
 export const useCurrentUiTable = <Part>(select: (table: UiTable) => Part): Part =>
-  useSdkSelector(({ uiGamePlayReducer: { tables }, gamePlayReducer: { currentTableId } }) =>
-    select(tables[currentTableId] ?? initialTable),
+  useShownTable(({ uiGamePlayReducer: { tables } }, tableId) =>
+    select(tables[tableId] ?? initialTable),
   );
 
 const nobody: PlayerMeAndRestPlayers = [{}, []];
 
 /** The player's own seat at the table on screen, and the others in their order on it. */
 export const useCurrentSeats = (): PlayerMeAndRestPlayers =>
-  useSdkSelector(
-    ({ uiPlayerReducer: { tables }, gamePlayReducer: { currentTableId } }) =>
-      tables[currentTableId]?.playerMeAndRestPlayers ?? nobody,
+  useShownTable(
+    ({ uiPlayerReducer: { tables } }, tableId) => tables[tableId]?.playerMeAndRestPlayers ?? nobody,
   );
 
 const undecided: Partial<PreTossTable> = {};
 
 /** What the table on screen hides and shows before the toss; empty until that is decided. */
 export const usePreTossTable = (): Partial<PreTossTable> =>
-  useSdkSelector(
-    ({ hidingInfoBeforeTossReducer: { tablesUiState }, gamePlayReducer: { currentTableId } }) =>
-      tablesUiState[currentTableId] ?? undecided,
+  useShownTable(
+    ({ hidingInfoBeforeTossReducer: { tablesUiState } }, tableId) =>
+      tablesUiState[tableId] ?? undecided,
   );

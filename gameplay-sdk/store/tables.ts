@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 /** A slice that keeps a record for each table, by the table's id. */
 export interface ByTable<Table> {
   tables: Record<string, Table>;
@@ -7,7 +9,10 @@ export const setTable = <State extends ByTable<Table>, Table>(
   state: State,
   tableId: number,
   table: Table,
-): State => ({ ...state, tables: { ...state.tables, [tableId]: table } });
+): State =>
+  shallowEqual(state.tables[tableId], table)
+    ? state
+    : { ...state, tables: { ...state.tables, [tableId]: table } };
 
 /** Drops every table that isn't named. Without a list nothing is dropped. */
 export function keepAliveTables<State extends ByTable<unknown>>(

@@ -20,6 +20,7 @@ import { FadeInFadeOut } from './overlays/FadeInFadeOut';
 import { Loader } from './overlays/Loader';
 import { TurnPhone } from './overlays/TurnPhone';
 import { Room } from './Room';
+import { ShownTable } from './ShownTable';
 import { AudioHelper } from './sounds/AudioHelper';
 import { Tooltip } from './tooltips/Tooltip';
 
@@ -59,10 +60,10 @@ export function GamePlay() {
     <View style={styles.screen}>
       <TableFrame>
         {isTurned && (
-          <>
+          <ShownTable>
             <GameplayImage />
             <Room />
-          </>
+          </ShownTable>
         )}
         <DoubleWindow />
         <InsufficientBalanceModal />

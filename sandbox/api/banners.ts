@@ -2,10 +2,10 @@ import { toRupees } from '@money';
 import { loginDaysOf } from '../quests/dailyLogin';
 import { type Mission, missionsOf } from '../quests/missions';
 import { claimedAt, standingOf } from '../quests/quest';
+import { leaderboardIn, leaderboardPrizes } from '../referral/leaderboard';
 import type { Account } from '../world/accounts';
 import type { World } from '../world/world';
 import { bonusPercentNow } from './packs';
-import { leaderboardIn, leaderboardPrizes } from './referral';
 
 /** As the app numbers the looks of its banners, and the places that they lead to. */
 const templates = { plain: 1, picture: 2, dailyLogin: 3, quest: 4, leaderboard: 6 };

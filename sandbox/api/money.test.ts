@@ -190,8 +190,12 @@ test('a payment that its bank holds back is neither paid nor failed until the ba
   const status = async () =>
     (await phone.ask(`POST /juspay/updateOrderStatus?order_id=${orderId}`)).data;
   expect(await status()).toMatchObject({ paymentStatus: false, status: 'AUTHORIZING' });
+  sandbox.world.clock.move(60_000);
   await hold(false);
   expect(await status()).toMatchObject({ paymentStatus: true });
+  const [paid] = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
+  const { createdAt, updatedAt } = paid as Record<'createdAt' | 'updatedAt', string>;
+  expect(Date.parse(updatedAt) - Date.parse(createdAt)).toBeGreaterThanOrEqual(60_000);
 });
 
 const toBank = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };

@@ -3,6 +3,7 @@ import { type Paise, toPaise, toRupees } from '@money';
 import { rewardEventDeposit } from '../event/eventSurprises';
 import { type Call, type Route, signedIn } from '../http/routes';
 import { payPaymentOffer } from '../quests/paymentOffers';
+import { rewardReferral } from '../referral/milestones';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import {
@@ -21,7 +22,6 @@ import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { gatewayManners } from './gatewayManners';
 import { payPack, requirePack } from './packs';
-import { rewardReferral } from './referral';
 import { bonusesOf, payReward } from './rewards';
 
 /** How a payment stands at the gateway. */
@@ -183,7 +183,9 @@ export function settlePayment(
 /** The banks decide about all payments that the gateway has held back. */
 export function releasePayments(world: World) {
   for (const order of ordersIn(world).values()) {
-    if (order.state === 'AUTHORIZING') charge(world, order);
+    if (order.state !== 'AUTHORIZING') continue;
+    order.updatedAt = world.clock.now();
+    charge(world, order);
   }
 }
 

@@ -140,7 +140,7 @@ test('whoever asks for it is reminded once, half an hour before the event starts
   for (const _tap of [1, 2]) {
     await fetch(`${sandbox.urls.services}/events/productAnalytics`, {
       method: 'POST',
-      body: JSON.stringify(wish),
+      body: JSON.stringify({ events: [wish] }),
     });
   }
   const reminders = async () => {

@@ -9,19 +9,18 @@ import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import { buyInOf, type Variant } from '../world/variants';
 import type { World } from '../world/world';
-import { newBot } from './bots/names';
 import { createCashier } from './cashier';
 import { createDealer } from './dealer';
 import { playAtOnce } from './playAtOnce';
 import { createPrivateTables } from './privateTables';
 import { type Ground, type Habits, type RunningTable, runTable } from './runningTable';
 import { createScorer } from './scorer';
+import { createStagedGames } from './stagedGames';
 import { requireMoney } from './table/money';
 import { tableData } from './table/records';
-import { hasSeatFor, type Newcomer } from './table/seats';
+import { hasSeatFor } from './table/seats';
 import { type News, NotAllowed, type Onward } from './table/step';
 import { openTable, type Phase, playing, seatOf, type Table } from './table/table';
-import type { TesterDeal } from './testerDeals';
 import { createTournamentTables } from './tournamentTables';
 
 export type Floor = ReturnType<typeof createFloor>;
@@ -45,11 +44,19 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
   const cashier = createCashier(world);
   const dealer = createDealer((userId) => world.accounts.find(userId) !== undefined);
   let lastId = randomInt(1_000_000, 2_000_000);
-  /** Games that begin when their player comes to the table. */
-  const prepared = new Map<number, () => void>();
 
   const score = createScorer(world);
   const tournamentTables = createTournamentTables(world, { open, leave, tellSeat, missedLimitOf });
+  const { stackNextDeal } = dealer;
+  const staged = createStagedGames(world, {
+    open,
+    sit,
+    tablesOf,
+    leave,
+    goOnward,
+    tell,
+    stackNextDeal,
+  });
 
   const ground: Ground = {
     world,
@@ -98,10 +105,16 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     );
   }
 
-  const tablesOf = (userId: number): Table[] =>
-    [...tables.values()].map(({ table }) => table).filter((table) => seatOf(table, userId));
+  function tablesOf(userId: number): Table[] {
+    return [...tables.values()].map(({ table }) => table).filter((table) => seatOf(table, userId));
+  }
 
-  function sit(account: Account, variant: Variant, find: () => RunningTable, answer: Answer) {
+  function sit(
+    account: Account,
+    variant: Variant,
+    find: () => RunningTable,
+    answer: Answer = () => {},
+  ) {
     if (variant.currency === 'cash') requirePermission(world, account, 'playGame');
     const held = tablesOf(account.userId).filter(({ phase }) => phase !== 'over');
     if (held.length >= mostTables) {
@@ -132,7 +145,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       const account = world.accounts.find(id);
       const find = () => together ?? findSeat(from.variant, id, from);
       try {
-        if (account) return sit(account, from.variant, find, () => {});
+        if (account) return sit(account, from.variant, find);
         const { name = '', missedLimit = 0 } =
           from.players.find((player) => player.id === id) ?? {};
         together?.join({ id, name, missedLimit });
@@ -196,66 +209,12 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     findPrivate: privateTables.find,
     privateTable: privateTables.of,
 
-    stackNextDeal: dealer.stackNextDeal,
-
-    /** Scores bring a Pool game near its end. */
-    prepare(account: Account, variant: Variant, deal: TesterDeal, scores: readonly number[] = []) {
-      const alone = () => open(variant, { callsBots: false });
-      const running = sit(account, variant, alone, () => {});
-      const begin = () => {
-        dealer.stackNextDeal(deal);
-        running.beginAtOnce();
-        if (scores.length > 0) running.bringNearEnd(account.userId, scores);
-      };
-      const isThere = world.connections
-        .all()
-        .some(({ userId, to }) => userId === account.userId && to === 'table');
-      if (isThere) return begin();
-      const beginOthers = prepared.get(account.userId);
-      prepared.set(account.userId, () => {
-        beginOthers?.();
-        begin();
-      });
-    },
-
-    /** A table of bots that play on for ever, to see how many the machine carries. */
-    openForBots(variant: Variant): Table {
-      const running = open(variant, { keepsBots: true });
-      running.join(newBot());
-      return running.table;
-    },
-
-    /** Bots who know each other play one game. */
-    playAmongBots(variant: Variant, bots: readonly Newcomer[]) {
-      const running = open(variant, { keepsBots: true, callsBots: false });
-      const { id: tableId } = running.table;
-      for (const bot of bots) running.join(bot);
-      for (const { id } of bots) {
-        running.play(id, 'markAsLastGame', { tableId, flag: true }, () => {});
-      }
-    },
+    stackNextDeal,
 
     playAtOnce: (account: Account, variant: Variant) =>
       playAtOnce(ground, openTable(++lastId, variant), account),
 
-    /** Moves a player to another table between two Points games, as if too few were left at theirs. */
-    reallocate({ userId }: Account) {
-      const isBetweenGames = ({ variant, phase }: Table) =>
-        variant.game === 'points' && phase === 'countdown';
-      const from = tablesOf(userId).find(isBetweenGames);
-      if (!from) throw new Refusal('404', 'The player waits for no Points game');
-      const { id: tableId } = from;
-      leave(userId, tableId);
-      tell(from, { to: userId, name: 'showReallocationStartMessage', record: { tableId } });
-      goOnward(from, { players: [userId], isRematch: false });
-    },
-
-    /** The player is at the line now. */
-    welcome(userId: number) {
-      const begin = prepared.get(userId);
-      prepared.delete(userId);
-      begin?.();
-    },
+    ...staged,
   };
 }
 

@@ -76,6 +76,12 @@ export function createInput(values: Record<string, unknown>, files: readonly Upl
       if (!isRecord(given)) throw wrong(name, 'a record');
       return given;
     },
+
+    records(name: string): Record<string, unknown>[] {
+      const given = value(name);
+      if (!Array.isArray(given) || !given.every(isRecord)) throw wrong(name, 'a list of records');
+      return given;
+    },
   };
 }
 

@@ -25,6 +25,13 @@ const ConfirmScreen = laterScreen(
   async () => (await import('./confirmation/AddressConfirm')).AddressConfirm,
 );
 
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.GeoStateSelection]: { source?: string };
+    [ROUTES.AddressVerificationStatus]: { source?: string };
+  }
+}
+
 export const addressRoutes: ScreenRoute[] = [
   titled(ROUTES.GeoStateSelection, StateScreen, 'AddressVerification.GeoStateSelection.Header'),
   { name: ROUTES.UploadAddressDocument, screen: DocumentScreen },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/Text';
-import { COLORS } from '@/ui/theme';
+import { COLORS, SIZES } from '@/ui/theme';
 import { composeEmail, isEmailAddress, isPhoneNumber, openDialer } from '@/utils/appLinks';
 
 /** A way to reach support: only a plain number or one bare address can be called or written to. */
@@ -19,5 +19,6 @@ export function ContactLink({ text, size }: { text: string; size: number }) {
 
 const styles = StyleSheet.create({
   text: { color: COLORS.white },
-  link: { color: COLORS.tnc },
+  // Takes touches above and below its line, without more room.
+  link: { marginVertical: -SIZES.s_12, paddingVertical: SIZES.s_12, color: COLORS.tnc },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { HELP_CENTER_ISSUE_TYPES, type HelpCenterIssue } from '@/constants/helpCenter';
-import { ROUTES, type RouteName } from '@/constants/routes';
+import { type OpenScreen, ROUTES, type ScreenParameters } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
@@ -16,24 +16,24 @@ interface EntryPointSupportProps {
   issue: HelpCenterIssue;
   source: string;
   /** The withdrawal in question, for the screen that opens. */
-  transactionDetails?: object;
+  transactionDetails?: ScreenParameters[typeof ROUTES.WithdrawalTxnHelp]['transactionDetails'];
   /** Called before the help center opens. */
   onClick?: () => void;
 }
 
-function screenFor({
-  issue,
-  source,
-  transactionDetails,
-}: EntryPointSupportProps): [RouteName, object] {
+function openHelp(
+  openScreen: OpenScreen,
+  { issue, source, transactionDetails }: EntryPointSupportProps,
+): void {
   if (issue === withdrawals && transactionDetails) {
-    return [ROUTES.WithdrawalTxnHelp, { transactionDetails, source }];
+    openScreen(ROUTES.WithdrawalTxnHelp, { transactionDetails, source });
+  } else if (issue === withdrawals || issue === addCash) {
+    openScreen(ROUTES.HelpWithTxns, { txnType: issue, source });
+  } else if (issue === recentGames) {
+    openScreen(ROUTES.HelpWithRecentGames, { source });
+  } else {
+    openScreen(ROUTES.HelpCenter, { source: `${source} ${issue}` });
   }
-  if (issue === withdrawals || issue === addCash) {
-    return [ROUTES.HelpWithTxns, { txnType: issue, source }];
-  }
-  if (issue === recentGames) return [ROUTES.HelpWithRecentGames, { source }];
-  return [ROUTES.HelpCenter, { source: `${source} ${issue}` }];
 }
 
 /** The way into the help center, to the answers about one matter. */
@@ -45,7 +45,7 @@ export function EntryPointSupport({ onClick = noop, ...matter }: EntryPointSuppo
       accessibilityRole="button"
       onPress={() => {
         onClick();
-        openScreen(...screenFor(matter));
+        openHelp(openScreen, matter);
       }}
       style={styles.row}
     >

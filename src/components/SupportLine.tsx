@@ -11,14 +11,14 @@ const textKeys = {
 } as const;
 
 /** How to reach support, at the end of a list. */
-export function SupportLine() {
+export function SupportLine({ joint = ', ' }: { joint?: string }) {
   const texts = useResourceController(textKeys);
   return (
     <View style={styles.support}>
       <Text style={styles.callUs}>{texts.callUs}</Text>
       <Text style={styles.callUs}>
         <ContactLink text={texts.mobile} size={SIZES.s_12} />
-        {', '}
+        {joint}
         <ContactLink text={texts.email} size={SIZES.s_12} />
       </Text>
     </View>

@@ -1,10 +1,7 @@
 import { type ComponentType, useEffect, useReducer, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
-import { ButtonPrimary } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { Spinner } from '@/ui/Spinner';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { type Loadable, loadable } from '@/utils/loadable';
 import { useLater } from '@/utils/useLater';
@@ -63,21 +60,5 @@ function Loading({ load, onEnd }: LoadingProps) {
   }, [load, onEnd, later]);
 
   if (!hasFailed) return isNoticeable ? <Spinner /> : null;
-  return (
-    <View style={styles.failure}>
-      <Text style={styles.text}>{texts.failure}</Text>
-      <ButtonPrimary title={texts.retry} size="xxlg" onPress={onEnd} />
-    </View>
-  );
+  return <FailureNotice text={texts.failure} retry={texts.retry} onRetry={onEnd} />;
 }
-
-const styles = StyleSheet.create({
-  failure: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SIZES.s_20,
-    padding: SIZES.s_32,
-  },
-  text: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
-});

@@ -17,5 +17,3 @@ export const titled = (
   title: string,
   options?: HeaderProps,
 ): ScreenRoute => ({ name, screen, header: <Header title={title} {...options} /> });
-
-export const inCapitals = { titleStyles: { textTransform: 'uppercase' } } as const;

@@ -83,9 +83,26 @@ export const ROUTES = {
 
 export type RouteName = (typeof ROUTES)[keyof typeof ROUTES];
 
+/**
+ * With what screens can be opened. Each feature adds its own screens, in its `routes.tsx`; one that is
+ * missing here takes nothing. Links lead to screens as well, with whatever stands in them.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it.
+export interface ScreenParameters {}
+
+/** What follows a screen's name where it is opened. It may be left out where nothing in it is needed. */
+type Opening<Name extends RouteName> = Name extends keyof ScreenParameters
+  ? Record<never, never> extends ScreenParameters[Name]
+    ? [parameters?: ScreenParameters[Name]]
+    : [parameters: ScreenParameters[Name]]
+  : [];
+
+export type OpenScreen = <Name extends RouteName>(route: Name, ...opening: Opening<Name>) => void;
+
+type ParameterList = { [Name in RouteName]: Opening<Name>[0] };
+
 declare global {
   namespace ReactNavigation {
-    /** Any screen can be asked for from anywhere; each understands its own parameters. */
-    interface RootParamList extends Record<RouteName, object | undefined> {}
+    interface RootParamList extends ParameterList {}
   }
 }

@@ -30,7 +30,7 @@ export interface AppEvents {
   closeTournamentCardDetails: [];
   shareTournamentWinnings: [tournamentId: number, areDetailsOpen: boolean];
   joinTournament: [{ tournamentId: number }];
-  appNavigation: [{ route: string; params?: Record<string, unknown> }];
+  appNavigation: [{ route: string; params?: object }];
   scrollEarnMoney: [{ verticalCoordinate: number }];
   goingBackToWithdrawal: [];
   sessionEnded: [reason: string];

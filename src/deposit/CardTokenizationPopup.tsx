@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { THREAD_DELAY } from '@/constants/timing';
 import { CARD_TOKENIZATION_POPUP_TYPE } from '@/constants/tooltips';
-import { appEventEmitter } from '@/core/appEventEmitter';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
 import { useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { loadable } from '@/utils/loadable';
+import { openRoute } from '@/utils/openRoute';
 import { reportTokenization } from './reportTokenization';
 import {
   canShowCardTokenizationPopup,
@@ -43,7 +43,7 @@ export function CardTokenizationPopup() {
   };
   const accept = () => {
     setIsVisible(false);
-    appEventEmitter.emit('appNavigation', { route: ROUTES.Tokenization });
+    openRoute(ROUTES.Tokenization);
     reportTokenization('TKNUpgrade');
   };
   const Sheet = sheet.now;

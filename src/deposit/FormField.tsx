@@ -79,8 +79,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     color: COLORS.support3,
     fontSize: SIZES.s_14,
     fontFamily: getFont(),

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { PAYMENT_METHOD_TYPE, PREFERRED_PAYMENT_MODES } from '@/constants/paymentModes';
 import { readRemoteJson } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
 import { upiAppIcons } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
 import { SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 
 type PaymentType = keyof typeof PAYMENT_METHOD_TYPE;
 

@@ -160,11 +160,17 @@ export interface InstalledUpiApp {
   packageName: string;
 }
 
+/** What goes to the gateway and comes back from it. */
+export interface GatewayPayload {
+  orderId?: string;
+  [field: string]: unknown;
+}
+
 /** The gateway's last event, with the server's verdict once a payment has ended. */
 export interface GatewayEvent {
   event?: string;
   requestId?: string;
-  payload?: Record<string, unknown>;
+  payload?: GatewayPayload;
   error?: boolean;
   errorCode?: string;
   errorMessage?: string;

@@ -1,6 +1,6 @@
 import { PREFERRED_PAYMENT_MODES } from '@/constants/paymentModes';
 import { readRemoteJson, readRemoteNumber } from '@/core/remoteConfig';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import type {
   Downtime,
   InstalledUpiApp,

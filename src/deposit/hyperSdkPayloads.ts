@@ -1,12 +1,13 @@
 import { JUSPAY_SERVICE_API, JUSPAY_TXN_TYPES, WALLET_MODE } from '@/constants/payments';
 import { buildConfig } from '@/platform/build';
 import { generateNanoId } from '@/platform/random/generateNanoId';
+import type { GatewayPayload } from './depositRecords';
 
 export interface HyperSdkRequest {
   /** The gateway's answer carries it as well. */
   requestId: string;
   service: typeof JUSPAY_SERVICE_API;
-  payload: Record<string, unknown>;
+  payload: GatewayPayload;
 }
 
 /** What the gateway needs of the order that is being paid. */

@@ -1,7 +1,7 @@
 import { addRupees } from '@money';
 import dayjs from 'dayjs';
 import { TICKET_TYPE } from '@/constants/rewards';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 
 interface BonusOffer {
   bonusAmountPercent: number;

@@ -1,8 +1,11 @@
 import { laterScreen } from '@/components/laterScreen';
 import { measurePerformance } from '@/components/PerformanceBoundary';
-import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
+import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { AddCashSuccessHeader } from './AddCashSuccessHeader';
+import type { AddCashPack, PaymentMethod } from './depositRecords';
+import type { Deposit } from './modes/deposit';
+import type { PaidDeposit } from './success/paidDeposit';
 
 export const PacksScreen = laterScreen(async () =>
   measurePerformance('Packs', (await import('./packs/Packs')).Packs),
@@ -33,6 +36,22 @@ const PaymentModes = laterScreen(async () =>
   measurePerformance('PaymentModes', (await import('./modes/AddCash')).AddCash),
 );
 
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.Packs]: {
+      /** Where the deposit began, for the reports. */
+      source?: string;
+      amount?: string;
+      isPrevScreenGamePlay?: boolean;
+    };
+    [ROUTES.AddCash]: { pack: AddCashPack };
+    [ROUTES.CreditDebitForm]: Deposit;
+    [ROUTES.PaymentUPI]: Deposit;
+    [ROUTES.NetBankingList]: Deposit & { data: PaymentMethod[] };
+    [ROUTES.PaymentSuccess]: PaidDeposit;
+  }
+}
+
 export const depositRoutes: ScreenRoute[] = [
   { name: ROUTES.Packs, screen: PacksScreen },
   { name: ROUTES.CyberFraudOverlay, screen: CyberFraudScreen },
@@ -50,14 +69,8 @@ export const depositRoutes: ScreenRoute[] = [
     screen: SuccessScreen,
     header: <AddCashSuccessHeader title="LobbyNavigator.Lobby.MoneyAdded" />,
   },
-  titled(
-    ROUTES.DeleteSavedCard,
-    SavedCardsScreen,
-    'Preferences.Header.DeleteSavedCardHeader',
-    inCapitals,
-  ),
+  titled(ROUTES.DeleteSavedCard, SavedCardsScreen, 'Preferences.Header.DeleteSavedCardHeader'),
   titled(ROUTES.Tokenization, TokenizationScreen, 'Tokenization.Header.SecurityUpgrade', {
-    ...inCapitals,
     trustIcon: true,
   }),
 ];

@@ -4,6 +4,7 @@ const isData = (value: unknown): value is Fields => typeof value === 'object' &&
 
 /** The fresh data, with the old records wherever nothing in them has changed: who shows them rests. */
 export function keepEqual<Data>(old: Data, fresh: Data): Data {
+  if (old === fresh) return old;
   if (!isData(old) || !isData(fresh) || Array.isArray(old) !== Array.isArray(fresh)) return fresh;
   const kept = (Array.isArray(fresh) ? [] : {}) as Fields;
   let changed = Object.keys(old).length !== Object.keys(fresh).length;

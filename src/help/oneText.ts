@@ -1,6 +1,5 @@
-/** A parameter of a screen: a link may bring it several times, or not at all. */
-export function oneText(parameters: object | undefined, name: string): string | undefined {
-  const given = (parameters as Record<string, unknown> | undefined)?.[name];
-  const [value] = Array.isArray(given) ? given : [given];
-  return typeof value === 'string' ? value : undefined;
-}
+/** A parameter that a link may bring several times. */
+export type LinkText = string | readonly string[];
+
+export const oneText = (given?: LinkText): string | undefined =>
+  typeof given === 'string' ? given : given?.[0];

@@ -5,6 +5,11 @@ import { type ScreenRoute, titled } from '@/components/routes';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES } from '@/constants/routes';
 import './texts/ResourceControllerClasssHC';
+import type { AddCashHistoryEntry, WithdrawalTransaction } from '@/wallet/walletRecords';
+import type { TournamentFAQsData } from './faq/TournamentFAQs';
+import type { LinkText } from './oneText';
+import type { ChosenIssue } from './otherIssues/OtherIssuesDetail';
+import type { MyGamesItem } from './recentGamesRecords';
 
 const AboutUsScreen = laterScreen(async () =>
   measurePerformance('AboutUs', (await import('./about/AboutUs')).AboutUs),
@@ -44,6 +49,19 @@ const RecentGamesScreen = laterScreen(
   async () => (await import('./games/HelpWithRecentGames')).HelpWithRecentGames,
 );
 const GameHelpScreen = laterScreen(async () => (await import('./games/GameHelp')).GameHelp);
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.TournamentFAQs]: { data?: TournamentFAQsData };
+    [ROUTES.HelpCenter]: { source?: LinkText };
+    [ROUTES.HelpWithTxns]: { txnType?: LinkText; source?: LinkText };
+    [ROUTES.HelpWithRecentGames]: { source?: LinkText };
+    [ROUTES.AddCashTxnHelp]: { transactionDetails?: AddCashHistoryEntry };
+    [ROUTES.WithdrawalTxnHelp]: { transactionDetails?: WithdrawalTransaction; source?: string };
+    [ROUTES.GameHelp]: { gameItem?: MyGamesItem };
+    [ROUTES.OtherIssuesDetail]: ChosenIssue;
+  }
+}
 
 export const helpRoutes: ScreenRoute[] = [
   titled(ROUTES.AboutUs, AboutUsScreen, 'AboutUs.Header.AboutUsHeader'),

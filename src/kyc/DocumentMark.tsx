@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
 import { KYC_STATUS } from '@/constants/serverCodes';
+import { lookUp } from '@/foundation/lookUp';
 import { Animation } from '@/platform/animation';
 import { KycImages } from '@/ui/images/appImages';
 import { SIZES } from '@/ui/theme';
 import { isInProcess } from '@/utils/kycStatusHelpers';
-import { lookUp } from '@/utils/lookUp';
 import { useKycLottie } from './useKycLottie';
 
 const marks = {

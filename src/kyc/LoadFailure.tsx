@@ -1,12 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
 import { firstError, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { ButtonPrimary } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { appImages } from '@/ui/images/appImages';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { Picture } from '@/ui/images/Picture';
+import { SIZES } from '@/ui/theme';
 
 const textKeys = {
   connection: 'Global.Text.CheckInternetConnection',
@@ -26,26 +25,17 @@ export function LoadFailure({ message, onReload }: LoadFailureProps) {
   const errors = useAppSelector((state) => state.userKYCReducer.getUserKYCErrors);
   const isOffline = firstError(errors)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE;
   return (
-    <View style={styles.failure}>
-      {isOffline ? (
-        <SvgIcons.WiFiOffline width={SIZES.s_48} height={SIZES.s_48} />
-      ) : (
-        <Image source={appImages.warningExclamation} style={styles.icon} resizeMode="contain" />
-      )}
-      <Text style={styles.text}>{isOffline ? texts.connection : (message ?? texts.failure)}</Text>
-      <ButtonPrimary title={texts.reload} size="xxxlg" onPress={onReload} />
-    </View>
+    <FailureNotice
+      icon={
+        isOffline ? (
+          <SvgIcons.WiFiOffline width={SIZES.s_48} height={SIZES.s_48} />
+        ) : (
+          <Picture source={appImages.warningExclamation} width={SIZES.s_48} height={SIZES.s_48} />
+        )
+      }
+      text={isOffline ? texts.connection : (message ?? texts.failure)}
+      retry={texts.reload}
+      onRetry={onReload}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  failure: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SIZES.s_16,
-    padding: SIZES.s_32,
-  },
-  icon: { width: SIZES.s_48, height: SIZES.s_48 },
-  text: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_24, textAlign: 'center' },
-});

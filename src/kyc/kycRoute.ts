@@ -1,5 +1,3 @@
-import { useRoute } from '@react-navigation/native';
-
 /** With what other screens open the KYC screen. */
 export interface KycRouteParameters {
   /** From where the player came; the screens behind this one hand it back. */
@@ -8,9 +6,8 @@ export interface KycRouteParameters {
   showUploadImageModal?: boolean;
   /** The player wants to be paid in another way. */
   showBankVerifyMethodModal?: boolean;
+  /** The step with which the older screen begins. */
+  tab?: string;
+  /** A deposit waits for the player's details. */
+  showAddCashLimitComplianceMsg?: boolean;
 }
-
-const none: KycRouteParameters = {};
-
-export const useKycRoute = (): KycRouteParameters =>
-  (useRoute().params as KycRouteParameters | undefined) ?? none;

@@ -5,11 +5,8 @@ import {
   photographDocument,
 } from '@/components/uploadSheet/pickedFile';
 import { UPLOAD_METHODS } from '@/constants/kyc';
-import { ACTIVITY_DESTROYED_EVENT } from '@/constants/nativeEvents';
-import { analyticManager } from '@/core/analytics';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { gressoClient } from '@/core/services/gressoClient';
-import { onNativeEvent } from '@/platform/nativeEvents';
+import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import {
   CameraPermissionCheck,
   ExternalStoragePermissionCheck,
@@ -35,36 +32,34 @@ const storage = {
   askPermission: RequestExternalStoragePermission,
   logContext: 'KYC Image Selection',
 };
-export const camera: Way = {
+const camera: Way = {
   method: UPLOAD_METHODS.camera,
   isPermitted: CameraPermissionCheck,
   askPermission: RequestCameraPermission,
-  pick: photographCard,
+  pick: photographDocument,
   nothingChosen: 'Golbal.Text.CameraCaptureError',
   logContext: 'KYC Image Capture',
 };
-export const gallery: Way = {
+const gallery: Way = {
   ...storage,
   method: UPLOAD_METHODS.gallery,
   pick: chooseDocumentPhoto,
   nothingChosen: 'Golbal.Text.ImageSelectError',
 };
-export const files: Way = {
+const files: Way = {
   ...storage,
   method: UPLOAD_METHODS.file,
   pick: chooseDocumentFile,
   nothingChosen: 'Golbal.Text.FileSelectError',
 };
 
-/** A phone that is short of memory may end the app's window while the camera is open. */
-async function photographCard(): Promise<PickedFile> {
-  const stopListening = onNativeEvent(ACTIVITY_DESTROYED_EVENT, () => {
-    gressoClient.mainActivityDestroyed();
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.PanUploadCrash);
-  });
-  try {
-    return await photographDocument();
-  } finally {
-    stopListening();
-  }
-}
+/** Asks for the player's permission where it is still missing. */
+export const mayUse = async ({ isPermitted, askPermission }: Way): Promise<boolean> =>
+  (await isPermitted()) || (await askPermission());
+
+/** What the sheet that offers the ways calls. A second, hasty press counts for nothing. */
+export const useWayPresses = (choose: (way: Way) => Promise<void>) => ({
+  onCameraPress: useFirstOfPresses(() => void choose(camera), KYC_FUNCTIONS_DEBOUNCE_TIME),
+  onChooseGalleryPress: useFirstOfPresses(() => void choose(gallery), KYC_FUNCTIONS_DEBOUNCE_TIME),
+  onChooseFilePress: useFirstOfPresses(() => void choose(files), KYC_FUNCTIONS_DEBOUNCE_TIME),
+});

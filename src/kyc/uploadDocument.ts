@@ -16,8 +16,7 @@ async function prepare({ uri, type }: PickedFile): Promise<string> {
   try {
     return await compressImage(uri);
   } catch (error) {
-    const { name, message } = error as Error;
-    Logger.write('A picture goes out as it is', 'KYC Image selection', { name, message });
+    Logger.write('A picture goes out as it is', 'KYC Image selection', error);
     return uri;
   }
 }

@@ -1,5 +1,5 @@
 import { laterScreen } from '@/components/laterScreen';
-import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
+import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 
 /** A tab of the lobby's games. */
@@ -12,6 +12,5 @@ export const leaderboardRoutes: ScreenRoute[] = [
     ROUTES.GameplayLeaderboardHistory,
     laterScreen(async () => (await import('./PastLeaderboards')).PastLeaderboards),
     'GameplayLB.Header.GameplayLeaderboardHistoryHeader',
-    inCapitals,
   ),
 ];

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { measurePerformance } from '@/components/PerformanceBoundary';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonGeneric, ButtonTransparent } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { COLORS, GAMES_HELP_GRADIENT, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { GameTypeQuestion } from './gamesHelp/GameTypeQuestion';
 import { hasRapidGames } from './rapidGames';
 

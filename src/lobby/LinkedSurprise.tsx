@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { laterScreen } from '@/components/laterScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setLobbySurprisePopupVisibility } from './lobbyActions';
-import type { LobbyParameters } from './start/routeParameters';
 
 const SurpriseLobbyPopup = laterScreen(
   async () => (await import('@/rewards/SurpriseLobbyPopup')).SurpriseLobbyPopup,
@@ -13,7 +13,7 @@ const SurpriseLobbyPopup = laterScreen(
 export function LinkedSurprise() {
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector((state) => state.lobbyReducer.surprisePopupVisibility);
-  const { variableReward } = (useRoute().params ?? {}) as LobbyParameters;
+  const { variableReward } = useScreenParameters<typeof ROUTES.Lobby>();
   if (!isWanted || !variableReward) return null;
   return (
     <View style={styles.layer}>

@@ -1,15 +1,12 @@
 import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@/constants/lobby';
-import { ROUTES, type RouteName } from '@/constants/routes';
-import { appEventEmitter } from '@/core/appEventEmitter';
+import { ROUTES } from '@/constants/routes';
 import { isPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { store } from '@/store';
+import { openRoute } from '@/utils/openRoute';
 import { setCurrentGamesTab, setCurrentTournamentFilter } from './lobbyActions';
 
 // Ways that work from any screen, and from a game table as well.
-
-export const openRoute = (route: RouteName, params?: Record<string, unknown>): void =>
-  appEventEmitter.emit('appNavigation', { route, params });
 
 export function openLobbyTab(tab: number): void {
   void store.dispatch(setCurrentLobbyTab(tab));

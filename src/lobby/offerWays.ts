@@ -6,10 +6,11 @@ import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/co
 import { RewardType, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { KYC_UI_STATUS } from '@/constants/serverCodes';
+import { lookUp } from '@/foundation/lookUp';
 import { store } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus } from '@/utils/kycStatusHelpers';
-import { lookUp } from '@/utils/lookUp';
+import { openRoute } from '@/utils/openRoute';
 import { openExpressGames, openPool61Games, openRapidGames } from './gameWays';
 import {
   setCurrentGameType,
@@ -17,7 +18,7 @@ import {
   setCurrentReferralTab,
   setMyReferralProgressVisibility,
 } from './lobbyActions';
-import { openGamesTab, openLobbyTab, openPrivateTables, openRoute } from './lobbyWays';
+import { openGamesTab, openLobbyTab, openPrivateTables } from './lobbyWays';
 import { getVqPromotions } from './promotionsApi';
 
 function openWithdrawal(): void {

@@ -3,10 +3,10 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { DeviceData } from '@/core/identity/deviceData';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
+import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { removeEvent } from '@/platform/calendar';
 import { getASPreferencesMap } from '@/profile/preferencesStorage';
 import { getTournamentObjectFromState } from '@/store/selectors';
-import { parseTournamentDisplayName } from '@/utils/gameNames';
 import { findEventId, setEventInCalendar } from './tournaments/calendar/appCalendar';
 import {
   type CalendarEventType,

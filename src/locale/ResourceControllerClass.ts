@@ -6,6 +6,7 @@ import {
 import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
+import { lookUp } from '@/foundation/lookUp';
 import { firstScreen } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
@@ -144,7 +145,7 @@ export class ResourceControllerClass {
     const flavourKey = APP_FLAVOR_LOCALE_PREFIX[buildConfig.FLAVOR] + key;
     for (const table of [this.rss, this.defaultLoadRss, this.defaultRss]) {
       for (const name of [flavourKey, key]) {
-        const text = Object.hasOwn(table, name) ? table[name] : undefined;
+        const text = lookUp(table, name);
         if (text !== undefined) return text;
       }
     }

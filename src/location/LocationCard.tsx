@@ -102,7 +102,7 @@ function Steps() {
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
+  close: { position: 'absolute', top: SIZES.s_8, right: 0, zIndex: 1 },
   picture: { alignSelf: 'center', height: SIZES.s_98, aspectRatio: 1, marginTop: SIZES.s_8 },
   title: {
     marginTop: SIZES.s_12,

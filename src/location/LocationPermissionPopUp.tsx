@@ -7,10 +7,10 @@ import {
 } from '@/constants/location';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { formatText, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
-import { lookUp } from '@/utils/lookUp';
 import { LocationCard, type Occasion } from './LocationCard';
 import { screenTextKeys, textKeys } from './locationTexts';
 import { type LocationAnswers, useLocationAnswers } from './useLocationAnswers';

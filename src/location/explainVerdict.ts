@@ -2,9 +2,9 @@ import { LOCATION_PERMISSION_POP_UP_TYPE, type LocationPrompt } from '@/constant
 import { ROUTES } from '@/constants/routes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
-import { appEventEmitter } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
+import { openRoute } from '@/utils/openRoute';
 import { getUserLocationPermissionResponse } from '@/utils/position';
 import { type LocationVerdict, speaksByPopup } from './checkLocation';
 import type { LocationOccasion } from './occasions';
@@ -65,6 +65,6 @@ export async function explainVerdict(
   }
   const hasChosenWay = prompt ? await openLocationPopUp(prompt) : false;
   if (occasion.leavesForLobby && !hasChosenWay) {
-    appEventEmitter.emit('appNavigation', { route: ROUTES.Lobby });
+    openRoute(ROUTES.Lobby);
   }
 }

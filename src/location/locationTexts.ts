@@ -1,5 +1,5 @@
 import type { LocationPrompt } from '@/constants/location';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 
 const named = <Name extends string>(name: Name) => `Location.Permission.Text.${name}` as const;
 

@@ -6,13 +6,13 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { setPermissionPopUpTypeModal } from '@/core/api/appConfigApi';
-import { appEventEmitter } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { openSettings } from '@/platform/permissions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { openDialer } from '@/utils/appLinks';
 import { noop } from '@/utils/callbacks';
+import { openRoute } from '@/utils/openRoute';
 
 const { goToSettings, callCsTeam } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 
@@ -61,7 +61,7 @@ export function useLocationAnswers() {
       agree();
     },
     goHome() {
-      appEventEmitter.emit('appNavigation', { route: ROUTES.Lobby });
+      openRoute(ROUTES.Lobby);
       agree();
     },
   };

@@ -1,17 +1,13 @@
-import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { LobbyPromotions } from '@/lobby/promotionsRecords';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { OfferContentNew } from './list/OfferContentNew';
 
-interface AllOffersParameters {
-  offersData?: { promotionsData?: LobbyPromotions };
-}
-
 /** Every offer, as the screen that opened this one had them. */
 export function AllOffers() {
-  const { offersData } = (useRoute().params ?? {}) as AllOffersParameters;
+  const { offersData } = useScreenParameters<typeof ROUTES.AllOffers>();
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>

@@ -12,14 +12,17 @@ import { COLORS, PLAYER_PROFILE_BACKGROUND, SIZES } from '@/ui/theme';
 /** A small mark on the seat of a player who celebrates having joined years ago. */
 export function PlayerMileStoneIcon({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
-  const year = useAppSelector(
-    (state) => state.playerMileStoneReducer.playerMileStoneData[userId]?.mileStoneYear,
+  const player = useAppSelector(
+    (state) => state.playerMileStoneReducer.playerMileStoneData[userId],
   );
+  const isKnown = player !== undefined;
+  const year = player?.mileStoneYear;
   useEffect(() => {
+    if (isKnown) return;
     dispatch(getPlayerMileStone([userId])).catch((error) =>
       Logger.write('Error in getPlayerMileStone in PlayerMileStoneIcon', error),
     );
-  }, [userId, dispatch]);
+  }, [isKnown, userId, dispatch]);
   useEffect(() => {
     if (!year) return;
     analyticManager.MixPanelEvents.recordEventMixPanel(

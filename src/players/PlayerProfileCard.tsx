@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { PlayerProfileRecord } from '@/core/records/user';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { getIsHallOfFameOffered } from '@/store/selectors';
@@ -10,7 +11,6 @@ import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES } from '@/ui/theme';
 import { isEmptyObject } from '@/utils/empty';
-import { lookUp } from '@/utils/lookUp';
 import { GameHistoryView } from './card/GameHistoryView';
 import { GamesWonView } from './card/GamesWonView';
 import { PlayerProfileNoData } from './card/PlayerProfileNoData';

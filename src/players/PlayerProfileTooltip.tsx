@@ -25,7 +25,7 @@ export function PlayerProfileTooltip({ GUIElementsController }: PlayerProfileToo
       displayDuration={TOOLTIPS_VISIBILITY_DURATION[PLAYER_PROFILE_TOOLTIP]}
       onClose={tooltip.close}
       content={(close) => (
-        <TooltipNote heading={`${texts.heading} ✨`} text={texts.details} onClose={close} />
+        <TooltipNote heading={texts.heading} text={texts.details} onClose={close} />
       )}
     >
       {null}

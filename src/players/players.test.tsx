@@ -5,6 +5,7 @@ import { UserInfo } from '@/core/identity/userInfo';
 import type { PlayerProfileRecord } from '@/core/records/user';
 import { type RootState, store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
+import { PlayerMileStoneIcon } from './PlayerMileStoneIcon';
 import { PlayerProfileCard } from './PlayerProfileCard';
 import { PlayerProfileModal } from './PlayerProfileModal';
 
@@ -89,4 +90,19 @@ it('asks for the profiles of a table once, until somebody else sits there', asyn
   await act(async () => {});
   expect(asked).toHaveLength(2);
   expect(has('Player has not played cash games in the last 7 days')).toBe(true);
+});
+
+it('asks once whether a player has a day to celebrate, however often their seat is drawn', async () => {
+  jest.mocked(httpRequest).mockReset();
+  jest.mocked(httpRequest).mockResolvedValue({ data: { [other]: profile } } as never);
+  for (const _visit of ['first', 'second']) {
+    const seat = render(
+      <Provider store={store}>
+        <PlayerMileStoneIcon userId={other} />
+      </Provider>,
+    );
+    await act(async () => {});
+    seat.unmount();
+  }
+  expect(httpRequest).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
@@ -61,9 +62,9 @@ export function MyProfile() {
 function useRequestedModal(isTabOpen: boolean): void {
   const navigation = useNavigation();
   const openScreen = useOpenScreen();
-  const parameters = useRoute().params as { modal?: string } | undefined;
+  const parameters = useScreenParameters<typeof ROUTES.Lobby>();
   useEffect(() => {
-    const modal = parameters?.modal;
+    const { modal } = parameters;
     if (!modal || !isTabOpen) return;
     navigation.setParams({ modal: '' } as never);
     if (modal === PROFILE_MODALS.language) openScreen(ROUTES.EditProfile, { modal });

@@ -11,6 +11,15 @@ const PreferencesScreen = laterScreen(async () =>
   measurePerformance('Preferences', (await import('./preferences/Preferences')).Preferences),
 );
 
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.EditProfile]: {
+      /** A choice that stands open at once. */
+      modal?: string;
+    };
+  }
+}
+
 export const profileRoutes: ScreenRoute[] = [
   titled(ROUTES.EditProfile, EditProfileScreen, 'EditProfile.Header.EditProfileHeader'),
   titled(ROUTES.Preferences, PreferencesScreen, 'Preferences.Header.PreferencesHeader'),

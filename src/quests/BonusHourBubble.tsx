@@ -9,10 +9,10 @@ import {
 } from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
-import { lookUp } from '@/utils/lookUp';
 import { FloatingBonusHour } from './bonusHour/FloatingBonusHour';
 import { isLeftOut } from './bonusHour/loadTest';
 import { reportToBoth } from './bonusHour/reportToBoth';

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { QUEST_STATUS } from '@/constants/quests';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
@@ -8,7 +9,6 @@ import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, readable, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { isLeftOut } from './bonusHour/loadTest';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { useBonusHourNews } from './bonusHour/useBonusHourNews';

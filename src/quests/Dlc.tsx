@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { questImages } from '@/ui/images/questImages';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { BareSheet } from '@/ui/modals/BareSheet';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -34,10 +35,11 @@ const textKeys = { title: 'DLC.text.NewDlcTitle', totalEarned: 'DLC.text.TotalEa
 function useProgramme(isOpen: boolean) {
   const dispatch = useAppDispatch();
   const [isEnabled] = useState(() => readRemoteBoolean('enable_dlc'));
+  const [isAnswered, setIsAnswered] = useState(!isEnabled);
   useEffect(() => {
     if (!isEnabled || !isOpen) return;
-    dispatch(getUserDLCQuest()).catch(noop);
-    dispatch(getNonAddCashDLCDetails()).catch(noop);
+    const requests = [dispatch(getUserDLCQuest()), dispatch(getNonAddCashDLCDetails())];
+    void Promise.allSettled(requests).then(() => setIsAnswered(true));
   }, [isEnabled, isOpen, dispatch]);
 
   const { userDlcQuestData, userDlcQuestLoading } = useAppSelector(
@@ -58,7 +60,7 @@ function useProgramme(isOpen: boolean) {
   if (mayBeNewcomer !== isNewcomer && !(mayBeNewcomer && userDlcQuestLoading)) {
     setIsNewcomer(mayBeNewcomer);
   }
-  return { programme: isActive ? programme : undefined, isNewcomer, newcomerOffer };
+  return { programme: isActive ? programme : undefined, isNewcomer, newcomerOffer, isAnswered };
 }
 
 function ribbonText(programme: DlcQuest, index: number): string {
@@ -90,9 +92,9 @@ export function DlcCard({
   onClaimPress = noop,
 }: DlcProps & { isOpen: boolean }) {
   const texts = useResourceController(textKeys);
-  const { programme, isNewcomer, newcomerOffer } = useProgramme(isOpen);
+  const { programme, isNewcomer, newcomerOffer, isAnswered } = useProgramme(isOpen);
   const [areTermsOpen, setAreTermsOpen] = useState(false);
-  if (!programme && !isNewcomer) return null;
+  if (!programme && !isNewcomer) return isAnswered ? null : <Coming />;
   const openTerms = () => {
     const { DlcCardClicked } = ANALYTIC_EVENTS.CleverTap;
     analyticManager.CleverTapEvents.recordEvent(DlcCardClicked, { action: programme?.id });
@@ -153,6 +155,13 @@ export function DlcCard({
     </View>
   );
 }
+
+/** Keeps the place, so that nothing below moves under the player's thumb. */
+const Coming = () => (
+  <View style={[styles.card, styles.coming]}>
+    <Spinner />
+  </View>
+);
 
 interface DaysProps extends Required<DlcProps> {
   programme: DlcQuest;
@@ -218,6 +227,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_12,
     backgroundColor: COLORS.whiteAccentWithOpacity08,
   },
+  coming: { height: SIZES.s_328 },
   header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   gift: { width: SIZES.s_32, height: SIZES.s_32 },
   title: { flex: 1, color: COLORS.white, fontSize: SIZES.s_18 },

@@ -74,7 +74,7 @@ function CountedIcon({ openMissionsModal, currentTableId, count, arbiter }: Coun
         displayDuration={TOOLTIPS_VISIBILITY_DURATION[TOOLTIP_TYPES.MISSIONS_TOOLTIP]}
         onClose={tooltip.close}
         content={(close) => (
-          <TooltipNote heading={`${texts.isNew} ✨`} text={texts.explanation} onClose={close} />
+          <TooltipNote heading={texts.isNew} text={texts.explanation} onClose={close} />
         )}
       >
         <TouchableView

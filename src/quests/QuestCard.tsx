@@ -8,10 +8,10 @@ import {
 } from 'react-native';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { QUEST_STATUS } from '@/constants/quests';
+import { lookUp } from '@/foundation/lookUp';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { ClaimedBanner } from './card/ClaimedBanner';
 import { QuestControl } from './card/QuestControl';
 import { QuestProgress } from './card/QuestProgress';

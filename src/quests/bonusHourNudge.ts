@@ -1,3 +1,4 @@
+import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
 import { PARALLEL_GAME_NUDGE_MESSAGE_TYPE } from '@/constants/tooltips';
 import { Logger } from '@/core/logger';
@@ -50,7 +51,7 @@ async function getBrandNudgeMessage(variantId: number) {
   const { title, subTitle } = config.experimentData?.isTestUser ? ruvaRozoTexts : bonusTexts;
   return {
     type: bonusHourMessage,
-    title: `${ResourceController.get(title)} ✨`,
+    title: `${ResourceController.get(title)} ${UNICODE_SYMBOLS.sparkles}`,
     subTitle: ResourceController.get(subTitle),
   };
 }

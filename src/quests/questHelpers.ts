@@ -3,7 +3,7 @@ import { QUEST_STATUS } from '@/constants/quests';
 import { GAME_PLAY_QUEST_CONDITIONS_FIELD, OPERATORS, QUESTS_WIN_TYPE } from '@/constants/rewards';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
 import { readRemoteJson } from '@/core/remoteConfig';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import { formatTimeInAMPM } from '@/utils/time';
 import type { Quest, QuestCondition } from './questsRecords';
 

@@ -1,5 +1,5 @@
 import { laterScreen } from '@/components/laterScreen';
-import { inCapitals, type ScreenRoute, titled } from '@/components/routes';
+import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 
 /** In a sheet over the game table. */
@@ -15,5 +15,5 @@ export const BonusHourGameTableModal = laterScreen(
 const Missions = laterScreen(async () => (await import('./EarnMoneyQuests')).EarnMoneyQuests);
 
 export const questRoutes: ScreenRoute[] = [
-  titled(ROUTES.EarnMoneyQuests, Missions, 'Preferences.Header.EarnMoneyQuests', inCapitals),
+  titled(ROUTES.EarnMoneyQuests, Missions, 'Preferences.Header.EarnMoneyQuests'),
 ];

@@ -4,15 +4,10 @@ import { DLC_CTA_LINK } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import {
-  openGamesTab,
-  openLobbyTab,
-  openPrivateTables,
-  openRoute,
-  openTournaments,
-} from '@/lobby/lobbyWays';
+import { openGamesTab, openLobbyTab, openPrivateTables, openTournaments } from '@/lobby/lobbyWays';
 import { store } from '@/store';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
+import { openRoute } from '@/utils/openRoute';
 
 /** What a game table does itself, so that the player need not leave it. */
 export interface TableWays {

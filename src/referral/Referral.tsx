@@ -1,11 +1,13 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
+import type { ROUTES } from '@/constants/routes';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, REFERRAL_TABS_SCREENS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
+import { lookUp } from '@/foundation/lookUp';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { afterNextFrame } from '@/platform/screen';
@@ -17,7 +19,6 @@ import { TabView } from '@/ui/TabView';
 import { SIZES } from '@/ui/theme';
 import { VQLinearGradient } from '@/ui/VQLinearGradient';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { ReferFriends } from './friends/ReferFriends';
 import { MyInvites } from './invites/MyInvites';
 import { MyReferralProgress } from './journey/MyReferralProgress';
@@ -58,9 +59,9 @@ function useTabSelection(): (tab: number) => void {
     },
     [dispatch],
   );
-  const parameters = useRoute().params as { referralTab?: string } | undefined;
+  const parameters = useScreenParameters<typeof ROUTES.Lobby>();
   useEffect(() => {
-    const linked = lookUp(REFERRAL_TAB_INDEXES, parameters?.referralTab ?? '');
+    const linked = lookUp(REFERRAL_TAB_INDEXES, `${parameters.referralTab}`);
     if (linked !== undefined) select(linked);
   }, [parameters, select]);
   return select;

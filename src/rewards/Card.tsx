@@ -14,6 +14,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
 import { PrizeFace } from './scratchCards/PrizeFace';
+import { tileStyles } from './scratchCards/tileStyles';
 import type { VariableReward } from './variableRewardsRecords';
 
 const textKeys = { availableAt: 'ScratchCards.Text.AvailableAt' } as const;
@@ -32,17 +33,17 @@ interface CardProps {
 /** A scratch card as it stands: to be scratched, locked, or with its prize. */
 export function Card({ cardType, data, sourceText, containerStyle, imageStyle }: CardProps) {
   const texts = useResourceController(textKeys);
-  const picture = [styles.picture, imageStyle];
+  const picture = [tileStyles.picture, imageStyle];
   switch (cardType) {
     case CLAIMED:
       return (
-        <View style={[styles.card, containerStyle]}>
+        <View style={[tileStyles.tile, containerStyle]}>
           <PrizeFace prize={data.allocatedReward} sourceText={sourceText} imageStyle={imageStyle} />
         </View>
       );
     case MISSED:
       return (
-        <View style={[styles.card, styles.missed, containerStyle]}>
+        <View style={[tileStyles.tile, styles.missed, containerStyle]}>
           {data.allocatedReward ? (
             <PrizeFace
               prize={data.allocatedReward}
@@ -57,13 +58,13 @@ export function Card({ cardType, data, sourceText, containerStyle, imageStyle }:
       );
     case ACTIVE:
       return (
-        <View style={[styles.card, containerStyle]}>
+        <View style={[tileStyles.tile, containerStyle]}>
           <Image source={depositImages.scratchNowImage} style={picture} />
         </View>
       );
     case LOCKED:
       return (
-        <View style={[styles.card, containerStyle]}>
+        <View style={[tileStyles.tile, containerStyle]}>
           <Image source={depositImages.scratchCard} style={picture} />
           <View style={styles.band}>
             <Text style={styles.bandText}>{texts.availableAt}</Text>
@@ -79,15 +80,6 @@ export function Card({ cardType, data, sourceText, containerStyle, imageStyle }:
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: SIZES.s_160,
-    height: SIZES.s_160,
-    marginRight: SIZES.s_8,
-    marginBottom: SIZES.s_8,
-    borderRadius: SIZES.s_16,
-    overflow: 'hidden',
-  },
-  picture: { width: '100%', height: '100%' },
   missed: { opacity: 0.5 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   band: {

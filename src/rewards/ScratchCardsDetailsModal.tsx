@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { appImages } from '@/ui/images/appImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { modifyToFormat } from '@/utils/time';
 import { faceOf } from './scratchCards/faceOf';
 import type { VariableReward } from './variableRewardsRecords';
@@ -56,9 +56,7 @@ export function ScratchCardsDetailsModal({
   title,
 }: ScratchCardsDetailsModalProps) {
   const texts = useResourceController(textKeys);
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const status = lookUp(statuses, type);
   const face = faceOf(allocatedReward, isTestUser);
   const days = allocatedReward?.rewardValidity;

@@ -5,15 +5,14 @@ import {
   SURPRISE_REWARD_TYPE,
   VARIABLE_REWARD_STATUS,
 } from '@/constants/rewards';
-import { WOW_STATES } from '@/constants/wow';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { eventImages } from '@/ui/images/eventImages';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { ModalSheet } from '@/ui/modals/ModalSheet';
 import { WOW_FORTUNE_WHEEL_SEGMENT_COLORS } from '@/ui/theme';
+import { useIsEventLive } from '@/wow/eventState';
 import { SurpriseSheet } from './surprises/SurpriseSheet';
 import { reportSurprise } from './surprises/surpriseReports';
 import { usePrize } from './surprises/usePrize';
@@ -67,9 +66,7 @@ interface WheelSheetProps {
 function WheelSheet({ spin, pool, onClose }: WheelSheetProps) {
   const texts = useResourceController(textKeys);
   const isTestUser = useIsTestUser();
-  const isEventLive = useAppSelector(
-    (state) => state.wowStateReducer.wowState.wowState === WOW_STATES.live,
-  );
+  const isEventLive = useIsEventLive();
   const [hasStopped, setHasStopped] = useState(false);
   const prize = usePrize({
     kind: 'SpinTheWheel',

@@ -3,12 +3,12 @@ import { VARIABLE_REWARD_TYPE_STRING, VARIABLE_REWARDS_DEFAULT } from '@/constan
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
-import { openRoute } from '@/lobby/lobbyWays';
+import { lookUp } from '@/foundation/lookUp';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { store } from '@/store';
 import { createThread, sleep } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
+import { openRoute } from '@/utils/openRoute';
 import { ScratchCardModal } from './ScratchCardModal';
 import { SpinTheWheelModal } from './SpinTheWheelModal';
 import { openingOrder } from './surpriseOrder';

@@ -3,6 +3,7 @@ import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import { RewardsHistoryHeader } from './history/RewardsHistoryHeader';
+
 import { TotalRewardsButton } from './history/TotalRewardsButton';
 
 const ScratchCards = laterScreen(
@@ -16,6 +17,15 @@ const RewardsHistory = laterScreen(
 );
 const YourRewards = laterScreen(async () => (await import('./history/YourRewards')).YourRewards);
 const InfoButton = laterLayer(async () => (await import('./history/InfoButton')).InfoButton);
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.YourRewards]: { lifetimeExtraCash?: string };
+    [ROUTES.RewardsHistory]: { rewardsType?: string };
+    [ROUTES.ScratchCardsHistory]: { show?: string };
+    [ROUTES.SpinTheWheelHistory]: { show?: string };
+  }
+}
 
 export const rewardRoutes: ScreenRoute[] = [
   titled(ROUTES.YourRewards, YourRewards, 'YourRewards.Header.YourRewards', {

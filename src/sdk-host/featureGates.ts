@@ -3,11 +3,11 @@ import { DeviceData, type DeviceFacts } from '@/core/identity/deviceData';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { isBundleAtLeast, readRemoteBoolean, untilKnown } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
 import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { useAnswer } from '@/utils/useAnswer';
 import { SOLibraryController } from './SOLibraryController';
 

@@ -12,6 +12,7 @@ import ResourceController, { addTexts } from '@/locale';
 import { signedOutTexts } from '@/locale/tables/default/signedOut';
 import { buildConfig } from '@/platform/build';
 import { enterFullScreen } from '@/platform/fullScreen';
+import { retryPictures } from '@/platform/latePictures';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 
@@ -27,6 +28,7 @@ export function startServices(): void {
   // Until new values have come, those count that an earlier run has fetched.
   firebaseService.remoteConfigSetDefaults(REMOTE_CONFIG_DEFAULTS).catch(noop);
   enterFullScreen();
+  retryPictures();
 }
 
 /** The others give way to the question who the player is. */

@@ -22,11 +22,25 @@ const reducer = combineReducers({ ...firstReducers } as Partial<Reducers> as Red
 export type RootState = ReturnType<typeof reducer>;
 
 // Nothing walks through the state or shows it: it holds functions, large drawings and bank data.
-export const configureStore = () =>
-  createStore(
+export function configureStore() {
+  const created = createStore(
     reducer as Reducer<RootState, AppAction>,
     applyMiddleware(thunk as ThunkMiddleware<RootState, AppAction>),
   );
+  /**
+   * Tells only of actions that have changed something. A screen that has just been drawn takes any
+   * other for a reason to draw itself again.
+   */
+  function subscribe(listener: () => void) {
+    let known = created.getState();
+    return created.subscribe(() => {
+      if (created.getState() === known) return;
+      known = created.getState();
+      listener();
+    });
+  }
+  return { ...created, subscribe };
+}
 
 export const store = configureStore();
 holdStore(store);

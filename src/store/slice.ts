@@ -1,4 +1,5 @@
 import type { ActionType, RequestAction, StoreAction, StorePayloads } from '@/core/storeHolder';
+import { lookUp } from '@/foundation/lookUp';
 
 export type Slice<State> = (state: State | undefined, action: StoreAction) => State;
 
@@ -20,9 +21,7 @@ type Folds<State> = RequestFolds<State> & {
 export const slice =
   <State extends object>(initial: State, folds: Folds<State>): Slice<State> =>
   (state = initial, action) => {
-    const fold = Object.hasOwn(folds, action.type)
-      ? (folds as Record<string, Fold<State>>)[action.type]
-      : undefined;
+    const fold = lookUp(folds as Record<string, Fold<State>>, action.type);
     return fold ? { ...state, ...fold(action.payload as never, state, action) } : state;
   };
 

@@ -25,6 +25,22 @@ it('gives back the very same state for an action that nobody folds', () => {
   expect(state()).toBe(before);
 });
 
+it('wakes nobody for an action that changes nothing', () => {
+  const wake = jest.fn();
+  const sleep = store.subscribe(wake);
+  const moveSeat = (x: number) =>
+    heldStore().dispatch({
+      type: '@UI_GAME_PLAY/setPlayerCoordinates',
+      payload: { tableId: 1, userId: 2, coordinates: { x, y: 0 } },
+    });
+  moveSeat(1);
+  moveSeat(1);
+  expect(wake).toHaveBeenCalledTimes(1);
+  moveSeat(2);
+  expect(wake).toHaveBeenCalledTimes(2);
+  sleep();
+});
+
 it('takes plain actions and thunks', async () => {
   await store.dispatch(showLoading(true, 'Wait'));
   expect(state().loadingReducer).toEqual({ isLoading: true, message: 'Wait' });

@@ -12,7 +12,9 @@ export const DayChip = ({ day }: { day: string }) => (
 const styles = StyleSheet.create({
   chip: {
     alignSelf: 'center',
-    marginVertical: SIZES.s_12,
+    // Nearer to its own entries than to the next day's.
+    marginTop: SIZES.s_4,
+    marginBottom: SIZES.s_20,
     paddingHorizontal: SIZES.s_12,
     paddingVertical: SIZES.s_4,
     borderRadius: SIZES.s_12,

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
-import { lookUp } from '@/utils/lookUp';
 import { Text } from './Text';
 import { TouchableView } from './TouchableView';
 import { COLORS, SIZES } from './theme';

@@ -37,3 +37,10 @@ it('tells its owner when the whole screen goes', () => {
   render(bubble(onClose)).unmount();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+it('leaves the first touch to what it has just covered', () => {
+  const onClose = jest.fn();
+  render(bubble(onClose));
+  fireEvent.press(screen.getByText('Your tickets'));
+  expect(onClose).not.toHaveBeenCalled();
+});

@@ -38,6 +38,8 @@ export function TooltipBubble({ isVisible, children, ...bubble }: TooltipBubbleP
 const MARGIN = SIZES.s_8;
 const ARROW = SIZES.s_8;
 const FADE_MS = 150;
+// A finger that is already on its way means what the bubble now hides.
+const UNTOUCHED_MS = 400;
 
 /**
  * The way to close a bubble, which also closes when its time is up or its owner drops it. Whichever
@@ -76,6 +78,11 @@ function Bubble({
   const [bubbleWidth, setBubbleWidth] = useState<number>();
 
   const close = useCloseOnce(onClose, displayDuration);
+  const [isTouchable, setIsTouchable] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTouchable(true), UNTOUCHED_MS);
+    return () => clearTimeout(timer);
+  }, []);
   useEffect(() => {
     // A browser scales the table to its window, and the bubble with it: only places within count.
     control.current?.measure((_x, _y, width, _height, x) => setControlSpan({ x, width }));
@@ -98,7 +105,7 @@ function Bubble({
   const isBelow = placement === 'bottom';
   return (
     <Animated.View
-      pointerEvents="box-none"
+      pointerEvents={isTouchable ? 'box-none' : 'none'}
       style={[
         styles.stage,
         { left: MARGIN - x, width: stageWidth, opacity: presence },

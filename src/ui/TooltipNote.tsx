@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from './modals/CloseButton';
+import { Sparkles } from './Sparkles';
 import { Text } from './Text';
 import { COLORS, SIZES } from './theme';
 
 interface TooltipNoteProps {
+  /** Says that something is new. */
   heading?: string;
   text: string;
   onClose: () => void;
@@ -15,7 +17,7 @@ export const TooltipNote = ({ heading, text, onClose }: TooltipNoteProps) => (
     <View style={styles.words}>
       {heading ? (
         <Text weight="bold" style={styles.text}>
-          {heading}
+          {heading} <Sparkles />
         </Text>
       ) : null}
       <Text style={styles.text}>{text}</Text>

@@ -1,7 +1,7 @@
 import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import { NA } from '@/constants/common';
+import { lookUp } from '@/foundation/lookUp';
 import { getLobbyDataFromState } from '@/store/selectors';
-import { lookUp } from './lookUp';
 
 /** The game that the player looks at in the lobby, as reports name it. */
 export function chosenGame() {

@@ -1,10 +1,4 @@
-import {
-  convertAmountToINRCurrency,
-  customAmountRoundOff,
-  generateRandomNumber,
-  isValidNumber,
-  roundFee,
-} from './money';
+import { customAmountRoundOff, generateRandomNumber, isValidNumber, roundFee } from './money';
 
 it.each([
   [0, '0', '0.00'],
@@ -26,18 +20,6 @@ it.each([
   [null, '', ''],
 ])('a fee of %p is cut to %p', (amount, short, full) => {
   expect([roundFee(amount), roundFee(amount, false)]).toEqual([short, full]);
-});
-
-it.each([
-  [0, '0'],
-  [12.345, '12.35'],
-  [12.999, '13'],
-  [999.999, '1,000'],
-  [50000.5, '50,000.50'],
-  [10000000, '1,00,00,000'],
-  ['', ''],
-])('an amount of %p is rounded to %p', (amount, expected) => {
-  expect(convertAmountToINRCurrency(amount)).toBe(expected);
 });
 
 it('reward totals lose their paise from a thousand rupees on', () => {

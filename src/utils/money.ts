@@ -1,28 +1,13 @@
+import { groupDigits, isNoAmount, type WrittenAmount } from '@money';
 import { MIN_AMOUNT_TO_FLOOR } from '@/constants/limits';
 
-/** Rupees. */
-type Amount = number | string | false | null | undefined;
-
-/** Groups digits the Indian way, 12,34,567.89; the text must have a decimal point. */
-const groupDigits = (text: string): string => text.replace(/\d(?=(\d\d)+\d\.)/g, '$&,');
-
-const isNoAmount = (amount: Amount): boolean =>
-  (amount !== 0 && !amount) || Number.isNaN(Number(amount));
+export { writeRupees as convertAmountToINRCurrency } from '@money';
 
 /** Cuts an amount to whole paise, never up: nobody is shown a paisa that is not there. */
-export function roundFee(amount: Amount, dropZeroPaise = true): string {
+export function roundFee(amount: WrittenAmount, dropZeroPaise = true): string {
   if (isNoAmount(amount)) return '';
   const [rupees = '', paise = ''] = String(amount).trim().split('.');
-  const cut = `${rupees}.${paise.slice(0, 2).padEnd(2, '0')}`;
-  const grouped = groupDigits(cut);
-  return dropZeroPaise && cut.endsWith('.00') ? grouped.slice(0, -3) : grouped;
-}
-
-/** Rounds an amount to the nearest paisa. */
-export function convertAmountToINRCurrency(amount: Amount, dropZeroPaise = true): string {
-  if (isNoAmount(amount)) return '';
-  const grouped = groupDigits(Number(amount).toFixed(2));
-  return dropZeroPaise && grouped.endsWith('.00') ? grouped.slice(0, -3) : grouped;
+  return groupDigits(`${rupees}.${paise.slice(0, 2).padEnd(2, '0')}`, dropZeroPaise);
 }
 
 /** Reward totals show no paise from a thousand rupees on. */

@@ -18,6 +18,6 @@ export const WalletHeading = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_8, padding: SIZES.s_12, paddingBottom: SIZES.s_24 },
+  page: { gap: SIZES.s_8, padding: SIZES.s_16, paddingBottom: SIZES.s_24 },
   heading: { marginTop: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
 });

@@ -3,6 +3,7 @@ import { laterLayer } from '@/components/laterLayer';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
+import type { WithdrawalTransaction } from './walletRecords';
 import { WalletBackHeader } from './withdrawal/WalletBackHeader';
 
 export const WalletScreen = laterScreen(async () => (await import('./Wallet')).Wallet);
@@ -21,6 +22,13 @@ const WithdrawalScreen = laterScreen(
 const StatementButton = laterLayer(
   async () => (await import('./weekly/StatementButton')).StatementButton,
 );
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.AccountStatement]: { total?: number };
+    [ROUTES.WithdrawalTxnDetails]: { transactionDetails?: WithdrawalTransaction; source?: string };
+  }
+}
 
 export const walletRoutes: ScreenRoute[] = [
   titled(ROUTES.WalletHome, WalletScreen, 'Global.Wallet'),

@@ -1,5 +1,5 @@
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
-import { lookUp } from '@/utils/lookUp';
 import { useFeatureEntry, useIsEventLive, type WowFeature } from './eventState';
 
 interface TextSet {

@@ -5,6 +5,13 @@ import { EventScreen } from './EarnMoneyWrap';
 
 const HallOfFame = laterScreen(async () => (await import('./hallOfFame/HOF')).HOF);
 
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.WOW]: { source?: string; showHof?: boolean | string };
+    [ROUTES.HOF]: { source?: string };
+  }
+}
+
 export const wowRoutes: ScreenRoute[] = [
   { name: ROUTES.WOW, screen: EventScreen },
   { name: ROUTES.HOF, screen: HallOfFame },

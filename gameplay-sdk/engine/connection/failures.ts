@@ -37,6 +37,10 @@ export const isConnectionError = (failure: Failure): failure is RequestError =>
   failure.name !== undefined &&
   Object.hasOwn(CONNECTION_ERRORS, failure.name);
 
+/** Whether the line was down when the answer should have come. */
+export const isOffline = (failure: Failure | null): boolean =>
+  typeof failure === 'object' && failure?.name === 'NOT_CONNECTED';
+
 /** Answers to an offer: here `success` tells what the players agreed on. */
 const AGREEMENTS: readonly RequestName[] = ['rematch', 'split'];
 

@@ -1,3 +1,4 @@
+import { lookUp } from '@/foundation/lookUp';
 import type { TableReply, TableReplyType } from '../records/tableReplies';
 import type { TableStateData } from '../records/tableState';
 
@@ -19,7 +20,7 @@ export type Fold<Type extends TableReplyType = TableReplyType> = (
 export type Folds = { readonly [Type in TableReplyType]?: Fold<Type> };
 
 export function foldBy(folds: Folds, ...[table, reply, moment]: Parameters<Fold>): TableStateData {
-  const fold = Object.hasOwn(folds, reply.type) ? (folds[reply.type] as Fold) : undefined;
+  const fold = lookUp(folds, reply.type) as Fold | undefined;
   return fold ? fold(table, reply, moment) : table;
 }
 

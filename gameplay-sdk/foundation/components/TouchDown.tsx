@@ -1,18 +1,21 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
+import { HitArea } from '@/foundation/ui/HitArea';
 import { isWithoutTouch, PRESS_AT_ONCE } from './drawing';
 
-interface TouchDownProps extends Omit<PressableProps, 'onPress' | 'onPressIn'> {
+interface TouchDownProps extends Omit<PressableProps, 'onPress' | 'onPressIn' | 'children'> {
   onPress: () => void;
+  children?: ReactNode;
 }
 
 /** A button that acts as soon as a finger touches it, however short the touch. */
-export function TouchDown({ onPress, ...rest }: TouchDownProps) {
+export function TouchDown({ onPress, hitSlop, children, ...rest }: TouchDownProps) {
   const hasActed = useRef(false);
   return (
     <Pressable
       accessibilityRole="button"
       {...rest}
+      hitSlop={hitSlop}
       {...PRESS_AT_ONCE}
       onPressIn={() => {
         hasActed.current = true;
@@ -23,6 +26,9 @@ export function TouchDown({ onPress, ...rest }: TouchDownProps) {
         if (!hasActed.current && isWithoutTouch(press)) onPress();
         hasActed.current = false;
       }}
-    />
+    >
+      <HitArea slop={hitSlop} />
+      {children}
+    </Pressable>
   );
 }

@@ -1,3 +1,4 @@
+import { lookUp } from '@/foundation/lookUp';
 import { MAX_PARALLEL_GAME_LIMIT } from './limits';
 
 /**
@@ -57,8 +58,5 @@ export class SdkError extends Error {
 
 /** The refusal of a code, with the given text or else the code's own. */
 export function getErrorMessage(code: string, message?: string | null): SdkError {
-  const ownText = Object.hasOwn(SDK_ERROR_CODES, code)
-    ? SDK_ERROR_CODES[code as keyof typeof SDK_ERROR_CODES]
-    : '';
-  return new SdkError(code, message || ownText);
+  return new SdkError(code, message || (lookUp(SDK_ERROR_CODES, code) ?? ''));
 }

@@ -1,3 +1,4 @@
+import { lookUp } from '@/foundation/lookUp';
 import { ConfigController } from '../config/ConfigController';
 import { APP_FLAVOR_LOCALE_PREFIX, APP_LANGUAGE, type AppLanguage } from '../constants/host';
 import { GamePlayMessages } from './GamePlayMessages';
@@ -9,7 +10,7 @@ type TextTable = Readonly<Record<string, unknown>>;
 const tables: Record<AppLanguage, TextTable> = { en: englishTexts, hi: hindiTexts };
 
 function textOf(table: TextTable, key: string): string {
-  const text = Object.hasOwn(table, key) ? table[key] : '';
+  const text = lookUp(table, key);
   return typeof text === 'string' ? text : '';
 }
 

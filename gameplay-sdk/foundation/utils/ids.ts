@@ -1,9 +1,5 @@
 import { UserInfo } from '../userInfo';
 
-// Players see twice the real ids.
-export const getMaskedGameId = (gameId: number) => gameId * 2;
-export const getMaskedTournamentId = (tournamentId: number) => tournamentId * 2;
-
 // The audio and video room of a private table bears the table's id.
 export const getVexaRoomNameFromTableId = <TableId>(tableId: TableId): TableId => tableId;
 export const getTableIdFromVexaRoomName = <RoomName>(roomName: RoomName): RoomName => roomName;

@@ -1,30 +1,10 @@
+import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { getOrdinalIndicator } from '../constants/display';
 import { getErrorMessage } from '../constants/errors';
 import { UserInfo } from '../userInfo';
 import { getAppVersionForTarquelInitialisation } from './client';
-import { modifyToFormat, parseTournamentDisplayName, roundFee } from './formats';
+import { modifyToFormat } from './formats';
 import { isPartOfTable } from './ids';
-
-it.each([
-  [1234567.5, '12,34,567.50'],
-  [99999.999, '1,00,000'],
-  [1000, '1,000'],
-  [100, '100'],
-  [-1234.5, '-1,234.50'],
-  ['1234.5', '1,234.50'],
-  [0.125, '0.13'],
-  [0, '0'],
-  [undefined, ''],
-  [null, ''],
-  ['', ''],
-  ['abc', ''],
-])('shows the amount %p as "%s"', (amount, expected) => {
-  expect(roundFee(amount)).toBe(expected);
-});
-
-it('keeps zero decimals where they are wanted', () => {
-  expect(roundFee(0, false)).toBe('0.00');
-});
 
 it.each([
   [undefined, '03:43 am, 15 Nov 2023'],

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { Gradient } from '@/platform/gradient';
 import { GameRoomLobbyIcons } from '../../foundation/assets';
@@ -8,7 +9,6 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { COLORS, GAME_CARD_GRADIENT, readable, SIZES } from '../../foundation/constants/style';
 import { TOURNAMENT_STATUS_MAP } from '../../foundation/constants/tournaments';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { parseTournamentDisplayName } from '../../foundation/utils/formats';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import { hasFreeTicket } from '../tournamentRules';
 import { PrizeHeader } from './PrizeHeader';

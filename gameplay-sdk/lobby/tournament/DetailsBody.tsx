@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { getMaskedTournamentId } from '@/foundation/gameNames';
 import { TouchableView } from '@/foundation/ui/TouchableView';
 import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
@@ -7,7 +8,6 @@ import { COLORS, SIZES } from '../../foundation/constants/style';
 import { TOURNAMENT_STATUS_MAP } from '../../foundation/constants/tournaments';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
-import { getMaskedTournamentId } from '../../foundation/utils/ids';
 import type { TournamentDetailsRecord, TournamentRecord } from '../../store/records/tournaments';
 import { PrizeHeader } from './PrizeHeader';
 import { PrizeTables, WinnersTable } from './prizeTables';

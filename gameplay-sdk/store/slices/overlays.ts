@@ -1,3 +1,4 @@
+import { keepEqual } from '@/foundation/keepEqual';
 import {
   HIDE_INFO_BEFORE_TOSS_ACTIONS,
   TOOLTIP_ACTIONS,
@@ -44,7 +45,10 @@ export const hidingInfoBeforeTossReducer = createSlice(initialPreToss, [
   on(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, (state, payload) => {
     const tableId = payload?.tableId ?? 0;
     const table = { ...state.tablesUiState[tableId], ...payload?.data };
-    return { ...state, tablesUiState: { ...state.tablesUiState, [tableId]: table } };
+    return keepEqual(state, {
+      ...state,
+      tablesUiState: { ...state.tablesUiState, [tableId]: table },
+    });
   }),
   on(HIDE_INFO_BEFORE_TOSS_ACTIONS.setGameStartsLottie, (state, { lottie }) => ({
     ...state,

@@ -1,3 +1,4 @@
+import { keepEqual } from '@/foundation/keepEqual';
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import {
@@ -95,7 +96,10 @@ export const uiGamePlayReducer = createSlice<UiGamePlayState>(
     ),
     on(UI_GAME_PLAY.setPlayerCoordinates, (state, { tableId, userId, coordinates }) =>
       changeTable(state, tableId, ({ playerViewCoordinates }) => ({
-        playerViewCoordinates: { ...playerViewCoordinates, [userId]: coordinates },
+        playerViewCoordinates: keepEqual(playerViewCoordinates, {
+          ...playerViewCoordinates,
+          [userId]: coordinates,
+        }),
       })),
     ),
     on(UI_GAME_PLAY.setUIGamePlayProperty, (state, { tableId, property, value }) =>
@@ -188,6 +192,6 @@ export const uiPlayerReducer = createSlice<ByTable<UiPlayers>>({ tables: {} }, [
   ),
   on(UI_GAME_PLAY.deleteDeadTables, keepAliveTables),
   on(UI_GAME_PLAY.setPlayerMeAndRestPlayers, (state, { tableId, playerMeAndRestPlayers }) =>
-    setTable(state, tableId, { playerMeAndRestPlayers }),
+    keepEqual(state, setTable(state, tableId, { playerMeAndRestPlayers })),
   ),
 ]);

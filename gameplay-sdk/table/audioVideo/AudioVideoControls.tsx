@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { showToast } from '@/platform/toast';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
@@ -100,7 +101,7 @@ function Control({ medium, userId, isMe, takeTurn }: ControlProps) {
   }
 
   return (
-    <TouchableOpacity
+    <TouchableView
       role="switch"
       aria-label={name}
       aria-checked={state === 'on'}
@@ -110,7 +111,7 @@ function Control({ medium, userId, isMe, takeTurn }: ControlProps) {
       style={styles.control}
     >
       <Image source={GamePlayImages[icons[state]]} style={styles.icon} />
-    </TouchableOpacity>
+    </TouchableView>
   );
 }
 

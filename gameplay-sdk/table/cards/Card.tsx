@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { lookUp } from '@/foundation/lookUp';
 import { Gradient } from '@/platform/gradient';
 import { CardsImage, type ImageSource } from '../../foundation/assets';
 import { CARD_SIZES, type CardSize } from '../../foundation/constants/layout';
@@ -13,8 +14,7 @@ interface CardProps {
 
 /** The three smallest sizes have no picture of a card's back. */
 function pictureOf(value: string, size: CardSize): ImageSource | undefined {
-  const pictures: Readonly<Record<string, ImageSource>> = CardsImage[CARD_SIZES[size].imageSize];
-  return Object.hasOwn(pictures, value) ? pictures[value] : undefined;
+  return lookUp(CardsImage[CARD_SIZES[size].imageSize], value);
 }
 
 export const Card = memo(function Card({ value, size }: CardProps) {

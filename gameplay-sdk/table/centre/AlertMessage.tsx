@@ -14,12 +14,14 @@ import {
   useCurrentUiTable,
   usePreTossTable,
 } from '../../store/hooks';
-import { setAlertMessage } from '../../store/uiGamePlayActions';
+import { initialTable } from '../../store/slices/uiTables';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { useLine } from '../connection/useLine';
 import { hasReached } from '../stages';
 import { Label } from './Label';
 
-const clearAlert = (tableId: number) => setAlertMessage(tableId, '', 0);
+const clearAlert = (tableId: number) =>
+  setUIGamePlayProperty(tableId, 'alertMessage', initialTable.alertMessage);
 
 const wholeSeconds = (milliseconds: number) => 1000 * Math.floor(milliseconds / 1000);
 

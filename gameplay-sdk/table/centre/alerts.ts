@@ -1,4 +1,4 @@
-import type { Failure } from '../../engine/connection/failures';
+import { type Failure, isOffline } from '../../engine/connection/failures';
 import { GamePlayImages } from '../../foundation/assets';
 import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
 import { TIME_CONSTANTS } from '../../foundation/constants/tableTimes';
@@ -14,7 +14,7 @@ export const showWarning = (
 
 /** The server's own words, or those for a line that failed. A banner tells already when it is down. */
 export function showFailure(tableId: number, failure: Failure | null, baseTime?: number) {
-  const { name, message } = typeof failure === 'object' && failure ? failure : {};
-  if (name === 'NOT_CONNECTED') return;
+  if (isOffline(failure)) return;
+  const { message } = typeof failure === 'object' && failure ? failure : {};
   showWarning(tableId, message || sdkLocale.get('Alert.Text.TryingToConnectTryAgain'), baseTime);
 }

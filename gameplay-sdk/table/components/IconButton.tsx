@@ -1,10 +1,5 @@
-import {
-  Image,
-  type ImageStyle,
-  type Insets,
-  type StyleProp,
-  TouchableOpacity,
-} from 'react-native';
+import { Image, type ImageStyle, type Insets, type StyleProp } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import type { ImageSource } from '../../foundation/assets';
 
 interface IconButtonProps {
@@ -17,12 +12,12 @@ interface IconButtonProps {
 }
 
 export const IconButton = ({ label, icon, iconStyle, hitSlop, onPress }: IconButtonProps) => (
-  <TouchableOpacity
+  <TouchableView
     accessibilityLabel={label}
     accessibilityRole="button"
     hitSlop={hitSlop}
     onPress={onPress}
   >
     <Image source={icon} style={iconStyle} />
-  </TouchableOpacity>
+  </TouchableView>
 );

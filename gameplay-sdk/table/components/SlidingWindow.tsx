@@ -36,7 +36,7 @@ export function SlidingWindow({
     <TableWindow onBack={onClose}>
       <View style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
-        <Backdrop onPress={onClose} />
+        <Backdrop onPress={isVisible ? onClose : undefined} />
         <Animated.View
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[StyleSheet.absoluteFill, isVisible ? moves.in : moves.out]}
@@ -48,13 +48,16 @@ export function SlidingWindow({
   );
 }
 
-/** Stays true until what is no longer visible has slid away. */
+/**
+ * Stays true until what is no longer visible has slid away, and a moment longer: the second half of a
+ * double tap, or a tap on a sheet that gave way, must not draw a card.
+ */
 function useLingering(isVisible: boolean): boolean {
   const [isThere, setIsThere] = useState(isVisible);
   if (isVisible && !isThere) setIsThere(true);
   useEffect(() => {
     if (isVisible) return;
-    const timer = setTimeout(() => setIsThere(false), slideMs);
+    const timer = setTimeout(() => setIsThere(false), ANIMATION_TIME.md);
     return () => clearTimeout(timer);
   }, [isVisible]);
   return isThere;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/userInfo';
 import type { SdkState } from '../../store/gameReducers';
-import { useSdkSelector } from '../../store/hooks';
+import { useShownTable } from '../../store/hooks';
 import { isPlayerAwaited } from '../stages';
 import { getDisplayState } from '../switcher/displayState';
 
@@ -16,19 +16,19 @@ const LAST_SECONDS: readonly DisplayState[] = [
  * Each table that calls the player, as one text: the one on screen from the beginning of their turn,
  * and every one in the last seconds.
  */
-function callsIn({ gamePlayReducer: { tables, currentTableId } }: SdkState): string {
+function callsIn({ gamePlayReducer: { tables } }: SdkState, shownId: number): string {
   const { userId } = UserInfo.getInstance();
   return Object.entries(tables)
     .flatMap(([tableId, table]) => {
       if (LAST_SECONDS.includes(getDisplayState(table, userId))) return `${tableId} at last`;
-      return Number(tableId) === currentTableId && isPlayerAwaited(table) ? tableId : [];
+      return Number(tableId) === shownId && isPlayerAwaited(table) ? tableId : [];
     })
     .join();
 }
 
 /** Closes a sheet whenever a game calls the player, who may open it again. */
 export function useGiveWay(close: () => void) {
-  const calls = useSdkSelector(callsIn);
+  const calls = useShownTable(callsIn);
   const heard = useRef<string[]>([]);
   const giveWay = useEffectEvent(close);
   useEffect(() => {

@@ -52,7 +52,10 @@ const AREAS: readonly { moves: readonly Move[]; side: ViewStyle['justifyContent'
 
 function Moves({ tableId }: { tableId: number }) {
   const selectedCount = useSelectedCount(tableId);
-  const allowed = useSdkSelector((state) => allowedMoves(state, selectedCount), shallowEqual);
+  const allowed = useSdkSelector(
+    (state) => allowedMoves(state, tableId, selectedCount),
+    shallowEqual,
+  );
   const [question, ask] = useState<Question>();
   const stopAsking = useCallback(() => ask(undefined), []);
   useAutoDrop(tableId, allowed.includes('autoDrop'));

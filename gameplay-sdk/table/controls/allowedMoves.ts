@@ -114,10 +114,9 @@ export type Move = keyof typeof whilePlaying | keyof typeof atAnyTime;
 const allowedBy = <Name extends string>(rules: Record<Name, Rule>, situation: Situation) =>
   (Object.keys(rules) as Name[]).filter((move) => rules[move](situation));
 
-/** The moves that the table on screen offers the player now. */
-export function allowedMoves(state: SdkState, selectedCount: number): Move[] {
-  const { currentTableId: tableId, tables } = state.gamePlayReducer;
-  const table = tables[tableId];
+/** The moves that the table offers the player now. */
+export function allowedMoves(state: SdkState, tableId: number, selectedCount: number): Move[] {
+  const table = state.gamePlayReducer.tables[tableId];
   if (!table || state.uiGamePlayReducer.tables[tableId]?.scoreWindowVisibility) return [];
 
   const me = state.uiPlayerReducer.tables[tableId]?.playerMeAndRestPlayers[0];

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { Gradient } from '@/platform/gradient';
 import { type GameTableStateName, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
@@ -39,7 +40,7 @@ export function AddCashButton({ eventSource }: { eventSource?: string }) {
   const amount = UNICODE_SYMBOLS.rupee + shownBalance(balance);
   return (
     <View ref={button} collapsable={false}>
-      <TouchableOpacity
+      <TouchableView
         accessibilityLabel={`Add cash, ${amount}`}
         accessibilityRole="button"
         hitSlop={headerHitSlop}
@@ -51,7 +52,7 @@ export function AddCashButton({ eventSource }: { eventSource?: string }) {
           </Text>
           <Image source={GamePlayImages.AddCashMiniIcon} style={styles.icon} />
         </Gradient>
-      </TouchableOpacity>
+      </TouchableView>
     </View>
   );
 }

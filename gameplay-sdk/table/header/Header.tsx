@@ -4,8 +4,8 @@ import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamePlayImages } from '../../foundation/assets';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
+import { SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { getCurrentTableId } from '../../store/selectors/tables';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { hasReached } from '../stages';
@@ -20,15 +20,16 @@ import { useGameplaySettings } from './settings/useGameplaySettings';
 
 /** The bar above the table. */
 export function Header() {
+  const tableId = useCurrentTableId();
   useGameplaySettings();
-  useGameDetails();
+  useGameDetails(tableId);
   const [canAddCash] = useState(
     () => !!ConfigController.isCashApp() && !!ConfigController.getIsGameplayAddCashVisible(),
   );
   const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
   return (
     <View style={styles.bar}>
-      <View style={styles.side}>
+      <View style={[styles.side, styles.left]}>
         <LeaveButton />
         <HostPanels />
       </View>
@@ -36,21 +37,24 @@ export function Header() {
       <View style={[styles.side, styles.right]}>
         {isRunning && <BatteryAndNetworkIcons />}
         {canAddCash && <AddCashButton />}
-        <HeaderButton label="Menu" icon={GamePlayImages.Hamburger} onPress={openMenu} />
+        <HeaderButton
+          label="Menu"
+          icon={GamePlayImages.Hamburger}
+          onPress={() => openMenu(tableId)}
+        />
       </View>
       <HamburgerMenu />
     </View>
   );
 }
 
-function openMenu() {
+function openMenu(tableId: number) {
   recordMixpanelEvent('SettingsIconClicked');
-  setShowHamburger(getCurrentTableId(), true);
+  setShowHamburger(tableId, true);
 }
 
 /** A table that the player comes back to may not know yet what is played there. */
-function useGameDetails() {
-  const tableId = useCurrentTableId();
+function useGameDetails(tableId: number) {
   const isUnknown = useCurrentTable((table) => !table.common.variantName);
   useEffect(() => {
     if (!isUnknown) return;
@@ -59,7 +63,10 @@ function useGameDetails() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
+  // The icons take touches on the table's upper edge, too.
+  bar: { zIndex: Z_INDEX.xs, flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // A long description moves aside for the icons.
+  left: { minWidth: SIZES.s_100 },
   right: { justifyContent: 'flex-end' },
 });

@@ -12,8 +12,8 @@ import {
 } from '../../foundation/constants/tooltips';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
-import { useCurrentTable } from '../../store/hooks';
-import { getCurrentTableId, getTableStateData } from '../../store/selectors/tables';
+import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { getTableStateData } from '../../store/selectors/tables';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { type Hint, offerHint } from '../tooltips/offerHint';
@@ -22,6 +22,7 @@ import { HeaderButton } from './HeaderButton';
 
 /** Opens the menu in which the player leaves the table, or marks the game as the last one. */
 export function LeaveButton() {
+  const tableId = useCurrentTableId();
   const canMark = useCurrentTable(
     ({ common }) => common.variantType === VARIANT_TYPE.Points && !common.isLastGame,
   );
@@ -35,14 +36,13 @@ export function LeaveButton() {
         label="Leave"
         icon={GamePlayImages.LeaveIcon}
         iconStyle={styles.icon}
-        onPress={openLeaveMenu}
+        onPress={() => openLeaveMenu(tableId)}
       />
     </View>
   );
 }
 
-function openLeaveMenu() {
-  const tableId = getCurrentTableId();
+function openLeaveMenu(tableId: number) {
   const { currentState, common } = getTableStateData(tableId);
   recordEvent(sdkAnalyticsEvents.GameplayPromptLeaveTable, {
     gameVariant: common?.variantType,

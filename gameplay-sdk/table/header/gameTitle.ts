@@ -1,3 +1,4 @@
+import { getMaskedGameId, getMaskedTournamentId } from '@/foundation/gameNames';
 import { VARIANT_NAME_FOR_TYPE, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import {
@@ -8,7 +9,6 @@ import {
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
-import { getMaskedGameId, getMaskedTournamentId } from '../../foundation/utils/ids';
 import { hasReached } from '../stages';
 
 type Table = Pick<TableStateData, 'common' | 'currentState'>;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getMaskedGameId } from '@/foundation/gameNames';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
@@ -7,7 +8,6 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { SDK_FEATURE } from '../../foundation/config/initParams';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { getMaskedGameId } from '../../foundation/utils/ids';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { Card } from '../cards/Card';
 import { hitSlops } from '../components/hitSlops';

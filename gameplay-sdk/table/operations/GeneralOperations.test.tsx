@@ -2,7 +2,9 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LatencyController } from '../../engine/connection/latencyController';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { GamesController } from '../../engine/GamesController';
 import type { TableReply } from '../../engine/records/tableReplies';
+import { ConfigController } from '../../foundation/config/ConfigController';
 import { GET_TOURNAMENTS } from '../../foundation/constants/actionTypes';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
 import {
@@ -47,7 +49,24 @@ it('has the first win celebrated, too', () => {
   expect(flags.getControls(12, 'scoreboardConfetti')).toBe(true);
 });
 
-it('watches the joined games until the last tournament that is close', () => {
+it('asks for the tournaments when nobody has yet, since one may be about to seat the player', () => {
+  const ask = jest.spyOn(GamesController, 'getTournaments').mockResolvedValue(undefined);
+  ConfigController.init({ additionalParams: { tournamentsEnabled: true } });
+  const store = startStore();
+  const open = () =>
+    render(
+      <Provider store={store}>
+        <GeneralOperations />
+      </Provider>,
+    ).unmount();
+  open();
+  const payload = { tournaments: {}, order: [1], availableFilters: [] };
+  store.dispatch({ type: `${GET_TOURNAMENTS}_SUCCEEDED`, payload });
+  open();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+it('watches the joined games until the last tournament that is close has seated the player', () => {
   const store = startStore();
   render(
     <Provider store={store}>
@@ -69,7 +88,9 @@ it('watches the joined games until the last tournament that is close', () => {
     const payload = { tournaments, order: [1, 2, 3, 4], availableFilters: [] };
     store.dispatch({ type: `${GET_TOURNAMENTS}_SUCCEEDED`, payload });
   });
-  expect(jest.mocked(startPollGameplayJoinedGames).mock.calls).toEqual([[tournaments[2].startsAt]]);
+  expect(jest.mocked(startPollGameplayJoinedGames).mock.calls).toEqual([
+    [tournaments[2].startsAt + 60_000],
+  ]);
   screen.unmount();
   expect(disposePollJoinedGames).toHaveBeenCalled();
 });

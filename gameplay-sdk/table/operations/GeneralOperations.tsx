@@ -20,7 +20,7 @@ import { LottieAnimationController } from '../results/LottieAnimationController'
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { settleMissedMoves } from './missedMoves';
 import { handleGameAnalyticsEvent } from './recordGameEvents';
-import { lastTournamentStart } from './tournamentStart';
+import { lastTournamentSeating } from './tournamentStart';
 
 /** What goes on in the background for as long as the player is at the tables. Draws nothing. */
 export function GeneralOperations() {
@@ -82,11 +82,19 @@ function useTournamentStart() {
     (state) => state.addTableModalReducer.isAddTableModalVisible,
   );
   useEffect(() => {
-    const start = isChoosingGame ? 0 : lastTournamentStart(Object.values(tournaments ?? {}));
-    if (start > 0) startPollGameplayJoinedGames(start);
+    const seating = isChoosingGame ? 0 : lastTournamentSeating(Object.values(tournaments ?? {}));
+    if (seating > 0) startPollGameplayJoinedGames(seating);
     else disposePollJoinedGames();
   }, [tournaments, isChoosingGame]);
+  useEffect(findTournaments, []);
   useEffect(() => disposePollJoinedGames, []);
+}
+
+/** Who has come straight to the table has not seen the list. */
+function findTournaments() {
+  const { tournamentsOrder } = GamePlayReduxStore.getInstance().getState().tournamentReducer;
+  if (tournamentsOrder.length || !ConfigController.areTournamentsEnabled()) return;
+  void GamesController.getTournaments();
 }
 
 function useServerSettings() {

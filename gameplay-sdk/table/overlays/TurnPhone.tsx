@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { ModalWindow } from '@/platform/modalWindow';
 import { useWindowSize } from '@/platform/screen';
 import { ButtonPrimary } from '../../foundation/components/Button';
 import { Text } from '../../foundation/components/Text';
@@ -27,12 +28,19 @@ export function TurnPhone({ onLeave }: { onLeave: () => void }) {
   const tableType = useCurrentTable((table) => table.common.tableType);
   if (!isAsked) return null;
   return (
-    <View style={styles.screen}>
-      <Animated.View style={[styles.phone, TURNING]} />
-      <Text style={styles.text}>{sdkLocale.get('Gameplay.Text.TurnYourPhone')}</Text>
-      <JoinedTableSelector tableId={tableId} tableType={tableType} height={SIZES.s_46} />
-      <ButtonPrimary size="xlg" title={sdkLocale.get('Global.Text.GoToLobby')} onPress={onLeave} />
-    </View>
+    // Sheets and dialogs are drawn for a phone on its side: they would lie over it, cut off.
+    <ModalWindow onBack={onLeave}>
+      <View style={styles.screen}>
+        <Animated.View style={[styles.phone, TURNING]} />
+        <Text style={styles.text}>{sdkLocale.get('Gameplay.Text.TurnYourPhone')}</Text>
+        <JoinedTableSelector tableId={tableId} tableType={tableType} height={SIZES.s_46} />
+        <ButtonPrimary
+          size="xlg"
+          title={sdkLocale.get('Global.Text.GoToLobby')}
+          onPress={onLeave}
+        />
+      </View>
+    </ModalWindow>
   );
 }
 

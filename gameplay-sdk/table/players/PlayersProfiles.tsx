@@ -7,7 +7,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { GUIElementsController } from '../../foundation/guiElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { hasReached } from '../stages';
+import { hasReached, isInPlay } from '../stages';
 import { MOVING_WITH_TABLE } from './motion';
 import { Player } from './Player';
 import { getRestPlayersWithCoordinates } from './seatPlaces';
@@ -46,7 +46,10 @@ export function PlayersProfiles() {
 /** Whatever the host wants to say to the player who watches the last seat on turn. */
 function BrandTooltip({ userId }: { userId?: number }) {
   const [Tooltip] = useState(() => getSDKCallbacks()?.getBrandTooltipComponent?.());
-  const isOnTurn = useCurrentTable((table) => table.running.currentPlayer === userId);
+  // The toss names the first player before the cards are dealt.
+  const isOnTurn = useCurrentTable(
+    (table) => isInPlay(table) && table.running.currentPlayer === userId,
+  );
   if (!Tooltip || !isOnTurn) return null;
   return (
     <View style={styles.tooltip}>

@@ -19,18 +19,18 @@ export function SeatBadges({ userId }: { userId: number }) {
       {isDealer && <Image source={GamePlayImages.Dealer} style={styles.dealer} />}
       {isHost && <Image source={GamePlayImages.Host} style={styles.host} />}
       <ErrorBoundary fallback={() => null}>
-        <Milestone userId={userId} />
+        <Milestone userId={userId} isBelowHost={isHost} />
       </ErrorBoundary>
     </>
   );
 }
 
-function Milestone({ userId }: { userId: number }) {
+function Milestone({ userId, isBelowHost }: { userId: number; isBelowHost: boolean }) {
   const [Badge] = useState(() => getSDKCallbacks()?.getBrandMileStoneComponent?.());
   const isDealt = useCurrentTable((table) => hasReached(table, 'running'));
   if (!Badge || !isDealt) return null;
   return (
-    <View style={styles.milestone}>
+    <View style={[styles.milestone, isBelowHost && styles.belowHost]}>
       <Badge userId={userId} />
     </View>
   );
@@ -60,4 +60,5 @@ const styles = StyleSheet.create({
     maxWidth: milestoneSize,
     maxHeight: milestoneSize,
   },
+  belowHost: { top: 0.37 * S, right: -0.12 * S },
 });

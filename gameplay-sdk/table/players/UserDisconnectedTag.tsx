@@ -21,8 +21,8 @@ const styles = StyleSheet.create({
   tag: {
     position: 'absolute',
     top: 1.2 * S,
-    left: -0.6 * S,
-    width: 2.2 * S,
+    left: -0.8 * S,
+    width: 2.6 * S,
     alignItems: 'center',
     borderRadius: SIZES.s_8,
     paddingHorizontal: 0.15 * S,

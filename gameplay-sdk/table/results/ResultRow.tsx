@@ -99,7 +99,12 @@ function Face({ userId, isMe }: { userId: number; isMe: boolean }) {
   if (!isPrivate || !isConnected || !hasPictures) return null;
   return (
     <View style={styles.face}>
-      <PlayerScoreWindowVideo isMe={isMe} currentTableId={tableId} playerUserId={userId} />
+      <PlayerScoreWindowVideo
+        size={SIZES.s_32}
+        isMe={isMe}
+        currentTableId={tableId}
+        playerUserId={userId}
+      />
     </View>
   );
 }

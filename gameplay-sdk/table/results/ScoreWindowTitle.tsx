@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { getMaskedGameId, getMaskedTournamentId } from '@/foundation/gameNames';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableCommon as Common, TableStateData } from '../../engine/records/tableState';
 import { Text } from '../../foundation/components/Text';
 import { HEADER_HEIGHT as H } from '../../foundation/constants/layout';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { roundFee } from '../../foundation/utils/formats';
-import { getMaskedGameId, getMaskedTournamentId } from '../../foundation/utils/ids';
 import { useCurrentTable } from '../../store/hooks';
 import { CurrencyMark } from '../components/CurrencyMark';
 import { gameTitle } from '../header/gameTitle';

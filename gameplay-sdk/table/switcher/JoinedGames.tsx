@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { afterNextFrame } from '@/platform/screen';
 import { GamesController } from '../../engine/GamesController';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { bubbleGap, JoinedGamesBubble } from './JoinedGamesBubble';
@@ -27,7 +26,7 @@ export function JoinedGames() {
             tableId={tableId}
             game={game}
             isCurrent={tableId === currentTableId}
-            onBubblePress={() => afterNextFrame(() => showTable(tableId, game.wsUrl))}
+            onBubblePress={() => showTable(tableId, game.wsUrl)}
           />
         ))}
     </View>

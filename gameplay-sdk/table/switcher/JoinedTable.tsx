@@ -11,6 +11,7 @@ import { readable } from '../../foundation/constants/style';
 import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournaments';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
+import { roundFee } from '../../foundation/utils/formats';
 import type { JoinedGameEntry } from '../../lobby/gameLists';
 import { CurrencyMark } from '../components/CurrencyMark';
 import { JoinedTableSelector } from './JoinedTableSelector';
@@ -81,7 +82,7 @@ function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) 
             height={fontSize}
             textStyle={lineStyle(fontSize)}
           />
-          <Line text={`${entryFee > 0 ? entryFee : game.pointValue}`} fontSize={fontSize} />
+          <Line text={roundFee(entryFee > 0 ? entryFee : game.pointValue)} fontSize={fontSize} />
         </>
       );
   }

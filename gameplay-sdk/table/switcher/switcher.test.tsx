@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { afterNextFrame } from '@/platform/screen';
 import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
@@ -15,11 +14,7 @@ jest.mock('@/platform/toast');
 let store: ReturnType<typeof startStore>;
 let answers: ((failure: Failure | null) => void)[];
 const onScreen = () => store.getState().gamePlayReducer.currentTableId;
-/** The table follows once the bubble has answered. */
-const touch = async (name: string) => {
-  fireEvent(screen.getByRole('tab', { name }), 'pressIn');
-  await act(() => new Promise<void>(afterNextFrame));
-};
+const touch = (name: string) => fireEvent(screen.getByRole('tab', { name }), 'pressIn');
 
 const game = (shortName: string, fields: object = {}) => ({
   gameId: 1001,
@@ -77,7 +72,7 @@ it('tells of each table in the order of their numbers', () => {
 
 it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(9);
-  await touch('Table Deals');
+  touch('Table Deals');
   expect(onScreen()).toBe(12);
 });
 
@@ -90,11 +85,11 @@ it('takes up a table that it does not know yet, without showing it', () => {
 });
 
 it('fetches an unknown table first, and stays where it is when that fails', async () => {
-  await touch('Table Pool 101');
+  touch('Table Pool 101');
   act(() => answers[1]?.(false));
   expect(showToast).toHaveBeenCalled();
   expect(onScreen()).toBe(9);
-  await touch('Table Pool 101');
+  touch('Table Pool 101');
   act(() => answers[2]?.(null));
   expect(onScreen()).toBe(105);
 });

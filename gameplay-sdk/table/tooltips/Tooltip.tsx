@@ -101,10 +101,12 @@ function ArrowHead({ tooltip, frame, colours }: ArrowHeadProps) {
   );
 }
 
+// Only the cross takes a touch: the cards and buttons under a hint stay within reach.
 const styles = StyleSheet.create({
-  bubble: { position: 'absolute', borderRadius: SIZES.s_18 },
+  bubble: { position: 'absolute', borderRadius: SIZES.s_18, pointerEvents: 'box-none' },
   unplaced: { opacity: 0 },
   arrow: {
+    pointerEvents: 'none',
     position: 'absolute',
     left: 0,
     top: 0,
@@ -113,14 +115,20 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_2,
   },
   content: {
+    pointerEvents: 'box-none',
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: SIZES.s_6,
     paddingHorizontal: SIZES.s_8,
     borderRadius: SIZES.s_18,
   },
-  image: { marginLeft: SIZES.s_6, marginRight: SIZES.s_3 },
-  message: { fontSize: readable(SIZES.s_10), marginLeft: SIZES.s_3, marginRight: SIZES.s_6 },
+  image: { pointerEvents: 'none', marginLeft: SIZES.s_6, marginRight: SIZES.s_3 },
+  message: {
+    pointerEvents: 'none',
+    fontSize: readable(SIZES.s_10),
+    marginLeft: SIZES.s_3,
+    marginRight: SIZES.s_6,
+  },
   close: {
     alignSelf: 'flex-start',
     padding: SIZES.s_2,

@@ -18,8 +18,8 @@ export function announceOptions(step: Step, before: Table) {
   if (!isInPlay(table)) return;
   for (const player of playing(table)) {
     const old = before.players.find(({ id }) => id === player.id);
-    const options = optionsOf(table, player);
-    if (old && isInPlay(before) && isSame(options, optionsOf(before, old))) continue;
+    const options = optionsOf(step, table, player);
+    if (old && isInPlay(before) && isSame(options, optionsOf(step, before, old))) continue;
     tell(step, [player], 'updatePlayerMeta', options);
   }
   const next = nextPlayer(table);
@@ -28,9 +28,20 @@ export function announceOptions(step: Step, before: Table) {
   }
 }
 
-function optionsOf(table: Table, player: Player): PlayerMetaRecord {
+/** After a drop the player must still be able to pay for a seat elsewhere. Chips are given. */
+function canPayNextSeat({ purseOf }: Step, table: Table, player: Player): boolean {
+  const { currency, stake } = table.variant;
+  const left = player.money - dropPoints(table, player) * stake;
+  return currency !== 'cash' || left + purseOf(player.id) >= leastMoney(table);
+}
+
+function optionsOf(step: Step, table: Table, player: Player): PlayerMetaRecord {
   const { game, players, deals, isPrivate } = table.variant;
-  const canMoveOn = game === 'points' && !isPrivate && table.players.length > 2;
+  const canMoveOn =
+    game === 'points' &&
+    !isPrivate &&
+    table.players.length > 2 &&
+    canPayNextSeat(step, table, player);
   const canDropLater = canMoveOn || (game === 'deals' && players === 6 && deals === 3);
   return {
     tableId: table.id,
@@ -73,7 +84,7 @@ function remindBetweenDeals(step: Step, player: Player) {
 export function remindOfOffers(step: Step, player: Player) {
   const { table } = step;
   if (isInPlay(table) && player.status === 'playing') {
-    tell(step, [player], 'updatePlayerMeta', optionsOf(table, player));
+    tell(step, [player], 'updatePlayerMeta', optionsOf(step, table, player));
   }
   if (table.phase === 'countdown') remindBetweenDeals(step, player);
   if (table.phase === 'over') {

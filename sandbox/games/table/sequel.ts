@@ -130,7 +130,7 @@ export function startDeal(step: Step) {
 const firstScore = ({ variant }: Table): number =>
   variant.game === 'deals' ? rulesOf(variant).limit * variant.deals : 0;
 
-const tooLittleMoney = 'Your balance is too low for the next game';
+const tooLittleMoney = 'Your balance at this table is too low for the next game';
 
 /** Takes players off the table, with their money, and tells each the reason. */
 function sendAway(

@@ -263,6 +263,16 @@ describe('dropping and leaving', () => {
     expect(refusal(() => asha.drops())).toBe(REFUSAL_CODES.dropNotAllowed);
   });
 
+  it.each([
+    ['can pay for the next seat', 100, true],
+    ['has everything at this table', 12_500, false],
+  ])('offers another table to a player who %s', (_who, stake, isOffered) => {
+    const { asha } = six(variant('points', { players: 6, stake }));
+    const options = expect.objectContaining({ showDropAndMove: isOffered });
+    const offer = expect.objectContaining({ name: 'updatePlayerMeta', record: options });
+    expect(asha.hears()).toContainEqual(offer);
+  });
+
   it('gives the stake back before the game, but not in the last three seconds', () => {
     const { dealer, asha, bilal } = tableFor(variant('pool101'), ['asha', 'bilal']);
     dealer.passes(5000);

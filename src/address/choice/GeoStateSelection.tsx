@@ -1,7 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { ADDRESS_VERIFICATION_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -11,6 +11,7 @@ import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getAddressVerificationReducer } from '@/store/selectors';
 import { ButtonPrimary } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
@@ -58,7 +59,7 @@ export function GeoStateSelection() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const { source } = (useRoute().params ?? {}) as { source?: string };
+  const { source } = useScreenParameters<typeof ROUTES.GeoStateSelection>();
   const { states, hasFailed, load } = useStates();
   const [chosen, setChosen] = useState('');
   useEffect(() => {
@@ -82,10 +83,7 @@ export function GeoStateSelection() {
     return (
       <FullScreenGradient>
         {hasFailed ? (
-          <View style={styles.failure}>
-            <Text style={styles.text}>{texts.failure}</Text>
-            <ButtonPrimary title={texts.retry} size="xxlg" onPress={load} />
-          </View>
+          <FailureNotice text={texts.failure} retry={texts.retry} onRetry={load} />
         ) : (
           <Spinner />
         )}
@@ -114,12 +112,5 @@ export function GeoStateSelection() {
 }
 
 const styles = StyleSheet.create({
-  failure: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SIZES.s_20,
-    padding: SIZES.s_32,
-  },
   text: { color: COLORS.white, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
 });

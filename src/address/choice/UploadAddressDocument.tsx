@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   text: { color: COLORS.white, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
   heading: { textAlign: 'center' },
   document: { width: SIZES.s_32, height: SIZES.s_32 },
-  arrow: { width: SIZES.s_8, height: SIZES.s_12 },
+  arrow: { width: SIZES.s_14, height: SIZES.s_14 },
   tag: {
     flexDirection: 'row',
     alignItems: 'center',

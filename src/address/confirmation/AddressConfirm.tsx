@@ -8,6 +8,7 @@ import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { Detail, DetailsBox } from '@/kyc/DetailsBox';
 import { refusalOf } from '@/kyc/refusalOf';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -18,7 +19,6 @@ import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { AddressPage } from '../AddressPage';
 import { persistDocument } from '../addressApi';
-import { DetailsBox } from '../DetailsBox';
 import { DocumentTopImage } from '../DocumentTopImage';
 import { tellVerificationFailed } from '../promptActions';
 import { useExitQuestion } from '../useExitQuestion';
@@ -88,15 +88,16 @@ export function AddressConfirm() {
     >
       <DocumentTopImage />
       {isVoterId && asSent?.isTyped ? null : <Text style={styles.text}>{texts.byRecords}</Text>}
-      <DetailsBox
-        details={[
-          [texts.name, details?.name],
-          [texts.voterId, details?.voterId],
-          [texts.aadhaar, details?.aadharId && `XXXX XXXX ${details.aadharId}`],
-          [texts.dob, details?.dob],
-          [texts.state, details?.state],
-        ]}
-      />
+      <DetailsBox>
+        <Detail label={texts.name} value={details?.name} />
+        <Detail label={texts.voterId} value={details?.voterId} />
+        <Detail
+          label={texts.aadhaar}
+          value={details?.aadharId && `XXXX XXXX ${details.aadharId}`}
+        />
+        <Detail label={texts.dob} value={details?.dob} />
+        <Detail label={texts.state} value={details?.state} />
+      </DetailsBox>
     </AddressPage>
   );
 }

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { Text } from '@/ui/Text';
+import { ListItem } from '@/ui/ListItem';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { setVerifyAddressModalVisibility } from '../promptActions';
 import { PromptSheet, promptStyles } from './PromptSheet';
@@ -52,9 +51,7 @@ export function VerifyAddressModal() {
       onClose={() => leave('close')}
     >
       {[message || texts.message, texts.whoMust].map((line) => (
-        <Text key={line} style={promptStyles.text}>
-          {`${UNICODE_SYMBOLS.bullet}  ${line}`}
-        </Text>
+        <ListItem key={line} text={line} style={promptStyles.text} />
       ))}
     </PromptSheet>
   );

@@ -1,18 +1,15 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
 import { PromptOnBackIconPressModal } from '@/components/header/PromptOnBackIconPressModal';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { Detail, DetailsBox, DetailsHeading } from '@/kyc/DetailsBox';
+import { FailureLine } from '@/kyc/FailureLine';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getVoterIdDetails } from '@/store/selectors';
-import { ButtonPrimary, ButtonTransparent } from '@/ui/Button';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { ButtonPrimary } from '@/ui/Button';
 import { AddressPage } from '../AddressPage';
 import { setUserAddressVerificationExtractDetails } from '../addressVerificationActions';
-import { DetailsBox } from '../DetailsBox';
-import { FailureLine } from '../FailureLine';
 import { useExitQuestion } from '../useExitQuestion';
 import { isCallOffered, reportStep } from '../verificationReports';
 import { useVoterIdSubmission } from './useVoterIdSubmission';
@@ -84,24 +81,11 @@ export function VoterIdVerification() {
       }
     >
       <FailureLine message={failure} />
-      <DetailsBox
-        details={[
-          [texts.name, details?.name],
-          [texts.voterId, details?.voterId],
-          [texts.state, details?.state],
-        ]}
-      >
-        <View style={styles.row}>
-          <Text weight="bold" accessibilityRole="header" style={styles.heading}>
-            {texts.heading}
-          </Text>
-          <ButtonTransparent
-            title={texts.edit}
-            size="lg"
-            color={COLORS.secondary1}
-            onPress={edit}
-          />
-        </View>
+      <DetailsBox>
+        <DetailsHeading title={texts.heading} edit={texts.edit} onEdit={edit} />
+        <Detail label={texts.name} value={details?.name} />
+        <Detail label={texts.voterId} value={details?.voterId} />
+        <Detail label={texts.state} value={details?.state} />
       </DetailsBox>
       {form === 'closed' ? null : (
         <VoterIdDetailsForm
@@ -121,8 +105,3 @@ export function VoterIdVerification() {
     </AddressPage>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
-  heading: { flex: 1, color: COLORS.white, fontSize: SIZES.s_16 },
-});

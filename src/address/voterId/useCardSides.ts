@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { type PickedFile, photographDocument } from '@/components/uploadSheet/pickedFile';
+import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { FILE_TYPES } from '@/constants/common';
 import { KYC_DOC_SIDE } from '@/constants/kyc';
-import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
-import { camera, files, gallery, type UploadMethod, type Way } from '@/kyc/pictureWays';
+import { mayUse, type UploadMethod, useWayPresses, type Way } from '@/kyc/pictureWays';
 import ResourceController from '@/locale';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { reportStep } from '../verificationReports';
 
 const events = ANALYTIC_EVENTS.MixPanel;
@@ -43,18 +41,17 @@ export function useCardSides(onPicked: () => void) {
       setIsPreviewOpen(true);
       reportStep(events.DocumentPreviewScreenLoaded, { uploadMethod: method, fileType });
     } catch (failure) {
-      const { name, message } = failure as Error;
-      Logger.write('No side of a voter id was chosen', { name, message });
+      Logger.write('No side of a voter id was chosen', failure);
       ToastMessage({ message: ResourceController.get(nothingChosen) });
       reportStep(events.DocumentSourceSelectionFailure, {
         docSide,
         uploadMethod: method,
-        error: message,
+        error: failure instanceof Error ? failure.message : undefined,
       });
     }
   };
   const choose = async (way: Way) => {
-    if ((await way.isPermitted()) || (await way.askPermission())) await pickBy(way);
+    if (await mayUse(way)) await pickBy(way);
   };
   const leavePreview = (action: 'retake' | 'useImage') => {
     setIsPreviewOpen(false);
@@ -73,15 +70,7 @@ export function useCardSides(onPicked: () => void) {
     source: {
       isVisible: isSourceOpen,
       handleClose: () => setIsSourceOpen(false),
-      onCameraPress: useFirstOfPresses(
-        () => void choose({ ...camera, pick: photographDocument }),
-        KYC_FUNCTIONS_DEBOUNCE_TIME,
-      ),
-      onChooseGalleryPress: useFirstOfPresses(
-        () => void choose(gallery),
-        KYC_FUNCTIONS_DEBOUNCE_TIME,
-      ),
-      onChooseFilePress: useFirstOfPresses(() => void choose(files), KYC_FUNCTIONS_DEBOUNCE_TIME),
+      ...useWayPresses(choose),
     },
     preview: {
       isVisible: isPreviewOpen,

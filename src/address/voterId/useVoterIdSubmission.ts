@@ -19,9 +19,9 @@ import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { AddressDetails } from '../addressReducer';
 import { setUserAddressVerificationRegisteredDetails } from '../addressVerificationActions';
-import { useStepFailure } from '../useStepFailure';
 import { isCallOffered, reportStep } from '../verificationReports';
-import { getIsGeoStateBanned } from '../voterId';
+import { useStepFailure } from './useStepFailure';
+import { getIsGeoStateBanned } from './voterIdRules';
 
 const { DocumentExtractedDetailsCTAClicked, VerificationFailurePopUpLoaded } =
   ANALYTIC_EVENTS.MixPanel;

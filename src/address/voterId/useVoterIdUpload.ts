@@ -18,10 +18,10 @@ import {
   setUserAddressVerificationExtractDetails,
 } from '../addressVerificationActions';
 import { setVerifyAddressDropModalVisibility } from '../promptActions';
-import { useStepFailure } from '../useStepFailure';
 import { isCallOffered, reportStep } from '../verificationReports';
 import { isToBeTyped, readCard, sendSides } from './readVoterId';
 import { useCardSides } from './useCardSides';
+import { useStepFailure } from './useStepFailure';
 
 const { UploadDocumentScreenCTAClicked, DocumentExtractionFailurePopUpLoaded } =
   ANALYTIC_EVENTS.MixPanel;

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appImages } from '@/ui/images/appImages';
 import { SIZES } from '@/ui/theme';
 import { BackButton } from './BackButton';
@@ -20,7 +13,6 @@ export interface HeaderProps {
   /** A locale key, or a text to show as it is. */
   title?: string;
   subTitle?: ReactNode;
-  titleStyles?: StyleProp<TextStyle>;
   headerContainerStyle?: StyleProp<ViewStyle>;
   /** Whose texts hold the title, if not the app's. */
   source?: string;
@@ -39,7 +31,6 @@ export interface HeaderProps {
 export function Header({
   title,
   subTitle,
-  titleStyles,
   headerContainerStyle,
   source,
   trustIcon,
@@ -57,7 +48,6 @@ export function Header({
     <HeaderBar
       title={title}
       source={source}
-      titleStyles={titleStyles}
       subTitle={subTitle}
       style={headerContainerStyle}
       left={<BackButton onPress={promptOnBackDetails ? ask : (customBack ?? goBack)} />}

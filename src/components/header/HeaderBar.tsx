@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { APP_BG_GRADIENT_COLORS, TOUCHABLE_HIT_SLOP } from '@/constants/visual';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { TouchableView } from '@/ui/TouchableView';
@@ -11,7 +11,6 @@ interface HeaderBarProps {
   title?: string;
   /** Whose texts hold the title, if not the app's. */
   source?: string;
-  titleStyles?: StyleProp<TextStyle>;
   subTitle?: ReactNode;
   left?: ReactNode;
   /** What stands at the right end. */
@@ -20,19 +19,11 @@ interface HeaderBarProps {
 }
 
 /** The bar that all screens behind the lobby have at their top. */
-export const HeaderBar = ({
-  title,
-  source,
-  titleStyles,
-  subTitle,
-  left,
-  children,
-  style,
-}: HeaderBarProps) => (
+export const HeaderBar = ({ title, source, subTitle, left, children, style }: HeaderBarProps) => (
   <View style={[styles.bar, style]}>
     {left}
     <View style={styles.titles}>
-      <ScreenTitle title={title} source={source} style={titleStyles} />
+      <ScreenTitle title={title} source={source} />
       {subTitle ? <View style={styles.subTitle}>{subTitle}</View> : null}
     </View>
     {children}

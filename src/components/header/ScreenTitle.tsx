@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -9,19 +9,20 @@ interface ScreenTitleProps {
   title?: string;
   /** Whose texts hold the key, if not the app's. */
   source?: string;
-  style?: StyleProp<TextStyle>;
 }
 
-export function ScreenTitle({ title = '', source, style }: ScreenTitleProps) {
+export function ScreenTitle({ title = '', source }: ScreenTitleProps) {
   const { text } = useResourceController(
     useMemo(() => ({ text: title }), [title]),
     source,
   );
   return title ? (
-    <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={[styles.title, style]}>
+    <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
       {text}
     </Text>
   ) : null;
 }
 
-const styles = StyleSheet.create({ title: { color: COLORS.white, fontSize: SIZES.s_16 } });
+const styles = StyleSheet.create({
+  title: { color: COLORS.white, fontSize: SIZES.s_16, textTransform: 'uppercase' },
+});

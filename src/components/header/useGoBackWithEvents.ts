@@ -8,7 +8,7 @@ import {
   HEADER_TO_SCREEN,
 } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 
 const { addCashScreenBackButton, paymentModeBack, CardScreenback } = ANALYTIC_EVENTS.MixPanel;
 

@@ -1,15 +1,15 @@
-import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { PAYMENT_MODES } from '@/constants/payments';
+import type { ROUTES } from '@/constants/routes';
+import { lookUp } from '@/foundation/lookUp';
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { StyledCard } from '@/ui/StyledCard';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import type { PaymentMethod } from '../depositRecords';
 import { getNetBankingPayload } from '../hyperSdkPayloads';
-import type { Deposit } from '../modes/deposit';
 import { ModeRow, Ruled } from '../modes/ModeRow';
 import { reportChoice, reportStep } from '../modes/reports';
 import { PaymentModeImage } from '../PaymentModeImage';
@@ -17,7 +17,7 @@ import { usePaymentForm } from '../usePaymentForm';
 
 /** The banks on whose pages a deposit can be paid. */
 export function NetBankingListView() {
-  const { data, amount, promotionCode } = useRoute().params as Deposit & { data: PaymentMethod[] };
+  const { data, amount, promotionCode } = useScreenParameters<typeof ROUTES.NetBankingList>();
   const pay = usePaymentForm();
   const downtimes = useAppSelector(
     (state) => state.paymentReducer.juspayList.paymentDowntimes.netBanking,

@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
+import type { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading } from '@/core/api/apiCreator';
@@ -19,7 +20,7 @@ import {
   getPaymentModePromotions,
 } from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
-import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from '../downtimeUtils';
+import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from './downtimeUtils';
 import { ModesUnavailable } from './ModesUnavailable';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
 
@@ -31,7 +32,7 @@ const textKeys = {
 
 /** The middle of a deposit: the player chooses how to pay for the pack. */
 export function AddCash() {
-  const { pack } = useRoute().params as { pack: AddCashPack };
+  const { pack } = useScreenParameters<typeof ROUTES.AddCash>();
   return <PaymentModes amount={pack.amount} pack={pack} />;
 }
 

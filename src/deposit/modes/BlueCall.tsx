@@ -13,7 +13,7 @@ export const BlueCall = ({ text, isDisabled }: { text: string; isDisabled?: bool
 
 const styles = StyleSheet.create({
   call: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6, marginLeft: 'auto' },
-  text: { color: COLORS.tnc, fontSize: SIZES.s_14 },
+  text: { color: COLORS.link, fontSize: SIZES.s_14 },
   disabled: { color: '#A7A7A7' },
   arrow: { width: SIZES.s_16, height: SIZES.s_16 },
 });

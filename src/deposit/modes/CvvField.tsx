@@ -82,8 +82,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.support15,
     borderRadius: SIZES.s_6,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     color: COLORS.support3,
     fontSize: SIZES.s_12,
     fontFamily: getFont(),

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   title: { flexShrink: 1, color: COLORS.support3, fontSize: SIZES.s_14 },
   detail: { color: COLORS.blackAccent2, fontSize: SIZES.s_12 },
-  link: { color: COLORS.tnc },
+  link: { color: COLORS.link },
   disabled: { color: '#A7A7A7' },
   rule: {
     height: SIZES.s_1,

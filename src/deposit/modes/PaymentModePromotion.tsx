@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PAYMENT_MODES } from '@/constants/payments';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { depositImages } from '@/ui/images/depositImages';
@@ -12,7 +13,6 @@ import { ServerHtml } from '@/ui/ServerHtml';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { getIsPaymentModeOfferExpired } from '../paymentOffers';
 
 const textKeys = { offer: 'AddCash.PaymentModePromotion.Offer' } as const;

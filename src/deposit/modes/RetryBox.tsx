@@ -4,7 +4,7 @@ import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
 import { formatText, useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { ButtonPrimary } from '@/ui/Button';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
@@ -67,9 +67,7 @@ function Benefits({
   pack: AddCashPack;
   texts: Record<keyof typeof textKeys, string>;
 }) {
-  const isTestUser = useAppSelector(
-    (state) => state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const tickets = ticketList.filter(
     ({ ticketWorth, type }) => ticketWorth !== 0 && type === TICKET_TYPE.Tournament,
   );

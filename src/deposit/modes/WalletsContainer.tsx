@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { refreshWalletByCustomerId, resetLinkedWallet } from '../depositApi';
 import type { LinkedWallet, PaymentDowntimes, PaymentMethod } from '../depositRecords';
 import { DirectDebitWallet } from './DirectDebitWallet';

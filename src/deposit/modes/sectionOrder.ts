@@ -1,5 +1,5 @@
 import { PAYMENT_MODE_TYPES, PAYMENT_MODES_ORDER } from '@/constants/paymentModes';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 
 export type PaymentSection = (typeof PAYMENT_MODES_ORDER)[number];
 

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { ACCEPTED_CARDS, AMEX_CARD_TYPE, CARD_FIELDS_MAX_LENGTH } from '@/constants/paymentModes';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { formatCardNumber, removeLeadingSpaces } from '../cardRules';
 import { FormField, Labelled } from '../FormField';
 import { CvvField } from '../modes/CvvField';

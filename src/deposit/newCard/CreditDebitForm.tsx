@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { PAYMENT_MODES } from '@/constants/payments';
+import type { ROUTES } from '@/constants/routes';
 import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -12,7 +13,6 @@ import { formatCardNumber } from '../cardRules';
 import { getJuspayList } from '../depositApi';
 import { getCardPayload } from '../hyperSdkPayloads';
 import { mayCardPay } from '../mayCardPay';
-import type { Deposit } from '../modes/deposit';
 import { reportChoice, reportStep } from '../modes/reports';
 import { usePaymentForm } from '../usePaymentForm';
 import { CardFields } from './CardFields';
@@ -22,7 +22,7 @@ import { useCardReports } from './useCardReports';
 
 /** Pays with a card that the gateway doesn't know yet. Its number and code are held here alone. */
 export function CreditDebitForm() {
-  const { amount, promotionCode } = useRoute().params as Deposit;
+  const { amount, promotionCode } = useScreenParameters<typeof ROUTES.CreditDebitForm>();
   const dispatch = useAppDispatch();
   const pay = usePaymentForm();
   const [card, setCard] = useState(noCard);

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
-import { LOBBY_SCREEN_DIMENSIONS } from '@/constants/visual';
-import { WOW_STATES } from '@/constants/wow';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
 import { TournamentIcons } from '@/ui/images/gameImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useIsEventLive } from '@/wow/eventState';
 import type { AddCashPack } from '../depositRecords';
 import { AddCashContextualHelp, type HelpDetails, TicketHelp } from './AddCashContextualHelp';
 import { BenefitRow } from './BenefitRow';
@@ -63,12 +63,8 @@ interface PackDetailProps {
 /** All that the selected pack gives, with an explanation of each benefit. */
 export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
   const dispatch = useAppDispatch();
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
-  const isWowLive = useAppSelector(
-    (state) => state.wowStateReducer.wowState.wowState === WOW_STATES.live,
-  );
+  const isTestUser = useIsTestUser();
+  const isWowLive = useIsEventLive();
   const texts = useResourceController(textKeys);
   const rewardTexts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
   const [help, setHelp] = useState<HelpDetails>({ title: '' });
@@ -162,11 +158,9 @@ export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
 }
 
 const CARD = [COLORS.whiteAccentWithOpacity15, COLORS.whiteAccentWithOpacityPt4];
-const LEAST_ASPECT_RATIO = 82 / 45;
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: (LOBBY_SCREEN_DIMENSIONS.width - 2 * SIZES.s_16) / LEAST_ASPECT_RATIO,
     borderWidth: SIZES.s_1,
     borderColor: COLORS.secondary2,
     borderRadius: SIZES.s_12,
@@ -176,7 +170,6 @@ const styles = StyleSheet.create({
   countdown: { color: COLORS.support3, fontSize: SIZES.s_13 },
   total: {
     minHeight: SIZES.s_36,
-    marginTop: 'auto',
     backgroundColor: COLORS.whiteAccentWithOpacity10,
   },
 });

@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -34,16 +35,13 @@ const textKeys = {
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { AddCashCustomPlusSupport, AddCashPackSwitched } = ANALYTIC_EVENTS.MixPanel;
 
-interface PacksParams {
-  /** Where the deposit began, for the reports. */
-  source?: string;
-  amount?: string;
-  isPrevScreenGamePlay?: boolean;
-}
-
 /** The start of a deposit: how much, and what the player gets for it. */
 export function Packs() {
-  const { source, amount: wanted, isPrevScreenGamePlay } = (useRoute().params ?? {}) as PacksParams;
+  const {
+    source,
+    amount: wanted,
+    isPrevScreenGamePlay,
+  } = useScreenParameters<typeof ROUTES.Packs>();
   const texts = useResourceController(textKeys);
   const page = useRef<ScrollView>(null);
   const [isTooLittle, setIsTooLittle] = useState(false);

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { ListItem } from '@/ui/ListItem';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -19,9 +20,7 @@ interface TnCModalProps {
 
 /** The terms of the offers on deposits. */
 export function TnCModal({ visible, close }: TnCModalProps) {
-  const isTestUser = useAppSelector(
-    (state) => state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const texts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
   return (
     <BottomSheetScrollable isVisible={visible} handleClose={close}>
@@ -37,15 +36,15 @@ export function TnCModal({ visible, close }: TnCModalProps) {
 
 /** One item of a list, behind its bullet. */
 export const Unorderedlist = ({ bulletUnicode, text }: { bulletUnicode: string; text: string }) => (
-  <View style={styles.item}>
-    <Text style={styles.text}>{bulletUnicode}</Text>
-    <Text style={[styles.text, styles.words]}>{text}</Text>
-  </View>
+  <ListItem mark={bulletUnicode} text={text} style={styles.item} />
 );
 
 const styles = StyleSheet.create({
   heading: { marginBottom: SIZES.s_12, color: COLORS.white, fontSize: SIZES.s_16 },
-  item: { flexDirection: 'row', gap: SIZES.s_4, marginBottom: SIZES.s_12 },
-  text: { color: COLORS.white, fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
-  words: { flex: 1 },
+  item: {
+    marginBottom: SIZES.s_12,
+    color: COLORS.white,
+    fontSize: SIZES.s_12,
+    lineHeight: SIZES.s_16,
+  },
 });

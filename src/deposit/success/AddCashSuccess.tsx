@@ -1,8 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useBackWhileFocused } from '@/components/header/useBackWhileFocused';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
@@ -15,7 +16,6 @@ import { crashReporter } from '@/core/services/crashReporter';
 import { setCurrentGamesTab } from '@/lobby/lobbyActions';
 import { RecommendedGames } from '@/lobby/RecommendedGames';
 import { useResourceController } from '@/locale';
-import { useBackButton } from '@/platform/backButton';
 import { getReferralProgress } from '@/referral/referralApi';
 import { getUserBonus } from '@/rewards/rewardsApi';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -29,7 +29,6 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
 import { resetOrder, resetTransaction } from '../depositApi';
-import type { PaidDeposit } from './paidDeposit';
 import { RewardsRow } from './RewardsRow';
 import { SecuredCard } from './SecuredCard';
 import { recordSuccess, reportDeposit } from './successReports';
@@ -48,7 +47,7 @@ const { AddCashViewGamesCTA, AddCashViewWalletCTA, AddCashCustomerSupportCTA } =
 
 /** The end of a deposit: what was added and earned, and the ways on. */
 export function AddCashSuccess() {
-  const deposit = useRoute().params as PaidDeposit;
+  const deposit = useScreenParameters<typeof ROUTES.PaymentSuccess>();
   const { amount, promotionCode, isTokenizationFlow, isTokenised } = deposit;
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
@@ -69,10 +68,7 @@ export function AddCashSuccess() {
     crashReporter.captureMessage('Incorrect promocode passed to payment success screen');
   });
   useEffect(() => report(), []);
-  useBackButton(() => {
-    goToLobby();
-    return true;
-  });
+  useBackWhileFocused(goToLobby);
 
   const reported = { addCashValue: amount, addCashPromoApplied };
   const openWallet = () => {

@@ -4,7 +4,7 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { sheetButton } from '@/ui/modals/sheetButton';
 import { BenefitsDetailsModal } from './BenefitsDetailsModal';
@@ -31,9 +31,7 @@ export function BenefitSheet({ item, isVisible, handleClose }: BenefitSheetProps
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
   const openLobbyTab = useOpenLobbyTab();
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   if (!item) return null;
   const openHistory = () => openScreen(ROUTES.RewardsHistory, { rewardsType: item.type });
   const ways = {

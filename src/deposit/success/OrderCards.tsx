@@ -4,13 +4,13 @@ import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { Card } from '@/rewards/Card';
 import { type Opened, OpenedScratchCard, openCard } from '@/rewards/OpenedScratchCard';
 import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import type { OrderCardList } from './useOrderCards';
 
 const textKeys = { source: 'VariableRewards.Text.ScratchCard' } as const;

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { TICKET_TYPE } from '@/constants/rewards';
 import { readRemoteJson } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { lookUp } from '@/utils/lookUp';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import type { AddCashPack } from '../depositRecords';
 import { getPaymentModePromotionReward } from '../paymentOffers';
 import {
@@ -43,9 +44,7 @@ function useNewRecord<Reward extends RewardRecord>(
 /** What the pack and the way to pay have earned. */
 export function useBenefits(deposit: PaidDeposit, pack: AddCashPack | undefined): Benefit[] {
   const { amount, promotionCode, paymentMode } = deposit;
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const texts = useResourceController(benefitTextKeys[isTestUser ? 'ruvaRozo' : 'bonus']);
   const summary = useAppSelector((state) => state.userSummaryReducer.userSummary);
   const { bonuses } = useAppSelector((state) => state.userBonusReducer.userBonusData);

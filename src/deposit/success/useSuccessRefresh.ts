@@ -36,8 +36,8 @@ export function useSuccessRefresh(): boolean {
     setTimeout(() => {
       void dispatch(getPromotion(PromotionsType.WIDGET));
       void dispatch(getPromotionsFromTovrin());
-      void dispatch(getUserDLCQuest());
-      void dispatch(getUserQuests());
+      dispatch(getUserDLCQuest()).catch(noop);
+      dispatch(getUserQuests()).catch(noop);
       void dispatch(getUserSummary());
       void dispatch(getUserBonus());
       dispatch(getUserTickets()).catch(noop);

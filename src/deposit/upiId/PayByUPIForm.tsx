@@ -1,8 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { PAYMENT_MODES } from '@/constants/payments';
+import type { ROUTES } from '@/constants/routes';
 import { readRemoteJson } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -14,9 +16,7 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { HandleChips } from '@/ui/upiId/HandleChips';
 import { handlesFor, nameIn } from '@/ui/upiId/upiHandles';
 import { useRoomForList } from '@/ui/upiId/useRoomForList';
-import { lookUp } from '@/utils/lookUp';
 import { getUPIPayload } from '../hyperSdkPayloads';
-import type { Deposit } from '../modes/deposit';
 import { OutagesAlert } from '../OutagesAlert';
 import { usePaymentForm } from '../usePaymentForm';
 import { UpiIdField } from './UpiIdField';
@@ -33,7 +33,7 @@ const CHIP_COUNT = 5;
 
 /** Pays by UPI id: the bank asks for the money in the player's payment app. */
 export function PayByUPIForm() {
-  const { amount, promotionCode } = useRoute().params as Deposit;
+  const { amount, promotionCode } = useScreenParameters<typeof ROUTES.PaymentUPI>();
   const texts = useResourceController(textKeys);
   const pay = usePaymentForm();
   const field = useRef<TextInput>(null);

@@ -50,5 +50,5 @@ export function UpiIdField({ ref, upiId, verdict, type, checkAgain }: UpiIdField
 
 const styles = StyleSheet.create({
   tick: { width: SIZES.s_20, height: SIZES.s_20 },
-  verify: { color: COLORS.tnc, fontSize: SIZES.s_14 },
+  verify: { color: COLORS.link, fontSize: SIZES.s_14 },
 });

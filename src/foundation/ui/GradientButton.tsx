@@ -76,6 +76,8 @@ interface GradientButtonProps extends ColoredButtonProps {
   manners: ButtonManners;
 }
 
+/** Less than this a thumb misses. */
+const SMALLEST_TOUCH = SIZES.s_40;
 const DARK_LABEL = '#222B45';
 const DISABLED_COLORS = [PALETTE.buttonDisabledStart, PALETTE.buttonDisabledEnd];
 const NO_COLORS = ['transparent', 'transparent'];
@@ -89,7 +91,9 @@ export const BUTTON_LOOKS = {
 function sizeStyles(size: ButtonSize | undefined, lineHeight: number) {
   if (size === undefined || !Object.hasOwn(BUTTON_SIZES, size)) return undefined;
   const { height, padding, radius, font } = BUTTON_SIZES[size];
+  const reach = Math.max(0, (SMALLEST_TOUCH - height) / 2);
   return {
+    hitSlop: { top: reach, bottom: reach },
     body: { height, paddingHorizontal: padding, borderRadius: radius },
     label: { fontSize: font, lineHeight: font * lineHeight },
   };
@@ -133,7 +137,7 @@ export function GradientButton({
       aria-busy={isLoading}
       activeOpacity={0.7}
       disabled={disabled}
-      hitSlop={hitSlop}
+      hitSlop={hitSlop ?? sized?.hitSlop}
       onPress={press}
       style={fullWidth && styles.fullWidth}
       testID={testID}

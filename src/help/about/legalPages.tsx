@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { appImages } from '@/ui/images/appImages';
 import { LegalText } from './LegalText';
 
@@ -25,9 +25,7 @@ export const FairPlayPolicy = () => (
 );
 
 export function TermsAndConditions() {
-  const isTestUser = useAppSelector(
-    (state) => state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   return <LegalText textKeys={isTestUser ? textKeys.testerTerms : textKeys.terms} />;
 }
 

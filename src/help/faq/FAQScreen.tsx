@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   search: {
     flexDirection: 'row',
     alignItems: 'center',
-    margin: SIZES.s_12,
+    margin: SIZES.s_16,
     paddingHorizontal: SIZES.s_12,
     borderWidth: SIZES.s_1,
     borderColor: COLORS.whiteAccentWithOpacity20,

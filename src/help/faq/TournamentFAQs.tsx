@@ -1,13 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { type FAQ, FAQsComponent } from '@/ui/FAQsComponent';
 import { Spinner } from '@/ui/Spinner';
 import { type TournamentQuestions, tournamentAnswers } from './tournamentAnswers';
 
-interface TournamentFAQsData {
+export interface TournamentFAQsData {
   header?: string;
   tournamentType?: string;
   commission?: string;
@@ -21,7 +22,7 @@ async function readQuestions(): Promise<TournamentQuestions | undefined> {
 
 /** What players ask about one kind of tournament, answered for the tournament they come from. */
 export function TournamentFAQs() {
-  const { data = {} } = (useRoute().params ?? {}) as { data?: TournamentFAQsData };
+  const { data = {} } = useScreenParameters<typeof ROUTES.TournamentFAQs>();
   const { header, tournamentType = '', commission = '' } = data;
   const [faqs, setFaqs] = useState<readonly FAQ[]>();
 

@@ -1,5 +1,5 @@
+import { lookUp } from '@/foundation/lookUp';
 import type { FAQ } from '@/ui/FAQsComponent';
-import { lookUp } from '@/utils/lookUp';
 import { hindi } from '../texts/tables/hi';
 import { kannada } from '../texts/tables/kn';
 import { tamil } from '../texts/tables/ta';

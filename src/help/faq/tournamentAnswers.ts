@@ -1,6 +1,6 @@
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController from '@/locale';
 import type { FAQ } from '@/ui/FAQsComponent';
-import { lookUp } from '@/utils/lookUp';
 
 interface TournamentQuestion extends FAQ {
   /** The tournament's commission stands in for `identifier` in the answer. */

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { lookUp } from '@/foundation/lookUp';
 import { Gradient } from '@/platform/gradient';
 import { CardsImage } from '@/ui/images/cardFaces';
 import { CARD_OVERLAY_GRADIENT } from '@/ui/theme/gradients';
-import { lookUp } from '@/utils/lookUp';
 import { CARD_STYLE } from './myGamesConstants';
 
 interface CardProps {

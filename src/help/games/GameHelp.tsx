@@ -1,16 +1,17 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CloseHeader } from '@/components/header/CloseHeader';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { dateFormats } from '@/constants/dates';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import type { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { MY_GAMES_DETAILS_TOP_GRADIENT } from '@/ui/theme/gradients';
-import { lookUp } from '@/utils/lookUp';
 import { modifyToFormat } from '@/utils/time';
 import { CallMeComponent } from '../CallMeComponent';
 import type { MyGamesItem } from '../recentGamesRecords';
@@ -30,8 +31,7 @@ const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked }
   ANALYTIC_EVENTS.MixPanel;
 
 export function GameHelp() {
-  const parameters = useRoute().params as { gameItem?: MyGamesItem } | undefined;
-  const game = parameters?.gameItem;
+  const { gameItem: game } = useScreenParameters<typeof ROUTES.GameHelp>();
   return game ? <Game key={game.gameId} game={game} /> : null;
 }
 

@@ -1,6 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import type { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
@@ -13,16 +14,17 @@ const textKeys = { select: 'HelpCenter.HelpWithRecentGames.Text.SelectGame' } as
 /** Leads from the player's latest games to the one that they need help with. */
 export function HelpWithRecentGames() {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
+  const { source } = useScreenParameters<typeof ROUTES.HelpWithRecentGames>();
   return (
     <FullScreenGradient>
       <Text weight="bold" accessibilityRole="header" style={styles.heading}>
         {texts.select}
       </Text>
-      <MyGamesList entrySource={oneText(useRoute().params, 'source') ?? 'Normal'} />
+      <MyGamesList entrySource={oneText(source) ?? 'Normal'} />
     </FullScreenGradient>
   );
 }
 
 const styles = StyleSheet.create({
-  heading: { padding: SIZES.s_12, paddingBottom: 0, color: COLORS.white, fontSize: SIZES.s_16 },
+  heading: { padding: SIZES.s_16, paddingBottom: 0, color: COLORS.white, fontSize: SIZES.s_16 },
 });

@@ -70,7 +70,7 @@ export function MyGamesScoreCard({ dealDetails, gameCancelled }: MyGamesScoreCar
 }
 
 const styles = StyleSheet.create({
-  screen: { gap: SIZES.s_12, padding: SIZES.s_12 },
+  screen: { gap: SIZES.s_12, padding: SIZES.s_16 },
   title: {
     color: COLORS.white,
     fontSize: SIZES.s_12,

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
+import { lookUp } from '@/foundation/lookUp';
 import { ChoicePointer } from '@/foundation/ui/ChoicePointer';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
@@ -12,7 +13,6 @@ import {
   MY_GAMES_FILTER_SELECTED_GRADIENT,
   MY_GAMES_FILTER_UNSELECTED_GRADIENT,
 } from '@/ui/theme/gradients';
-import { lookUp } from '@/utils/lookUp';
 import { REAL_GAMES_TO_VARIANT_TYPE, VARIANT_TYPE_TO_NAME } from './myGamesConstants';
 
 export const ALL_VARIANTS = 0;
@@ -71,7 +71,7 @@ const Chip = ({ label, isSelected }: { label: string; isSelected: boolean }) => 
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
-  row: { gap: SIZES.s_8, padding: SIZES.s_12 },
+  row: { gap: SIZES.s_8, padding: SIZES.s_16 },
   chip: {
     height: SIZES.s_28,
     justifyContent: 'center',

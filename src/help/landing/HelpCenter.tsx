@@ -1,8 +1,10 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import type { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS, HELP_CENTER_VALUES } from '@/core/analytics/events';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
@@ -41,7 +43,8 @@ export function HelpCenter() {
   const language = useHelpLanguage();
   const [isAsking, setIsAsking] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
-  const source = oneText(useRoute().params, 'source') ?? 'Normal';
+  const parameters = useScreenParameters<typeof ROUTES.HelpCenter>();
+  const source = oneText(parameters.source) ?? 'Normal';
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once.
   useEffect(() => report(SupportLandingPageScreenLoaded, { source }), []);
   useComingBack(() => setIsAsking(true));

@@ -13,8 +13,8 @@ import { byDay } from '@/utils/byDay';
 import type { Moment } from '@/utils/time';
 import { CallMeComponent } from '../CallMeComponent';
 import { ErrorComponent } from '../ErrorComponent';
-import { getTimeString } from '../getTimeString';
 import { useHelpReport } from '../useHelpReport';
+import { getTimeString } from './getTimeString';
 
 export interface HelpListProps<Entry> {
   issue: HelpCenterIssue;
@@ -92,7 +92,7 @@ function Days<Entry>({ entries, footer, timeOf, renderEntry }: DaysProps<Entry>)
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_16 },
+  list: { paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_16 },
   day: { gap: SIZES.s_8 },
   none: {
     flex: 1,

@@ -76,6 +76,6 @@ export function OtherIssues() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_8, padding: SIZES.s_12 },
+  page: { gap: SIZES.s_8, padding: SIZES.s_16 },
   heading: { marginBottom: SIZES.s_4, color: COLORS.white, fontSize: SIZES.s_16 },
 });

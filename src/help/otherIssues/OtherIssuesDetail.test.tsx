@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
-import { gallery } from '@/kyc/pictureWays';
 import { loadWholeDefaultTable } from '@/locale';
+import { pickPhoto } from '@/platform/imagePicker';
 import { openUrl } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 import { withStore } from '@/store/withStore';
@@ -15,10 +15,8 @@ jest.mock('@/platform/files', () => ({
 jest.mock('@/platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
 jest.mock('@/platform/toast');
 jest.mock('@/components/header/Header', () => ({ Header: () => null }));
-jest.mock('@/kyc/pictureWays', () => {
-  const isPermitted = async () => true;
-  return { gallery: { isPermitted, pick: jest.fn(), nothingChosen: 'nothing' }, files: {} };
-});
+jest.mock('@/platform/imagePicker');
+jest.mock('@/utils/permissions', () => ({ ExternalStoragePermissionCheck: async () => true }));
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useRoute: () => ({
@@ -27,14 +25,14 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const Screen = withStore(OtherIssuesDetail);
-const pick = jest.mocked(gallery.pick);
+const pick = jest.mocked(pickPhoto);
 const press = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 let time = 0;
 const addPhoto = async (name?: string) => {
-  if (name) pick.mockResolvedValueOnce({ name, type: 'image/png', uri: `file://${name}`, size: 9 });
-  else pick.mockRejectedValueOnce(new Error('Nothing was chosen'));
+  const facts = { type: 'image/png', uri: `file://${name}`, size: 9, width: 4, height: 3 };
+  pick.mockResolvedValueOnce(name ? { name, ...facts } : null);
   // Taps in quick succession count as one.
   time += 1000;
   jest.spyOn(Date, 'now').mockReturnValue(time);

@@ -1,11 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
-import { inCapitals } from '@/components/routes';
 import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
+import type { ROUTES } from '@/constants/routes';
 import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
@@ -42,18 +42,18 @@ const {
   OtherIssuesSubTopicScreenCTAClicked,
 } = ANALYTIC_EVENTS.MixPanel;
 
-interface Issue extends HelpCenterTopic {
+export interface ChosenIssue extends HelpCenterTopic {
   /** The one that was chosen before; empty where the topic has none. */
   subtopic: string;
 }
 
 export function OtherIssuesDetail() {
-  const issue = useRoute().params as Issue | undefined;
-  return issue?.topic ? <IssueForm {...issue} /> : null;
+  const issue = useScreenParameters<typeof ROUTES.OtherIssuesDetail>();
+  return issue.topic ? <IssueForm {...issue} /> : null;
 }
 
 /** Takes down what happened, with pictures of it, and brings it to support. */
-function IssueForm({ topic, subtopics, subtopic: chosenBefore }: Issue) {
+function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   const report = useHelpReport();
   const callsBack = useCallsBack();
@@ -80,7 +80,7 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: Issue) {
     });
   return (
     <FullScreenGradient>
-      <Header title={topic} titleStyles={inCapitals.titleStyles} />
+      <Header title={topic} />
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.HELP_CENTER}
@@ -161,6 +161,6 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: Issue) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  form: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_12 },
+  form: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_16 },
   heading: { color: COLORS.white, fontSize: SIZES.s_16 },
 });

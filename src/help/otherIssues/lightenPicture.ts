@@ -22,8 +22,7 @@ export async function lightenPicture(file: PickedFile): Promise<PickedFile> {
     });
     return { ...file, uri, type: isPng ? PNG : 'image/jpeg' };
   } catch (failure) {
-    const { name, message } = failure as Error;
-    Logger.write('A picture stays as it is', { name, message });
+    Logger.write('A picture stays as it is', failure);
     return file;
   }
 }

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
-import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
+import { UPLOAD_METHODS } from '@/constants/kyc';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
-import { files, gallery, type Way } from '@/kyc/pictureWays';
+import { mayUse, useWayPresses, type Way } from '@/kyc/pictureWays';
 import { underLoader } from '@/utils/underLoader';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';
 import { lightenPicture } from './lightenPicture';
 
@@ -17,31 +16,28 @@ const LOG_CONTEXT = 'HelpCenter OtherIssues';
 const tell = (textKey: string) =>
   ToastMessage({ message: ResourceControllerClasssHC.get(textKey) });
 
-const pickPhoto = async (): Promise<PickedFile> => {
-  const photo = await gallery.pick();
-  return { ...photo, name: photo.name.slice(-PHOTO_NAME_LENGTH) };
-};
-
 /** The pictures and documents that go with a ticket. */
 export function useAttachments() {
   const [attachments, setAttachments] = useState<readonly PickedFile[]>([]);
   const [isSourceOpen, setIsSourceOpen] = useState(false);
 
-  const choose = async ({ isPermitted, askPermission, pick, nothingChosen }: Way) => {
-    if (!((await isPermitted()) || (await askPermission()))) return;
+  const choose = async (way: Way) => {
+    if (!(await mayUse(way))) return;
     setIsSourceOpen(false);
     try {
-      const file = await pick();
+      const file = await way.pick();
       // Whatever a file is called is the player's own matter.
       Logger.write('A file was attached', LOG_CONTEXT, { type: file.type, size: file.size });
       const lighter = await underLoader(() => lightenPicture(file));
-      setAttachments((held) => [...held, lighter]);
+      const isPhoto = way.method === UPLOAD_METHODS.gallery;
+      const name = isPhoto ? file.name.slice(-PHOTO_NAME_LENGTH) : file.name;
+      setAttachments((held) => [...held, { ...lighter, name }]);
     } catch (failure) {
-      const { name, message } = failure as Error;
-      Logger.write('File Manager launch failed', LOG_CONTEXT, { name, message });
-      tell(nothingChosen);
+      Logger.write('File Manager launch failed', LOG_CONTEXT, failure);
+      tell(way.nothingChosen);
     }
   };
+  const { onChooseGalleryPress, onChooseFilePress } = useWayPresses(choose);
   return {
     attachments,
     add: () => {
@@ -52,11 +48,8 @@ export function useAttachments() {
     source: {
       isVisible: isSourceOpen,
       handleClose: () => setIsSourceOpen(false),
-      onChooseGalleryPress: useFirstOfPresses(
-        () => void choose({ ...gallery, pick: pickPhoto }),
-        KYC_FUNCTIONS_DEBOUNCE_TIME,
-      ),
-      onChooseFilePress: useFirstOfPresses(() => void choose(files), KYC_FUNCTIONS_DEBOUNCE_TIME),
+      onChooseGalleryPress,
+      onChooseFilePress,
     },
   };
 }

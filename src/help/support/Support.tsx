@@ -58,7 +58,7 @@ const Contact = ({ label, way, timings }: { label: string; way: string; timings:
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: SIZES.s_8, padding: SIZES.s_12 },
+  page: { flexGrow: 1, gap: SIZES.s_8, padding: SIZES.s_16 },
   icon: { width: SIZES.s_24, height: SIZES.s_24 },
   contact: {
     flexDirection: 'row',

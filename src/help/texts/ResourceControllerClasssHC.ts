@@ -2,10 +2,10 @@ import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { LANGUAGE_UPDATE_HELP_CENTER } from '@/core/actionTypes/languageActionTypes';
 import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
+import { lookUp } from '@/foundation/lookUp';
 import { addTextSource, ResourceControllerClass } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
-import { lookUp } from '@/utils/lookUp';
 import { type HelpCenterData, isHelpCenterData } from './helpCenterData';
 import { defaultHelpCenterData, helpCenterTables } from './tables';
 

@@ -2,14 +2,13 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { ROUTES } from '@/constants/routes';
-import { ADD_CASH_STATUS } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { TransactionRow } from '@/wallet/TransactionRow';
 import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
 import { useHelpReport } from '../useHelpReport';
+import { progressOfDeposit, reportOfDeposit } from './depositFacts';
 import { instrumentKeys, instrumentOf } from './depositInstrument';
-import { reportOfDeposit } from './reportOfDeposit';
 
 const textKeys = {
   ...instrumentKeys,
@@ -28,8 +27,7 @@ export function AddCashTransactionComponent({
   const openScreen = useOpenScreen();
   const report = useHelpReport();
   const { kind, name } = instrumentOf(deposit);
-  const isPaid = deposit.status === ADD_CASH_STATUS.paid;
-  const progress = isPaid ? 'completed' : 'failed';
+  const progress = progressOfDeposit(deposit);
   const open = () => {
     report(ANALYTIC_EVENTS.MixPanel.TransactionListScreenCTAClicked, reportOfDeposit(deposit));
     openScreen(ROUTES.AddCashTxnHelp, { transactionDetails: deposit });
@@ -38,7 +36,7 @@ export function AddCashTransactionComponent({
     <TransactionRow
       title={`${kind ? texts[kind] : ''} ${UNICODE_SYMBOLS.interpunct} ${name}`}
       createdAt={deposit.createdAt}
-      amount={`${isPaid ? '+ ' : ''}${texts.rupee} ${deposit.amount}`}
+      amount={`${progress === 'completed' ? '+ ' : ''}${texts.rupee} ${deposit.amount}`}
       progress={progress}
       status={texts[progress]}
       onPress={open}

@@ -1,21 +1,20 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { dateFormats } from '@/constants/dates';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { ADD_CASH_STATUS } from '@/constants/serverCodes';
+import type { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
-import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
 import { CallMeComponent } from '../CallMeComponent';
 import { useHelpReport } from '../useHelpReport';
 import { AddCashTxnDetailCard } from './AddCashTxnDetailCard';
 import { AddCashTxnStatusCard } from './AddCashTxnStatusCard';
+import { modeOfDeposit, progressOfDeposit, reportOfDeposit } from './depositFacts';
 import { OutcomeHeader } from './OutcomeHeader';
-import { modeOfDeposit, reportOfDeposit } from './reportOfDeposit';
 
 const textKeys = {
   rupee: 'Global.Rupee',
@@ -29,12 +28,11 @@ const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked }
 export function AddCashTxnHelp() {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   const report = useHelpReport();
-  const parameters = useRoute().params as { transactionDetails?: AddCashHistoryEntry } | undefined;
-  const deposit = parameters?.transactionDetails;
+  const { transactionDetails: deposit } = useScreenParameters<typeof ROUTES.AddCashTxnHelp>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each deposit.
   useEffect(() => report(TransactionDetailScreenLoaded, reportOfDeposit(deposit ?? {})), [deposit]);
   if (!deposit) return null;
-  const progress = deposit.status === ADD_CASH_STATUS.paid ? 'completed' : 'failed';
+  const progress = progressOfDeposit(deposit);
   return (
     <FullScreenGradient>
       <OutcomeHeader
@@ -63,5 +61,5 @@ export function AddCashTxnHelp() {
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
+  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_12 },
 });

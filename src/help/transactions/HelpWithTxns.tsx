@@ -1,24 +1,26 @@
-import { useRoute } from '@react-navigation/native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { ADD_CASH_STATUS, WITHDRAWAL_SIMPLE_STATUS_REVERSE } from '@/constants/serverCodes';
+import type { ROUTES } from '@/constants/routes';
+import { WITHDRAWAL_SIMPLE_STATUS_REVERSE } from '@/constants/serverCodes';
+import { lookUp } from '@/foundation/lookUp';
 import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { walletImages } from '@/ui/images/walletImages';
-import { lookUp } from '@/utils/lookUp';
 import { WithdrawalTransactionComponent } from '@/wallet/WithdrawalTransactionComponent';
 import { getAddCashStatement, getWithdrawStatement } from '@/wallet/walletApi';
-import type { AddCashHistoryEntry, WithdrawalTransaction } from '@/wallet/walletRecords';
+import type { WithdrawalTransaction } from '@/wallet/walletRecords';
 import { oneText } from '../oneText';
 import { AddCashTransactionComponent } from './AddCashTransactionComponent';
+import { progressOfDeposit } from './depositFacts';
 import { TransactionList } from './TransactionList';
 
 const { addCash, withdrawals } = HELP_CENTER_ISSUE_TYPES;
 
 /** Leads from the player's deposits or withdrawals to the one that they need help with. */
 export function HelpWithTxns() {
-  const parameters = useRoute().params;
-  const source = oneText(parameters, 'source') ?? 'Normal';
-  return oneText(parameters, 'txnType') === addCash ? (
+  const parameters = useScreenParameters<typeof ROUTES.HelpWithTxns>();
+  const source = oneText(parameters.source) ?? 'Normal';
+  return oneText(parameters.txnType) === addCash ? (
     <Deposits source={source} />
   ) : (
     <Withdrawals source={source} />
@@ -32,9 +34,6 @@ const depositKeys = {
   none: 'AddCashHistory.Text.NoAddCashTxnsIn3Months',
   needHelp: 'HelpCenter.EntryPoint.Text.NeedHelpWithAddCash',
 } as const;
-
-const progressOfDeposit = ({ status }: AddCashHistoryEntry) =>
-  status === ADD_CASH_STATUS.paid ? 'completed' : 'failed';
 
 function Deposits({ source }: { source: string }) {
   const { addCashStatment, addCashStatmentErrors } = useAppSelector(

@@ -36,7 +36,7 @@ const icons: Record<OutcomeHeaderProps['progress'], ReactNode> = {
 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12, padding: SIZES.s_12 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12, padding: SIZES.s_16 },
   texts: { flex: 1 },
   amount: { color: COLORS.white, fontSize: SIZES.s_24 },
   outcome: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_14 },

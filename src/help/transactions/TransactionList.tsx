@@ -85,5 +85,5 @@ function countStates(states: readonly Progress[]) {
 }
 
 const styles = StyleSheet.create({
-  heading: { padding: SIZES.s_12, color: COLORS.white, fontSize: SIZES.s_16 },
+  heading: { padding: SIZES.s_16, color: COLORS.white, fontSize: SIZES.s_16 },
 });

@@ -1,25 +1,25 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { dateFormats } from '@/constants/dates';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
+import type { ROUTES } from '@/constants/routes';
 import {
   WITHDRAWAL_SIMPLE_STATUS_REVERSE,
   WITHDRAWAL_STATUS_REVERSE,
 } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { modifyToFormat } from '@/utils/time';
 import { WithdrawalTxnDetailsCard } from '@/wallet/WithdrawalTxnDetailsCard';
 import { WithdrawalTxnStatusCard } from '@/wallet/WithdrawalTxnStatusCard';
 import type { WithdrawalTransaction } from '@/wallet/walletRecords';
 import { CallMeComponent } from '../CallMeComponent';
-import { oneText } from '../oneText';
 import { useHelpReport } from '../useHelpReport';
 import { expectedTime } from './expectedTime';
 import { OutcomeHeader } from './OutcomeHeader';
@@ -35,9 +35,8 @@ const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked }
 
 /** What is known about one withdrawal, and the way to somebody who knows more. */
 export function WithdrawalTxnHelp() {
-  const parameters = useRoute().params as { transactionDetails?: WithdrawalTransaction };
-  const withdrawal = parameters?.transactionDetails;
-  const source = oneText(parameters, 'source') ?? 'Normal';
+  const { transactionDetails: withdrawal, source = 'Normal' } =
+    useScreenParameters<typeof ROUTES.WithdrawalTxnHelp>();
   return withdrawal ? <Withdrawal key={withdrawal.id} {...{ withdrawal, source }} /> : null;
 }
 
@@ -88,5 +87,5 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingBottom: SIZES.s_12 },
+  cards: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_12 },
 });

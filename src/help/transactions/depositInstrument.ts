@@ -6,7 +6,7 @@ import {
   PAYMENT_MODE_TYPES,
 } from '@/constants/paymentModes';
 import { readRemoteJson } from '@/core/remoteConfig';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
 
 const { card, upi, netBanking, wallet } = PAYMENT_MODE_TYPES;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { ListItem } from '@/ui/ListItem';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
@@ -27,10 +27,7 @@ export function Guidelines() {
         {texts.heading}
       </Text>
       {points.map((point) => (
-        <View key={point} style={styles.point}>
-          <Text style={styles.text}>{UNICODE_SYMBOLS.bullet}</Text>
-          <Text style={[styles.text, styles.fill]}>{point}</Text>
-        </View>
+        <ListItem key={point} text={point} style={styles.text} />
       ))}
     </View>
   );
@@ -39,7 +36,5 @@ export function Guidelines() {
 const styles = StyleSheet.create({
   guidelines: { gap: SIZES.s_6 },
   heading: { color: COLORS.white, fontSize: SIZES.s_14 },
-  point: { flexDirection: 'row', gap: SIZES.s_8 },
   text: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12, lineHeight: SIZES.s_18 },
-  fill: { flex: 1 },
 });

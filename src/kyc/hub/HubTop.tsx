@@ -2,13 +2,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
+import { lookUp } from '@/foundation/lookUp';
 import { formatText, useResourceController } from '@/locale';
 import { Animation } from '@/platform/animation';
 import { useAppSelector } from '@/store';
 import { KycImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { DocumentMark } from '../DocumentMark';
 import { useKycLottie } from '../useKycLottie';
 
@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
     height: SIZES.s_84,
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: SIZES.s_12,
+    // The rings reach out of it.
+    marginBottom: SIZES.s_20,
   },
   card: { width: '100%', height: '100%' },
   rings: { position: 'absolute', width: '200%', height: '200%' },

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { AppFlavor } from '@/constants/appIdentity';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
@@ -16,7 +17,6 @@ import { SIZES } from '@/ui/theme';
 import { getKYCUIStatus, getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { BankVerifyModal } from '../bank/BankVerifyModal';
 import { DocumentPreview } from '../DocumentPreview';
-import { useKycRoute } from '../kycRoute';
 import { LoadFailure } from '../LoadFailure';
 import { PanSourceSheet } from '../picking/PanSourceSheet';
 import { usePanPicking } from '../picking/usePanPicking';
@@ -31,7 +31,7 @@ const isCashApp = buildConfig.FLAVOR !== AppFlavor.practice;
 
 /** Where a player proves who they are, step by step. */
 export function KYCVerification() {
-  const parameters = useKycRoute();
+  const parameters = useScreenParameters<typeof ROUTES.KYC>();
   const { source } = parameters;
   const openScreen = useOpenScreen();
   const reload = useKycRecord(source);

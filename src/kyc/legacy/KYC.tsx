@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { KYC_TYPE } from '@/constants/kyc';
+import type { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -23,18 +24,11 @@ const textKeys = {
   heading: 'KYC.Text.VerifyKYC',
 } as const;
 
-interface Parameters {
-  /** The step to begin with. */
-  tab?: string;
-  /** A deposit waits for the player's details. */
-  showAddCashLimitComplianceMsg?: boolean;
-}
-
 /** Both steps of KYC on one screen. */
 export function KYC() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { tab, showAddCashLimitComplianceMsg } = (useRoute().params ?? {}) as Parameters;
+  const { tab, showAddCashLimitComplianceMsg } = useScreenParameters<typeof ROUTES.KYC>();
   const { panStatus, bankStatus } = useAppSelector(
     (state) => state.userKYCReducer.getUserKYCResult,
   );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { KYC_BANK_DOC_TYPE, KYC_BANK_DOC_TYPE_MAP, KYC_TYPE } from '@/constants/kyc';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { useResourceController } from '@/locale';
 import { ButtonTransparent, ButtonWarning } from '@/ui/Button';
 import { documentImages } from '@/ui/images/documentImages';
+import { ListItem } from '@/ui/ListItem';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
@@ -48,10 +48,7 @@ export function KycGuidelines({ kycType }: { kycType: string }) {
         <BankSamples texts={texts} />
       )}
       {points.map((point) => (
-        <View key={point} style={styles.point}>
-          <Text style={styles.text}>{UNICODE_SYMBOLS.bullet}</Text>
-          <Text style={[styles.text, styles.fill]}>{point}</Text>
-        </View>
+        <ListItem key={point} text={point} style={styles.text} />
       ))}
     </View>
   );
@@ -90,7 +87,5 @@ const styles = StyleSheet.create({
     fontStyle: 'italic',
     textAlign: 'center',
   },
-  point: { flexDirection: 'row', gap: SIZES.s_8 },
   text: { color: COLORS.white, fontSize: SIZES.s_12, lineHeight: SIZES.s_18 },
-  fill: { flex: 1 },
 });

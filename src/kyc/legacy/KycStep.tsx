@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { KYC_STATUS } from '@/constants/serverCodes';
+import { lookUp } from '@/foundation/lookUp';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isInProcess } from '@/utils/kycStatusHelpers';
-import { lookUp } from '@/utils/lookUp';
 import type { StatusLine } from './useStatusLine';
 
 const seals = {

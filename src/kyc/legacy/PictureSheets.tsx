@@ -1,19 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
-import {
-  chooseDocumentFile,
-  type PickedFile,
-  photographDocument,
-} from '@/components/uploadSheet/pickedFile';
-import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { SIZES } from '@/ui/theme';
-import {
-  CameraPermissionCheck,
-  ExternalStoragePermissionCheck,
-  RequestCameraPermission,
-  RequestExternalStoragePermission,
-} from '@/utils/permissions';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
+import { mayUse, useWayPresses, type Way } from '../pictureWays';
 import { ChooseImageSourceModal } from './ChooseImageSourceModal';
 import { KycGuidelines } from './KycGuidelines';
 import type { PictureSheet } from './section';
@@ -25,26 +13,16 @@ interface PictureSheetsProps {
 
 /** The sheets around the picture of a document. */
 export function PictureSheets({ sheet, onClose }: PictureSheetsProps) {
-  const take = async (
-    isPermitted: () => Promise<boolean>,
-    askPermission: () => Promise<boolean>,
-    pick: () => Promise<PickedFile>,
-  ) => {
-    if (sheet?.is !== 'source' || !((await isPermitted()) || (await askPermission()))) return;
+  const take = async (way: Way) => {
+    if (sheet?.is !== 'source' || !(await mayUse(way))) return;
     onClose();
-    await sheet.work.takePicture(pick);
+    await sheet.work.takePicture(way.pick);
   };
-  const photograph = () =>
-    void take(CameraPermissionCheck, RequestCameraPermission, photographDocument);
-  const chooseFile = () =>
-    void take(ExternalStoragePermissionCheck, RequestExternalStoragePermission, chooseDocumentFile);
+  const { onCameraPress, onChooseFilePress } = useWayPresses(take);
   return (
     <>
       <BottomSheet isVisible={sheet?.is === 'source'} handleClose={onClose} actions={() => null}>
-        <ChooseImageSourceModal
-          onCameraPress={useFirstOfPresses(photograph, KYC_FUNCTIONS_DEBOUNCE_TIME)}
-          onChooseFilePress={useFirstOfPresses(chooseFile, KYC_FUNCTIONS_DEBOUNCE_TIME)}
-        />
+        <ChooseImageSourceModal {...{ onCameraPress, onChooseFilePress }} />
       </BottomSheet>
       <BottomSheet isVisible={sheet?.is === 'guidelines'} handleClose={onClose}>
         {sheet?.is === 'guidelines' ? <KycGuidelines kycType={sheet.work.docType} /> : null}

@@ -99,8 +99,7 @@ export function useDocumentWork(
       try {
         await upload(await pick());
       } catch (error) {
-        const { name, message } = error as Error;
-        Logger.write('No picture of a document', docType, { name, message });
+        Logger.write('No picture of a document', docType, error);
         objectTo(error instanceof EmptyPhotoError ? 'empty' : 'none');
       }
     },

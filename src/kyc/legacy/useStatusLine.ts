@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { dateFormats } from '@/constants/dates';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { readRemoteJson } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { isInProcess } from '@/utils/kycStatusHelpers';
-import { lookUp } from '@/utils/lookUp';
 import { modifyToFormat } from '@/utils/time';
 
 const textKeys = { inProgress: 'KYC.Text.InProgress', rejected: 'KYC.Text.Rejected' } as const;

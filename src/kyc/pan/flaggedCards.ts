@@ -1,6 +1,6 @@
 import { KYC_VERIFY_NEW_UI_ERROR_CODES } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import type { PanDetails, ReadCard } from './panDetails';
 
 const { businessPan, minorPan } = KYC_VERIFY_NEW_UI_ERROR_CODES.extractPanDetails;

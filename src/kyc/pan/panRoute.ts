@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { analyticManager } from '@/core/analytics';
 import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
@@ -13,8 +12,6 @@ export interface PanRouteParameters {
   /** From where the player came to KYC. */
   kycMainSource?: string;
 }
-
-export const usePanRoute = () => useRoute().params as PanRouteParameters;
 
 export type Report = (event: string, properties?: object) => void;
 

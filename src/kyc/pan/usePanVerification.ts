@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { dateFormats } from '@/constants/dates';
 import { KYC_TYPE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
@@ -14,7 +15,6 @@ import { useKycLottie } from '../useKycLottie';
 import { useWorkCover } from '../useWorkCover';
 import { type EntryPoint, flagOf } from './flaggedCards';
 import { isSameDetails, type PanDetails, type ReadCard } from './panDetails';
-import { usePanRoute } from './panRoute';
 import { type PanScreenError, readPanCard } from './readPanCard';
 import { usePanReports } from './usePanReports';
 import { useUploadCover } from './useUploadCover';
@@ -34,7 +34,7 @@ const toRequest = ({ panNumber, name, dob }: PanDetails) => ({
 
 /** Takes the picture of a card to a submitted PAN, by way of what the player corrects. */
 export function usePanVerification() {
-  const parameters = usePanRoute();
+  const parameters = useScreenParameters<typeof ROUTES.PanVerification>();
   const { docData, kycMainSource } = parameters;
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();

@@ -2,17 +2,17 @@ import { useRef, useState } from 'react';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { FILE_TYPES } from '@/constants/common';
+import { UPLOAD_METHODS } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
-import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import type { KycRouteParameters } from '../kycRoute';
-import { camera, files, gallery, type UploadMethod, type Way } from '../pictureWays';
+import { mayUse, type UploadMethod, useWayPresses, type Way } from '../pictureWays';
+import { photographCard } from './photographCard';
 
 const { MixPanelEvents } = analyticManager;
 const { PanSourceSelectionLoaded, PanSourceSelectionFailure, PanSelected } =
@@ -50,7 +50,7 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
   const pickBy = async ({ method, pick, nothingChosen, logContext }: Way) => {
     setIsSourceOpen(false);
     try {
-      const file = await pick();
+      const file = await (method === UPLOAD_METHODS.camera ? photographCard() : pick());
       Logger.write('A document was chosen', logContext, { type: file.type, size: file.size });
       uploadMethod.current = method;
       setPicked(file);
@@ -58,15 +58,14 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
       else setIsPreviewOpen(true);
       report(PanSelected, method, { fileType: file.type });
     } catch (error) {
-      const { name, message } = error as Error;
-      Logger.write('No document was chosen', logContext, { name, message });
+      Logger.write('No document was chosen', logContext, error);
       ToastMessage({ message: ResourceController.get(nothingChosen) });
       report(PanSourceSelectionFailure, method, { errorReason: 'unable to initialize' });
     }
   };
 
   const choose = async (way: Way) => {
-    if ((await way.isPermitted()) || (await way.askPermission())) void pickBy(way);
+    if (await mayUse(way)) void pickBy(way);
     else report(PanSourceSelectionFailure, way.method, { errorReason: 'no permission' });
     report(PanSourceSelectionLoaded, way.method);
   };
@@ -76,12 +75,7 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
     source: {
       isVisible: isSourceOpen,
       handleClose: () => setIsSourceOpen(false),
-      onCameraPress: useFirstOfPresses(() => void choose(camera), KYC_FUNCTIONS_DEBOUNCE_TIME),
-      onChooseGalleryPress: useFirstOfPresses(
-        () => void choose(gallery),
-        KYC_FUNCTIONS_DEBOUNCE_TIME,
-      ),
-      onChooseFilePress: useFirstOfPresses(() => void choose(files), KYC_FUNCTIONS_DEBOUNCE_TIME),
+      ...useWayPresses(choose),
     },
     preview: {
       isVisible: isPreviewOpen,

@@ -4,11 +4,11 @@ import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { KYC_VERIFY_SOURCE_HEADER_MAP } from '@/constants/kyc';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { setVerifyKYCModalVisibility } from '../promptActions';
 import { KYCVerificationModalContent } from './KYCVerificationModalContent';
 

@@ -4,7 +4,6 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { appEventEmitter } from '@/core/appEventEmitter';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
@@ -14,6 +13,7 @@ import { appImages, KycImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import { openRoute } from '@/utils/openRoute';
 import { setVerifyKYCModalVisibility } from '../promptActions';
 import { RewardRow } from './RewardRow';
 
@@ -49,7 +49,7 @@ export function KYCVerificationModalContent({
       { source },
     );
     // Leads there from a game table as well.
-    appEventEmitter.emit('appNavigation', { route: ROUTES.KYC, params: { source } });
+    openRoute(ROUTES.KYC, { source });
   };
   const isOnTable = source === KYC_PAGE_SOURCE.gameTable;
   return (

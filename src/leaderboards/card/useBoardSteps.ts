@@ -6,10 +6,11 @@ import { ROUTES } from '@/constants/routes';
 import { CLEVERTAP_GAMESPLAY_LEADERBOARD_SOURCES } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { openGamesTab, openRoute } from '@/lobby/lobbyWays';
+import { openGamesTab } from '@/lobby/lobbyWays';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
+import { openRoute } from '@/utils/openRoute';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import {
   claimLeaderBoardRewards,

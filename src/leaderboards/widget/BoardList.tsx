@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SupportLine } from '@/components/SupportLine';
 import { useAppSelector } from '@/store';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { SIZES } from '@/ui/theme';
@@ -8,7 +9,6 @@ import { DetailsSheet } from '../details/DetailsSheet';
 import { LeaderboardCardDetails } from '../details/LeaderboardCardDetails';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { idsOf, reportLb } from '../reportLb';
-import { LeaderboardSupport } from './LeaderboardSupport';
 
 /** What a link to the lobby may ask for. */
 export interface LeaderboardLink {
@@ -64,7 +64,7 @@ export function BoardList({ boards, heading, children, link, handleAddTable }: B
         />
       ))}
       {children}
-      <LeaderboardSupport />
+      <SupportLine joint=" or " />
       <DetailsSheet leaderboard={open} closeCardDetails={close} />
     </View>
   );

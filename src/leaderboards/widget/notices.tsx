@@ -1,10 +1,11 @@
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { openGamesTab, openRoute } from '@/lobby/lobbyWays';
+import { openGamesTab } from '@/lobby/lobbyWays';
 import { formatText, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { leaderboardImages } from '@/ui/images/leaderboardImages';
+import { openRoute } from '@/utils/openRoute';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { reportLb } from '../reportLb';
 import { getTotalWinnersNumber, getWinningAmount } from '../rules/prizes';

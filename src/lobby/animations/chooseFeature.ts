@@ -1,6 +1,6 @@
 import { LOTTIE_FEATURE_TYPE } from '@/constants/banners';
 import type { LottieFeatureEntry } from '@/core/records/animations';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import { currentAnimations } from '@/utils/lottieOrder';
 import type { PlayCounts } from './playCounts';
 

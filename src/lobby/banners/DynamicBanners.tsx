@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { BANNER_TEMPLATE_TYPES_BY_ID, LOBBY_PROMO_SUB_TYPE } from '@/constants/banners';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import type { LobbyBanner } from '../promotionsRecords';
 import type { BannerProps } from './BannerFrame';
 import type { BannerSource } from './bannerClicks';

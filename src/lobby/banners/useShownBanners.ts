@@ -3,8 +3,8 @@ import {
   AVAILABLE_LOBBY_BANNERS_TEMPLATE_REVERSE_MAP,
   LOBBY_BANNERS_TEMPLATE,
 } from '@/constants/banners';
+import { lookUp } from '@/foundation/lookUp';
 import { useAppSelector } from '@/store';
-import { lookUp } from '@/utils/lookUp';
 import type { LobbyBanner } from '../promotionsRecords';
 import { useUrgencyOffer } from './useUrgencyOffer';
 

@@ -7,6 +7,7 @@ import { DealsSwitch } from '@/foundation/ui/games/DealsSwitch';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyIcons } from '@/ui/images/gameImages';
+import { Sparkles } from '@/ui/Sparkles';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { setCurrentMaxDeals } from '../lobbyActions';
@@ -31,7 +32,7 @@ export function Express() {
   };
   const newTag = readRemoteBoolean('show_express_new_tag') ? (
     <Text weight="bold" style={styles.isNew}>
-      {texts.isNew} ✨
+      {texts.isNew} <Sparkles />
     </Text>
   ) : null;
   return (

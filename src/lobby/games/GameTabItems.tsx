@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { lookUp } from '@/foundation/lookUp';
 import { ChoicePointer } from '@/foundation/ui/ChoicePointer';
 import { Gradient } from '@/platform/gradient';
 import { GameTabIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 
 const { Points, Pool101, Pool201, Deals, Pool61 } = GameTabIcons;
 const pictures = { 1: Points, 2: Pool101, 3: Pool201, 4: Deals, 5: Pool61 };

@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
-import { ButtonPrimary } from '@/ui/Button';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { FailureNotice } from '@/ui/FailureNotice';
 
 const textKeys = {
   failed: 'LobbyScreen.Text.LoadingGamesFailureMessage',
@@ -11,22 +8,6 @@ const textKeys = {
 
 /** Stands in place of games that could not be read. */
 export function GamesFailure({ onReload }: { onReload: () => void }) {
-  const texts = useResourceController(textKeys);
-  return (
-    <View style={styles.failure}>
-      <Text style={styles.text}>{texts.failed}</Text>
-      <ButtonPrimary title={texts.reload} size="xlg" onPress={onReload} />
-    </View>
-  );
+  const { failed, reload } = useResourceController(textKeys);
+  return <FailureNotice text={failed} retry={reload} onRetry={onReload} />;
 }
-
-const styles = StyleSheet.create({
-  failure: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SIZES.s_16,
-    padding: SIZES.s_32,
-  },
-  text: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
-});

@@ -1,6 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
+import type { ROUTES } from '@/constants/routes';
 import { LeaderboardTab } from '@/leaderboards/routes';
 import { SIZES } from '@/ui/theme';
 import { ListUnderBanners } from '../scrolling/ListUnderBanners';
@@ -11,7 +12,7 @@ export function Leaderboard({ isCurrent }: { isCurrent: boolean }) {
   const isInSight = useIsTabOpen(LOBBY_TAB_INDEXES.games) && isCurrent;
   return (
     <ListUnderBanners contentContainerStyle={styles.page}>
-      <LeaderboardTab isShown={isInSight} link={useRoute().params} />
+      <LeaderboardTab isShown={isInSight} link={useScreenParameters<typeof ROUTES.Lobby>()} />
     </ListUnderBanners>
   );
 }

@@ -34,6 +34,13 @@ it.each([
   expect(await start()).toBe(false);
 });
 
+it('comes to rest when nobody heeds it', async () => {
+  await storage.removeItem(key);
+  expect(await start()).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(screen.queryByText('swings')).toBeNull();
+});
+
 it('is still once the tab is found', async () => {
   await storage.removeItem(key);
   expect(await start(true)).toBe(false);

@@ -12,6 +12,8 @@ import { useLater } from '@/utils/useLater';
 
 const countKey = 'GAMEPLAY_LEADERBOARD_AS_COUNTER';
 const lastCount = 3;
+/** Five swings. Whoever has not looked by then pays for more with their battery. */
+const swingingMs = 15_000;
 const { LEADERBOARD_TAB } = APP_LOTTIE_TYPES;
 
 /** Swings in the first runs of the app, once in each, so that players find the tab. */
@@ -21,7 +23,10 @@ export function LeaderboardTabIcon({ isSelected }: { isSelected: boolean }) {
   useEffect(() => {
     later(() => {
       swingInThisRun()
-        .then(setAnimation)
+        .then((swing) => {
+          setAnimation(swing);
+          later(() => setAnimation(undefined), swingingMs);
+        })
         .catch((error) => Logger.write('The tab of the leaderboards does not move', error));
     }, LEADERBOARD_ICON_LOTTIE_DELAY);
   }, [later]);

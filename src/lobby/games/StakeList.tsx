@@ -11,6 +11,7 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { GAMES_SORT_ORDER } from '@/constants/lobby';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { SIZES } from '@/ui/theme';
 import type { Recommendation } from '../joining/useJoinGame';
 import { StakeRow } from './StakeRow';
@@ -43,9 +44,7 @@ export function StakeList({
   const isDescending = useAppSelector(
     (state) => state.lobbyReducer.currentGamesSortOrder === GAMES_SORT_ORDER.DESCENDING,
   );
-  const hasGameCash = useAppSelector(
-    (state) => !isPractice && !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const hasGameCash = useIsTestUser() && !isPractice;
   const maxDeals = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
   const isShown = useStakeFilter({ gameType, players, maxDeals, isCashApp });
   const stakes = stakesOf(entry, players).filter(

@@ -10,6 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { PROMOTIONS_MODAL_TYPES, TOOLTIP_TYPES } from '@/constants/tooltips';
 import { CleverTapEvents } from '@/core/analytics/cleverTap';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { RapidSwitch } from '@/foundation/ui/games/RapidSwitch';
 import { useResourceController } from '@/locale';
 import { useArbitratedPopup } from '@/overlays/tooltips/useArbitratedPopup';
@@ -17,10 +18,10 @@ import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { useAppSelector } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons, LobbyIcons } from '@/ui/images/gameImages';
+import { Sparkles } from '@/ui/Sparkles';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { PromotionsModal } from './promotions/PromotionsModal';
 import { VorozEzaraPromotions } from './promotions/VorozEzaraPromotions';
 import { useFiltering } from './useFiltering';
@@ -80,7 +81,7 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
           <View style={styles.bubble}>
             <View>
               <Text weight="bold" style={styles.heading}>
-                {texts.heading} ✨
+                {texts.heading} <Sparkles />
               </Text>
               <Text style={styles.description}>{texts.description}</Text>
             </View>

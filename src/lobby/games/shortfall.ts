@@ -1,7 +1,7 @@
 import { GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
 import { addRupees } from '@money';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { formatText } from '@/locale';
-import { lookUp } from '@/utils/lookUp';
 import { roundFee } from '@/utils/money';
 
 /** What a player has to add before they can take a seat. */

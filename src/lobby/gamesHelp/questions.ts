@@ -1,9 +1,9 @@
 import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER, isExpressGamesPresent } from '@gameplay-sdk';
 import type { ImageSourcePropType } from 'react-native';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { formatText } from '@/locale';
 import { gameHelpImages } from '@/ui/images/gameHelpImages';
 import { GameTabIcons, LobbyIcons } from '@/ui/images/gameImages';
-import { lookUp } from '@/utils/lookUp';
 
 export interface GameQuestion {
   question: string;

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { HeaderCloseButton } from '@/components/header/HeaderBar';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import ResourceController, { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
+import { ListItem } from '@/ui/ListItem';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -56,11 +56,7 @@ export function DeactivatedUserType20Modal({
         {texts.header}
       </Text>
       <View style={styles.details}>
-        <Text style={styles.detailsText}>
-          {UNICODE_SYMBOLS.bullet}
-          {'  '}
-          {texts.details}
-        </Text>
+        <ListItem text={texts.details} style={styles.detailsText} />
       </View>
       <ButtonPrimary title={texts.okay} size="xxlg" onPress={closeModal} />
     </BottomSheet>

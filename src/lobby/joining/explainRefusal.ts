@@ -17,13 +17,13 @@ import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { getUserSummary } from '@/core/api/userApi';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
+import { lookUp } from '@/foundation/lookUp';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import ResourceController, { formatText } from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 
 /** Why there is no seat: by the code of a server or of the app, by the SDK's name, or by the message. */
 export interface JoinRefusal {

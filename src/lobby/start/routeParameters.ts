@@ -6,13 +6,20 @@ import {
   LOBBY_TAB_INDEXES,
   REFERRAL_TAB_INDEXES,
 } from '@/constants/lobby';
+import type { ROUTES } from '@/constants/routes';
 import type { Thunk } from '@/core/api/apiCreator';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import * as lobby from '../lobbyActions';
 import { getVqPromotions } from '../promotionsApi';
 
 /** They come from links as well, so each value may be anything. */
 export type LobbyParameters = Readonly<Record<string, unknown>>;
+
+declare module '@/constants/routes' {
+  interface ScreenParameters {
+    [ROUTES.Lobby]: LobbyParameters;
+  }
+}
 
 interface OpenTabs {
   privateTables: boolean;

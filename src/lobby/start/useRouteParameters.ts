@@ -1,22 +1,22 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setLobbySurprisePopupVisibility, setQuestIdToScrollTo } from '../lobbyActions';
-import { actionsFor, type LobbyParameters } from './routeParameters';
+import { actionsFor } from './routeParameters';
 
 /** Shows what a link or another screen has asked the lobby for. */
 export function useRouteParameters(): void {
   const dispatch = useAppDispatch();
-  const parameters = useRoute().params as LobbyParameters | undefined;
+  const parameters = useScreenParameters<typeof ROUTES.Lobby>();
   const hasLeaderboard = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.isLeaderboardTabEnabled,
   );
   const [hasPrivateTables] = useIsPrivateTableEnabled();
   useEffect(() => {
-    if (!parameters) return;
     const open = { privateTables: hasPrivateTables, leaderboard: hasLeaderboard };
     for (const action of actionsFor(parameters, open)) void dispatch(action);
     const { dlSource } = parameters;
@@ -29,10 +29,10 @@ export function useRouteParameters(): void {
 
   // Once for each link: a feature that opens later must not bring a surprise back.
   useEffect(() => {
-    if (parameters?.variableReward && parameters.showPopup) {
+    if (parameters.variableReward && parameters.showPopup) {
       void dispatch(setLobbySurprisePopupVisibility(true));
     }
-    const questId = Number(parameters?.questId);
+    const questId = Number(parameters.questId);
     if (questId) void dispatch(setQuestIdToScrollTo(questId));
   }, [parameters, dispatch]);
 }

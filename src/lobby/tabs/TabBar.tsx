@@ -6,7 +6,7 @@ import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { type LobbyTab, lobbyTabs } from './lobbyTabs';
 import { TAB_COLORS } from './tabIcons';
 
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#7B0077',
     color: COLORS.white,
-    fontSize: SIZES.s_8,
+    fontSize: readable(SIZES.s_8),
   },
   dot: {
     position: 'absolute',

@@ -1,7 +1,7 @@
 import { analyticManager } from '@/core/analytics';
 import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { getCurrentTournamentFilter, getTournamentObjectFromState } from '@/store/selectors';
-import { parseTournamentDisplayName } from '@/utils/gameNames';
 
 const { CleverTapEvents, MixPanelEvents } = analyticManager;
 const { na, tourneyCard, tourneyModal } = MIX_PANEL_ACTION_VALUE_CONSTANTS;

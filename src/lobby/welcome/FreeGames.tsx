@@ -1,10 +1,10 @@
 import { GAME_TYPE_NAME_MAP, type GameListEntry } from '@gameplay-sdk';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lookUp } from '@/foundation/lookUp';
 import { TabView } from '@/ui/TabView';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import type { GamesForSome } from '../games/recommendedGames';
 import { StakeList } from '../games/StakeList';
 

@@ -1,4 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { HASTY_TAPS_MS } from '@/constants/timing';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import type { UserGift } from '@/rewards/rewardsRecords';
 import { useIsTestUser } from '@/store/useIsTestUser';
@@ -7,9 +9,6 @@ import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
-
-const HASTY_TAPS_MS = 500;
 
 const textKeys = {
   later: 'LobbyScreen.GiftModal.Text.Later',

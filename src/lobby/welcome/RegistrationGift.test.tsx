@@ -75,6 +75,7 @@ beforeEach(async () => {
 
 it('is claimed once, however often the button is pressed', async () => {
   await openLobby();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const claim = screen.getByText('Claim');
   fireEvent.press(claim);
   fireEvent.press(claim);
@@ -83,6 +84,7 @@ it('is claimed once, however often the button is pressed', async () => {
   await press('Okay');
   expect(has('You got ₹25 Cash & ₹50 Bonus')).toBe(true);
   expect(has('Claim')).toBe(false);
+  now.mockRestore();
 });
 
 it('is not offered once it has expired', async () => {

@@ -45,6 +45,15 @@ it('leads from the welcome to the free games, until one of them is joined', asyn
   expect(store.getState().vqPromotionsReducer.vqPromotionsData).toEqual([]);
 });
 
+it('stays open when the claim is tapped twice in haste', () => {
+  openLobby();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  fireEvent.press(screen.getByText('Claim'));
+  fireEvent.press(screen.getByText('CLOSE'));
+  expect(has('Play Unlimited free cash games')).toBe(true);
+  now.mockRestore();
+});
+
 it('is still there after a loader that was up before anybody saw it', async () => {
   jest.mocked(useTurn).mockReturnValue(false);
   await load(true);

@@ -1,8 +1,10 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { HASTY_TAPS_MS } from '@/constants/timing';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import { useTurn } from '@/overlays/useTurn';
 import { USER_GIFT_TYPE } from '@/rewards/rewardsApi';
@@ -46,6 +48,8 @@ function Picker({ promotion }: { promotion: OnboardingPopup }) {
   );
   const isShown = useTurn(LOBBY_POPUP_TYPES.userOnboarding, lists.length > 0 && !isGiftAwaited);
   const close = () => void dispatch(resetVqPromotions());
+  // The second tap of a hasty claim falls on the button that closes the list.
+  const press = useFirstOfPresses(isClaimed ? close : () => setHasClaimed(true), HASTY_TAPS_MS);
 
   // The player has chosen a game, or something else that takes the screen.
   const isLoading = useAppSelector((state) => state.loadingReducer.isLoading);
@@ -55,13 +59,13 @@ function Picker({ promotion }: { promotion: OnboardingPopup }) {
 
   const claimButton = () => (
     <View style={styles.button}>
-      <ButtonPrimary title="Claim" size="xxxlg" fullWidth onPress={() => setHasClaimed(true)} />
+      <ButtonPrimary title="Claim" size="xxxlg" fullWidth onPress={press} />
     </View>
   );
   return (
     <BottomSheetScrollable
       isVisible={isShown}
-      handleClose={close}
+      handleClose={isClaimed ? press : close}
       headerContainer={() => (
         <View style={styles.close}>
           <CloseButton onPress={close} />

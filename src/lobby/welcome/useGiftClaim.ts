@@ -33,6 +33,7 @@ export function useGiftClaim({ onBarred, onDuplicateAccount }: GiftClaimOptions)
     reportGift('Gift Claim clicked');
     try {
       const { panStatus, bankStatus } = (await dispatch(getUserKYC())).data;
+      // A UPI address, with which `isKycVerified` is content, doesn't count for a gift.
       const isKycVerified = [panStatus, bankStatus].every((each) => each === KYC_STATUS.verified);
       await dispatch(claimUserGift(giftType, rewardCode, ecAmount, isKycVerified));
     } catch (failure) {

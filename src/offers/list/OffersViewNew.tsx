@@ -11,7 +11,7 @@ import { refreshBanners } from '@/lobby/refreshBanners';
 import { useResourceController } from '@/locale';
 import { getActiveTickets } from '@/rewards/rewardHistory';
 import { useAppSelector } from '@/store';
-import { ButtonPrimary } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { appImages } from '@/ui/images/appImages';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
@@ -62,12 +62,8 @@ export function OffersViewNew() {
   const promotions = lobbyBannersData?.data?.lobby;
   if (lobbyBannersLoading && promotions?.length === 0) return <Spinner />;
   if (lobbyBannersError) {
-    return (
-      <View style={styles.failure}>
-        <Text style={styles.failureText}>{texts.failure}</Text>
-        <ButtonPrimary title={texts.reload} size="xlg" onPress={() => void refreshBanners()} />
-      </View>
-    );
+    const retry = () => void refreshBanners();
+    return <FailureNotice text={texts.failure} retry={texts.reload} onRetry={retry} />;
   }
   const count = promotions?.filter(isPlain).length ?? 0;
   if (count === 0) return null;
@@ -114,6 +110,4 @@ const styles = StyleSheet.create({
   arrow: { width: SIZES.s_12, height: SIZES.s_12, resizeMode: 'contain' },
   // The carousel brings margins of its own.
   carousel: { marginHorizontal: -SIZES.s_16, marginTop: -SIZES.s_8 },
-  failure: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_16 },
-  failureText: { color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
 });

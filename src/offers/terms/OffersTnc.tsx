@@ -1,15 +1,17 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { OffersDeeplinkMap } from '@/constants/deepLinks';
 import { ELK_LOG_TYPES } from '@/constants/reports';
+import type { ROUTES } from '@/constants/routes';
 import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, tellFailure } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { lookUp } from '@/foundation/lookUp';
 import { followOffer } from '@/lobby/offerWays';
 import { useResourceController } from '@/locale';
 import { BonusHourModal } from '@/quests/BonusHourModal';
@@ -21,7 +23,6 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { ServerHtml } from '@/ui/ServerHtml';
 import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { OfferExpiry } from './OfferExpiry';
 import { useLobbyPromotions, useOffer } from './useOffer';
@@ -41,7 +42,7 @@ const { whatsapp, shareOffer: shareAnywhere, bonusHourClaim } = WIDGET_PROMOTION
 export function OffersTnc() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { tncId } = (useRoute().params ?? {}) as { tncId?: number };
+  const { tncId } = useScreenParameters<typeof ROUTES.OffersTnc>();
   const bonusHour = useBonusHour();
   const { offer, isLoading } = useOffer(tncId, bonusHour);
   const fetchLobbyPromotions = useLobbyPromotions();
@@ -112,6 +113,6 @@ export function OffersTnc() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, padding: SIZES.s_12 },
+  page: { gap: SIZES.s_12, padding: SIZES.s_16 },
   banner: { width: '100%', aspectRatio: 41 / 15, borderRadius: SIZES.s_12 },
 });

@@ -4,8 +4,8 @@ import {
 } from '@/constants/tooltips';
 import { Logger } from '@/core/logger';
 import { readRemoteJson } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { storage } from '@/platform/storage';
-import { lookUp } from '@/utils/lookUp';
 
 export type Promotion = keyof typeof PROMOTIONS_MODAL_TYPES;
 

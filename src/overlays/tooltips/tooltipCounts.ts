@@ -2,8 +2,8 @@ import { DEFAULT_TOOLTIP_VISIBILITY_COUNT, TOOLTIP_VISIBILITY_KEY_MAP } from '@/
 import { Logger } from '@/core/logger';
 import { REMOTE_CONFIG_VARIABLES } from '@/core/remoteConfig';
 import { firebaseService } from '@/core/services/firebaseService';
+import { lookUp } from '@/foundation/lookUp';
 import { storage } from '@/platform/storage';
-import { lookUp } from '@/utils/lookUp';
 
 export async function getTooltipVisibilityCountAs(storageKey: string): Promise<number> {
   try {

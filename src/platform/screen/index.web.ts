@@ -1,14 +1,20 @@
-import { enterFullScreen } from '../fullScreen/index.web';
+import { enterFullScreen, isPhone } from '../fullScreen/index.web';
 import type { Orientation } from './turn';
-import { onWindowChange, windowSize } from './window';
+import { onWindowChange, type Size, windowSize } from './window';
 
 export { afterNextFrame } from './afterNextFrame';
 export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
 
 const longestTurnMs = 500;
 
-/** The page is the phone's whole screen; what the browser calls the screen is the monitor. */
-export const screenSize = windowSize;
+/**
+ * A phone's browser gives the whole screen to the table. On a computer the page is the phone's
+ * screen; what the browser calls the screen is the monitor.
+ */
+export function screenSize(): Size {
+  const { width, height } = isPhone() ? window.screen : windowSize();
+  return { width, height };
+}
 
 /** Turns the drawn phone. A real one turns where its browser lets pages ask for that. */
 export async function lockOrientation(to: Orientation): Promise<void> {

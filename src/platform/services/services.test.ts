@@ -6,12 +6,17 @@ const reply = (data: unknown) =>
 
 const asked = jest.spyOn(globalThis, 'fetch');
 
-it('keeps the order of events, and goes on after one that could not be sent', async () => {
+const sent = () => asked.mock.calls.map(([, init]) => JSON.parse(String(init?.body)).events);
+
+it('sends events together, in order, and goes on after some that could not be sent', async () => {
+  jest.useFakeTimers();
   asked.mockRejectedValueOnce(new Error('down')).mockResolvedValue(reply({}));
-  for (const name of ['first', 'second', 'third']) recordServiceEvent('engagement', { name });
-  await new Promise((resolve) => setTimeout(resolve));
-  const names = asked.mock.calls.map(([, init]) => JSON.parse(String(init?.body)).name);
-  expect(names).toEqual(['first', 'second', 'third']);
+  for (const name of ['first', 'second']) recordServiceEvent('engagement', { name });
+  await jest.advanceTimersByTimeAsync(2000);
+  recordServiceEvent('engagement', { name: 'third' });
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  expect(sent()).toEqual([[{ name: 'first' }, { name: 'second' }], [{ name: 'third' }]]);
 });
 
 it('reads remote values before defaults, and tells whether fetched ones are new', async () => {

@@ -1,3 +1,4 @@
+import { onAppStateChange } from '@/platform/appState';
 import { buildConfig } from '../build';
 
 // While the app starts, a slow phone may look at an answer long after it has come.
@@ -47,5 +48,21 @@ export function tellServices(path: string, body: object): void {
     });
 }
 
-export const recordServiceEvent = (service: string, event: ServiceEvent): void =>
-  tellServices(`/events/${service}`, event);
+const gatherMs = 2000;
+const gathered = new Map<string, ServiceEvent[]>();
+
+function sendGathered(): void {
+  for (const [service, events] of gathered) tellServices(`/events/${service}`, { events });
+  gathered.clear();
+}
+
+/** Events travel together, for each request keeps a phone's radio awake. */
+export function recordServiceEvent(service: string, event: ServiceEvent): void {
+  if (gathered.size === 0) setTimeout(sendGathered, gatherMs);
+  gathered.set(service, [...(gathered.get(service) ?? []), event]);
+}
+
+// A phone may end an app that nobody looks at.
+onAppStateChange((activity) => {
+  if (activity !== 'active') sendGathered();
+});

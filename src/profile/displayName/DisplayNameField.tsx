@@ -31,7 +31,5 @@ const styles = StyleSheet.create({
     fontSize: SIZES.s_20,
     textAlign: 'center',
     ...fontFace('semi-bold'),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -1,6 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { PROFILE_MODALS } from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -17,7 +18,7 @@ import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { SIZES } from '@/ui/theme';
 import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
-import { ChangeLanguage } from '../ChangeLanguage';
+import { ChangeLanguage } from './ChangeLanguage';
 import { HomeStateField } from './HomeStateField';
 import { ProfileChoiceField, ProfileTextField } from './ProfileField';
 import { useProfileForm } from './useProfileForm';
@@ -81,10 +82,10 @@ export function EditProfile() {
 
 function LanguageField({ label }: { label: string }) {
   const language = useAppSelector((state) => state.langReducer.appLanguage);
-  const parameters = useRoute().params as { modal?: string } | undefined;
+  const parameters = useScreenParameters<typeof ROUTES.EditProfile>();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
-    if (parameters?.modal === PROFILE_MODALS.language) setIsOpen(true);
+    if (parameters.modal === PROFILE_MODALS.language) setIsOpen(true);
   }, [parameters]);
   return (
     <>

@@ -6,13 +6,13 @@ import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { appImages, withdrawalIcons } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getKycStatusForMixpanelEvents, isInProcess } from '@/utils/kycStatusHelpers';
-import { lookUp } from '@/utils/lookUp';
 import { ProfileChoiceField } from './ProfileField';
 
 const textKeys = {

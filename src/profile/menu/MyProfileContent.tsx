@@ -96,6 +96,6 @@ function InstalledVersion() {
 }
 
 const styles = StyleSheet.create({
-  menu: { gap: SIZES.s_8, padding: SIZES.s_12, paddingBottom: SIZES.s_24 },
+  menu: { gap: SIZES.s_8, padding: SIZES.s_16, paddingBottom: SIZES.s_24 },
   version: { color: COLORS.whiteAccentWithOpacity50, fontSize: SIZES.s_11, textAlign: 'center' },
 });

@@ -57,7 +57,7 @@ export function Preferences() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_8, padding: SIZES.s_12 },
+  page: { gap: SIZES.s_8, padding: SIZES.s_16 },
   icon: { width: SIZES.s_24, height: SIZES.s_24 },
   waiting: { flex: 1 },
 });

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { CASH_APP_PREFERENCES_DETAILS } from '@/constants/preferences';
 import { ROUTES } from '@/constants/routes';
@@ -9,11 +8,11 @@ import { getJuspayList } from '@/deposit/depositApi';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getJuspayListCardsFromStore } from '@/store/selectors';
+import { SvgIcons } from '@/ui/icons/svgIcons';
 import { MenuRow } from '@/ui/MenuRow';
-import { SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 
-const { title, image } = CASH_APP_PREFERENCES_DETAILS.deleteSavedCard;
+const { title } = CASH_APP_PREFERENCES_DETAILS.deleteSavedCard;
 const textKeys = {
   title,
   none: 'MyProfile.Text.DeleteNoCardDescription',
@@ -44,14 +43,5 @@ export function SavedCardsRow() {
     );
     openScreen(ROUTES.DeleteSavedCard);
   };
-  return (
-    <MenuRow
-      title={texts.title}
-      details={details()}
-      icon={<Image source={image} style={styles.icon} />}
-      onPress={open}
-    />
-  );
+  return <MenuRow title={texts.title} details={details()} icon={<SvgIcons.CC />} onPress={open} />;
 }
-
-const styles = StyleSheet.create({ icon: { width: SIZES.s_24, height: SIZES.s_24 } });

@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { TOGGLE_PREFERENCE_DEBOUNCE_INTERVAL } from '@/constants/timing';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import ResourceController from '@/locale';
 import {
   CalendarReadPermissionCheck,
@@ -10,7 +11,6 @@ import {
   RequestCalendarPermissions,
   ShowNeedPermissionAlert,
 } from '@/utils/permissions';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 interface CalendarSwitch {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatText, useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
+import { ListItem } from '@/ui/ListItem';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getFormattedTimesForBonusHour } from '../questHelpers';
@@ -37,9 +38,13 @@ export function BonusHourInstructions({ quest }: { quest: Quest }) {
         {texts.heading}
       </Text>
       {points.map((point, index) => (
-        <Text key={point} weight="regular" style={styles.point}>
-          {`${index + 1}. ${point}`}
-        </Text>
+        <ListItem
+          key={point}
+          mark={`${index + 1}.`}
+          text={point}
+          weight="regular"
+          style={styles.point}
+        />
       ))}
     </View>
   );

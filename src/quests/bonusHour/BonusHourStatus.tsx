@@ -1,17 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
 import { useCountdown } from '@/foundation/useCountdown';
-import { formatText, useResourceController } from '@/locale';
-import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { useResourceController } from '@/locale';
 import { Divider } from '@/ui/Divider';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { formatTimeInAMPM } from '@/utils/time';
-import { getFormattedTimesForBonusHour } from '../questHelpers';
 import type { Quest } from '../questsRecords';
 import { EarnedPanel } from './EarnedPanel';
 import { RefreshLink } from './RefreshLink';
+import { StatusLine, TimeLeft, UpdateLine } from './statusLines';
 
 const textKeys = {
   soon: 'LobbyScreen.BonusHourModal.Text.NoRuvaRozoInProgressHeading1',
@@ -23,7 +20,6 @@ const textKeys = {
   startsIn: 'Global.StartsIn',
 } as const;
 
-const minutesAndSeconds = ['minute', 'second'] as const;
 const { UPCOMING, INPROGRESS, READY_TO_CLAIM } = QUEST_STATUS;
 const shownIn: readonly number[] = [UPCOMING, INPROGRESS, READY_TO_CLAIM];
 
@@ -58,7 +54,7 @@ export function BonusHourStatus({ quest, isClaiming, onClaim, onRefresh }: Bonus
         ))
       )}
       {isRunning ? <RefreshLink onRefresh={onRefresh} /> : null}
-      {isOver ? <Text style={styles.line}>{texts.isOver}</Text> : null}
+      {isOver ? <StatusLine>{texts.isOver}</StatusLine> : null}
       {earned && !isOver ? <NextStep quest={quest} /> : null}
       <Divider />
     </View>
@@ -68,35 +64,15 @@ export function BonusHourStatus({ quest, isClaiming, onClaim, onRefresh }: Bonus
 /** When the hour begins, or until when its reward can be claimed. */
 function NextStep({ quest }: { quest: Quest }) {
   const texts = useResourceController(textKeys);
-  if (quest.status === INPROGRESS) {
-    const updatedAt = formatTimeInAMPM(new Date(quest.progress.updatedAt || 0));
-    const claimAt = formatText(
-      texts.claimAt,
-      getFormattedTimesForBonusHour(quest).expiryTimeFormatted,
-    );
-    return (
-      <Text style={styles.line}>
-        {`${texts.updatedAt} ${updatedAt} ${UNICODE_SYMBOLS.bullet} ${claimAt}`}
-      </Text>
-    );
-  }
-  const isUpcoming = quest.status === UPCOMING;
-  return (
-    <View style={styles.countdown}>
-      <Text style={styles.line}>{isUpcoming ? texts.startsIn : texts.claimExpiresIn}</Text>
-      <CountdownDisplay
-        end={Date.parse(isUpcoming ? quest.activationTime : quest.claimTime)}
-        units={minutesAndSeconds}
-        labels="letters"
-        style={styles.line}
-      />
-    </View>
+  if (quest.status === INPROGRESS) return <UpdateLine quest={quest} texts={texts} />;
+  return quest.status === UPCOMING ? (
+    <TimeLeft text={texts.startsIn} end={quest.activationTime} />
+  ) : (
+    <TimeLeft text={texts.claimExpiresIn} end={quest.claimTime} />
   );
 }
 
 const styles = StyleSheet.create({
   status: { gap: SIZES.s_12 },
   heading: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
-  line: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12, textAlign: 'center' },
-  countdown: { flexDirection: 'row', justifyContent: 'center', gap: SIZES.s_4 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { formatText, useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
+import { ListItem } from '@/ui/ListItem';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getFormattedTimesForBonusHour } from '../questHelpers';
@@ -47,12 +47,7 @@ export function TableRules({ quest }: { quest: Quest }) {
         {texts.heading}
       </Text>
       {points.map((point) => (
-        <View key={point} style={styles.point}>
-          <Text style={styles.text}>{UNICODE_SYMBOLS.bullet}</Text>
-          <Text weight="regular" style={[styles.text, styles.words]}>
-            {point}
-          </Text>
-        </View>
+        <ListItem key={point} text={point} weight="regular" style={styles.text} />
       ))}
     </View>
   );
@@ -61,7 +56,5 @@ export function TableRules({ quest }: { quest: Quest }) {
 const styles = StyleSheet.create({
   rules: { gap: SIZES.s_6 },
   heading: { color: COLORS.white, fontSize: SIZES.s_14 },
-  point: { flexDirection: 'row', gap: SIZES.s_6 },
   text: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12, lineHeight: SIZES.s_16 },
-  words: { flex: 1 },
 });

@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
-import { formatText, useResourceController } from '@/locale';
+import { useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
-import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { formatTimeInAMPM } from '@/utils/time';
-import { getFormattedTimesForBonusHour, isBonusHourGame } from '../questHelpers';
+import { isBonusHourGame } from '../questHelpers';
 import type { Quest } from '../questsRecords';
 import { Congratulation } from './Congratulation';
 import { EarnedPanel } from './EarnedPanel';
 import { RefreshLink } from './RefreshLink';
+import { StatusLine, TimeLeft, UpdateLine } from './statusLines';
 
 const common = {
   startsIn: 'Global.StartsIn',
@@ -38,8 +36,6 @@ const ruvaRozoTexts = {
   pending: 'VantorSDK.Modal.BonusHour.Text.RuvaRozoUpdateSecondGame',
   claim: 'VantorSDK.Modal.BonusHour.Text.CongratsClaimRuvaRozo',
 } as const;
-
-const minutesAndSeconds = ['minute', 'second'] as const;
 
 interface TableStatusProps {
   quest?: Quest;
@@ -69,14 +65,14 @@ export function TableStatus({
   const won = (
     <>
       <Congratulation amount={earnedAmount} />
-      <Line>{texts.added}</Line>
+      <StatusLine>{texts.added}</StatusLine>
     </>
   );
   if (isClaimOver && earnedAmount) {
     return (
       <>
         {earned()}
-        <Line>{texts.isOver}</Line>
+        <StatusLine>{texts.isOver}</StatusLine>
       </>
     );
   }
@@ -91,7 +87,7 @@ export function TableStatus({
       return (
         <>
           {heading}
-          <Countdown text={texts.startsIn} end={quest.activationTime} />
+          <TimeLeft text={texts.startsIn} end={quest.activationTime} />
         </>
       );
     case QUEST_STATUS.INPROGRESS:
@@ -99,17 +95,17 @@ export function TableStatus({
         return (
           <>
             {heading}
-            <Countdown text={texts.expiresIn} end={quest.expiryTime} />
+            <TimeLeft text={texts.expiresIn} end={quest.expiryTime} />
           </>
         );
       }
       return (
         <>
           {heading}
-          {hasEarned ? earned() : <Line>{texts.pending}</Line>}
+          {hasEarned ? earned() : <StatusLine>{texts.pending}</StatusLine>}
           <View style={styles.separator} />
           <RefreshLink onRefresh={onRefresh} />
-          {hasEarned ? <Line>{whenUpdated(quest, texts)}</Line> : null}
+          {hasEarned ? <UpdateLine quest={quest} texts={texts} /> : null}
         </>
       );
     case QUEST_STATUS.READY_TO_CLAIM:
@@ -117,7 +113,7 @@ export function TableStatus({
         <>
           <Heading>{texts.claim}</Heading>
           {earned(true)}
-          <Countdown text={texts.claimExpiresIn} end={quest.claimTime} />
+          <TimeLeft text={texts.claimExpiresIn} end={quest.claimTime} />
         </>
       ) : null;
     case QUEST_STATUS.CLAIMED:
@@ -127,31 +123,10 @@ export function TableStatus({
   }
 }
 
-function whenUpdated(quest: Quest, texts: { updatedAt: string; claimAt: string }): string {
-  const updatedAt = formatTimeInAMPM(new Date(quest.progress.updatedAt || 0));
-  const { expiryTimeFormatted } = getFormattedTimesForBonusHour(quest);
-  const claimAt = formatText(texts.claimAt, expiryTimeFormatted);
-  return `${texts.updatedAt} ${updatedAt} ${UNICODE_SYMBOLS.bullet} ${claimAt}`;
-}
-
 const Heading = ({ children }: { children: ReactNode }) => (
   <Text weight="bold" style={styles.heading}>
     {children}
   </Text>
-);
-
-const Line = ({ children }: { children: ReactNode }) => <Text style={styles.line}>{children}</Text>;
-
-const Countdown = ({ text, end }: { text: string; end: string }) => (
-  <View style={styles.countdown}>
-    <Line>{text}</Line>
-    <CountdownDisplay
-      end={Date.parse(end)}
-      units={minutesAndSeconds}
-      labels="letters"
-      style={styles.line}
-    />
-  </View>
 );
 
 const styles = StyleSheet.create({
@@ -161,12 +136,5 @@ const styles = StyleSheet.create({
     lineHeight: SIZES.s_20,
     textAlign: 'center',
   },
-  line: {
-    color: COLORS.whiteAccentWithOpacity80,
-    fontSize: SIZES.s_12,
-    lineHeight: SIZES.s_16,
-    textAlign: 'center',
-  },
-  countdown: { flexDirection: 'row', justifyContent: 'center', gap: SIZES.s_4 },
   separator: { height: SIZES.s_1, backgroundColor: COLORS.whiteAccentWithOpacity20 },
 });

@@ -17,7 +17,8 @@ export const DLCHeaderStrip = ({ headerStripText }: { headerStripText: string })
 
 const styles = StyleSheet.create({
   strip: {
-    marginHorizontal: -FOLD,
+    // Past the card's own padding.
+    marginHorizontal: -SIZES.s_12 - FOLD,
     marginBottom: FOLD,
     paddingVertical: SIZES.s_6,
     paddingHorizontal: SIZES.s_12,

@@ -1,6 +1,6 @@
 import { DLC_ACTION_TYPE, DLC_AGGREGATOR_TYPE, DLC_TASK_DETAILS } from '@/constants/quests';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { fillTokens } from '@/locale';
-import { lookUp } from '@/utils/lookUp';
 import type { DlcDay } from '../dailyLoginCashRecords';
 
 type Task = NonNullable<DlcDay['secondaryAction']>;

@@ -29,7 +29,7 @@ export function ReferFriends() {
   const [offer] = offers;
   return (
     <View style={styles.page}>
-      {offer ? <ReferralImage source={offer.referralImageUrl} /> : null}
+      <ReferralImage source={offer?.referralImageUrl} />
       <Text style={styles.title}>{offer ? offer.title : texts.referFriends}</Text>
       <CodeSharingOptions />
       <RecentlyJoinedFriends />

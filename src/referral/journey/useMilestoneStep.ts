@@ -2,9 +2,10 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { openGamesTab, openRoute } from '@/lobby/lobbyWays';
+import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
+import { openRoute } from '@/utils/openRoute';
 import type { ReferralMilestone } from '../referralRecords';
 
 const textKeys = { addCash: 'Referral.Text.AddCash', playNow: 'Referral.Text.PlayNow' } as const;

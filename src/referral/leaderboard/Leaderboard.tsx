@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary, ButtonTransparent } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { referralImages } from '@/ui/images/referralImages';
+import { ListItem } from '@/ui/ListItem';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { Table } from '@/ui/Table';
@@ -178,7 +179,7 @@ function Rules({ scoring = {} }: { scoring?: Readonly<Record<string, number>> })
       />
       <Text style={styles.heading}>{texts.terms}</Text>
       {Object.entries(termsAndConditions).map(([key, term]) => (
-        <Text key={key} weight="regular" style={styles.text}>{`• ${term}`}</Text>
+        <ListItem key={key} text={`${term}`} weight="regular" style={styles.text} />
       ))}
     </>
   );

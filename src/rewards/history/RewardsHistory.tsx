@@ -1,8 +1,9 @@
 import { addRupees } from '@money';
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { RewardType } from '@/constants/rewards';
+import type { ROUTES } from '@/constants/routes';
 import { LG_HORIZONTAL_END, LG_HORIZONTAL_START } from '@/constants/visual';
 import { getUserSummary } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
@@ -30,7 +31,7 @@ export function RewardsHistory() {
   const dispatch = useAppDispatch();
   const isTestUser = useIsTestUser();
   const { bonus, tickets } = useAppSelector((state) => state.userSummaryReducer.userSummary);
-  const { rewardsType } = (useRoute().params ?? {}) as { rewardsType?: string };
+  const { rewardsType } = useScreenParameters<typeof ROUTES.RewardsHistory>();
   useEffect(() => void dispatch(getUserSummary()), [dispatch]);
   useEffect(() => {
     if (rewardsType === RewardType.TICKETS) reportTicketHistory();

@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { Header } from '@/components/header/Header';
 import { laterLayer } from '@/components/laterLayer';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { RewardType } from '@/constants/rewards';
+import type { ROUTES } from '@/constants/routes';
 import { useIsTestUser } from '@/store/useIsTestUser';
 
 const HowItWorksButton = laterLayer(
@@ -11,7 +12,7 @@ const HowItWorksButton = laterLayer(
 /** Names the rewards that the screen was opened for. */
 export function RewardsHistoryHeader() {
   const isTestUser = useIsTestUser();
-  const { rewardsType } = (useRoute().params ?? {}) as { rewardsType?: string };
+  const { rewardsType } = useScreenParameters<typeof ROUTES.RewardsHistory>();
   if (rewardsType === RewardType.TICKETS) {
     return <Header title="Rewards.TicketHistory" buttons={<HowItWorksButton kind="Ticket" />} />;
   }

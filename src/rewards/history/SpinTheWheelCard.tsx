@@ -1,16 +1,9 @@
-import {
-  Image,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { rewardImages } from '@/ui/images/rewardImages';
-import { SIZES } from '@/ui/theme';
 import { PrizeFace } from '../scratchCards/PrizeFace';
+import { tileStyles } from '../scratchCards/tileStyles';
 import type { VariableReward } from '../variableRewardsRecords';
 
 interface SpinTheWheelCardProps {
@@ -35,16 +28,16 @@ export function SpinTheWheelCard({
   switch (cardType) {
     case VARIABLE_REWARD_STATE.ACTIVE:
       return (
-        <View style={[styles.card, containerStyle]}>
+        <View style={[tileStyles.tile, containerStyle]}>
           <Image
             source={isTestUser ? fortuneWheelActiveNew : fortuneWheelActive}
-            style={[styles.picture, imageStyle]}
+            style={[tileStyles.picture, imageStyle]}
           />
         </View>
       );
     case VARIABLE_REWARD_STATE.CLAIMED:
       return (
-        <View style={[styles.card, containerStyle]}>
+        <View style={[tileStyles.tile, containerStyle]}>
           <PrizeFace
             prize={allocatedReward}
             sourceText={sourceText}
@@ -57,15 +50,3 @@ export function SpinTheWheelCard({
       return null;
   }
 }
-
-const styles = StyleSheet.create({
-  card: {
-    width: SIZES.s_160,
-    height: SIZES.s_160,
-    marginRight: SIZES.s_8,
-    marginBottom: SIZES.s_8,
-    borderRadius: SIZES.s_16,
-    overflow: 'hidden',
-  },
-  picture: { width: '100%', height: '100%' },
-});

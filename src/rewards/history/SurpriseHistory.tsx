@@ -1,8 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { SupportLine } from '@/components/SupportLine';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
+import type { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 import type { LocationOccasion } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
@@ -42,7 +43,9 @@ export function SurpriseHistory({
   open,
 }: SurpriseHistoryProps) {
   const texts = useResourceController(textKeys);
-  const { show } = (useRoute().params ?? {}) as { show?: string };
+  const { show } = useScreenParameters<
+    typeof ROUTES.ScratchCardsHistory | typeof ROUTES.SpinTheWheelHistory
+  >();
   const openPromised = useEffectEvent(async () => {
     const promised = promisedReward(rewards, show);
     if (promised) open(promised);

@@ -1,16 +1,17 @@
 import { addRupees } from '@money';
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { YOUR_REWARDS_TAB_INDEXES } from '@/constants/lobby';
+import type { ROUTES } from '@/constants/routes';
 import { getUserAnalyticsData } from '@/core/api/userApi';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { customAmountRoundOff } from '@/utils/money';
 import { AllBonus } from './AllBonus';
 import { AllExtraCash } from './AllExtraCash';
@@ -22,7 +23,7 @@ const textKeys = { total: 'YourRewards.Text.TotalEarnedRewards' } as const;
 export function YourRewards() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { lifetimeExtraCash = '' } = (useRoute().params ?? {}) as { lifetimeExtraCash?: string };
+  const { lifetimeExtraCash = '' } = useScreenParameters<typeof ROUTES.YourRewards>();
   const tab = useAppSelector((state) => state.yourRewardsReducer.currentRewardsTab);
   const { cumulativeBonusAdded: bonus = 0, cumulativeIcAdded: cash = 0 } = useAppSelector(
     (state) => state.userAnalyticsDataReducer.UserAnalyticsData,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_LANGUAGE } from '@/constants/appIdentity';
+import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { HOW_IT_WORKS_CONTENT, type RewardKind } from './explanations';
 
 /** Explains a kind of reward; it lies in a sheet that scrolls. */

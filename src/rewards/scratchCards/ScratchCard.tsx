@@ -6,11 +6,10 @@ import {
   SCRATCH_CARD_FOREGROUND_IMAGE,
   WOW_SCRATCH_CARD_FOREGROUND_IMAGE,
 } from '@/constants/webAddresses';
-import { WOW_STATES } from '@/constants/wow';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
-import { useAppSelector } from '@/store';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useIsEventLive } from '@/wow/eventState';
 import type { VariableRewardClaim } from '../variableRewardsRecords';
 import { CardFace } from './CardFace';
 import { type ScratchEvents, ScratchView } from './ScratchView';
@@ -51,9 +50,7 @@ export function ScratchCard({
     }).start();
   }, [isLocked, lock]);
   const scale = lock.interpolate({ inputRange: [0, 1], outputRange: [1, 0.5] });
-  const isEventLive = useAppSelector(
-    (state) => state.wowStateReducer.wowState.wowState === WOW_STATES.live,
-  );
+  const isEventLive = useIsEventLive();
   return (
     <Animated.View style={[styles.card, cardStyle, { transform: [{ scale }] }]}>
       <View style={styles.face}>

@@ -1,105 +1,70 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import {
-  ScratchRewardTypes,
   SURPRISE_REWARD_TYPE,
   VARIABLE_REWARD_QUESTION_STATE,
-  VARIABLE_REWARD_STATUS,
   VARIABLE_REWARDS_DEFAULT,
 } from '@/constants/rewards';
-import { TOAST_DURATIONS } from '@/constants/timing';
-import { tellFailure } from '@/core/api/apiCreator';
-import { refusalReason } from '@/core/api/firstError';
-import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import ResourceController from '@/locale';
-import { store, useAppDispatch } from '@/store';
-import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
-import { getUserBonus, getUserTickets } from '../rewardsApi';
+import { useAppDispatch } from '@/store';
 import {
   claimVariableReward,
   disburseVariableReward,
   getVariableRewardsQuestions,
 } from '../variableRewardsApi';
-import type { VariableReward, VariableRewardClaim } from '../variableRewardsRecords';
+import type { VariableReward } from '../variableRewardsRecords';
+import {
+  askForPrize,
+  isLost,
+  notePayment,
+  type PrizeQuestion,
+  type SurpriseKind,
+} from './askForPrize';
 import { chancesLeft, isReleased, isRightAnswer, noPrizeYet, prizeAfter } from './prizeState';
-import { reportFailure, reportSurprise } from './surpriseReports';
-
-const { BONUS, EXTRA_CASH, TICKET, NO_REWARD } = SURPRISE_REWARD_TYPE;
-
-const payments = {
-  [BONUS]: { refresh: () => store.dispatch(getUserBonus()), name: ScratchRewardTypes.BONUS },
-  [EXTRA_CASH]: { refresh: () => store.dispatch(getUserSummary()), name: ScratchRewardTypes.IC },
-  [TICKET]: { refresh: () => store.dispatch(getUserTickets()), name: ScratchRewardTypes.TICKET },
-} as const;
+import { reportSurprise } from './surpriseReports';
 
 /** How the log calls the two kinds of surprises. */
 const loggedNames = { ScratchCard: 'scratch card', SpinTheWheel: 'spin the wheel' } as const;
 
-interface PrizeOptions {
-  /** Under which its events are known. */
-  kind: keyof typeof loggedNames;
+interface PrizeOptions extends Pick<PrizeQuestion, 'check'> {
+  kind: SurpriseKind;
   reward: VariableReward;
   /** Whether the player has seen what was won: only then are questions asked. */
   isRevealed: boolean;
-  /** Throws when the claim cannot be shown. */
-  check?: (claim: VariableRewardClaim) => void;
 }
 
 export type Prize = ReturnType<typeof usePrize>;
 
 /** Opens a surprise, asks the questions on which its prize may depend, and has it paid or given up. */
-export function usePrize({ kind, reward, isRevealed, check = noop }: PrizeOptions) {
+export function usePrize({ kind, reward, isRevealed, check }: PrizeOptions) {
   const dispatch = useAppDispatch();
   const [state, happen] = useReducer(prizeAfter, noPrizeYet);
   // Two taps can come before the first of them is drawn.
   const isSending = useRef(false);
 
-  const release = (type: number = NO_REWARD) => {
-    const payment = lookUp(payments, type);
-    if (!payment) return reportSurprise(`${kind}NoReward`);
-    payment.refresh().catch(noop);
-    reportSurprise(`${kind}Reward`, { rewardType: payment.name });
-  };
-
-  const send = async (
-    request: 'claim' | 'disburse',
-    ask: () => Promise<{ data: { variableReward?: VariableRewardClaim } }>,
-  ) => {
-    if (isSending.current) return;
+  const send = async (question: PrizeQuestion) => {
+    if (isSending.current) return undefined;
     isSending.current = true;
-    happen({ type: 'sent', request });
-    const step =
-      request === 'claim' ? 'makeClaimRewardCall: claim' : 'makeDisburseRewardCall: disburse';
-    try {
-      const reply = await ask();
-      Logger.write(`${step}${kind} response`, reply);
-      const claim = reply.data.variableReward;
-      if (!claim) throw new Error('The reply holds no claim');
-      if (request === 'claim') check(claim);
-      happen({ type: request === 'claim' ? 'claimed' : 'disbursed', claim });
-      if (claim.rewardState === VARIABLE_REWARD_STATUS.RELEASED) {
-        release(claim.allocatedReward?.rewardType);
-      } else if (request === 'disburse' && isLost(claim)) {
-        reportSurprise(`${kind}QuestionLost`);
-      }
-    } catch (failure) {
-      Logger.write(`${step}${kind} error response`, failure);
-      happen({ type: 'failed', request });
-      const message = refusalReason(failure) || ResourceController.get('Global.Text.GenericError');
-      tellFailure(failure, message, TOAST_DURATIONS.LONG);
-      reportFailure(`${kind}Error`, request === 'claim' ? 'CLAIM' : 'DISBURSE');
-    } finally {
-      isSending.current = false;
-    }
+    happen({ type: 'sent', request: question.request });
+    const claim = await askForPrize(kind, question);
+    isSending.current = false;
+    if (claim) notePayment(kind, claim);
+    else happen({ type: 'failed', request: question.request });
+    return claim;
   };
 
   const { allocationId, configId } = reward;
-  const claim = () =>
-    send('claim', () => dispatch(claimVariableReward({ allocationId, configId })));
-  const disburse = (isWanted: boolean) => {
+  const claim = async () => {
+    const ask = () => dispatch(claimVariableReward({ allocationId, configId }));
+    const won = await send({ request: 'claim', ask, check });
+    if (won) happen({ type: 'claimed', claim: won });
+  };
+  const disburse = async (isWanted: boolean) => {
     const decision = { allocationId, configId, claimId: state.claim?.claimId, disburse: isWanted };
-    return send('disburse', () => dispatch(disburseVariableReward(decision)));
+    const ask = () => dispatch(disburseVariableReward(decision));
+    const ended = await send({ request: 'disburse', ask });
+    if (!ended) return;
+    happen({ type: 'disbursed', claim: ended });
+    if (isLost(ended)) reportSurprise(`${kind}QuestionLost`);
   };
 
   const fetchQuestions = async () => {
@@ -145,7 +110,7 @@ export function usePrize({ kind, reward, isRevealed, check = noop }: PrizeOption
   return {
     state,
     rewardType: state.claim
-      ? (state.claim.allocatedReward?.rewardType ?? NO_REWARD)
+      ? (state.claim.allocatedReward?.rewardType ?? SURPRISE_REWARD_TYPE.NO_REWARD)
       : SURPRISE_REWARD_TYPE.NONE,
     claim,
     retry,
@@ -158,6 +123,3 @@ export function usePrize({ kind, reward, isRevealed, check = noop }: PrizeOption
     },
   };
 }
-
-const isLost = ({ rewardState }: VariableRewardClaim) =>
-  rewardState === VARIABLE_REWARD_STATUS.EXPIRED || rewardState === VARIABLE_REWARD_STATUS.FAILED;

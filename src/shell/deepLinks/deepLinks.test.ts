@@ -1,6 +1,6 @@
 import { AppDeepLinks } from '@/constants/deepLinks';
+import { lookUp } from '@/foundation/lookUp';
 import { getASReferralCode } from '@/referral/referralStorage';
-import { lookUp } from '@/utils/lookUp';
 import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink } from '.';
 
 const website = 'https://velquaron.example';

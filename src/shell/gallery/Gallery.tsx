@@ -18,6 +18,7 @@ import { headingSections } from './headingSections';
 import { helpSections } from './helpSections';
 import { kitSections } from './kitSections';
 import { layoutSections } from './layoutSections';
+import { noticeSections } from './noticeSections';
 import { questSections } from './questSections';
 import { scratchCardSections } from './scratchCardSections';
 import { surpriseSections } from './surpriseSections';
@@ -33,6 +34,7 @@ const sections = [
   ...layoutSections,
   ...headingSections,
   ...fillingSections,
+  ...noticeSections,
   ...bannerSections,
   ...questSections,
   ...formSections,

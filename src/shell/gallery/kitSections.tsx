@@ -23,6 +23,7 @@ import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { ModalBody } from '@/ui/modals/ModalBody';
 import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
+import { QuestionSheet } from '@/ui/modals/QuestionSheet';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
@@ -168,7 +169,17 @@ function Sheets() {
         <ButtonPrimary size="xlg" title="Choice" onPress={() => setOpen('choice')} />
         <ButtonPrimary size="xlg" title="Details" onPress={() => setOpen('details')} />
         <ButtonPrimary size="xlg" title="Popup" onPress={() => setOpen('popup')} />
+        <ButtonPrimary size="xlg" title="Question" onPress={() => setOpen('question')} />
       </View>
+
+      <QuestionSheet
+        isVisible={open === 'question'}
+        heading="Leave this page?"
+        question="What you have entered is lost then."
+        likely={{ title: 'No', onPress: close }}
+        other={{ title: 'Yes, exit', onPress: close }}
+        handleClose={close}
+      />
 
       <BottomSheet isVisible={open === 'choice'} handleClose={close}>
         <Text weight="bold" style={styles.sheetTitle}>

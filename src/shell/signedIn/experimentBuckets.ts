@@ -2,7 +2,7 @@ import { ADD_CASH_DROP_OFFER_EXP_NAME } from '@/constants/reports';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import type { AppConfig } from '@/core/records/appConfig';
 import { getAddCashDropOfferVisibility } from '@/deposit/paymentOffers';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 
 const SEPARATOR = ' | ';
 

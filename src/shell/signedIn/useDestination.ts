@@ -6,9 +6,9 @@ import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_SOURCES } from '@/core/analytics/event
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import { lookUp } from '@/foundation/lookUp';
 import { store, useAppDispatch } from '@/store';
 import { getIsInGameplay } from '@/store/selectors';
-import { lookUp } from '@/utils/lookUp';
 import {
   DeepLinkController,
   getCurrentDynamicLink,

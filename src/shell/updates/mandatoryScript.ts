@@ -1,5 +1,5 @@
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 
 /**
  * Whether the server demands a newer script than this one for the installed app. The player is then

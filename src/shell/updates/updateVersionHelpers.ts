@@ -1,7 +1,7 @@
 import type { UpdateDetails } from '@/core/records/appConfig';
 import { readRemoteJson, readRemoteNumber } from '@/core/remoteConfig';
+import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
-import { lookUp } from '@/utils/lookUp';
 
 /**
  * How far an offered version is ahead, in tenths of its major version; what a newer major version

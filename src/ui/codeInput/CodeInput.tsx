@@ -120,8 +120,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: 'transparent',
     fontSize: 1,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     padding: 0,
   },
 });

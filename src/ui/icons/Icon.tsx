@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import { upiAppIcons } from '../images/appImages';
 import { COLORS, SIZES } from '../theme';
 import { SvgIcons } from './svgIcons';

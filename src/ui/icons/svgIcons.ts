@@ -29,7 +29,7 @@ export const SvgIcons = {
   HelpDark: ring(slate, glyph.QUESTION),
   ContextualHelpIcon: disc(frosted, glyph.QUESTION),
   BigGreenTick: disc(COLORS.success1, glyph.SMALL_TICK),
-  CC: line(white, glyph.FRAME + glyph.CARD_STRIPE),
+  CC: line(gold, glyph.FRAME + glyph.CARD_STRIPE),
   PackSelectedTick: disc(gold, glyph.SMALL_TICK, ink),
   CoinsWallet: line(gold, glyph.WALLET),
   Walletwithdraw: line(gold, glyph.NOTE + glyph.NOTE_OUT),

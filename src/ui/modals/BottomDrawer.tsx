@@ -83,7 +83,7 @@ export function BottomDrawer({
             onScroll?.(event);
           }}
           scrollEventThrottle={16}
-          style={[hasFooter ? styles.overFooter : styles.alone, scrollStyle]}
+          style={[styles.scroll, hasFooter ? styles.overFooter : styles.alone, scrollStyle]}
         >
           {children}
         </ScrollView>
@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: SIZES.s_20,
     paddingTop: SIZES.s_16,
   },
+  scroll: { paddingHorizontal: SIZES.s_16 },
   overFooter: { marginBottom: SIZES.s_48 },
   alone: { marginBottom: SIZES.s_20 },
   clearOfClose: { paddingBottom: SIZES.s_12 },

@@ -12,7 +12,6 @@ interface BottomSheetProps extends BottomDrawerProps {
 /** The standard sheet for choices, details and questions. Of low importance, it can be swiped away. */
 export function BottomSheet({
   scrollContainerStyle,
-  containerStyle,
   modalImportance = MODAL_IMPORTANCE.low,
   handleClose,
   ...rest
@@ -28,7 +27,6 @@ export function BottomSheet({
       {...rest}
       handleClose={handleClose}
       modalImportance={modalImportance}
-      containerStyle={[styles.body, containerStyle]}
       header={canBeSwipedAway ? <View style={styles.grip} /> : null}
       scrollStyle={scrollContainerStyle}
       footerLift={SIZES.s_16}
@@ -37,7 +35,6 @@ export function BottomSheet({
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: SIZES.s_16 },
   grip: {
     position: 'absolute',
     top: SIZES.s_6,

@@ -19,14 +19,11 @@ export function BottomSheetScrollable({
     <BottomDrawer
       {...rest}
       header={headerContainer?.()}
-      scrollStyle={[styles.scroll, scrollViewContainerStyle]}
+      scrollStyle={scrollViewContainerStyle}
       closeBoxStyle={styles.closeBox}
       footerLift={0}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  scroll: { paddingHorizontal: SIZES.s_16 },
-  closeBox: { marginBottom: SIZES.s_16 },
-});
+const styles = StyleSheet.create({ closeBox: { marginBottom: SIZES.s_16 } });

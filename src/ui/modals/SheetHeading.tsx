@@ -19,6 +19,12 @@ export const SheetHeading = ({ text, onClose }: SheetHeadingProps) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', marginTop: SIZES.s_8 },
+  heading: {
+    // The touch area of the cross lies over what follows.
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: SIZES.s_8,
+  },
   title: { flex: 1, color: COLORS.white, fontSize: SIZES.s_16 },
 });

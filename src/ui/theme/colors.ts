@@ -68,6 +68,8 @@ export const COLORS = {
   blackAccentWithOpacity25: '#0E013060',
   blackAccent2: '#646B7D',
   tnc: '#699EFF',
+  /** Links on white. */
+  link: '#0065FB',
   confetti: '#FFEDBC',
   dullYellow: 'rgba(167, 135, 98, 0.8)',
   red: 'rgba(219, 25, 44, 1)',

@@ -9,6 +9,7 @@ import { useResourceController } from '@/locale';
 import { Surprises } from '@/rewards/Surprises';
 import { useSurpriseCounts } from '@/rewards/useSurpriseCounts';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
 import { useRewardsLink } from '../useRewardsLink';
@@ -33,9 +34,7 @@ const linkedRewards = [RewardType.TICKETS, RewardType.BONUS];
 export function WalletHome() {
   const dispatch = useAppDispatch();
   const texts = useResourceController(textKeys);
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const isTabOpen = useAppSelector(
     (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.wallet,
   );

@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS } from '@/constants/serverCodes';
@@ -31,7 +31,7 @@ const textKeys = {
 export function AccountStatement() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { total } = (useRoute().params ?? {}) as { total?: number };
+  const { total } = useScreenParameters<typeof ROUTES.AccountStatement>();
 
   useEffect(() => {
     dispatch(getAccountStatement()).catch((error) =>

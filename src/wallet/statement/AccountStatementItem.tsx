@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { fillTokens, useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
@@ -41,9 +41,7 @@ export function AccountStatementItem({
   handleItemClick,
 }: AccountStatementItemProps) {
   const texts = useResourceController(textKeys);
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const { title, date, isRapidVariant, isFraud = false } = statement;
   const isInProgress = getTxnProgress(statement, running) !== undefined;
 

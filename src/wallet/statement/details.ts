@@ -1,6 +1,6 @@
 import { addRupees } from '@money';
 import { dateFormats } from '@/constants/dates';
-import { getMaskedGameId, getMaskedTournamentId } from '@/utils/gameNames';
+import { getMaskedGameId, getMaskedTournamentId } from '@/foundation/gameNames';
 import { roundFee } from '@/utils/money';
 import { modifyToFormat } from '@/utils/time';
 import { amountOf, orZero } from '../amounts';

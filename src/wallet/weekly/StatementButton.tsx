@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { analyticManager } from '@/core/analytics';
@@ -13,6 +12,7 @@ import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { appImages } from '@/ui/images/appImages';
 import { CloseButton } from '@/ui/modals/CloseButton';
+import { Sparkles } from '@/ui/Sparkles';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TouchableView } from '@/ui/TouchableView';
@@ -55,7 +55,7 @@ export function StatementButton() {
           <View style={styles.tooltip}>
             <View>
               <Text weight="bold" style={styles.isNew}>
-                {texts.isNew} {UNICODE_SYMBOLS.sparkles}
+                {texts.isNew} <Sparkles />
               </Text>
               <Text style={styles.explanation}>{texts.explanation}</Text>
             </View>

@@ -2,7 +2,7 @@ import {
   type WITHDRAWAL_SIMPLE_STATUS,
   WITHDRAWAL_SIMPLE_STATUS_REVERSE,
 } from '@/constants/serverCodes';
-import { lookUp } from '@/utils/lookUp';
+import { lookUp } from '@/foundation/lookUp';
 import type { WithdrawalTransaction } from '../walletRecords';
 
 export type Withdrawals = Readonly<Record<string, WithdrawalTransaction>>;

@@ -93,7 +93,7 @@ function Light() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: SIZES.s_8, paddingHorizontal: SIZES.s_12, paddingVertical: SIZES.s_8 },
+  card: { gap: SIZES.s_8, paddingHorizontal: SIZES.s_16, paddingVertical: SIZES.s_8 },
   heading: {
     color: COLORS.white,
     fontSize: SIZES.s_12,

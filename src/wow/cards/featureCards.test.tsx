@@ -75,6 +75,13 @@ it.each<[WowFeature, object | null, string, string]>([
   expect(routes).toHaveLength(1);
 });
 
+it('the missions are asked for on the way to them, whichever tab the lobby shows', async () => {
+  await show('missions', { questId: 5, status: QUEST_STATUS.ACTIVATE_NOW, reward: {}, cta: {} });
+  await press('View All');
+  expect(routes).toEqual([ROUTES.EarnMoneyQuests]);
+  expect(times('/v2/quests')).toBe(1);
+});
+
 const { READY_TO_CLAIM, INPROGRESS } = QUEST_STATUS;
 const bonusHour = (starts: number, ends: number, status: number, value = 10) => ({
   questId: 7,

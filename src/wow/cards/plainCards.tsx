@@ -1,8 +1,9 @@
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { openGamesTab, openRoute } from '@/lobby/lobbyWays';
+import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
 import { store, useAppSelector } from '@/store';
+import { openRoute } from '@/utils/openRoute';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useIsEventLive } from '../eventState';
 import { type CardProps, FeatureCard } from '../frame/FeatureCard';

@@ -2,12 +2,15 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { QUEST_STATUS } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
 import { THREAD_DELAY } from '@/constants/timing';
-import { openRoute } from '@/lobby/lobbyWays';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
+import { getUserQuests } from '@/quests/questsApi';
 import type { Quest } from '@/quests/questsRecords';
 import { dailyTaskWays } from '@/quests/taskWays';
+import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
-import { lookUp } from '@/utils/lookUp';
+import { openRoute } from '@/utils/openRoute';
 import { useIsEventLive } from '../eventState';
 import type { CardProps } from '../frame/FeatureCard';
 import { QuestFeatureCard } from './QuestFeatureCard';
@@ -21,7 +24,12 @@ interface Missions extends Quest {
 export function MissionsCard(card: CardProps<Missions>) {
   const texts = useResourceController(textKeys);
   const hasMission = useIsEventLive() && !isEmptyObject(card.data);
-  const action = { title: texts.viewAll, onPress: () => openRoute(ROUTES.EarnMoneyQuests) };
+  const showAll = () => {
+    // The list itself asks only while the lobby shows the tab that it belongs to.
+    store.dispatch(getUserQuests()).catch(noop);
+    openRoute(ROUTES.EarnMoneyQuests);
+  };
+  const action = { title: texts.viewAll, onPress: showAll };
   return (
     <QuestFeatureCard
       {...card}

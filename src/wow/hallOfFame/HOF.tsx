@@ -1,6 +1,8 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, type ScrollView, StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { eventImages } from '@/ui/images/eventImages';
@@ -28,7 +30,7 @@ const ROOM = { underBanner: SIZES.s_110, alone: SIZES.s_16 };
 
 /** Who has won what during the last event. */
 export function HOF({ renderWowSection = false }: HOFProps) {
-  const { source = '' } = (useRoute().params ?? {}) as { source?: string };
+  const { source = '' } = useScreenParameters<typeof ROUTES.HOF>();
   const isInSight = useIsFocused();
   const hofData = useHofData();
   useEventAnimations();

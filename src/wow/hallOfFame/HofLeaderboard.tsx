@@ -89,7 +89,7 @@ export function HofLeaderboard({
 
 const styles = StyleSheet.create({
   table: {
-    marginHorizontal: SIZES.s_12,
+    marginHorizontal: SIZES.s_16,
     marginBottom: SIZES.s_12,
     paddingHorizontal: SIZES.s_12,
     borderRadius: SIZES.s_12,

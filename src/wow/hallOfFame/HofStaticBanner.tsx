@@ -3,9 +3,9 @@ import { ROUTES } from '@/constants/routes';
 import { HOF_BANNER } from '@/constants/webAddresses';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { openRoute } from '@/lobby/lobbyWays';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
+import { openRoute } from '@/utils/openRoute';
 
 const open = () => {
   openRoute(ROUTES.WOW);

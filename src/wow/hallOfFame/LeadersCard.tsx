@@ -87,7 +87,7 @@ const Figure = ({ icon, label, value }: FigureProps) => (
 );
 
 const styles = StyleSheet.create({
-  place: { marginTop: SIZES.s_28, marginHorizontal: SIZES.s_12 },
+  place: { marginTop: SIZES.s_28, marginHorizontal: SIZES.s_16 },
   ledger: {
     position: 'absolute',
     top: -SIZES.s_28,

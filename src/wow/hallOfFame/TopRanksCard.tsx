@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { MIN_ITEMS_IN_HOF_LB, WOW_FEATURES } from '@/constants/wow';
+import { lookUp } from '@/foundation/lookUp';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { eventImages } from '@/ui/images/eventImages';
 import { Text } from '@/ui/Text';
 import { COLORS, HOF_BORDER_GRADIANT, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import type { WowFeature } from '../eventState';
 import type { HofRankRow } from '../wowRecords';
 import { HofRow } from './HofRow';
@@ -52,7 +52,7 @@ export function TopRanksCard({ rows, onRowClick }: TopRanksCardProps) {
 }
 
 const styles = StyleSheet.create({
-  border: { marginHorizontal: SIZES.s_12, padding: SIZES.s_1, borderRadius: SIZES.s_12 },
+  border: { marginHorizontal: SIZES.s_16, padding: SIZES.s_1, borderRadius: SIZES.s_12 },
   card: {
     overflow: 'hidden',
     paddingVertical: SIZES.s_8,

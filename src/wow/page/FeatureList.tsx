@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { DEFAULT_WOW_CARDS_LENGTH, WOW_STATES } from '@/constants/wow';
+import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { eventImages } from '@/ui/images/eventImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { lookUp } from '@/utils/lookUp';
 import { featureCards } from '../cards/featureCards';
 import { useEventState, type WowFeature } from '../eventState';
 import { WOWCardLoader } from '../frame/WOWCardLoader';

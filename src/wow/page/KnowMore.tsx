@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { WOW_IMAGE_MAP } from '@/constants/wowImages';
+import { ListItem } from '@/ui/ListItem';
 import { ServerHtml } from '@/ui/ServerHtml';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -33,12 +33,7 @@ export function KnowMore({ type }: { type?: WowFeature }) {
         <ServerHtml html={terms} />
       ) : (
         points.map((point) => (
-          <View key={point} style={styles.point}>
-            <Text style={styles.text}>{UNICODE_SYMBOLS.bullet}</Text>
-            <Text weight="regular" style={[styles.text, styles.pointText]}>
-              {point}
-            </Text>
-          </View>
+          <ListItem key={point} text={point} weight="regular" style={styles.text} />
         ))
       )}
     </View>
@@ -67,7 +62,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: SIZES.s_2 },
   subHeader: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12 },
   headline: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
-  point: { flexDirection: 'row', gap: SIZES.s_8 },
-  pointText: { flex: 1 },
   text: { color: COLORS.white, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
 });

@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { WOW_STATES } from '@/constants/wow';
@@ -24,25 +25,19 @@ import { WowFooter } from './WowFooter';
 
 const { wowPageLoaded, wowBottomModalOpened, wowBottomModalCtaClicked } = ANALYTIC_EVENTS.MixPanel;
 
-interface WowParams {
-  source?: string;
-  showHof?: boolean | string;
-}
-
 /** The weekend's event: in a tab of the lobby while it runs, and as a screen of its own. */
 export function WOW() {
-  const route = useRoute();
-  const params: WowParams = route.params ?? {};
-  const isScreen = route.name === ROUTES.WOW;
+  const isScreen = useRoute().name === ROUTES.WOW;
+  const { source, showHof } = useScreenParameters<typeof ROUTES.WOW>();
   const isTabCurrent = useAppSelector(
     (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.earnMoney,
   );
   const isInSight = useIsFocused() && (isScreen || isTabCurrent);
-  const [isHofFlow] = useState(() => getIsHallOfFameOffered(!!params.showHof));
+  const [isHofFlow] = useState(() => getIsHallOfFameOffered(!!showHof));
   const { answer, refresh } = useEventFeatures(isInSight);
   useEventAnimations();
   usePageReport(wowPageLoaded, {
-    source: isScreen ? params.source || 'NA' : WOW_NAVIGATION_SOURCES.earnMoney,
+    source: isScreen ? source || 'NA' : WOW_NAVIGATION_SOURCES.earnMoney,
     isHofFlow,
   });
   const eventState = useEventState();
@@ -84,5 +79,5 @@ export function WOW() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_12, paddingTop: SIZES.s_4 },
+  page: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_16, paddingTop: SIZES.s_4 },
 });

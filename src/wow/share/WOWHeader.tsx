@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: SIZES.s_12,
+    paddingHorizontal: SIZES.s_16,
   },
   share: {
     height: SIZES.s_28,

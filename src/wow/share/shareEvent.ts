@@ -1,10 +1,10 @@
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { WOWShareImages } from '@/constants/webAddresses';
 import { WOW_STATES } from '@/constants/wow';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { formatText } from '@/locale';
 import { shareOffer } from '@/referral/shareOffer';
 import { getWowStateDataFromStore } from '@/store/selectors';
-import { lookUp } from '@/utils/lookUp';
 
 const shares = {
   [WOW_STATES.preLive]: { text: 'WOW.Share.Text.PreLive', image: WOWShareImages.PRELIVE },

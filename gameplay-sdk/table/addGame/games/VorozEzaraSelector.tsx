@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { RapidSwitch } from '@/foundation/ui/games/RapidSwitch';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
@@ -24,21 +25,16 @@ interface VorozEzaraSelectorProps {
 /** Switches a list between its rapid games and the others, in the lobby as well. */
 export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProps) {
   const isChosen = useSdkSelector((state) => areRapidGamesChosen(state, gameType, players));
-  const lastPress = useRef(0);
   useEffect(() => void setVorozEzaraSelectionMapInStateFromAS(), []);
-  if (!areRapidGamesOffered(gameType, players)) return null;
-
-  const toggle = () => {
-    const pause = Date.now() - lastPress.current;
-    lastPress.current = Date.now();
-    if (pause < RAPID_RUMMY_FILTER_TOGGLE_DEBOUNCE_INTERVAL) return;
+  const toggle = useFirstOfPresses(() => {
     void chooseRapidGames(gameType, players, !isChosen);
     recordEvent(sdkAnalyticsEvents.VorozEzaraFilterToggle, {
       gameType: GAME_TYPE_NAME_MAP[getNormalisedGameType(gameType)],
       gameVariant: players,
       filterSelected: !isChosen,
     });
-  };
+  }, RAPID_RUMMY_FILTER_TOGGLE_DEBOUNCE_INTERVAL);
+  if (!areRapidGamesOffered(gameType, players)) return null;
   return (
     <RapidSwitch
       Text={Text}

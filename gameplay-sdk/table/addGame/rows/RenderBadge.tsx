@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { lookUp } from '@/foundation/lookUp';
 import { badgeText } from '@/foundation/ui/games/badgeText';
 import { Tag } from '@/foundation/ui/games/Tag';
 import { BadgeImages } from '../../../foundation/assets';
@@ -40,9 +41,6 @@ const LABEL_COLORS: Readonly<Record<string, Badge['image']>> = {
 /** The height that a label's width is measured against. */
 const LABEL_HEIGHT = 42;
 
-const find = <Value,>(table: Readonly<Record<string, Value>>, key = ''): Value | undefined =>
-  Object.hasOwn(table, key) ? table[key] : undefined;
-
 /** Players of the trial know the bonus as game cash. */
 const textOf = ({ text }: Badge) =>
   text === 'BonusHour' && getSDKCallbacks()?.getIsTestUserFlag?.() ? 'RuvaRozoHour' : text;
@@ -57,7 +55,7 @@ interface RenderBadgeProps {
 
 /** What is special about a stake, on a small tag. */
 export function RenderBadge({ badgeId, priorityBadgeId, label }: RenderBadgeProps) {
-  const badge = find(BADGES, priorityBadgeId) ?? find(BADGES, badgeId);
+  const badge = lookUp(BADGES, priorityBadgeId) ?? lookUp(BADGES, badgeId);
   if (badge) {
     return (
       <CapitalTag image={BadgeImages[badge.image]} ratio={badge.ratio}>
@@ -68,7 +66,7 @@ export function RenderBadge({ badgeId, priorityBadgeId, label }: RenderBadgeProp
   if (!label) return null;
   return (
     <Tag
-      image={BadgeImages[find(LABEL_COLORS, label.color) ?? 'Practice']}
+      image={BadgeImages[lookUp(LABEL_COLORS, label.color) ?? 'Practice']}
       ratio={label.width ? label.width / LABEL_HEIGHT : BADGE_ASPECT_RATIO_DEFAULT}
     >
       <Text weight="bold" numberOfLines={1} style={badgeText.plain}>

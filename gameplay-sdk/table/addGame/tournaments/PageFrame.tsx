@@ -4,6 +4,7 @@ import { TouchableView } from '@/foundation/ui/TouchableView';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
 import { SIZES } from '../../../foundation/constants/style';
+import { useStepBack } from '../../components/TableWindow';
 import { SHEET_MARGIN } from '../sheetSize';
 
 interface PageFrameProps {
@@ -13,25 +14,28 @@ interface PageFrameProps {
 }
 
 /** A page that stands in the place of the sheet's tabs until the player goes back. */
-export const PageFrame = ({ title, onBack, children }: PageFrameProps) => (
-  <View style={styles.page}>
-    <View style={styles.heading}>
-      {/* It acts when the finger is gone: a tab lies under it. */}
-      <TouchableView
-        accessibilityLabel="Back"
-        accessibilityRole="button"
-        hitSlop={SIZES.s_12}
-        onPress={onBack}
-      >
-        <Image source={GameRoomLobbyIcons.BackIcon} resizeMode="contain" style={styles.back} />
-      </TouchableView>
-      <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+export function PageFrame({ title, onBack, children }: PageFrameProps) {
+  useStepBack(onBack);
+  return (
+    <View style={styles.page}>
+      <View style={styles.heading}>
+        {/* It acts when the finger is gone: a tab lies under it. */}
+        <TouchableView
+          accessibilityLabel="Back"
+          accessibilityRole="button"
+          hitSlop={SIZES.s_12}
+          onPress={onBack}
+        >
+          <Image source={GameRoomLobbyIcons.BackIcon} resizeMode="contain" style={styles.back} />
+        </TouchableView>
+        <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

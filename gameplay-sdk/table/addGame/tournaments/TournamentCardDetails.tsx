@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { GamesController } from '../../../engine/GamesController';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { SIZES } from '../../../foundation/constants/style';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
-import { parseTournamentDisplayName } from '../../../foundation/utils/formats';
 import { DetailsBody } from '../../../lobby/tournament/DetailsBody';
 import { TournamentConfettiCard } from '../../../lobby/tournament/TournamentConfettiCard';
 import { commissionText, faqKindOf } from '../../../lobby/tournamentRules';

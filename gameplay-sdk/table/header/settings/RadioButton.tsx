@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { Text } from '../../../foundation/components/Text';
 import { COLORS, SIZES } from '../../../foundation/constants/style';
 import type { MissMoveOption } from './missMoveOptions';
@@ -18,7 +19,7 @@ export function RadioButton({ options = [], selectedOption, onSelectOption }: Ra
         const { key, text, value, disabled } = option;
         const isSelected = key === selectedOption?.key;
         return (
-          <TouchableOpacity
+          <TouchableView
             key={key}
             accessibilityRole="radio"
             aria-checked={isSelected}
@@ -32,7 +33,7 @@ export function RadioButton({ options = [], selectedOption, onSelectOption }: Ra
               {isSelected && <View style={styles.dot} />}
             </View>
             <Text style={styles.text}>{text || value}</Text>
-          </TouchableOpacity>
+          </TouchableView>
         );
       })}
     </View>

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/platform/toast';
 import { GamePlayImages } from '../../../foundation/assets';
@@ -46,7 +47,7 @@ function TableCode({ code }: { code: string }) {
     showToast(sdkLocale.get('PrivateTableInvite.Text.CodeCopied'), TOAST_DURATIONS.MEDIUM);
   };
   return (
-    <TouchableOpacity
+    <TouchableView
       accessibilityLabel="Copy"
       accessibilityRole="button"
       disabled={code === ''}
@@ -57,7 +58,7 @@ function TableCode({ code }: { code: string }) {
         {code}
       </Text>
       <Image source={GamePlayImages.Copy} resizeMode="contain" style={styles.copy} />
-    </TouchableOpacity>
+    </TouchableView>
   );
 }
 

@@ -9,14 +9,18 @@ import { PermissionNotice } from './PermissionNotice';
 
 jest.mock('@/platform/permissions');
 
-it('waits with its question for the end of a turn, unless the player looks for a seat meanwhile', async () => {
+it('asks at once, gives way to a turn that begins, and asks again after it', async () => {
   jest.mocked(checkPermission).mockResolvedValue('denied');
   jest.mocked(requestPermission).mockResolvedValue('granted');
   const store = startStore();
-  UserInfo.getInstance().userId = 1;
+  const [me, other] = [1, 2];
+  UserInfo.getInstance().userId = me;
   const turnOf = (currentPlayer: number) =>
-    openTable({ common: { tableId: 7 }, currentState: 'running', running: { currentPlayer } });
-  turnOf(1);
+    act(() => {
+      openTable({ common: { tableId: 7 }, currentState: 'running', running: { currentPlayer } });
+    });
+  const isAsked = () => screen.queryByText('Proceed') !== null;
+  turnOf(me);
   render(
     <Provider store={store}>
       <PermissionNotice />
@@ -26,12 +30,16 @@ it('waits with its question for the end of a turn, unless the player looks for a
   await act(async () => {
     answer = RequestLocationPermission(undefined, 1);
   });
-  expect(screen.queryByText('Proceed')).toBeNull();
+  expect(isAsked()).toBe(true);
+  turnOf(other);
+  expect(isAsked()).toBe(true);
+  turnOf(me);
+  expect(isAsked()).toBe(false);
   act(() => void showAddTableModal());
-  expect(screen.getByText('Proceed')).toBeTruthy();
+  expect(isAsked()).toBe(true);
   act(() => void hideAddTableModal());
-  expect(screen.queryByText('Proceed')).toBeNull();
-  act(() => void turnOf(2));
+  expect(isAsked()).toBe(false);
+  turnOf(other);
   fireEvent.press(screen.getByText('Proceed'));
   await expect(answer).resolves.toBe(true);
 });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { explainPermissionsBy } from '../../../host/permissions';
-import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
-import { isPlayerAwaited } from '../../stages';
+import { useSdkSelector } from '../../../store/hooks';
 import { NoticeModal } from './NoticeModal';
+import { useHasToWait } from './useHasToWait';
 
 interface Explanation {
   title: string;
@@ -12,12 +12,12 @@ interface Explanation {
 }
 
 /**
- * Says why a seat at another table needs a permission. It waits while the player has a move to make,
- * unless they look for that seat meanwhile.
+ * Says why a seat at another table needs a permission. A turn that begins meanwhile comes first, unless
+ * the player looks for a seat again.
  */
 export function PermissionNotice() {
   const [shown, show] = useState<Explanation>();
-  const isAwaited = useCurrentTable(isPlayerAwaited);
+  const hasToWait = useHasToWait(!!shown);
   const isSheetOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
   useEffect(
     () =>
@@ -36,7 +36,7 @@ export function PermissionNotice() {
   const close = () => show(undefined);
   return (
     <NoticeModal
-      isVisible={!!shown && (isSheetOpen || !isAwaited)}
+      isVisible={!!shown && (isSheetOpen || !hasToWait)}
       title={shown?.title}
       message={shown?.message ?? ''}
       buttonTitle="Proceed"

@@ -5,10 +5,10 @@ import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { sdkNavigation } from '../../../foundation/navigation';
-import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
-import { isPlayerAwaited } from '../../stages';
+import { useSdkSelector } from '../../../store/hooks';
 import { NoticeModal } from './NoticeModal';
 import { setVerifyKYCModalVisibility } from './notices';
+import { useHasToWait } from './useHasToWait';
 
 const close = () => setVerifyKYCModalVisibility(false);
 
@@ -17,18 +17,15 @@ function verify() {
   sdkNavigation.navigate(NAVIGATION_ROUTES.KYC, {});
 }
 
-/**
- * Some tables are only for players who have proved who they are. The host may say so itself. A move of
- * the player's comes first.
- */
+/** Some tables are only for players who have proved who they are. The host may say so itself. */
 export function VerifyKYCModal() {
   const [{ HostModal, canVerify }] = useState(() => ({
     HostModal: getSDKCallbacks()?.getKycVerificationModal?.(),
     canVerify: ConfigController.isFeatureEnabled(SDK_FEATURE.KYC),
   }));
   const { isVisible, message } = useSdkSelector((state) => state.sdkVerifyKYCModalReducer);
-  const isAwaited = useCurrentTable(isPlayerAwaited);
-  const isShown = isVisible && !isAwaited;
+  const hasToWait = useHasToWait(isVisible);
+  const isShown = isVisible && !hasToWait;
   if (HostModal) return <HostModal isVisible={isShown} handleClose={close} />;
   return (
     <NoticeModal

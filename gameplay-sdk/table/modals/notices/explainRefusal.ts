@@ -1,3 +1,4 @@
+import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { sdkUserApi } from '../../../api/sdkUserApi';
 import { BALANCE_TYPE } from '../../../foundation/constants/gameTypes';
@@ -13,6 +14,7 @@ const notAllowedHere = 'Alert.Text.UserNotAllowedDetails';
 const needsLocation = 'GameRoomLobbyScreen.Text.LocationPermissionDeniedMessage';
 const needsAddress = 'Global.Text.AddressVerificationRequired';
 const notFound = 'Alert.Text.LocationNotFound';
+const tryAgain = 'Alert.Text.TryingToConnectTryAgain';
 
 /** By the code of the server, or by the name that the SDK gives its own refusals. */
 const REASONS: Readonly<Record<string, string>> = {
@@ -27,7 +29,8 @@ const REASONS: Readonly<Record<string, string>> = {
   MISSING_LOCATION_PERMISSIONS: needsLocation,
   USER_DECLINE_LOCATION_PERMISSION: needsLocation,
   UNABLE_TO_GET_LOCATION: notFound,
-  INTERNAL_ERROR: 'Global.Text.GenericError',
+  // The server has not said whether the player may play where they are.
+  INTERNAL_ERROR: tryAgain,
   MAX_PARALLEL_GAME_LIMIT: 'GameRoomLobbyScreen.Text.JoinedGamesThreshWarning',
 };
 
@@ -54,8 +57,11 @@ export function explainRefusal(refusal: unknown, isCashGame: boolean) {
     return setVerifyKYCModalVisibility(true, sdkLocale.get('Global.Text.VerifyKYCToPlayGame'));
   }
   if (Number(code) === CODES.insufficientBalance) return tellTooLittleMoney(isCashGame);
+  if (Number(code) === CODES.userBlocked && message) {
+    return void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
+  }
   // A server that gives a code has decided: it says itself what is wrong.
-  const unknown = (code && message) || sdkLocale.get('Alert.Text.TryingToConnectTryAgain');
+  const unknown = (code && message) || sdkLocale.get(tryAgain);
   showToast(reasonOf(refusal) ?? unknown, TOAST_DURATIONS.LONG);
 }
 

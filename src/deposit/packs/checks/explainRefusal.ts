@@ -12,13 +12,13 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import type { ApiError, ApiFailure } from '@/core/api/types';
-import { appEventEmitter } from '@/core/appEventEmitter';
+import { lookUp } from '@/foundation/lookUp';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import ResourceController from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
 import { store } from '@/store';
 import { getAppConfigFromStore } from '@/store/selectors';
-import { lookUp } from '@/utils/lookUp';
+import { openRoute } from '@/utils/openRoute';
 import type { Obstacle } from './AddCashLimitsCompliance';
 
 const record = analyticManager.MixPanelEvents.recordEventMixPanel;
@@ -36,7 +36,7 @@ function tellBarred({ data }: ApiError): void {
 }
 
 function openCyberFraudNotice(): void {
-  appEventEmitter.emit('appNavigation', { route: ROUTES.CyberFraudOverlay });
+  openRoute(ROUTES.CyberFraudOverlay);
   record(CFScreenShown);
   record(CFPacksAddCash);
 }

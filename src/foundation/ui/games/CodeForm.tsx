@@ -72,8 +72,6 @@ const styles = StyleSheet.create({
     color: PALETTE.white,
     fontSize: SIZES.s_20,
     textAlign: 'center',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   wrong: { borderColor: PALETTE.danger1 },
   error: { color: PALETTE.danger1, fontSize: SIZES.s_12, textAlign: 'center' },

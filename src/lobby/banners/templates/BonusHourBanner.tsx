@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
+import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
@@ -66,16 +67,8 @@ export function BonusHourBanner({ data: banner, screen }: BannerProps) {
       label={[titleText, subTitleText].filter(Boolean).join(', ')}
       onPress={openTerms}
     >
-      {titleText ? (
-        <Text weight="bold-italic" numberOfLines={1} style={bannerTexts.title}>
-          {titleText}
-        </Text>
-      ) : null}
-      {subTitleText ? (
-        <Text weight="semi-bold-italic" numberOfLines={2} style={bannerTexts.line}>
-          {subTitleText}
-        </Text>
-      ) : null}
+      <BannerLine text={titleText} look="title" weight="bold-italic" />
+      <BannerLine text={subTitleText} look="line" weight="semi-bold-italic" mostLines={2} />
       {data?.progress?.isVisible && data.endTime ? (
         <Text style={bannerTexts.small}>
           {data.progress.text} <EndTime end={new Date(data.endTime).getTime()} />

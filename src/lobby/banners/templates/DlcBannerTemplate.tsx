@@ -7,12 +7,14 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
 import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
+import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
@@ -41,17 +43,9 @@ export function DlcBannerTemplate({ data: banner, screen }: BannerProps) {
       <View style={styles.columns}>
         <View style={styles.offer}>
           {dlcDay ? <LoginDays {...dlcDay} /> : null}
-          {mainTitle ? (
-            <Text weight="bold" numberOfLines={1} style={[bannerTexts.line, styles.capitals]}>
-              {mainTitle}
-            </Text>
-          ) : null}
+          <BannerLine text={mainTitle} look="line" weight="bold" style={styles.capitals} />
           <Reward title={content.rewardTitle} />
-          {rewardSubtitle ? (
-            <Text numberOfLines={1} style={bannerTexts.small}>
-              {rewardSubtitle}
-            </Text>
-          ) : null}
+          <BannerLine text={rewardSubtitle} look="small" />
         </View>
         <View style={styles.state}>
           <Expiry {...content} />
@@ -76,9 +70,7 @@ export function DlcBannerTemplate({ data: banner, screen }: BannerProps) {
 
 /** A line in which signs stand for bonus and cash. */
 function Reward({ title = '' }: { title?: string }) {
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   return title ? (
     <View style={bannerTexts.row}>
       {rewardPieces(title, isTestUser).map(({ key, text, icon }) =>

@@ -6,6 +6,7 @@ import { Text } from '@/ui/Text';
 import { getPromotion } from '../../promotionsApi';
 import { refreshAtEnd } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
+import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
@@ -38,26 +39,14 @@ export function ReferralLeaderboardTemplate({ data: banner, screen }: BannerProp
   };
   return (
     <BannerFrame picture={bgImgUrl} label={rewardTitle} onPress={openLeaderboard}>
-      {rewardTitle ? (
-        <Text weight="bold" numberOfLines={1} style={bannerTexts.title}>
-          {rewardTitle}
-        </Text>
-      ) : null}
-      {rewardSubtitle ? (
-        <Text numberOfLines={1} style={bannerTexts.line}>
-          {rewardSubtitle}
-        </Text>
-      ) : null}
+      <BannerLine text={rewardTitle} look="title" weight="bold" />
+      <BannerLine text={rewardSubtitle} look="line" />
       {end ? (
         <Text style={bannerTexts.small}>
           {announce(end)} <EndTime end={end} onEnd={refresh} />
         </Text>
       ) : null}
-      {bottomTitle ? (
-        <Text numberOfLines={1} style={bannerTexts.small}>
-          {bottomTitle}
-        </Text>
-      ) : null}
+      <BannerLine text={bottomTitle} look="small" />
     </BannerFrame>
   );
 }

@@ -5,6 +5,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
 import { getPercentage } from '@/utils/money';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
+import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
@@ -25,16 +26,8 @@ export function RefferalBannerTemplate({ data: banner, screen }: BannerProps) {
       label={[titleText, subTitleText].filter(Boolean).join(', ')}
       onPress={follow}
     >
-      {titleText ? (
-        <Text weight="bold-italic" numberOfLines={1} style={bannerTexts.title}>
-          {titleText}
-        </Text>
-      ) : null}
-      {subTitleText ? (
-        <Text weight="bold-italic" numberOfLines={1} style={bannerTexts.line}>
-          {subTitleText}
-        </Text>
-      ) : null}
+      <BannerLine text={titleText} look="title" weight="bold-italic" />
+      <BannerLine text={subTitleText} look="line" weight="bold-italic" />
       {progress?.isVisible && end && progress.total ? (
         <View style={styles.progress}>
           <View style={styles.header}>

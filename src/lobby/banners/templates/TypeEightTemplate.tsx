@@ -9,6 +9,7 @@ import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
 import { refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
+import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
@@ -33,11 +34,7 @@ export function TypeEightTemplate({ data: banner, screen }: BannerProps) {
   };
   return (
     <BannerFrame picture={banner.bannerImageUrl} label={banner.title} onPress={follow}>
-      {banner.title ? (
-        <Text weight="bold-italic" numberOfLines={1} style={bannerTexts.title}>
-          {banner.title}
-        </Text>
-      ) : null}
+      <BannerLine text={banner.title} look="title" weight="bold-italic" />
       <Text style={bannerTexts.line}>
         {endsIn}{' '}
         {offered.end && isWindowOpen(offered) ? (

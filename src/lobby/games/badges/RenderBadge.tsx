@@ -7,13 +7,13 @@ import {
   PRACTICE_BADGE_ASPECT_RATIO_DEFAULT,
   UNLIMITED_BADGE_ASPECT_RATIO,
 } from '@/constants/visual';
+import { lookUp } from '@/foundation/lookUp';
 import { badgeText } from '@/foundation/ui/games/badgeText';
 import { Tag } from '@/foundation/ui/games/Tag';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { BadgeImages } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
-import { lookUp } from '@/utils/lookUp';
 import { AlternatingText } from './AlternatingText';
 
 const textKeys = {
@@ -68,9 +68,7 @@ interface RenderBadgeProps {
 /** What is special about a stake, on a small tag. */
 export function RenderBadge({ badgeId, priorityBadgeId, label, timer }: RenderBadgeProps) {
   const texts = useResourceController(textKeys);
-  const isTestUser = useAppSelector(
-    (state) => !!state.appConfigReducer.appConfig.experimentData?.isTestUser,
-  );
+  const isTestUser = useIsTestUser();
   const badge = lookUp(badges, priorityBadgeId) ?? lookUp(badges, badgeId);
   if (badge) {
     const key = badge.text === 'bonusHour' && isTestUser ? 'ruvaRozoHour' : badge.text;

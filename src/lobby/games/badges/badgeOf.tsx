@@ -2,8 +2,8 @@ import { type FreeGame, GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
 import type { ReactElement } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
 import { extraFreeVariantsKeyName, PRACTICE_AND_LEARN } from '@/constants/lobby';
+import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
-import { lookUp } from '@/utils/lookUp';
 import { RenderBadge, RenderBadgePractice } from './RenderBadge';
 
 const { isInExtraFreeVariant, beforeExtraFreeVariant } = extraFreeVariantsKeyName;

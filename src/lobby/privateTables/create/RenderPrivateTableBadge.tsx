@@ -2,11 +2,11 @@ import {
   BADGE_ASPECT_RATIO_DEFAULT,
   PRACTICE_BADGE_ASPECT_RATIO_DEFAULT,
 } from '@/constants/visual';
+import { lookUp } from '@/foundation/lookUp';
 import { badgeText } from '@/foundation/ui/games/badgeText';
 import { Tag } from '@/foundation/ui/games/Tag';
 import { BadgeImages } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
-import { lookUp } from '@/utils/lookUp';
 
 const looks = {
   Warning: { image: BadgeImages.NewVariant, ratio: BADGE_ASPECT_RATIO_DEFAULT, color: '#47143D' },

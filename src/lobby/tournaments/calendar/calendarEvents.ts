@@ -9,12 +9,12 @@ import {
   VELQUARON_WEBSITE_URL,
 } from '@/constants/webAddresses';
 import { readRemoteJson } from '@/core/remoteConfig';
+import { getMaskedTournamentId, parseTournamentDisplayName } from '@/foundation/gameNames';
 import ResourceController, { formatText } from '@/locale';
 import { buildConfig } from '@/platform/build';
 import type { EventDetails } from '@/platform/calendar';
 import { readDeviceInfo } from '@/platform/device';
 import { getTournamentObjectFromState } from '@/store/selectors';
-import { getMaskedTournamentId, parseTournamentDisplayName } from '@/utils/gameNames';
 
 export type CalendarEventType = keyof typeof TOURNAMENT_CALENDAR_EVENTS_TYPES;
 

@@ -3,10 +3,10 @@ import { TOURNAMENTS_WINNING_SHARE_DEBOUNCE_INTERVAL } from '@/constants/timing'
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonWarning } from '@/ui/Button';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { useResumeTable } from '../../joining/useResumeTable';
 import { engageTournament, reportTournament } from '../reports';
 import { useTournament } from '../useTournament';

@@ -15,13 +15,13 @@ import {
   setAddCashModalVisibility,
   setInsufficientBalanceVisibility,
 } from '@/deposit/promptActions';
+import { lookUp } from '@/foundation/lookUp';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import ResourceController, { formatText } from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
 import { store } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
-import { lookUp } from '@/utils/lookUp';
 import { roundFee } from '@/utils/money';
 import { explainRefusal, type JoinRefusal } from '../../joining/explainRefusal';
 

@@ -1,7 +1,8 @@
 import { FilterBar } from '@gameplay-sdk';
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useScreenParameters } from '@/components/useScreenParameters';
+import type { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -14,9 +15,8 @@ const { CleverTapEvents, MixPanelEvents } = analyticManager;
 function useLinkedFilter(): void {
   const dispatch = useAppDispatch();
   const filters = useAppSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
-  const { params } = useRoute();
-  const linked = (params as { tournamentFilterType?: unknown } | undefined)?.tournamentFilterType;
-  const place = filters.findIndex(({ filterType }) => filterType === linked);
+  const params = useScreenParameters<typeof ROUTES.Lobby>();
+  const place = filters.findIndex(({ filterType }) => filterType === params.tournamentFilterType);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each link counts once, also one like the last.
   useEffect(() => {
     if (place >= 0) void dispatch(setCurrentTournamentFilter(place));

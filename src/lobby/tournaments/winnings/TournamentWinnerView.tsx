@@ -6,11 +6,11 @@ import { TOURNAMENTS_WINNING_SHARE_DEBOUNCE_INTERVAL } from '@/constants/timing'
 import { ANALYTIC_EVENTS, CLEVERTAP_TOURNAMENT_SCREENS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
+import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import { LobbyIcons } from '@/ui/images/gameImages';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
-import { useFirstOfPresses } from '@/utils/useFirstOfPresses';
 import { engageTournament } from '../reports';
 import { TournamentWinningSharingCard } from './TournamentWinningSharingCard';
 import { useShareWin } from './useShareWin';

@@ -8,12 +8,12 @@ import {
 } from '@gameplay-sdk';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { parseTournamentDisplayName } from '@/utils/gameNames';
 import { useTournament } from '../useTournament';
 
 const textKeys = { entry: 'Tournament.Text.BuyIn', free: 'Tournament.Text.BuyInFree' } as const;

@@ -81,8 +81,6 @@ const styles = StyleSheet.create({
     color: COLORS.white,
     fontSize: SIZES.s_16,
     ...fontFace('semi-bold'),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   typed: { fontSize: SIZES.s_20, letterSpacing: 1.5 },
 });

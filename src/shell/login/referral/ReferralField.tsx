@@ -71,8 +71,6 @@ const styles = StyleSheet.create({
     color: COLORS.white,
     fontSize: SIZES.s_16,
     ...fontFace('semi-bold'),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   valid: { color: COLORS.success3, fontSize: SIZES.s_12 },
   invalid: { color: COLORS.danger1, fontSize: SIZES.s_12 },

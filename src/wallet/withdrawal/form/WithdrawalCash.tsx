@@ -15,5 +15,5 @@ export const WithdrawalCash = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_12, paddingBottom: SIZES.s_24 },
+  page: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_16, paddingBottom: SIZES.s_24 },
 });

@@ -11,10 +11,10 @@ import {
 import { firstError } from '@/core/api/firstError';
 import { checkPermission, getUserSummary, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
+import { lookUp } from '@/foundation/lookUp';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { lookUp } from '@/utils/lookUp';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { Outcome } from '../placeWithdrawal';

@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet } from 'react-native';
 import { EntryPointSupport } from '@/components/EntryPointSupport';
 import { useBackWhileFocused } from '@/components/header/useBackWhileFocused';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_ENTRY_FLOW, HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ACCOUNT_TYPE, NAVIGATION_SOURCE } from '@/constants/payments';
@@ -42,11 +42,6 @@ const textKeys = {
 const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { MixPanel } = ANALYTIC_EVENTS;
 
-interface Params {
-  transactionDetails?: Partial<WithdrawalTransaction>;
-  source?: string;
-}
-
 /** The minute after a withdrawal was placed; one that is opened from a list may have used some of it. */
 function useFirstMinute(age: number, isFromList: boolean): number {
   const [end] = useState(() => {
@@ -62,8 +57,10 @@ export function WithdrawalTxnDetails() {
   const openScreen = useOpenScreen();
   const openLobbyTab = useOpenLobbyTab();
   const texts = useResourceController(textKeys);
-  const { transactionDetails: opened = {}, source } = (useRoute().params ?? {}) as Params;
-  const { withdrawal, progress, age, expectedBy } = useFollowedWithdrawal(opened);
+  const { transactionDetails: opened, source } =
+    useScreenParameters<typeof ROUTES.WithdrawalTxnDetails>();
+  const { listed, progress, age, expectedBy } = useFollowedWithdrawal(opened);
+  const withdrawal: Partial<WithdrawalTransaction> = listed ?? {};
   const isFromList = source === NAVIGATION_SOURCE.txnComponent;
   const secondsLeft = useFirstMinute(age, isFromList);
   const hasHelpCenter = useAppSelector(isHelpCenterEnabled);
@@ -76,7 +73,7 @@ export function WithdrawalTxnDetails() {
   }, [dispatch]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a withdrawal that fails brings its money back.
   useEffect(() => void dispatch(getUserSummary()), [dispatch, progress]);
-  useReportOpening(opened, source);
+  useReportOpening(opened ?? {}, source);
 
   return (
     <FullScreenGradient>
@@ -97,7 +94,7 @@ export function WithdrawalTxnDetails() {
           <EntryPointSupport
             issue={HELP_CENTER_ISSUE_TYPES.withdrawals}
             source={HELP_CENTER_ENTRY_FLOW.wallet}
-            transactionDetails={withdrawal}
+            transactionDetails={listed}
           />
         ) : null}
         <LinkRow
@@ -171,7 +168,7 @@ const LinkRow = ({ icon, text, onPress }: LinkRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, padding: SIZES.s_12, paddingTop: 0, paddingBottom: SIZES.s_24 },
+  page: { gap: SIZES.s_12, padding: SIZES.s_16, paddingTop: 0, paddingBottom: SIZES.s_24 },
   link: {
     minHeight: SIZES.s_52,
     flexDirection: 'row',

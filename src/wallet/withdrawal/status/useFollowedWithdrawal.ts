@@ -15,19 +15,19 @@ import type { WithdrawalTransaction } from '../../walletRecords';
 import { useListedWithdrawals } from '../useListedWithdrawals';
 import { getSimpleStatus, newestFirst } from '../withdrawals';
 
-/** The withdrawal as the server last listed it; without fields once it is on the list no more. */
-function useLatest(opened: Partial<WithdrawalTransaction>): Partial<WithdrawalTransaction> {
+/** The withdrawal as the server last listed it; nothing once it is on the list no more. */
+function useListed(opened?: WithdrawalTransaction): WithdrawalTransaction | undefined {
   const withdrawals = useListedWithdrawals();
   if (!withdrawals) return opened;
-  return newestFirst(withdrawals).find(({ id }) => id === opened.id) ?? {};
+  return newestFirst(withdrawals).find(({ id }) => id === opened?.id);
 }
 
 /** Keeps asking how a withdrawal gets on until it has ended, while the app is in front. */
-export function useFollowedWithdrawal(opened: Partial<WithdrawalTransaction>) {
+export function useFollowedWithdrawal(opened?: WithdrawalTransaction) {
   const dispatch = useAppDispatch();
-  const withdrawal = useLatest(opened);
-  const progress = getSimpleStatus(withdrawal.status);
-  const { age, expectedBy } = useWithdrawalTiming(withdrawal.createdAt);
+  const listed = useListed(opened);
+  const progress = getSimpleStatus(listed?.status);
+  const { age, expectedBy } = useWithdrawalTiming(listed?.createdAt);
   const isInFront = useSyncExternalStore(onAppStateChange, currentAppState) === 'active';
 
   const refresh = useCallback(() => {
@@ -41,5 +41,5 @@ export function useFollowedWithdrawal(opened: Partial<WithdrawalTransaction>) {
       : REFRESH_WITHDRAWAL_STATEMENT_INTERVAL_AFTER_60_SEC;
   useInterval(refresh, isOnItsWay && isInFront ? pause : null);
 
-  return { withdrawal, progress, age, expectedBy };
+  return { listed, progress, age, expectedBy };
 }

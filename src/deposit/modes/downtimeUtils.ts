@@ -1,5 +1,5 @@
 import { NA } from '@/constants/common';
-import type { Downtime, PaymentDowntimes, PreferredModeGroup } from './depositRecords';
+import type { Downtime, PaymentDowntimes, PreferredModeGroup } from '../depositRecords';
 
 const statusOf = ({ isDisabled, message }: Downtime): string => {
   if (isDisabled) return 'DOWN';

@@ -1,8 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { formatCountdown } from '@/foundation/countdown';
-import { runAt } from '@/foundation/runAt';
-import { useCountdown } from '@/foundation/useCountdown';
-import { askAtEnds } from './askAtEnds';
+import { formatCountdown } from './countdown';
+import { runAt } from './runAt';
+import { useCountdown } from './useCountdown';
 
 const day = 86_400_000;
 
@@ -63,33 +62,4 @@ it('counts down by the clock and ends once for each end', async () => {
   await pass(5000);
   expect(result.current).toBe(0);
   expect(onEnd.mock.calls).toEqual([[start + 2500], [start + 1000], [Number.NaN]]);
-});
-
-it('asks a server anew at an end with growing gaps, until it has acted', async () => {
-  const askedAfter: number[] = [];
-  const start = Date.now();
-  let hasChanged = false;
-  const seeTo = askAtEnds(
-    async () => {
-      askedAfter.push(Date.now() - start);
-      if (askedAfter.length === 1) throw new Error('No connection');
-    },
-    () => hasChanged,
-  );
-  void seeTo(start);
-  void seeTo(start);
-  await pass(10_000);
-  expect(askedAfter).toEqual([0, 2000, 7000]);
-  hasChanged = true;
-  await pass(day);
-  expect(askedAfter).toHaveLength(3);
-
-  hasChanged = false;
-  void seeTo(Date.now());
-  await pass(day);
-  expect(askedAfter).toHaveLength(8);
-
-  void seeTo(start - day);
-  await pass(day);
-  expect(askedAfter).toHaveLength(9);
 });

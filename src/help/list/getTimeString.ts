@@ -1,6 +1,6 @@
 import { dateFormats } from '@/constants/dates';
 import { type Moment, nameDay } from '@/utils/time';
-import { ResourceControllerClasssHC } from './texts/ResourceControllerClasssHC';
+import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';
 
 /** Names the day of a moment as the help center speaks of it. */
 export const getTimeString = (time: Moment, format: string = dateFormats.DDMMMYYYY): string =>

@@ -1,4 +1,4 @@
-import { validVoterId } from './voterId';
+import { validVoterId } from './voterIdRules';
 
 it.each([
   ['ABC1234567', true],

@@ -11,10 +11,10 @@ import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import type { AddCashPack } from './depositRecords';
-import { RetryBox } from './modes/RetryBox';
-import { PaymentFailedSheet } from './PaymentFailedSheet';
-import { forgetPayment } from './payment/runPayment';
+import type { AddCashPack } from '../depositRecords';
+import { PaymentFailedSheet } from '../PaymentFailedSheet';
+import { forgetPayment } from '../payment/runPayment';
+import { RetryBox } from './RetryBox';
 
 const textKeys = {
   retry: 'AddCash.PaymentModes.RetryPayment',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { tellVerificationFailed } from './promptActions';
+import { tellVerificationFailed } from '../promptActions';
 
 /** Why a step has failed: told in a prompt, and kept for the page. */
 export function useStepFailure(source?: string) {

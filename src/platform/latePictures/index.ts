@@ -1,0 +1,2 @@
+/** A phone finds the app's pictures in its package. */
+export function retryPictures(): void {}

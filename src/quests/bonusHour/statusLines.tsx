@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { formatText } from '@/locale';
+import { CountdownDisplay } from '@/ui/CountdownDisplay';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
+import { formatTimeInAMPM } from '@/utils/time';
+import { getFormattedTimesForBonusHour } from '../questHelpers';
+import type { Quest } from '../questsRecords';
+
+const minutesAndSeconds = ['minute', 'second'] as const;
+
+export const StatusLine = ({ children }: { children: ReactNode }) => (
+  <Text style={styles.line}>{children}</Text>
+);
+
+/** What ends or begins, and in how long. */
+export const TimeLeft = ({ text, end }: { text: string; end: string }) => (
+  <View style={styles.timeLeft}>
+    <StatusLine>{text}</StatusLine>
+    <CountdownDisplay
+      end={Date.parse(end)}
+      units={minutesAndSeconds}
+      labels="letters"
+      style={styles.line}
+    />
+  </View>
+);
+
+interface UpdateLineProps {
+  quest: Quest;
+  texts: { updatedAt: string; claimAt: string };
+}
+
+/** How old the amount is that the player has earned, and from when it can be claimed. */
+export function UpdateLine({ quest, texts }: UpdateLineProps) {
+  const updatedAt = formatTimeInAMPM(new Date(quest.progress.updatedAt || 0));
+  const { expiryTimeFormatted } = getFormattedTimesForBonusHour(quest);
+  const claimAt = formatText(texts.claimAt, expiryTimeFormatted);
+  const line = `${texts.updatedAt} ${updatedAt} ${UNICODE_SYMBOLS.bullet} ${claimAt}`;
+  return <StatusLine>{line}</StatusLine>;
+}
+
+const styles = StyleSheet.create({
+  line: {
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_12,
+    lineHeight: SIZES.s_16,
+    textAlign: 'center',
+  },
+  timeLeft: { flexDirection: 'row', justifyContent: 'center', gap: SIZES.s_4 },
+});

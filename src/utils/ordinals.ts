@@ -1,1 +1,0 @@
-export { ORDINAL_INDICATOR } from '@/foundation/ordinals';
