@@ -42,7 +42,10 @@ export function arrangeParts(exported: string): void {
   const names = new Map([...texts.values()].flatMap(readPartNames));
   const fileOf = (id: number) => `${names.get(id) ?? 'part'}-${id}-${build}.js`;
   const write = (ids: Iterable<number>) =>
-    [...ids].map((id) => withAddresses(modules.get(id) as Module, fileOf)).join('\n');
+    withTinyIcons(
+      [...ids].map((id) => withAddresses(modules.get(id) as Module, fileOf)).join('\n'),
+      exported,
+    );
 
   for (const file of files) rmSync(join(folder, file));
   for (const [id, part] of parts) writeFileSync(join(folder, fileOf(id)), write(part));
@@ -58,6 +61,17 @@ export function arrangeParts(exported: string): void {
     <script src="${address}/${startFile}" defer></script>`;
   writeFileSync(page, readFileSync(page, 'utf8').replace(tags, tag));
 }
+
+const TINY_BYTES = 300;
+
+/** Arrows and the like weigh less than asking for them. They come with the code that draws them. */
+const withTinyIcons = (code: string, exported: string) =>
+  code.replace(/"(\/assets\/[^"]+\.png)"/g, (address, path: string) => {
+    const icon = readFileSync(join(exported, path));
+    return icon.length > TINY_BYTES
+      ? address
+      : `"data:image/png;base64,${icon.toString('base64')}"`;
+  });
 
 /** Whoever has a session goes on to the lobby: its parts are on their way before anything asks for them. */
 const fetchAhead = (files: string[]) => `<script>

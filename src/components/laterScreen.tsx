@@ -1,18 +1,12 @@
 import { type ComponentType, useEffect, useReducer, useState } from 'react';
-import { useResourceController } from '@/locale';
-import { FailureNotice } from '@/ui/FailureNotice';
 import { Spinner } from '@/ui/Spinner';
 import { noop } from '@/utils/callbacks';
 import { type Loadable, loadable } from '@/utils/loadable';
 import { useLater } from '@/utils/useLater';
+import { ConnectionFailure } from './ConnectionFailure';
 
 const NOTICEABLE_MS = 300;
 const PATIENCE_MS = 15_000;
-
-const textKeys = {
-  failure: 'Global.Text.CheckInternetConnection',
-  retry: 'Global.Button.RetryNow',
-} as const;
 
 export type LaterScreen<Props extends object = object> = ComponentType<Props> & {
   /** For a screen that the player is likely to open soon. */
@@ -48,7 +42,6 @@ interface LoadingProps {
 
 /** One try to fetch a screen. Code that comes after the failure was told still counts. */
 function Loading({ load, onEnd }: LoadingProps) {
-  const texts = useResourceController(textKeys);
   const later = useLater();
   const [isNoticeable, setIsNoticeable] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -60,5 +53,5 @@ function Loading({ load, onEnd }: LoadingProps) {
   }, [load, onEnd, later]);
 
   if (!hasFailed) return isNoticeable ? <Spinner /> : null;
-  return <FailureNotice text={texts.failure} retry={texts.retry} onRetry={onEnd} />;
+  return <ConnectionFailure onRetry={onEnd} />;
 }

@@ -35,7 +35,6 @@ export const userBonusReducer = apiSlice(GET_USER_BONUS, {
   data: 'userBonusData',
   errors: 'userBonusErrors',
   initial: noBonuses,
-  forgetErrors: 'never',
 });
 
 export const userTicketsReducer = apiSlice(GET_USER_TICKETS, {
@@ -43,7 +42,6 @@ export const userTicketsReducer = apiSlice(GET_USER_TICKETS, {
   data: 'userTicketsData',
   errors: 'userTicketsErrors',
   initial: { tickets: [] } as UserTicketsData,
-  forgetErrors: 'never',
 });
 
 export const freeVariantReducer = apiSlice(GET_FREE_VARIANTS, {

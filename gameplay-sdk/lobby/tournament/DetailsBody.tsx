@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   title: { color: COLORS.support3, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },
   note: { flexShrink: 1, color: '#646B7D', fontSize: SIZES.s_11, lineHeight: SIZES.s_14 },
   link: {
-    color: '#699EFF',
+    color: '#0065FB',
     fontSize: SIZES.s_12,
     lineHeight: SIZES.s_16,
     textDecorationLine: 'underline',

@@ -35,9 +35,7 @@ export function PackList({ choice, offerEndsAt, selectPack, onRetry }: PackListP
       <>
         {hasFailed ? (
           <Notice title={texts.failed} text={texts.failedMore}>
-            <View style={styles.retry}>
-              <ButtonPrimary title={texts.retry} size="lg" fullWidth onPress={onRetry} />
-            </View>
+            <ButtonPrimary title={texts.retry} size="xxlg" onPress={onRetry} />
           </Notice>
         ) : null}
         {isTooMuch ? <Notice title={texts.tooMuch} text={texts.tooMuchMore} /> : null}
@@ -91,12 +89,11 @@ const styles = StyleSheet.create({
     marginTop: SIZES.s_8,
     marginBottom: SIZES.s_12,
   },
-  notice: { alignItems: 'center', gap: SIZES.s_8, paddingVertical: SIZES.s_24 },
+  notice: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_24 },
   noticeTitle: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
   noticeText: {
     color: COLORS.whiteAccentWithOpacity70,
     fontSize: SIZES.s_13,
     textAlign: 'center',
   },
-  retry: { alignSelf: 'stretch', flexDirection: 'row', marginTop: SIZES.s_8 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BONUS_TYPE, MIN_DAYS_TO_SHOW_RED_EXPIRY } from '@/constants/rewards';
 import { REWARD_STATUS } from '@/constants/serverCodes';
@@ -53,10 +53,13 @@ export function AllBonus() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const isTestUser = useIsTestUser();
-  const { userBonusData, userBonusLoading } = useAppSelector((state) => state.userBonusReducer);
+  const { userBonusData, userBonusLoading, userBonusErrors } = useAppSelector(
+    (state) => state.userBonusReducer,
+  );
   const [opened, setOpened] = useState<RewardDetailsItem>();
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => void dispatch(getUserBonus()), [dispatch]);
+  const load = useCallback(() => void dispatch(getUserBonus()), [dispatch]);
+  useEffect(load, [load]);
   const cells = useMemo(() => SortedVQBonusArray(userBonusData), [userBonusData]);
 
   const isRuvaRozo = ({ bonusType }: UserBonus) => isTestUser && bonusType === BONUS_TYPE.RUVAROZO;
@@ -103,6 +106,8 @@ export function AllBonus() {
       <RewardGrid
         cells={cells}
         isLoading={userBonusLoading}
+        hasFailed={userBonusErrors !== null}
+        onRetry={load}
         since={getOldestBonusRewardDate(userBonusData)}
         none={
           isTestUser

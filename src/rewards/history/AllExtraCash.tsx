@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { BONUS_HEADERS } from '@/constants/rewards';
 import { REWARD_STATUS } from '@/constants/serverCodes';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { COLORS } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
 import { getOldestExtraCashRewardDate } from '../rewardHistory';
+import { getUserBonus } from '../rewardsApi';
 import type { InstantCash } from '../rewardsRecords';
 import { RewardGrid } from './RewardGrid';
 import { RewardModalContent } from './RewardModalContent';
@@ -37,7 +38,10 @@ const filler = { header: BONUS_HEADERS.emptyClaimedSecond };
 export function AllExtraCash() {
   const texts = useResourceController(textKeys);
   const isTestUser = useIsTestUser();
-  const { userBonusData, userBonusLoading } = useAppSelector((state) => state.userBonusReducer);
+  const { userBonusData, userBonusLoading, userBonusErrors } = useAppSelector(
+    (state) => state.userBonusReducer,
+  );
+  const dispatch = useAppDispatch();
   const entries = userBonusData.instantCashes ?? [];
   const [opened, setOpened] = useState<InstantCash>();
   const [isOpen, setIsOpen] = useState(false);
@@ -51,6 +55,8 @@ export function AllExtraCash() {
       <RewardGrid<InstantCash>
         cells={entries.length > 0 ? rows : []}
         isLoading={userBonusLoading}
+        hasFailed={userBonusErrors !== null}
+        onRetry={() => void dispatch(getUserBonus())}
         since={getOldestExtraCashRewardDate(entries)}
         none={
           isTestUser

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { TICKET_STATUS } from '@/constants/serverCodes';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -22,19 +22,22 @@ interface OpenedTicket {
 export function AllTickets() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { userTicketsData, userTicketsLoading } = useAppSelector(
+  const { userTicketsData, userTicketsLoading, userTicketsErrors } = useAppSelector(
     (state) => state.userTicketsReducer,
   );
   const { tickets } = userTicketsData;
   const [opened, setOpened] = useState<OpenedTicket>({ status: TICKET_STATUS.Active });
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => void dispatch(getUserTickets()).catch(noop), [dispatch]);
+  const load = useCallback(() => void dispatch(getUserTickets()).catch(noop), [dispatch]);
+  useEffect(load, [load]);
   const cells = useMemo(() => sortedTicketsArray(tickets), [tickets]);
   return (
     <>
       <RewardGrid
         cells={cells}
         isLoading={userTicketsLoading}
+        hasFailed={userTicketsErrors !== null}
+        onRetry={load}
         since={getOldestTicketRewardDate(tickets)}
         none={{ picture: rewardImages.zeroTickets, text: texts.none }}
         drawTile={(ticket, status) => (

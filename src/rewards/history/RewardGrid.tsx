@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { ConnectionFailure } from '@/components/ConnectionFailure';
 import { SupportLine } from '@/components/SupportLine';
 import { useResourceController } from '@/locale';
 import { rewardImages } from '@/ui/images/rewardImages';
@@ -17,6 +18,8 @@ type Cell<Item> = Item | { header: string; status?: number };
 interface RewardGridProps<Item extends { id: number }> {
   cells: readonly Cell<Item>[];
   isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
   /** The day from which on rewards are shown. */
   since: string;
   none: { picture: ImageSourcePropType; text: string };
@@ -30,6 +33,8 @@ const isReward = <Item extends { id: number }>(cell: Cell<Item>): cell is Item =
 export function RewardGrid<Item extends { id: number }>({
   cells,
   isLoading,
+  hasFailed,
+  onRetry,
   since,
   none,
   drawTile,
@@ -37,6 +42,7 @@ export function RewardGrid<Item extends { id: number }>({
   const texts = useResourceController(textKeys);
   if (cells.length === 0) {
     if (isLoading) return <Spinner />;
+    if (hasFailed) return <ConnectionFailure onRetry={onRetry} />;
     return (
       <View style={styles.none}>
         <Image source={none.picture} resizeMode="contain" style={styles.picture} />

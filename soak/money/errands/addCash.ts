@@ -1,0 +1,35 @@
+import { between, chance, oneOf } from '../../random';
+import type { Deposit } from '../books';
+import { type Errand, enter, minute, rest, tap } from './errand';
+
+/** Whoever still waits then has left the screen. */
+const longestStay = 20 * minute;
+
+export async function addCash({ app, books }: Errand) {
+  const packs = await app.readPacks();
+  if (packs.length === 0 || !(await app.mayDeposit())) return;
+  const pack = oneOf(packs);
+  const deposit: Deposit = { ...pack, told: undefined };
+  books.note.deposit(deposit);
+  const modes = await enter(app.openPaymentModes());
+  const paying = tap(() =>
+    modes.now({
+      amount: pack.amount,
+      promotionCode: pack.promoCode,
+      mode: 'upiCollect',
+      requestFor(order) {
+        deposit.orderId ??= order.orderId;
+        return app.requestFor(order);
+      },
+    }),
+  );
+  const stay = chance() < 0.1 ? between(100, minute) : longestStay;
+  const end = await Promise.race([paying, rest(stay)]);
+  modes.close();
+  if (end?.how === 'paid') deposit.told = 'done';
+  if (end?.how === 'failed' || end?.how === 'notOrdered') deposit.told = 'refused';
+  if (end?.how !== 'paid') return;
+  const success = await enter(app.openSuccess());
+  await rest(5000);
+  success.close();
+}

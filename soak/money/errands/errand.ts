@@ -1,0 +1,29 @@
+import { chance } from '../../random';
+import type { Bank } from '../bank';
+import type { Books } from '../books';
+import type { App } from '../startApp';
+
+/** What a customer has at hand on an errand. */
+export interface Errand extends Bank {
+  app: App;
+  books: Books;
+  /** The screens that have opened by themselves, by name. */
+  opened: string[];
+}
+
+export const minute = 60_000;
+
+export const rest = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
+
+/** A screen is there a moment after the tap that opens it. */
+export async function enter<Screen>(screen: Screen): Promise<Screen> {
+  await rest(300);
+  return screen;
+}
+
+/** Some tap twice. */
+export function tap<Result>(action: () => Promise<Result>): Promise<Result> {
+  const done = action();
+  if (chance() < 0.3) void action();
+  return done;
+}
