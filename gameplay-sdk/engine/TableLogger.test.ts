@@ -10,11 +10,20 @@ it('tells the log of a hand only with the results of the deal', () => {
   const hand = [['1s', '2s']];
   logger.logEvent('deal', { tableId: 7, playerCards: hand });
   logger.logEvent('grouping', { myCards: hand, cardsToMelds: { melds: [hand] } });
+  // The server may refuse it.
+  logger.logEvent('discard', { discardedCard: '1s', myCards: hand });
   logger.logEvent('finish', { card: '1s', cards: hand });
   logger.logEvent('state', { running: { pickedCard: '1s' }, finish: { finishCard: '1s' } });
   logger.logEvent('results', { orderedScoreList: [{ cards: hand }] });
   const lines = write.mock.calls.map((parts) => toLogLine(new Date(), parts));
-  expect(lines.map((line) => line.includes('1s'))).toEqual([false, false, false, false, true]);
+  expect(lines.map((line) => line.includes('1s'))).toEqual([
+    false,
+    false,
+    false,
+    false,
+    false,
+    true,
+  ]);
   expect(lines[0]).toContain('"tableId":7');
 });
 

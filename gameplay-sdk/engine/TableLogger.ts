@@ -35,7 +35,15 @@ export const nameOfEvent = (id: string | undefined): string =>
   id !== undefined && Object.hasOwn(EventIdToNameMapping, id) ? id : '(unnamed event)';
 
 /** What would tell a reader of the log the player's hand while the deal still runs. */
-const HAND_FIELDS = ['card', 'cards', 'myCards', 'playerCards', 'cardsToMelds', 'melds'];
+const HAND_FIELDS = [
+  'card',
+  'cards',
+  'discardedCard',
+  'myCards',
+  'playerCards',
+  'cardsToMelds',
+  'melds',
+];
 
 function withoutHand(data: unknown): unknown {
   if (typeof data !== 'object' || !data || data instanceof Error) return data || null;

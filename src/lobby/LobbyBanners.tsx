@@ -4,7 +4,6 @@ import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { PROMOTIONS_BANNER_AURO_SCROLL_INTERVAL } from '@/constants/timing';
 import { useWindowSize } from '@/platform/screen';
-import { useAppSelector } from '@/store';
 import { Pager } from '@/ui/Pager';
 import { COLORS, SIZES } from '@/ui/theme';
 import type { BannerSource } from './banners/bannerClicks';
@@ -12,6 +11,7 @@ import { DynamicBanners } from './banners/DynamicBanners';
 import { useSeenBanners } from './banners/useSeenBanners';
 import { useShownBanners } from './banners/useShownBanners';
 import { refreshBanners } from './refreshBanners';
+import { useIsTabOpen } from './useIsTabOpen';
 
 const tabs: Readonly<Record<BannerSource, number>> = {
   [PROMOTION_BANNER_SOURCES.lobbyGamesTab]: LOBBY_TAB_INDEXES.games,
@@ -29,7 +29,7 @@ export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
   const { width, height } = useWindowSize();
   const banners = useShownBanners(showAllPromotions);
   const [page, setPage] = useState(0);
-  const isInSight = useAppSelector((state) => state.lobbyReducer.currentLobbyTab === tabs[source]);
+  const isInSight = useIsTabOpen(tabs[source]);
   // A newer list may be shorter.
   const current = page % (banners.length || 1);
   useSeenBanners(isInSight ? banners[current]?.id : undefined, source);

@@ -52,6 +52,8 @@ type PackTicket = NonNullable<AddCashPack['ticketList']>[number];
 const nameOfTicket = ({ numOfTickets, code }: PackTicket) =>
   `${numOfTickets > 1 ? `${numOfTickets} ` : ''}${code} ${TICKET_TYPE_MAP[TICKET_TYPE.Tournament]}`;
 
+type Explain = (action: string, details: HelpDetails) => void;
+
 interface PackDetailProps {
   pack: AddCashPack;
   /** No pack of the row has extra cash. */
@@ -62,79 +64,21 @@ interface PackDetailProps {
 
 /** All that the selected pack gives, with an explanation of each benefit. */
 export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
-  const dispatch = useAppDispatch();
-  const isTestUser = useIsTestUser();
-  const isWowLive = useIsEventLive();
   const texts = useResourceController(textKeys);
-  const rewardTexts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
   const [help, setHelp] = useState<HelpDetails>({ title: '' });
   const [isHelpVisible, setIsHelpVisible] = useState(false);
-
-  const explain = (action: string, details: HelpDetails) => () => {
+  const explain: Explain = (action, details) => {
     setHelp(details);
     setIsHelpVisible(true);
     analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ADDCASH, { action });
   };
-  const { amount, worth, instantCash, bonus, hideBonus, dailyReward, scratchCard } = pack;
-  const tickets = pack.ticketList ?? [];
-  const [firstTicket] = tickets;
+  const { amount, worth, dailyReward, scratchCard } = pack;
   return (
     <Gradient colors={CARD} style={styles.card}>
-      {offerEndsAt ? (
-        <BenefitRow
-          icon={depositImages.hourGlassPartial}
-          title={texts.offerEnds}
-          color={COLORS.support3}
-          style={styles.urgency}
-        >
-          <CountdownDisplay
-            end={offerEndsAt}
-            labels="letters"
-            onEnd={() => void dispatch(getPromotionsFromTovrin())}
-            style={styles.countdown}
-            weight="bold"
-          />
-        </BenefitRow>
-      ) : null}
+      {offerEndsAt ? <OfferEnd at={offerEndsAt} title={texts.offerEnds} /> : null}
       <BenefitRow title={texts.selected} amount={amount} isBold />
-      {hideIc ? null : (
-        <BenefitRow
-          icon={isTestUser ? LobbyImages.raraZara : LobbyImages.coins}
-          title={rewardTexts.cash}
-          amount={instantCash || 0}
-          hasWowMark={isWowLive}
-          onHelp={explain(extraCashHelp, {
-            title: rewardTexts.aboutCash,
-            content: rewardTexts.cashHelp,
-          })}
-        />
-      )}
-      {hideBonus ? null : (
-        <BenefitRow
-          icon={isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus}
-          title={rewardTexts.bonus}
-          amount={bonus || 0}
-          hasWowMark={isWowLive}
-          onHelp={explain(bonusHelp, {
-            title: rewardTexts.aboutBonus,
-            content: rewardTexts.bonusHelp,
-          })}
-        />
-      )}
-      {tickets
-        .filter(({ type, ticketWorth }) => type === TICKET_TYPE.Tournament && ticketWorth)
-        .map((ticket) => (
-          <BenefitRow
-            key={ticket.code}
-            icon={TournamentIcons.tournamentTicketIcon}
-            title={nameOfTicket(ticket)}
-            amount={ticket.ticketWorth}
-            onHelp={explain(extraCashHelp, {
-              title: texts.aboutTickets,
-              component: () => firstTicket && <TicketHelp ticket={firstTicket} />,
-            })}
-          />
-        ))}
+      <MoneyRows pack={pack} hideIc={hideIc} explain={explain} />
+      <TicketRows tickets={pack.ticketList} about={texts.aboutTickets} explain={explain} />
       {dailyReward?.rewardAmount ? (
         <BenefitRow
           icon={depositImages.unlockDailyRewardPack}
@@ -155,6 +99,81 @@ export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
       </BottomSheet>
     </Gradient>
   );
+}
+
+function OfferEnd({ at, title }: { at: number; title: string }) {
+  const dispatch = useAppDispatch();
+  return (
+    <BenefitRow
+      icon={depositImages.hourGlassPartial}
+      title={title}
+      color={COLORS.support3}
+      style={styles.urgency}
+    >
+      <CountdownDisplay
+        end={at}
+        labels="letters"
+        onEnd={() => void dispatch(getPromotionsFromTovrin())}
+        style={styles.countdown}
+        weight="bold"
+      />
+    </BenefitRow>
+  );
+}
+
+interface MoneyRowsProps extends Pick<PackDetailProps, 'pack' | 'hideIc'> {
+  explain: Explain;
+}
+
+/** Extra cash and bonus, which have other names for test users. */
+function MoneyRows({ pack, hideIc, explain }: MoneyRowsProps) {
+  const isTestUser = useIsTestUser();
+  const isWowLive = useIsEventLive();
+  const texts = useResourceController(isTestUser ? ruvaRozoTextKeys : bonusTextKeys);
+  return (
+    <>
+      {hideIc ? null : (
+        <BenefitRow
+          icon={isTestUser ? LobbyImages.raraZara : LobbyImages.coins}
+          title={texts.cash}
+          amount={pack.instantCash || 0}
+          hasWowMark={isWowLive}
+          onHelp={() => explain(extraCashHelp, { title: texts.aboutCash, content: texts.cashHelp })}
+        />
+      )}
+      {pack.hideBonus ? null : (
+        <BenefitRow
+          icon={isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus}
+          title={texts.bonus}
+          amount={pack.bonus || 0}
+          hasWowMark={isWowLive}
+          onHelp={() => explain(bonusHelp, { title: texts.aboutBonus, content: texts.bonusHelp })}
+        />
+      )}
+    </>
+  );
+}
+
+interface TicketRowsProps {
+  tickets?: readonly PackTicket[];
+  about: string;
+  explain: Explain;
+}
+
+function TicketRows({ tickets = [], about, explain }: TicketRowsProps) {
+  const [first] = tickets;
+  const component = () => first && <TicketHelp ticket={first} />;
+  return tickets
+    .filter(({ type, ticketWorth }) => type === TICKET_TYPE.Tournament && ticketWorth)
+    .map((ticket) => (
+      <BenefitRow
+        key={ticket.code}
+        icon={TournamentIcons.tournamentTicketIcon}
+        title={nameOfTicket(ticket)}
+        amount={ticket.ticketWorth}
+        onHelp={() => explain(extraCashHelp, { title: about, component })}
+      />
+    ));
 }
 
 const CARD = [COLORS.whiteAccentWithOpacity15, COLORS.whiteAccentWithOpacityPt4];

@@ -9,13 +9,11 @@ import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { SearchDropDown } from '@/ui/SearchDropDown';
 import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { HandleChips } from '@/ui/upiId/HandleChips';
-import { handlesFor, nameIn } from '@/ui/upiId/upiHandles';
-import { useRoomForList } from '@/ui/upiId/useRoomForList';
+import { HandleSuggestions } from '@/ui/upiId/HandleSuggestions';
+import { nameIn } from '@/ui/upiId/upiHandles';
 import { getUPIPayload } from '../hyperSdkPayloads';
 import { OutagesAlert } from '../OutagesAlert';
 import { usePaymentForm } from '../usePaymentForm';
@@ -29,8 +27,6 @@ const textKeys = {
   unreachable: 'AddCash.UPI.ErrorText.ApiTimesOut',
 } as const;
 
-const CHIP_COUNT = 5;
-
 /** Pays by UPI id: the bank asks for the money in the player's payment app. */
 export function PayByUPIForm() {
   const { amount, promotionCode } = useScreenParameters<typeof ROUTES.PaymentUPI>();
@@ -41,7 +37,6 @@ export function PayByUPIForm() {
   const [isChosen, setIsChosen] = useState(false);
   const { verdict, checkAgain } = useVpaCheck(upiId);
   const { handles, downtime } = useHandles(upiId);
-  const roomForList = useRoomForList();
   useLoadReport(amount);
 
   const type = (text: string) => {
@@ -72,7 +67,6 @@ export function PayByUPIForm() {
     if (how === 'paid') setUpiId('');
   };
 
-  const suggestions = isChosen ? [] : handlesFor(upiId, handles);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -87,16 +81,13 @@ export function PayByUPIForm() {
           {verdict === 'unknown' ? <Text style={styles.error}>{texts.unknown}</Text> : null}
           {verdict === 'unreachable' ? <Text style={styles.error}>{texts.unreachable}</Text> : null}
           <OutagesAlert text={downtime?.message} />
-          {suggestions.length > 0 ? (
-            <SearchDropDown
-              dataSource={suggestions}
-              data={nameIn(upiId)}
-              dropdownHeight={roomForList}
-              onPress={choose}
-            />
-          ) : (
-            <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={enteredUpiId} />
-          )}
+          <HandleSuggestions
+            typed={upiId}
+            handles={handles}
+            isChosen={isChosen}
+            onChoose={choose}
+            onChipPress={enteredUpiId}
+          />
           <Text style={styles.footnote}>{texts.footer}</Text>
         </StyledCard>
       </ScrollView>

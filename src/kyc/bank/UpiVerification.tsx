@@ -4,12 +4,10 @@ import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { readRemoteJson } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
-import { SearchDropDown } from '@/ui/SearchDropDown';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { HandleChips } from '@/ui/upiId/HandleChips';
-import { handlesFor, mayBeUpiId, nameIn } from '@/ui/upiId/upiHandles';
-import { useRoomForList } from '@/ui/upiId/useRoomForList';
+import { HandleSuggestions } from '@/ui/upiId/HandleSuggestions';
+import { mayBeUpiId, nameIn } from '@/ui/upiId/upiHandles';
 import { addUpi, verifyUpi } from '../kycApi';
 import { BankField } from './BankField';
 import { BankVerificationError } from './BankVerificationError';
@@ -29,7 +27,6 @@ const textKeys = {
   otherId: 'KYC.Text.RetryWithAnotherUpi',
 } as const;
 
-const CHIP_COUNT = 5;
 /** Stands for a refusal in a reply that succeeds. */
 const REFUSED_IN_REPLY = -1;
 
@@ -43,8 +40,6 @@ export function UpiVerification() {
   const [handles] = useState(() => readRemoteJson('upi_handle_list'));
   const [upiId, setUpiId] = useState('');
   const [isChosen, setIsChosen] = useState(false);
-  const roomForList = useRoomForList();
-  const suggestions = isChosen ? [] : handlesFor(upiId, handles);
 
   const type = (text: string) => {
     setUpiId(text);
@@ -106,17 +101,13 @@ export function UpiVerification() {
         keyboardType="email-address"
         onChangeText={type}
       />
-      {suggestions.length > 0 ? (
-        <SearchDropDown
-          dataSource={suggestions}
-          data={nameIn(upiId)}
-          dropdownHeight={roomForList}
-          onPress={choose}
-        />
-      ) : null}
-      {upiId && suggestions.length === 0 ? (
-        <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={choose} />
-      ) : null}
+      <HandleSuggestions
+        typed={upiId}
+        handles={handles}
+        isChosen={isChosen}
+        hasChips={upiId !== ''}
+        onChoose={choose}
+      />
       {upiId.includes('@') && upiId.includes(' ') ? (
         <Text accessibilityLiveRegion="polite" style={styles.invalid}>
           {texts.invalid}

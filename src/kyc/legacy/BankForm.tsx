@@ -40,6 +40,21 @@ interface BankFormProps {
 /** The bank account that winnings go to. */
 export function BankForm({ work, panStatus }: BankFormProps) {
   const texts = useResourceController(textKeys);
+  const { bankAccountNumber, bankIFSC } = useAppSelector(
+    (state) => state.userKYCReducer.getUserKYCResult,
+  );
+  return work.status === KYC_STATUS.verified ? (
+    <>
+      <KycFixedField label={texts.accountNumber} value={bankAccountNumber} />
+      <KycFixedField label={texts.ifsc} value={bankIFSC} />
+    </>
+  ) : (
+    <Entry work={work} panStatus={panStatus} />
+  );
+}
+
+function Entry({ work, panStatus }: BankFormProps) {
+  const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const { bankAccountNumber, bankIFSC } = useAppSelector(
     (state) => state.userKYCReducer.getUserKYCResult,
@@ -66,16 +81,9 @@ export function BankForm({ work, panStatus }: BankFormProps) {
     else work.submit(send, 'KYC.Text.UpdatingBankDetails');
   };
 
-  if (work.status === KYC_STATUS.verified) {
-    return (
-      <>
-        <KycFixedField label={texts.accountNumber} value={bankAccountNumber} />
-        <KycFixedField label={texts.ifsc} value={bankIFSC} />
-      </>
-    );
-  }
-  const isBarred = ban === 'total';
-  const ifscNote = isIfscWrong ? texts.ifscError : isBarred ? texts.banned : undefined;
+  const bannedNote = ban === 'total' ? texts.banned : undefined;
+  const ifscNote = isIfscWrong ? texts.ifscError : bannedNote;
+  const isComplete = !!accountNumber && !ifscNote && !!ban && (!needsDeclaration || isDeclared);
   return (
     <>
       <KycTextField
@@ -110,13 +118,7 @@ export function BankForm({ work, panStatus }: BankFormProps) {
         <ButtonPrimary
           title={texts.verify}
           size="xxxlg"
-          disabled={
-            !work.isReady ||
-            !accountNumber ||
-            !!ifscNote ||
-            !ban ||
-            (needsDeclaration && !isDeclared)
-          }
+          disabled={!work.isReady || !isComplete}
           onPress={submit}
         />
       ) : (

@@ -30,8 +30,26 @@ const textKeys = {
 const isName = (name: string) =>
   name.length >= MIN_PAN_NAME_LENGTH && name.length <= MAX_PAN_NAME_LENGTH;
 
+const inDigits = (dob: string) => (dob ? modifyToFormat(dob, dateFormats.DDMMYYYY) : '');
+
 /** What stands on the PAN card. */
 export function PanForm({ work }: { work: DocumentWork }) {
+  const texts = useResourceController(textKeys);
+  const { panUserName, panNumber, panDob } = useAppSelector(
+    (state) => state.userKYCReducer.getUserKYCResult,
+  );
+  return work.status === KYC_STATUS.verified ? (
+    <>
+      <KycFixedField label={texts.name} value={panUserName} />
+      <KycFixedField label={texts.panNumber} value={panNumber} />
+      <KycFixedField label={texts.dob} value={inDigits(panDob)} />
+    </>
+  ) : (
+    <Entry work={work} />
+  );
+}
+
+function Entry({ work }: { work: DocumentWork }) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const { panUserName, panNumber, panDob } = useAppSelector(
@@ -42,7 +60,6 @@ export function PanForm({ work }: { work: DocumentWork }) {
   const name = typed.name ?? panUserName;
   const number = typed.panNumber ?? panNumber;
   const dob = typed.dob ?? panDob;
-  const shownDob = dob ? modifyToFormat(dob, dateFormats.DDMMYYYY) : '';
 
   const chooseDob = async () => {
     const latest = latestBirthOfAdult();
@@ -56,15 +73,6 @@ export function PanForm({ work }: { work: DocumentWork }) {
     work.submit(() => dispatch(updateUserKYC(order)), 'KYC.Text.UpdatingPANDetails2');
   };
 
-  if (work.status === KYC_STATUS.verified) {
-    return (
-      <>
-        <KycFixedField label={texts.name} value={panUserName} />
-        <KycFixedField label={texts.panNumber} value={panNumber} />
-        <KycFixedField label={texts.dob} value={shownDob} />
-      </>
-    );
-  }
   const isNameWrong = typed.name !== undefined && !isName(name);
   const isNumberWrong = typed.panNumber !== undefined && !validatePanNumber(number);
   return (
@@ -94,14 +102,14 @@ export function PanForm({ work }: { work: DocumentWork }) {
         label={texts.dob}
         placeholder={texts.noDob}
         disabled={!work.isOpen}
-        value={shownDob}
+        value={inDigits(dob)}
         onPress={() => void chooseDob()}
       />
       {work.isOpen ? (
         <ButtonPrimary
           title={texts.verify}
           size="xxxlg"
-          disabled={!work.isReady || !isName(name) || !validatePanNumber(number) || !shownDob}
+          disabled={!work.isReady || !isName(name) || !validatePanNumber(number) || !inDigits(dob)}
           onPress={submit}
         />
       ) : (

@@ -13,7 +13,6 @@ import { firebaseService } from '@/core/services/firebaseService';
 import { useWindowSize } from '@/platform/screen';
 import { useAppDispatch } from '@/store';
 import { Pager } from '@/ui/Pager';
-import { useNextFrame } from '@/utils/useNextFrame';
 import { setCurrentGameType } from '../lobbyActions';
 import { Express } from './Express';
 import { GameOffers } from './GameOffers';
@@ -23,6 +22,7 @@ import { GameTabs } from './GameTabs';
 import { useFreeGamesList } from './useFreeGamesList';
 import { useInitialSortOrder } from './useInitialSortOrder';
 import { useLobbySelection } from './useLobbySelection';
+import { useNextFrame } from './useNextFrame';
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {

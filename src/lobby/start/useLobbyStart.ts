@@ -2,6 +2,7 @@ import { prepareGamePlay } from '@gameplay-sdk';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME, THREAD_DELAY } from '@/constants/timing';
+import { WOW_STATES } from '@/constants/wow';
 import { analyticManager } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfigApi';
@@ -11,7 +12,8 @@ import { Logger } from '@/core/logger';
 import { HyperSdkCreateServices, isHyperServicesNull, sdkPrefetch } from '@/deposit/hyperSdkBridge';
 import { getUserKYC } from '@/kyc/kycApi';
 import { getReferralProgress } from '@/referral/referralApi';
-import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { fetchTableAnimations, getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { WOWImagesController } from '@/sdk-host/WOWImagesController';
 import { type AppDispatch, useAppDispatch } from '@/store';
 import {
   getLobbyBannersFromState,
@@ -69,10 +71,14 @@ function warmUpPayments(): void {
   }
 }
 
+/** The event brings its colours to the lobby and its pictures to the table. */
 async function fetchWowState(dispatch: AppDispatch): Promise<void> {
   try {
     const { data } = await dispatch(getWowState());
     await dispatch(setWowTheme(getWowTheme(data?.wowState?.meta?.themes)));
+    if (data?.wowState?.wowState === WOW_STATES.live) {
+      await WOWImagesController.getInstance().fetchGameplayImagesAndSetFlag();
+    }
   } catch (error) {
     Logger.write('error getting wow state: Lobby', error);
   }
@@ -90,6 +96,7 @@ export function useLobbyStart(): void {
     void fetchReferralCode(dispatch);
     void dispatch(getReferralProgress());
     void restoreReminders();
+    void fetchTableAnimations();
     warmUpPayments();
     void fetchWowState(dispatch);
     later(prepareGamePlay, THREAD_DELAY.MEDIUM);

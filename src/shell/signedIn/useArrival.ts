@@ -9,6 +9,7 @@ import { Logger } from '@/core/logger';
 import { readRemoteBoolean, readRemoteJson } from '@/core/remoteConfig';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { getCardTokenisationData } from '@/deposit/depositApi';
+import { ResourceControllerClasssHC } from '@/help/texts/ResourceControllerClasssHC';
 import { getVqPromotions } from '@/lobby/promotionsApi';
 import { buildConfig } from '@/platform/build';
 import { getASPreferencesMap } from '@/profile/preferencesStorage';
@@ -79,6 +80,7 @@ export function useArrival(): void {
     void greetFirstLogin(dispatch);
     gressoClient.recordSulvaneEvents(sulvaneFeatures.appStackLoad);
     void restorePreferences(dispatch);
+    void ResourceControllerClasssHC.init();
     reportExperiments();
     if (isCash) dispatch(getCardTokenisationData()).catch(noop);
   }, [dispatch]);
