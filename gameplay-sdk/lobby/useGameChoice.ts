@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import { GamesController } from '../engine/GamesController';
 import {
   GAME_TYPES_BASE_VALUE,
@@ -68,7 +68,8 @@ function usePlayers(
   });
 
   const types = games.map(({ type }) => type).join();
-  useEffect(() => {
+  // A browser answers at once: the games are there before anything is drawn in their place.
+  useLayoutEffect(() => {
     if (current === undefined) return;
     let isWanted = true;
     const read = async () => {

@@ -4,6 +4,7 @@ import { measurePerformance } from '@/components/PerformanceBoundary';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES } from '@/constants/routes';
+import './texts/ResourceControllerClasssHC';
 import type { AddCashHistoryEntry, WithdrawalTransaction } from '@/wallet/walletRecords';
 import type { TournamentFAQsData } from './faq/TournamentFAQs';
 import type { LinkText } from './oneText';

@@ -1,5 +1,6 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import { holdStore } from '@/core/storeHolder';
+import { firstScreen, hideSplash } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
@@ -11,6 +12,12 @@ jest.mock('@/platform/toast');
 const dispatch = jest.fn();
 const replies = new Map<string, (reply: unknown) => void>();
 let controller: ResourceControllerClass;
+
+// Downloads begin once the first screen is there.
+beforeAll(() => {
+  hideSplash();
+  return firstScreen;
+});
 
 beforeEach(async () => {
   holdStore({ dispatch, getState: () => ({}) });

@@ -7,6 +7,7 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
 import { lookUp } from '@/foundation/lookUp';
+import { firstScreen } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
@@ -113,8 +114,12 @@ export class ResourceControllerClass {
     }
   }
 
-  /** Downloads one table. A failure leaves the texts as they are until the next change or start. */
+  /**
+   * Downloads one table; the first screen speaks with the built-in ones. A failure leaves the texts as
+   * they are until the next change or start.
+   */
   async loadLanguage(lang: string): Promise<void> {
+    await firstScreen;
     let table: unknown;
     try {
       table = await httpRequest({

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     marginRight: SIZES.s_14,
     backgroundColor: COLORS.whiteAccentWithOpacity32,
   },
-  icon: { width: SIZES.s_22, height: SIZES.s_22 },
+  icon: { width: SIZES.s_22, height: SIZES.s_22, marginRight: SIZES.s_8 },
   badge: {
     position: 'absolute',
     top: -SIZES.s_2,

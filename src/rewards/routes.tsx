@@ -1,7 +1,7 @@
+import { laterLayer } from '@/components/laterLayer';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
-import { InfoButton } from './history/InfoButton';
 import { RewardsHistoryHeader } from './history/RewardsHistoryHeader';
 
 import { TotalRewardsButton } from './history/TotalRewardsButton';
@@ -16,6 +16,7 @@ const RewardsHistory = laterScreen(
   async () => (await import('./history/RewardsHistory')).RewardsHistory,
 );
 const YourRewards = laterScreen(async () => (await import('./history/YourRewards')).YourRewards);
+const InfoButton = laterLayer(async () => (await import('./history/InfoButton')).InfoButton);
 
 declare module '@/constants/routes' {
   interface ScreenParameters {

@@ -55,6 +55,18 @@ function getAssetBaseUriByImageType(imageType: string): string {
     : local;
 }
 
+/** The SDK looks here each time when the table has something to play. */
+const lottieAnimations: Record<string, unknown> = {};
+
+/** Large, and not needed before the player sits at a table. */
+export async function fetchTableAnimations(): Promise<void> {
+  try {
+    Object.assign(lottieAnimations, (await import('./lottieAnimations')).lottieAnimations);
+  } catch (error) {
+    Logger.write('Animations of the table not loaded', error);
+  }
+}
+
 /** What the servers learn of the app with every question. */
 const hostFacts = {
   appBundleName: BUNDLE_VERSION,
@@ -75,8 +87,6 @@ export function askAheadForSdk() {
 export function fetchForSdk() {
   const fetched = Promise.all([
     readDeviceInfo(),
-    // Large, and not needed before a game ends.
-    import('./lottieAnimations'),
     isPrivateTableEnabled(),
     isAudioVideoEnabled(),
     isCalendarInTournamentsEnabled(),
@@ -87,13 +97,7 @@ export function fetchForSdk() {
 }
 
 async function additionalParams(fetched: ReturnType<typeof fetchForSdk>) {
-  const [
-    { appVersion, buildNumber },
-    { lottieAnimations },
-    hasPrivateTables,
-    hasAudioVideo,
-    hasCalendar,
-  ] = await fetched;
+  const [{ appVersion, buildNumber }, hasPrivateTables, hasAudioVideo, hasCalendar] = await fetched;
   return {
     ...hostFacts,
     appVersion,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { withError } from '@/overlays/ErrorBoundary';
+import { firstScreen } from '@/platform/app';
 import { SafeArea } from '@/platform/safeArea';
 import { loadTypeface } from '@/ui/fonts';
 import { AppContainer } from './AppContainer';
@@ -21,9 +22,9 @@ export const App = withError(function App() {
 
 function AppLife() {
   const backstage = useBackstage();
-  // On a slow line the first screen's button would wait for it.
+  // On a slow line the first screen's button would wait for it, and so would the lobby.
   useEffect(() => {
-    if (backstage) loadTypeface();
+    if (backstage) void firstScreen.then(loadTypeface);
   }, [backstage]);
   return backstage ? <backstage.AppLife /> : null;
 }

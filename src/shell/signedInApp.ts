@@ -1,5 +1,4 @@
 import { GamesController } from '@gameplay-sdk';
-import { ResourceControllerClasssHC } from '@/help/texts/ResourceControllerClasssHC';
 import ResourceController from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 
@@ -12,4 +11,3 @@ export { SignedInScreens } from './signedIn/SignedInScreens';
 // Before any request whose reply the game's slices hold as well.
 addGameSlices();
 ResourceController.connectGames((language) => GamesController.setAppLanguage(language));
-void ResourceControllerClasssHC.init();

@@ -1,9 +1,9 @@
 import { CloseHeader } from '@/components/header/CloseHeader';
+import { laterLayer } from '@/components/laterLayer';
 import { laterScreen } from '@/components/laterScreen';
 import { type ScreenRoute, titled } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
 import type { WithdrawalTransaction } from './walletRecords';
-import { StatementButton } from './weekly/StatementButton';
 import { WalletBackHeader } from './withdrawal/WalletBackHeader';
 
 export const WalletScreen = laterScreen(async () => (await import('./Wallet')).Wallet);
@@ -18,6 +18,9 @@ const WithdrawCodeScreen = laterScreen(
 );
 const WithdrawalScreen = laterScreen(
   async () => (await import('./withdrawal/status/WithdrawalTxnDetails')).WithdrawalTxnDetails,
+);
+const StatementButton = laterLayer(
+  async () => (await import('./weekly/StatementButton')).StatementButton,
 );
 
 declare module '@/constants/routes' {

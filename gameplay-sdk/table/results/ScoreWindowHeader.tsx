@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { Gradient } from '@/platform/gradient';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
@@ -87,7 +88,7 @@ function CloseButton() {
     recordMixpanelEvent('CrossButtonOnScorecardClicked');
   };
   return (
-    <Pressable
+    <TouchableView
       accessibilityLabel="Close"
       accessibilityRole="button"
       hitSlop={hitSlops.closeScoreWindow}
@@ -95,7 +96,7 @@ function CloseButton() {
       style={styles.close}
     >
       <Image source={GamePlayImages.CloseIcon} resizeMode="contain" style={styles.icon} />
-    </Pressable>
+    </TouchableView>
   );
 }
 

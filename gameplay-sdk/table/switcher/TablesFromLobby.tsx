@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { GamesController } from '../../engine/GamesController';
 import { HidingInfoBeforeToss } from '../operations/HidingInfoBeforeToss';
 import { VibrateOnTurnManager } from '../operations/VibrateOnTurnManager';
@@ -11,10 +10,6 @@ const getRoom = (url: string) => GamesController.getWatchedRoom(url);
 export function TablesFromLobby() {
   useOtherTables(getRoom);
   useLimitReport();
-  useEffect(() => {
-    // A failure is logged, and the lobby's feed asked instead.
-    GamesController.getJoinedGames().catch(() => {});
-  }, []);
   return (
     <>
       <HidingInfoBeforeToss />

@@ -12,7 +12,6 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { useLater } from '@/utils/useLater';
 import { PromotionBannerPractice } from '../banners/PromotionBannerPractice';
 import { LobbyBanners } from '../LobbyBanners';
-import { PrivateTables } from '../privateTables/PrivateTables';
 import { UnderBanners } from '../scrolling/UnderBanners';
 import { Games } from './Games';
 import { GamesPractice } from './GamesPractice';
@@ -29,12 +28,20 @@ const banners = isCashApp ? (
 );
 
 const Tournament = laterScreen(async () => (await import('../tournaments/Tournament')).Tournament);
+const PrivateTables = laterScreen(
+  async () => (await import('../privateTables/PrivateTables')).PrivateTables,
+);
+
+function fetchOtherTabs(): void {
+  Tournament.fetchAhead();
+  PrivateTables.fetchAhead();
+}
 
 /** The lobby's first tab. The games keep their place while the player looks at something else. */
 export function CashGames() {
   useFreshGames();
   const later = useLater();
-  useEffect(() => later(Tournament.fetchAhead, THREAD_DELAY.MEDIUM), [later]);
+  useEffect(() => later(fetchOtherTabs, THREAD_DELAY.MEDIUM), [later]);
   const [hasTournaments] = useState(getIsTournamentEnabled);
   const [arePrivateTablesOn] = useIsPrivateTableEnabled();
   const hasPrivateTables = isCashApp && arePrivateTablesOn;

@@ -7,13 +7,12 @@ import {
 } from '@gameplay-sdk';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firebaseService } from '@/core/services/firebaseService';
 import { useWindowSize } from '@/platform/screen';
 import { useAppDispatch } from '@/store';
 import { Pager } from '@/ui/Pager';
-import { useNextFrame } from '@/utils/useNextFrame';
 import { setCurrentGameType } from '../lobbyActions';
 import { Express } from './Express';
 import { GameOffers } from './GameOffers';
@@ -23,6 +22,7 @@ import { GameTabs } from './GameTabs';
 import { useFreeGamesList } from './useFreeGamesList';
 import { useInitialSortOrder } from './useInitialSortOrder';
 import { useLobbySelection } from './useLobbySelection';
+import { useNextFrame } from './useNextFrame';
 
 /** The games on offer, a page for each kind of rummy: the size of the table, the stake, a way to a seat. */
 export function Games() {
@@ -39,7 +39,7 @@ export function Games() {
   const slideTo = (next: number) => {
     const { type = null } = games[next] ?? {};
     void dispatch(setCurrentGameType(type));
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GameItemSlide, { action: `${next}` });
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.GameItemSlide, { action: `${next}` });
   };
   return (
     <>

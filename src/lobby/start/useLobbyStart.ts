@@ -2,7 +2,8 @@ import { prepareGamePlay } from '@gameplay-sdk';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME, THREAD_DELAY } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { WOW_STATES } from '@/constants/wow';
+import { analyticManager, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfigApi';
 import { getUserDetails } from '@/core/api/userApi';
@@ -11,7 +12,8 @@ import { Logger } from '@/core/logger';
 import { HyperSdkCreateServices, isHyperServicesNull, sdkPrefetch } from '@/deposit/hyperSdkBridge';
 import { getUserKYC } from '@/kyc/kycApi';
 import { getReferralProgress } from '@/referral/referralApi';
-import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { fetchTableAnimations, getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { WOWImagesController } from '@/sdk-host/WOWImagesController';
 import { type AppDispatch, useAppDispatch } from '@/store';
 import {
   getLobbyBannersFromState,
@@ -26,7 +28,7 @@ import { getWowTheme } from './getWowTheme';
 
 function reportLoad(): void {
   const { yes, no } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.Loadlobby, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.Loadlobby, {
     tournamentTicketIcon: getUserSummaryFromState().userSummary.tickets?.active ? yes : no,
     noOfBanners: getLobbyBannersFromState()?.data?.lobby?.length,
     noOfGameVariants: getRealGamesNumber(),
@@ -69,10 +71,14 @@ function warmUpPayments(): void {
   }
 }
 
+/** The event brings its colours to the lobby and its pictures to the table. */
 async function fetchWowState(dispatch: AppDispatch): Promise<void> {
   try {
     const { data } = await dispatch(getWowState());
     await dispatch(setWowTheme(getWowTheme(data?.wowState?.meta?.themes)));
+    if (data?.wowState?.wowState === WOW_STATES.live) {
+      await WOWImagesController.getInstance().fetchGameplayImagesAndSetFlag();
+    }
   } catch (error) {
     Logger.write('error getting wow state: Lobby', error);
   }
@@ -90,6 +96,7 @@ export function useLobbyStart(): void {
     void fetchReferralCode(dispatch);
     void dispatch(getReferralProgress());
     void restoreReminders();
+    void fetchTableAnimations();
     warmUpPayments();
     void fetchWowState(dispatch);
     later(prepareGamePlay, THREAD_DELAY.MEDIUM);

@@ -1,6 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { BackHandler } from 'react-native';
 
+export { firstScreen } from './firstScreen';
 export { hideSplash, showSplash } from './splash';
 export { withSplash } from './withSplash';
 

@@ -1,11 +1,17 @@
 import type { ComponentType } from 'react';
+import { tellFirstScreen } from './firstScreen';
+
+export { firstScreen } from './firstScreen';
 
 // The page brings its splash screen along, so that it shows before the app's script runs.
 const setSplash = (shown: boolean) => {
   document.getElementById('splash')?.classList.toggle('gone', !shown);
 };
 
-export const hideSplash = (): void => setSplash(false);
+export function hideSplash(): void {
+  setSplash(false);
+  tellFirstScreen();
+}
 export const showSplash = (): void => setSplash(true);
 
 /** Starts over from the first screen, not from the address that the player came by. */

@@ -1,4 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { tellFirstScreen } from './firstScreen';
 
 const listeners = new Set<(shown: boolean) => void>();
 
@@ -8,6 +9,7 @@ void SplashScreen.preventAutoHideAsync().catch(() => {});
 export function hideSplash(): void {
   SplashScreen.hide();
   for (const listener of listeners) listener(false);
+  tellFirstScreen();
 }
 
 /** The system shows its splash screen once; later ones are drawn by `withSplash`. */

@@ -9,11 +9,11 @@ import { Gradient } from '@/platform/gradient';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { appImages } from '@/ui/images/appImages';
-import { ProgressRing } from '@/ui/ProgressRing';
 import { Text } from '@/ui/Text';
 import { BONUS_HOUR_BUBBLE_CLAIM_TAG_GRADIENT, COLORS, readable, SIZES } from '@/ui/theme';
 import { useInterval } from '@/utils/useInterval';
 import type { Quest } from '../questsRecords';
+import { ProgressRing } from './ProgressRing';
 import { TurningFaces } from './TurningFaces';
 
 const textKeys = {

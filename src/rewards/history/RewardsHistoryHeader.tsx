@@ -1,9 +1,13 @@
 import { Header } from '@/components/header/Header';
+import { laterLayer } from '@/components/laterLayer';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { RewardType } from '@/constants/rewards';
 import type { ROUTES } from '@/constants/routes';
 import { useIsTestUser } from '@/store/useIsTestUser';
-import { HowItWorksButton } from '../howItWorks/HowItWorksButton';
+
+const HowItWorksButton = laterLayer(
+  async () => (await import('../howItWorks/HowItWorksButton')).HowItWorksButton,
+);
 
 /** Names the rewards that the screen was opened for. */
 export function RewardsHistoryHeader() {

@@ -14,9 +14,9 @@ import { ScratchCover } from '@/platform/scratchCover';
 import type { ScratchCoverControls } from '@/platform/scratchCover/types';
 import { COLORS } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { throttled } from '@/utils/throttled';
 import { useLater } from '@/utils/useLater';
 import { createRubbedArea, type Point } from './rubbedArea';
+import { throttled } from './throttled';
 
 const { BRUSH_SIZE, THRESHOLD, RESIZE_MODE } = SCRATCH_CARD_DEFAULT_CONFIG;
 /** The side of a card in units of its design, in which the brush is measured too. */

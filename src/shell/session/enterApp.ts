@@ -1,4 +1,3 @@
-import { WOW_STATES } from '@/constants/wow';
 import { analyticManager } from '@/core/analytics';
 import { getAppConfig } from '@/core/api/appConfigApi';
 import { isSuccess } from '@/core/api/firstError';
@@ -11,10 +10,8 @@ import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { readDeviceInfo } from '@/platform/device';
 import { askAheadForSdk, fetchForSdk, SdkInitializer } from '@/sdk-host/SdkInitializer';
-import { WOWImagesController } from '@/sdk-host/WOWImagesController';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { getWowState } from '@/wow/wowApi';
 
 /** Asks for all that a login needs at once: on a slow line each answer that waits for another is felt. */
 export function askForEntry() {
@@ -44,7 +41,6 @@ export async function enterApp(
   const { userId } = summary.data;
   UserInfo.getInstance().setUserId(userId);
   const fetchedForSdk = fetchForSdk();
-  fetchEventImages().catch(onConfigFailure);
 
   let isUserHvp = false;
   try {
@@ -57,14 +53,6 @@ export async function enterApp(
   await SdkInitializer(AppCookies.sessionId, userId, fetchedForSdk, answers.sdk);
   await tellServices(userId, isUserHvp);
   return summary.data;
-}
-
-/** The lobby does not wait for what only the table will show. */
-async function fetchEventImages(): Promise<void> {
-  const { data } = await store.dispatch(getWowState());
-  if (data?.wowState?.wowState === WOW_STATES.live) {
-    await WOWImagesController.getInstance().fetchGameplayImagesAndSetFlag();
-  }
 }
 
 async function tellServices(userId: number, isUserHvp: boolean): Promise<void> {

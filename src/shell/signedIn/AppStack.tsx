@@ -1,34 +1,26 @@
 import { GamePlay } from '@gameplay-sdk';
 import { useEffect } from 'react';
+import { laterLayer } from '@/components/laterLayer';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
-import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
-import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
-import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { hideSplash } from '@/platform/app';
 import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';
-import { BonusHourBubble } from '@/quests/BonusHourBubble';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyNavigator } from './LobbyNavigator';
-import { useAnimationCounts } from './useAnimationCounts';
-import { useArrival } from './useArrival';
 import { useDestination } from './useDestination';
-import { useFreshLogin } from './useFreshLogin';
-import { useScriptSync } from './useScriptSync';
 import { useSessionEnd } from './useSessionEnd';
+import { useSummaryPoll } from './useSummaryPoll';
+
+const AppExtras = laterLayer(async () => (await import('./AppExtras')).AppExtras);
 
 /** What a player has in front of them once they are in: the lobby, or the game table alone. */
 export function AppStack() {
   const dispatch = useAppDispatch();
   const isInGameplay = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const { destination, onArrive } = useDestination();
-  useFreshLogin();
   useEffect(hideSplash, []);
-  useScriptSync();
-  useArrival();
-  useAnimationCounts();
   useSessionEnd(!isInGameplay);
+  useSummaryPoll(isInGameplay);
   useEffect(() => {
     if (!isInGameplay) void lockOrientation('portrait');
   }, [isInGameplay]);
@@ -39,18 +31,14 @@ export function AppStack() {
     return isInGameplay;
   });
 
-  if (isInGameplay) return <GamePlay />;
   return (
     <>
-      <LobbyNavigator destination={destination} onArrive={onArrive} />
-      <ErrorBoundary fallback={() => null}>
-        <BonusHourBubble />
-      </ErrorBoundary>
-      <ErrorBoundary fallback={() => null}>
-        <RunningGamesBubble />
-      </ErrorBoundary>
-      <LocationPermissionPopUp />
-      <CardTokenizationPopup />
+      {isInGameplay ? (
+        <GamePlay />
+      ) : (
+        <LobbyNavigator destination={destination} onArrive={onArrive} />
+      )}
+      <AppExtras isInGameplay={isInGameplay} />
     </>
   );
 }

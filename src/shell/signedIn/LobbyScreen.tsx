@@ -2,22 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
-import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Lobby } from '@/lobby/Lobby';
 import { useBackButton } from '@/platform/backButton';
 import { useAppDispatch } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
-import { CodePushModal } from '../updates/CodePushModal';
-import { UpdateUtil } from '../updates/UpdateUtil';
 import { AppExitModal } from './AppExitModal';
 import { lobbyTabScreens } from './lobbyTabScreens';
 
 const { BackButtonPressedOnLobby } = ANALYTIC_EVENTS.CleverTap;
 
-/** The lobby with what concerns the app as a whole: its updates and the way out. */
+/** The lobby, from which the way back leads out of the app. */
 export function LobbyScreen() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -26,7 +23,7 @@ export function LobbyScreen() {
 
   useBackButton(() => {
     if (!isFocused || !userId) return false;
-    analyticManager.CleverTapEvents.recordEvent(BackButtonPressedOnLobby, { userId });
+    tellCleverTap(BackButtonPressedOnLobby, { userId });
     const { currentLobbyTab } = getLobbyDataFromState();
     if (currentLobbyTab === LOBBY_TAB_INDEXES.games) setIsLeaving((wasLeaving) => !wasLeaving);
     else void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));
@@ -35,8 +32,6 @@ export function LobbyScreen() {
   return (
     <>
       <Lobby tabScreens={lobbyTabScreens} />
-      <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
-      <CodePushModal />
       <AppExitModal showModal={isLeaving} handleClose={() => setIsLeaving(false)} />
     </>
   );

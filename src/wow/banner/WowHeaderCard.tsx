@@ -7,12 +7,12 @@ import {
   View,
 } from 'react-native';
 import { WOW_HEADER_ANIMATION_TIME } from '@/constants/timing';
-import { Drift } from '@/foundation/ui/Drift';
 import { Gradient } from '@/platform/gradient';
 import { eventImages } from '@/ui/images/eventImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { Drift } from '../frame/Drift';
 
 interface WowHeaderCardProps {
   heading: string;

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { ANIMATION_DURATIONS } from '@/constants/timing';
 import { WOW_CLOUD_CONFIG } from '@/constants/wow';
-import { Drift } from '@/foundation/ui/Drift';
 import { useWindowSize } from '@/platform/screen';
 import { useAppSelector } from '@/store';
 import { eventImages } from '@/ui/images/eventImages';
 import { SIZES } from '@/ui/theme';
+import { Drift } from './Drift';
 
 const WIDTH = SIZES.s_100;
 const OFFSET = WIDTH * WOW_CLOUD_CONFIG.offsetFactor;

@@ -1,9 +1,9 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { ANIMATION_DURATIONS } from '@/constants/timing';
-import { Drift } from '@/foundation/ui/Drift';
 import { useAppSelector } from '@/store';
 import { eventImages } from '@/ui/images/eventImages';
 import { SIZES } from '@/ui/theme';
+import { Drift } from './Drift';
 
 /** An ornament that turns slowly if the operator wants it to. */
 export function DiwaliPattern({ imageStyle }: { imageStyle?: StyleProp<ImageStyle> }) {

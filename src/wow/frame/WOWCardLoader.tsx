@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ANIMATION_DURATIONS } from '@/constants/timing';
 import { WOW_LOADER_SHIMMER_WIDTH } from '@/constants/wow';
-import { Drift } from '@/foundation/ui/Drift';
 import { eventImages } from '@/ui/images/eventImages';
 import { COLORS, SIZES } from '@/ui/theme';
 import { CardPanel } from './CardPanel';
+import { Drift } from './Drift';
 
 /** Stands where a card will be. */
 export const WOWCardLoader = () => (

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CLEVERTAP_EVENTS_ACTIONS, sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
@@ -7,6 +7,7 @@ import { SIZES } from '../../../foundation/constants/style';
 import type { Game } from '../../../lobby/useGameChoice';
 import { useSdkSelector } from '../../../store/hooks';
 import { hitSlops } from '../../components/hitSlops';
+import { IconButton } from '../../components/IconButton';
 import { setCurrentGameType } from '../gameRoomLobbyActions';
 import { GameTabItems } from '../rows/GameTabItems';
 import { SHEET_MARGIN } from '../sheetSize';
@@ -49,17 +50,13 @@ function SortButton() {
   const { GamesSortValueAscending, GamesSortValueDescending } = GameRoomLobbyIcons;
   const isDescending = order === GAMES_SORT_ORDER.DESCENDING;
   return (
-    <Pressable
-      accessibilityLabel="Sort by amount"
-      accessibilityRole="button"
+    <IconButton
+      label="Sort by amount"
+      icon={isDescending ? GamesSortValueDescending : GamesSortValueAscending}
+      iconStyle={styles.sort}
       hitSlop={hitSlops.gameSortButton}
       onPress={() => turnSortOrder(order)}
-    >
-      <Image
-        source={isDescending ? GamesSortValueDescending : GamesSortValueAscending}
-        style={styles.sort}
-      />
-    </Pressable>
+    />
   );
 }
 

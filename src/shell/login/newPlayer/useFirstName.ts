@@ -3,6 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { setIsLoggedIn } from '@/core/actions/sessionActions';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
+import { getUserSummary } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
 import { saveDisplayName, tellDisplayName } from '@/profile/displayName/saveDisplayName';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -35,6 +36,8 @@ export function useFirstName(suggestedName: string, changeDisplayName: boolean) 
       else ToastMessage({ message: texts.failure });
       return;
     }
+    // The lobby asks for a name as long as the summary has none.
+    void dispatch(getUserSummary());
     if (!changeDisplayName) {
       navigation.navigate(ROUTES.WelcomeScreen);
       return;

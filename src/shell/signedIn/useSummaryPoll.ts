@@ -6,11 +6,11 @@ import { useAppDispatch } from '@/store';
 const REFRESH_MS = 30_000;
 
 /** Keeps the balance fresh while the app is in front, whatever screen lies over the lobby. */
-export function useSummaryPoll(): void {
+export function useSummaryPoll(isInGameplay: boolean): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const refresh = () => void dispatch(getUserSummary());
-    refresh();
-    return repeatInFront(refresh, REFRESH_MS);
-  }, [dispatch]);
+    // The player comes back from a table with another balance; whoever has just come in has theirs.
+    return isInGameplay ? refresh : repeatInFront(refresh, REFRESH_MS);
+  }, [isInGameplay, dispatch]);
 }

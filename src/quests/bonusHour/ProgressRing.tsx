@@ -1,4 +1,4 @@
-import { Path, Svg } from './icons/svg';
+import { Path, Svg } from '@/ui/icons/svg';
 
 interface ProgressRingProps {
   size: number;

@@ -1,0 +1,38 @@
+import { type ComponentType, startTransition, useEffect, useState } from 'react';
+import { type Loadable, loadable } from '@/utils/loadable';
+
+/** By then the screen below stands and answers, and nothing that comes now delays it. */
+const SETTLING_MS = 300;
+const PAUSE_MS = 1000;
+
+/**
+ * What lies over a screen or works behind it, and can wait until the player has that screen in front of
+ * them. Without a connection it comes when the line is back.
+ */
+export function laterLayer<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  const part = loadable(load);
+  return (props) => <Layer load={part} props={props} />;
+}
+
+interface LayerProps<Props> {
+  load: Loadable<ComponentType<Props>>;
+  props: Props;
+}
+
+function Layer<Props extends object>({ load, props }: LayerProps<Props>) {
+  const [isThere, setIsThere] = useState(!!load.now);
+  useEffect(() => {
+    if (isThere) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const show = () => startTransition(() => setIsThere(true));
+    const fetchIn = (ms: number) => {
+      timer = setTimeout(() => load().then(show, () => fetchIn(PAUSE_MS)), ms);
+    };
+    fetchIn(SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [isThere, load]);
+  const Content = load.now;
+  return isThere && Content ? <Content {...props} /> : null;
+}

@@ -1,0 +1,45 @@
+import { AddressPrompts } from '@/address/AddressPrompts';
+import { AppFlavor } from '@/constants/appIdentity';
+import { setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
+import { AddCashModal } from '@/deposit/AddCashModal';
+import { InsufficientBalanceModal } from '@/deposit/InsufficientBalanceModal';
+import { KycPrompt } from '@/kyc/KycPrompt';
+import { DoubleWindow } from '@/overlays/DoubleWindow';
+import { buildConfig } from '@/platform/build';
+import { DisplayNameModal } from '@/profile/DisplayNameModal';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { LobbyAnimation } from './animations/LobbyAnimation';
+import { DeactivatedUserType20Modal } from './joining/DeactivatedUserType20Modal';
+import { LinkedSurprise } from './LinkedSurprise';
+import { useLobbyStart } from './start/useLobbyStart';
+import { Welcome } from './welcome/Welcome';
+
+/** What the lobby fetches, greets with and asks once the player has its games in front of them. */
+export function LobbyExtras() {
+  useLobbyStart();
+  const dispatch = useAppDispatch();
+  const isToldDeactivated = useAppSelector(
+    (state) => state.deactivateUserType20ModalReducer.isVisible,
+  );
+  return (
+    <>
+      {buildConfig.FLAVOR === AppFlavor.cash ? (
+        <>
+          <LobbyAnimation />
+          <Welcome />
+        </>
+      ) : null}
+      <DoubleWindow />
+      <LinkedSurprise />
+      <InsufficientBalanceModal />
+      <AddCashModal />
+      <DisplayNameModal />
+      <KycPrompt />
+      <AddressPrompts />
+      <DeactivatedUserType20Modal
+        showModal={isToldDeactivated}
+        closeModal={() => void dispatch(setDeactivatedUserType20ModalVisibility(false))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
+import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
+import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
+import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
+import { ErrorBoundary } from '@/overlays/ErrorBoundary';
+import { BonusHourBubble } from '@/quests/BonusHourBubble';
+import { CodePushModal } from '../updates/CodePushModal';
+import { UpdateUtil } from '../updates/UpdateUtil';
+import { useAnimationCounts } from './useAnimationCounts';
+import { useArrival } from './useArrival';
+import { useFreshLogin } from './useFreshLogin';
+import { useScriptSync } from './useScriptSync';
+
+/** What the app does for a player who is in, and lays over every screen outside the game table. */
+export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
+  useFreshLogin();
+  useScriptSync();
+  useArrival();
+  useAnimationCounts();
+  if (isInGameplay) return null;
+  return (
+    <>
+      <ErrorBoundary fallback={() => null}>
+        <BonusHourBubble />
+      </ErrorBoundary>
+      <ErrorBoundary fallback={() => null}>
+        <RunningGamesBubble />
+      </ErrorBoundary>
+      <LocationPermissionPopUp />
+      <CardTokenizationPopup />
+      <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
+      <CodePushModal />
+    </>
+  );
+}
