@@ -1,7 +1,7 @@
 import { TABLE_TYPE } from '@gameplay-sdk';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -14,7 +14,7 @@ import { type JoinRefusal, reasonOf } from './explainRefusal';
 import { beginJoin, type Join } from './runningJoin';
 
 const report = (properties: Record<string, unknown>) =>
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
 
 const tell = (key: string) => ToastMessage({ message: ResourceController.get(key) });
 

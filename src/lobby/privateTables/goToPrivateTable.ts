@@ -7,7 +7,7 @@ import {
 import { MAX_PARALLEL_GAME_LIMIT, MAX_PARALLEL_PRIVATE_GAMES_LIMIT } from '@/constants/limits';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { firstError } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
@@ -88,13 +88,13 @@ export async function goToPrivateTable(way: PrivateWay): Promise<void> {
   askForSeat(sdk, (isSuccess, data) => {
     join.end();
     if (isSuccess) {
-      CleverTapEvents.recordEvent(event, { response: 'success' });
+      tellCleverTap(event, { response: 'success' });
       void store.dispatch(setIsInGameplay(true));
       return;
     }
     const refusal = toRefusal(data);
     const reason = { isSuccess, data: reasonOf(refusal) };
-    CleverTapEvents.recordEvent(event, { response: 'failed', error: refusal.message ?? '' });
+    tellCleverTap(event, { response: 'failed', error: refusal.message ?? '' });
     Logger.write(`${event} Error: `, reason);
     firebaseService.crashlyticsLog(`${event} Error: ${JSON.stringify(reason)}`);
     tellRefusal(refusal);
