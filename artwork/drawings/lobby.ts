@@ -83,8 +83,8 @@ const confettiStrip = scene(
   [
     rect(0, 0, strip.width, strip.height, 0, down('#8E0F80', '#4A0050')),
     faint(0.14, `<g transform="translate(0 -131)">${rays(328, 328, '#FFFFFF', 14)}</g>`),
-    confetti(86, 66, 26, 5),
-    `<g transform="translate(242 0)">${confetti(86, 66, 26, 17)}</g>`,
+    confetti(54, 66, 18, 5),
+    `<g transform="translate(274 0)">${confetti(54, 66, 18, 17)}</g>`,
   ].join(''),
 );
 

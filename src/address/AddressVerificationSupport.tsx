@@ -6,7 +6,7 @@ import {
 } from '@/constants/helpCenter';
 import { ADDRESS_VERIFICATION_SCREEN_SOURCE } from '@/constants/kyc';
 import { KYC_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { CallMeComponent } from '@/help/CallMeComponent';
 import { useResourceController } from '@/locale';
@@ -46,16 +46,13 @@ export function AddressVerificationSupport({
     addressVerificationCallNowSource: source,
   };
   const report = () =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.AddressVerificationCallNowCTAClicked,
-      {
-        ...getKycStatusForMixpanelEvents(),
-        failureReason,
-        source,
-        docType: flow.addressVerificationDocType || 'Not Selected',
-        addressDocStatus: getKycReducerFromState().addressData?.status ?? KYC_STATUS.pending,
-      },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddressVerificationCallNowCTAClicked, {
+      ...getKycStatusForMixpanelEvents(),
+      failureReason,
+      source,
+      docType: flow.addressVerificationDocType || 'Not Selected',
+      addressDocStatus: getKycReducerFromState().addressData?.status ?? KYC_STATUS.pending,
+    });
   return (
     <CallMeComponent
       text={texts.needHelp}

@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { getAppKycConfigReducer } from '@/store/selectors';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 
@@ -7,7 +7,7 @@ export const isCallOffered = (): boolean =>
   !!getAppKycConfigReducer().enhancedAddressVerificationFlowEnabled;
 
 export const reportStep = (event: string, properties: Record<string, unknown> = {}): void =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+  tellMixPanel(event, {
     ...getKycStatusForMixpanelEvents(),
     ...properties,
   });

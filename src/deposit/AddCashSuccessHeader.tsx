@@ -1,7 +1,7 @@
 import { HeaderBar, HeaderCloseButton } from '@/components/header/HeaderBar';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getReferralProgress } from '@/referral/referralApi';
 import { getUserBonus } from '@/rewards/rewardsApi';
@@ -16,7 +16,7 @@ export function AddCashSuccessHeader({ title }: { title: string }) {
     openScreen(ROUTES.Lobby);
     void dispatch(getUserBonus());
     void dispatch(getReferralProgress());
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.NEW_PAYMENT_SUCCESS, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.NEW_PAYMENT_SUCCESS, {
       action: ANALYTIC_EVENTS_ACTIONS.CleverTap.CloseAddCashSuccess,
     });
   };

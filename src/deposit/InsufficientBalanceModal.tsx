@@ -4,7 +4,7 @@ import { NA } from '@/constants/common';
 import { BALANCE_TYPE } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -17,7 +17,6 @@ import { chosenGame } from '@/utils/chosenGame';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { setInsufficientBalanceVisibility } from './promptActions';
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { AddCashClicked, AddCashViewLoaded } = ANALYTIC_EVENTS.MixPanel;
 
 const elsewhere = {
@@ -40,11 +39,11 @@ export function InsufficientBalanceModal() {
   const addCash = () => {
     close();
     const isFromGames = source === INSUFFICIENT_BALANCE_MODAL_SOURCE.GameItems;
-    record(AddCashClicked, {
+    tellMixPanel(AddCashClicked, {
       buyin: balanceValue,
       ...(isFromGames ? { ...chosenGame(), clickSource: 'lobby', cta: 'play game' } : elsewhere),
     });
-    record(AddCashViewLoaded, { kycStatus: isKycVerified() });
+    tellMixPanel(AddCashViewLoaded, { kycStatus: isKycVerified() });
     openScreen(ROUTES.Packs);
   };
   return (

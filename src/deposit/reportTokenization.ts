@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { getUserSummaryFromState } from '@/store/selectors';
@@ -13,10 +13,10 @@ export function reportTokenization(step: Step, details: Record<string, unknown> 
   const { effectiveBalance } = getUserSummaryFromState().userSummary;
   const walletBalance = roundFee(customAmountRoundOff(effectiveBalance));
   const properties = { walletBalance, ...details };
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap[step], {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap[step], {
     userId: UserInfo.getInstance().getUserId(),
     userType: getUserType(),
     ...properties,
   });
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[step], properties);
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel[step], properties);
 }

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { useAppSelector } from '@/store';
 
 /** Whether this player is one of those whom support calls back. */
@@ -17,7 +17,7 @@ export function useHelpReport(): (event: string, properties?: object) => void {
   const language = useAppSelector((state) => state.langReducer.helpCenterLanguage) ?? 'NA';
   return useCallback(
     (event, properties) =>
-      analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+      tellMixPanel(event, {
         language,
         callbackEnabled,
         ...properties,

@@ -37,15 +37,7 @@ export const StepCard = ({
     style={styles.card}
   >
     <View style={styles.main}>
-      {status === KYC_STATUS.verified ? (
-        <Image source={documentImages.bulletTick} style={styles.bullet} />
-      ) : (
-        <View style={[styles.bullet, styles.numbered]}>
-          <Text weight="bold" style={styles.number}>
-            {number}
-          </Text>
-        </View>
-      )}
+      <Bullet number={number} status={status} />
       <View style={styles.heading}>
         <Text weight="bold" accessibilityRole="header" style={styles.title}>
           {title}
@@ -58,6 +50,20 @@ export const StepCard = ({
     {isLocked ? <View style={styles.veil} /> : null}
   </TouchableView>
 );
+
+function Bullet({ number, status }: Pick<StepCardProps, 'number' | 'status'>) {
+  if (status === KYC_STATUS.verified) {
+    return <Image source={documentImages.bulletTick} style={styles.bullet} />;
+  }
+  if (number === undefined) return null;
+  return (
+    <View style={[styles.bullet, styles.numbered]}>
+      <Text weight="bold" style={styles.number}>
+        {number}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import type { Leaderboard } from './leaderboardsRecords';
@@ -9,9 +9,8 @@ type Properties = Record<string, unknown>;
 
 /** Tells both analytics services; some properties are for the engagement service alone. */
 export function reportLb(event: LbEvent, properties: Properties, forEngagement?: Properties): void {
-  const { CleverTapEvents, MixPanelEvents } = analyticManager;
-  MixPanelEvents.recordEventMixPanel(MixPanel[event], properties);
-  CleverTapEvents.recordEvent(CleverTap[event], {
+  tellMixPanel(MixPanel[event], properties);
+  tellCleverTap(CleverTap[event], {
     userId: UserInfo.getInstance().getUserId(),
     ...properties,
     ...forEngagement,

@@ -2,7 +2,7 @@ import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER, getNormalisedGameType } from
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { measurePerformance } from '@/components/PerformanceBoundary';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
@@ -32,10 +32,9 @@ function Rules({ currentGameType, withTitle = true }: GamesHelpProps) {
     if (currentGameType) setSelected(currentGameType);
   }, [currentGameType]);
   useEffect(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.SupportHowToPlayLoad,
-      { gameVariant: lookUp(GAME_TYPE_NAME_MAP, selected) },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.SupportHowToPlayLoad, {
+      gameVariant: lookUp(GAME_TYPE_NAME_MAP, selected),
+    });
   }, [selected]);
 
   return (

@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { DeviceData } from '@/core/identity/deviceData';
 import { UserInfo } from '@/core/identity/userInfo';
@@ -15,8 +15,6 @@ import {
 } from './tournaments/calendar/calendarEvents';
 import { isCalendarPermitted, obtainCalendar } from './tournaments/calendar/calendarPermission';
 
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
-
 async function reportEvent(tournamentId: number, eventType: CalendarEventType): Promise<void> {
   const device = await DeviceData.getInstance().getDeviceInformation();
   const { brand, deviceId, manufacturer, systemVersion } = device;
@@ -28,8 +26,8 @@ async function reportEvent(tournamentId: number, eventType: CalendarEventType): 
     ...{ tournamentId, eventType, brand, deviceId, manufacturer, systemVersion },
     ...{ userId, tournamentName },
   };
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.TournamentCalendarEventSet, properties);
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentCalendarSet, properties);
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.TournamentCalendarEventSet, properties);
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentCalendarSet, properties);
 }
 
 /**
@@ -42,7 +40,9 @@ export async function setTournamentEventInCalendar(
   clickSource?: string,
 ): Promise<string | null> {
   try {
-    await obtainCalendar(MixPanelEvents.getCalenderProperties(tournamentId, clickSource));
+    await obtainCalendar(
+      analyticManager.MixPanelEvents.getCalenderProperties(tournamentId, clickSource),
+    );
     const { calendarPreference } = await getASPreferencesMap();
     if (calendarPreference === false) throw new Error('Calendar preference switched off');
     const details = await getTournamentCalendarEventDetails(eventType, tournamentId);

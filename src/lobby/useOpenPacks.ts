@@ -1,6 +1,6 @@
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 
@@ -8,7 +8,7 @@ import { isKycVerified } from '@/utils/kycStatusHelpers';
 export function useOpenPacks(from?: string): () => void {
   const openScreen = useOpenScreen();
   return () => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
       from,
       kycStatus: isKycVerified(),
     });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
+import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
@@ -9,12 +9,12 @@ import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { asksForName } from './joining/asksForName';
-import { explainRefusal, type JoinRefusal, reasonOf } from './joining/explainRefusal';
+import { explainRefusal, type JoinRefusal, readRefusal, reasonOf } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
 import { beginJoinUnderLoader } from './joining/joinUnderLoader';
 import type { Join } from './joining/runningJoin';
 
-const { AppsFlyerEvents, CleverTapEvents } = analyticManager;
+const { AppsFlyerEvents } = analyticManager;
 const { StartGame } = ANALYTIC_EVENTS.CleverTap;
 
 /** A part of the app from which players go to a table. */
@@ -40,7 +40,7 @@ function reportRefusal(
 ): void {
   const text = `Join Game Error from ${from}: `;
   const reason = { isSuccess: false, data: reasonOf(refusal) };
-  CleverTapEvents.recordEvent(StartGame, { response: 'failed' });
+  tellCleverTap(StartGame, { response: 'failed' });
   Logger.writeToELK(logType, text, reason);
   firebaseService.crashlyticsLog(text + JSON.stringify(reason));
   gressoClient.joinGameFailed(counter);
@@ -58,7 +58,7 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
       join.end();
       onAnswer?.();
       if (!isSuccess) {
-        const refusal = (data ?? {}) as JoinRefusal;
+        const refusal = readRefusal(data);
         explainRefusal(refusal);
         reportRefusal(failures, refusal);
         return;
@@ -66,7 +66,7 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
       AppsFlyerEvents.logEvent(AF_EVENTS.userPlayVariant, {
         [AF_EVENT_PARAMETERS.afSuccess]: true,
       });
-      CleverTapEvents.recordEvent(StartGame, { response: 'success', source: reportedAs });
+      tellCleverTap(StartGame, { response: 'success', source: reportedAs });
       void dispatch(setIsInGameplay(true));
     });
 

@@ -5,7 +5,7 @@ import {
   LOCATION_POP_UP_TYPE_TO_POP_UP_NAME,
   type LocationPrompt,
 } from '@/constants/location';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { formatText, useResourceController } from '@/locale';
@@ -30,10 +30,10 @@ export function LocationPermissionPopUp() {
   const { type, screenName } = locationPermissionData;
   useEffect(() => {
     if (type === emptyState) return;
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.LocationAccessHalfCardSeen,
-      { screenName, type: lookUp(LOCATION_POP_UP_TYPE_TO_POP_UP_NAME, type) },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.LocationAccessHalfCardSeen, {
+      screenName,
+      type: lookUp(LOCATION_POP_UP_TYPE_TO_POP_UP_NAME, type),
+    });
   }, [type, screenName]);
 
   const answers = useLocationAnswers();

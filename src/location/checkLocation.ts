@@ -1,5 +1,5 @@
 import { LOCATION_FLOW_FOR_BRIVO } from '@/constants/location';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import {
   firstError,
   isSignedOut,
@@ -53,7 +53,7 @@ async function mayReadPosition(
   const isGranted = await RequestLocationPermission({
     locationPermissionNewUIEnabled: speaksByPopup(occasion),
     screenName: occasion.screenName,
-    logMixPanelEvents: analyticManager.MixPanelEvents.recordEventMixPanel,
+    logMixPanelEvents: tellMixPanel,
   });
   onAnswer?.(isGranted);
   return isGranted;

@@ -3,7 +3,7 @@ import {
   LOCATION_PERMISSION_POP_UP_TYPE,
 } from '@/constants/location';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { setPermissionPopUpTypeModal } from '@/core/api/appConfigApi';
 import { Logger } from '@/core/logger';
@@ -25,10 +25,7 @@ export const noQuestion = {
 };
 
 const reportResponse = (response: string) =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(
-    ANALYTIC_EVENTS.MixPanel.LocationAccessHalfCardResponse,
-    { response },
-  );
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.LocationAccessHalfCardResponse, { response });
 
 function callSupport(): void {
   reportResponse(callCsTeam);

@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
@@ -50,7 +50,7 @@ export function OffersScreen() {
   useRecovery();
   useEffect(() => {
     if (!isOpen) return;
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.EarnMoneyPageLoad);
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.EarnMoneyPageLoad);
     // An event that has begun takes the place of this screen.
     dispatch(getWowState()).catch(noop);
   }, [isOpen, dispatch]);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { INCOMING_CALL_PROPERTIES } from '@/constants/nativeEvents';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { onCallState } from '@/platform/incomingCalls';
 import { useAppSelector } from '@/store';
@@ -12,7 +12,7 @@ export function CallDetector() {
     () =>
       onCallState(INCOMING_CALL_PROPERTIES.EVENT, (callState) => {
         if (callState !== INCOMING_CALL_PROPERTIES.STATE) return;
-        analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.INCOMING_CALL, {
+        tellCleverTap(ANALYTIC_EVENTS.CleverTap.INCOMING_CALL, {
           isInGameplay,
         });
       }),

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getPlayerMileStone } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
@@ -25,10 +25,7 @@ export function PlayerMileStoneIcon({ userId }: { userId: number }) {
   }, [isKnown, userId, dispatch]);
   useEffect(() => {
     if (!year) return;
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.GTProfileMilestoneShown,
-      { playerUserId: userId },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.GTProfileMilestoneShown, { playerUserId: userId });
   }, [year, userId]);
   if (!year) return null;
   return (

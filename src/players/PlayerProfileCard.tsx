@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { PlayerProfileRecord } from '@/core/records/user';
 import { lookUp } from '@/foundation/lookUp';
@@ -39,7 +39,7 @@ export function PlayerProfileCard({
   const hasMilestone = !!profile?.mileStoneYear;
   const hasRibbon = isInHallOfFame || hasMilestone;
   useEffect(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GTProfileShown, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.GTProfileShown, {
       playerUserId: userId,
     });
   }, [userId]);

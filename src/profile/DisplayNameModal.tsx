@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
@@ -49,9 +49,7 @@ export function DisplayNameModal() {
       setError(reason || texts.failure);
       return;
     }
-    analyticManager.CleverTapEvents.recordEvent(
-      ANALYTIC_EVENTS.CleverTap.displayNameEnforcementOnJoin,
-    );
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.displayNameEnforcementOnJoin);
     await dispatch(getUserSummary());
     await dispatch(setUpdateDisplayNameModalVisibility(false));
     if (eventData) goOn(eventData);

@@ -9,7 +9,7 @@ import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS, KYC_STATUS } from '@/constants/serverCodes';
 import { PROFILE_MODALS } from '@/constants/tooltips';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserDetails } from '@/core/api/userApi';
 import { getUserKYC } from '@/kyc/kycApi';
@@ -43,7 +43,7 @@ export function MyProfile() {
   }, [isFocused, dispatch]);
   useEffect(() => {
     if (isFocused && isTabOpen) {
-      analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.SupportScreenLoaded);
+      tellMixPanel(MixPanel.SupportScreenLoaded);
     }
   }, [isFocused, isTabOpen]);
   useRequestedModal(isTabOpen);
@@ -79,7 +79,7 @@ function PlayerCard() {
   const homeState = address?.status === KYC_STATUS.verified ? address.geoState : undefined;
   const edit = () => {
     openScreen(ROUTES.EditProfile);
-    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.SupportEditProfileClick);
+    tellMixPanel(MixPanel.SupportEditProfileClick);
   };
   return (
     <View style={styles.card}>

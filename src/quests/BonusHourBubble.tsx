@@ -7,7 +7,7 @@ import {
   BONUS_HOUR_BUBBLE_GUI_ELEMENT_TYPE,
   BONUS_HOUR_MODAL_VISIBILITY_SOURCE,
 } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
@@ -58,7 +58,7 @@ function BonusHour({ onDismiss }: { onDismiss: () => void }) {
     if (!isShown) return;
     BonusHourModal.fetchAhead();
     const event = lookUp(events, status)?.shown;
-    if (event) analyticManager.MixPanelEvents.recordEventMixPanel(event);
+    if (event) tellMixPanel(event);
   }, [isShown, status]);
 
   const open = () => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { hitSlops } from '@/constants/layout';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
@@ -97,7 +97,7 @@ export function DlcCard({
   if (!programme && !isNewcomer) return isAnswered ? null : <Coming />;
   const openTerms = () => {
     const { DlcCardClicked } = ANALYTIC_EVENTS.CleverTap;
-    analyticManager.CleverTapEvents.recordEvent(DlcCardClicked, { action: programme?.id });
+    tellCleverTap(DlcCardClicked, { action: programme?.id });
     setAreTermsOpen(true);
   };
   return (

@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { REFRESH_USER_QUESTS_INTERVAL } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { repeatInFront } from '@/foundation/repeatInFront';
@@ -56,7 +56,7 @@ const QuestList = memo(function QuestList({ showTitle }: { showTitle: boolean })
     setTerms(tnc);
     setOpenSheet('terms');
     const { QuestCardClicked } = ANALYTIC_EVENTS.CleverTap;
-    analyticManager.CleverTapEvents.recordEvent(QuestCardClicked, { questId });
+    tellCleverTap(QuestCardClicked, { questId });
   };
   const close = () => setOpenSheet(undefined);
   return (

@@ -2,7 +2,7 @@ import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { DLC_CTA_LINK } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { openGamesTab, openLobbyTab, openPrivateTables, openTournaments } from '@/lobby/lobbyWays';
 import { store } from '@/store';
@@ -18,7 +18,7 @@ export interface TableWays {
 type Ways = Partial<Record<number, () => unknown>>;
 
 export function openPacks(): void {
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
     kycStatus: isKycVerified(),
   });
   openRoute(ROUTES.Packs);

@@ -4,7 +4,7 @@ import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import type { ROUTES } from '@/constants/routes';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, REFERRAL_TABS_SCREENS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { lookUp } from '@/foundation/lookUp';
@@ -39,12 +39,12 @@ const tabNames = [referFriendsTab, myInvitesTab, leaderBoardTab] as const;
 function reportTab(tab: number): void {
   const userId = UserInfo.getInstance().getUserId();
   const name = tabNames[tab];
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.referralTab, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.referralTab, {
     toScreen: name,
     variant: 'new',
     userId,
   });
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.referralTab, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.referralTab, {
     tab: name,
     userId,
   });

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { TICKET_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import { useResourceController } from '@/locale';
@@ -21,7 +21,7 @@ const textKeys = { title: 'WalletScreen.Text.Tickets' } as const;
 const { ClickedTicketEarnMoney, TournamentFromTicketDetails } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 
 const report = (action: string) =>
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.earnMoneyScreen, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.earnMoneyScreen, {
     action,
   });
 

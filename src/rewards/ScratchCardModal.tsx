@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { SCRATCH_CARD_DEFAULT_CONFIG, SURPRISE_REWARD_TYPE } from '@/constants/rewards';
 import { SCRATCHVIEW_DEFAULT_TIMEOUT_DELAY } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { openGamesTab } from '@/lobby/lobbyWays';
@@ -64,10 +64,7 @@ function ScratchSheet({ card, onClose }: { card: VariableReward; onClose: () => 
   const complete = () => {
     setIsComplete(true);
     reportToEngagement(ANALYTIC_EVENTS.CleverTap.ScratchComplete);
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.ScratchCardSratched,
-      { rewardId: state.claim?.rewardId },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.ScratchCardSratched, { rewardId: state.claim?.rewardId });
   };
 
   const leave = () => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { VARIABLE_REWARD_TYPE_STRING, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
@@ -65,8 +65,8 @@ async function findNext({ ask, canOpen }: Kind): Promise<Found | undefined> {
 
 function openHistory({ history }: Kind): void {
   const properties = { fromScreen: 'Lobby' };
-  analyticManager.CleverTapEvents.recordEvent(NAVIGATION_SCREENS[history], properties);
-  analyticManager.MixPanelEvents.recordEventMixPanel(NAVIGATION_SCREENS[history], properties);
+  tellCleverTap(NAVIGATION_SCREENS[history], properties);
+  tellMixPanel(NAVIGATION_SCREENS[history], properties);
   openRoute(history);
 }
 

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { rewardImages } from '@/ui/images/rewardImages';
@@ -39,9 +39,8 @@ export function Surprises({
     counts: object,
   ) => {
     openScreen(route);
-    const { CleverTapEvents, MixPanelEvents } = analyticManager;
-    CleverTapEvents.recordEvent(NAVIGATION_SCREENS[route], { fromScreen });
-    MixPanelEvents.recordEventMixPanel(NAVIGATION_SCREENS[route], {
+    tellCleverTap(NAVIGATION_SCREENS[route], { fromScreen });
+    tellMixPanel(NAVIGATION_SCREENS[route], {
       fromScreen,
       ...counts,
     });

@@ -8,7 +8,7 @@ import {
   PRACTICE_APP_REDIRECT_WEBSITE_URL,
   PrivateTablesInviteImage,
 } from '@/constants/webAddresses';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
@@ -96,10 +96,8 @@ const ifProfilesAreOn =
 /** What the app does for the gameplay SDK. */
 export const sdkHostBridge: SDKCallbacks = {
   navigate,
-  logEvent: (name, properties = {}) =>
-    analyticManager.CleverTapEvents.recordEvent(name, properties),
-  logMixpanelEvent: (name, properties = {}) =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(name, properties),
+  logEvent: (name, properties = {}) => tellCleverTap(name, properties),
+  logMixpanelEvent: (name, properties = {}) => tellMixPanel(name, properties),
   reportAnomaly: (feature, key, value) => {
     Logger.writeToELK('gameplayAnomaly', feature, key, value);
     gressoClient.trackZodozODEAnomaly(feature, key, value);

@@ -1,4 +1,4 @@
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import {
   BUTTON_LOOKS,
   type ButtonManners,
@@ -16,7 +16,7 @@ const manners: ButtonManners = {
   Text,
   // Indian scripts reach further up and down than Latin letters.
   lineHeight: 1.5,
-  recordEvent: (name, properties) => CleverTapEvents.recordEvent(name, properties),
+  recordEvent: tellCleverTap,
 };
 
 const LOOKS = {

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { FAQ_EXPAND_DURATION } from '@/constants/timing';
 import { FAQ_GRADIENT, FAQ_GRADIENT_FOR_SDK } from '@/constants/visual';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { Gradient } from '@/platform/gradient';
 import { Accordion } from './Accordion';
 import { Divider } from './Divider';
@@ -38,7 +38,7 @@ export function FAQsComponent({
     setOpenSections(sections);
     const [faqIndex] = sections;
     if (source === HELP_CENTER_SOURCE && faqIndex !== undefined) {
-      analyticManager.MixPanelEvents.recordEventMixPanel('FAQClicked', { faqIndex, source });
+      tellMixPanel('FAQClicked', { faqIndex, source });
     }
   };
   const isLast = ({ question }: FAQ) => question === FAQsData.at(-1)?.question;

@@ -6,7 +6,7 @@ import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import { WITHDRAWAL_STATUS_REVERSE } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
@@ -28,8 +28,6 @@ const textKeys = {
   twoHours: 'WithdrawTxnDetailsScreen.Text.TwoHours',
 } as const;
 
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
-
 interface WithdrawalTransactionComponentProps {
   withdrawalStatement: WithdrawalTransaction;
   /** Where the row stands, if not under the withdrawal form. */
@@ -50,7 +48,7 @@ export function WithdrawalTransactionComponent({
   const estimate = estimateDeposit(withdrawal, texts.twoHours);
 
   const openHelp = () => {
-    recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TransactionListScreenCTAClicked, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.TransactionListScreenCTAClicked, {
       issueType: HELP_CENTER_ISSUE_TYPES.withdrawals,
       txnId: withdrawal.id,
       status: lookUp(WITHDRAWAL_STATUS_REVERSE, status),
@@ -62,7 +60,7 @@ export function WithdrawalTransactionComponent({
     openScreen(ROUTES.WithdrawalTxnHelp, { transactionDetails: withdrawal });
   };
   const openStatus = () => {
-    recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.RecentTransactionClicked, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.RecentTransactionClicked, {
       ...getKycStatusForMixpanelEvents(),
       transactionStatus: status,
       transactionAmount: amount,

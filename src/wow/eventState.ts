@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type WOW_FEATURES, WOW_STATES } from '@/constants/wow';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellMixPanel } from '@/core/analytics';
 import { useAppSelector } from '@/store';
 import { getWowStateDataFromStore } from '@/store/selectors';
 import type { WowFeatureEntry } from './wowRecords';
@@ -31,10 +31,10 @@ export function reportToEvent(
   name: string,
   { sectionName, cardRank, ctaText, ...rest }: ReportDetails = {},
 ): void {
-  const { recordEventMixPanel, getWowProperties } = analyticManager.MixPanelEvents;
+  const { getWowProperties } = analyticManager.MixPanelEvents;
   const { wowState: wowLiveState } = getWowStateDataFromStore();
   const properties = getWowProperties({ wowLiveState, sectionName, cardRank, ctaText });
-  recordEventMixPanel(name, { ...properties, ...rest });
+  tellMixPanel(name, { ...properties, ...rest });
 }
 
 /** Reports a page once the phase of the event is known. */

@@ -8,7 +8,7 @@ import {
   KYC_TYPE,
 } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -44,7 +44,7 @@ const { AddressVerificationLandingScreenLoaded, AddressDocumentSelected } =
 
 function reportChoice(docType: string): void {
   reportStep(AddressDocumentSelected, { docType });
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.AddressDocumentSelected, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.AddressDocumentSelected, {
     ...getKycStatusForCleverTapEvents(),
     docType,
   });

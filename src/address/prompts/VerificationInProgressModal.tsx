@@ -4,7 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { KYC_TYPE, VERIFICATION_INPROGRESS_MODAL_ACTION } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -32,13 +32,10 @@ export function VerificationInProgressModal() {
   const isAboutPan = actionCode === VERIFICATION_INPROGRESS_MODAL_ACTION.panVerificationInProgress;
   useEffect(() => {
     if (!isVisible) return;
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.DocumentUnderReviewPopUpLoaded,
-      {
-        ...getKycStatusForMixpanelEvents(),
-        docType: isAboutPan ? KYC_TYPE.PAN : KYC_TYPE.VOTER_ID,
-      },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.DocumentUnderReviewPopUpLoaded, {
+      ...getKycStatusForMixpanelEvents(),
+      docType: isAboutPan ? KYC_TYPE.PAN : KYC_TYPE.VOTER_ID,
+    });
   }, [isVisible, isAboutPan]);
 
   const close = () => void dispatch(setVerificationInProgressModalVisibility(false));

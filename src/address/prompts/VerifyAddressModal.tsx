@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -20,7 +20,7 @@ const textKeys = {
 const { AddressBlockerPopUpLoaded, AddressBlockerPopUpClicked } = ANALYTIC_EVENTS.MixPanel;
 
 const report = (event: string, properties = {}) =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+  tellMixPanel(event, {
     ...getKycStatusForMixpanelEvents(),
     ...properties,
   });

@@ -34,6 +34,7 @@ const textKeys = {
   state: 'AddressVerification.Status.VoterIdState',
   howLong: 'AddressVerification.Status.VoterIdInProgressInfo',
   unknownReason: 'Global.Text.GenericError',
+  upload: 'Global.Text.Upload',
   retry: 'Global.Text.ReUpload',
   loadFailure: 'AddressVerification.Text.LoadingFailureMessage',
 } as const;
@@ -120,7 +121,11 @@ function DocumentCard({ document }: { document: AddressDocument }) {
     (isChecked && documentTexts.inProgress) ||
     (status === rejected && documentTexts.failed) ||
     (status === verified && documentTexts.verified);
-  const startAgain = { title: texts.retry, onPress: () => openScreen(ROUTES.GeoStateSelection) };
+  const start = { onPress: () => openScreen(ROUTES.GeoStateSelection) };
+  const actions: Record<number, { title: string; onPress: () => void }> = {
+    [pending]: { title: texts.upload, ...start },
+    [rejected]: { title: texts.retry, ...start },
+  };
   return (
     <>
       {outcome ? (
@@ -128,11 +133,7 @@ function DocumentCard({ document }: { document: AddressDocument }) {
           {outcome}
         </Text>
       ) : null}
-      <StepCard
-        title={documentTexts.card}
-        status={status}
-        action={status === rejected ? startAgain : undefined}
-      >
+      <StepCard title={documentTexts.card} status={status} action={actions[status]}>
         {status === pending ? null : <Details document={document} />}
         {reason ? <StepStrip kind="refused">{reason}</StepStrip> : null}
         {isChecked ? <StepStrip kind="inProgress">{texts.howLong}</StepStrip> : null}

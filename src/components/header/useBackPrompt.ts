@@ -1,11 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getAddressVerificationReducer } from '@/store/selectors';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { ExitFlowWarningPopUpLoaded, ExitFlowWarningPopUpCTAClicked } = ANALYTIC_EVENTS.MixPanel;
 
 export interface PromptOnBackDetails {
@@ -31,7 +30,7 @@ export function useBackPrompt(details: PromptOnBackDetails | undefined, leave: (
     } else {
       details?.onSuccessAction?.();
     }
-    record(ExitFlowWarningPopUpCTAClicked, {
+    tellMixPanel(ExitFlowWarningPopUpCTAClicked, {
       ...getKycStatusForMixpanelEvents(),
       screenName,
       action,
@@ -40,7 +39,7 @@ export function useBackPrompt(details: PromptOnBackDetails | undefined, leave: (
   return {
     ask: () => {
       setIsVisible(true);
-      record(ExitFlowWarningPopUpLoaded, {
+      tellMixPanel(ExitFlowWarningPopUpLoaded, {
         ...getKycStatusForMixpanelEvents(),
         screenName,
         docType: getAddressVerificationReducer().addressVerificationDocType,

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
   ANALYTIC_EVENTS_ACTIONS,
@@ -42,10 +42,10 @@ export function useGoBackWithEvents(): () => void {
     const screen = lookUp(HEADER_TO_SCREEN, name);
     if (screen) {
       const action = ANALYTIC_EVENTS_ACTIONS.CleverTap.goBack;
-      analyticManager.CleverTapEvents.recordEvent(screen, { action });
+      tellCleverTap(screen, { action });
     }
     const event = lookUp(productEvents, name);
-    if (event) analyticManager.MixPanelEvents.recordEventMixPanel(event);
+    if (event) tellMixPanel(event);
     tellScreenBeneath(name, params ?? {});
     if (navigation.canGoBack()) navigation.goBack();
   };

@@ -11,3 +11,11 @@ export const analyticManager = {
   CleverTapEvents,
   CleverTapInAppNotificationButtonTapped,
 };
+
+/** Reports what a player did or saw to the product analytics: see `ANALYTIC_EVENTS.MixPanel`. */
+export const tellMixPanel: typeof MixPanelEvents.recordEventMixPanel = (event, properties) =>
+  MixPanelEvents.recordEventMixPanel(event, properties);
+
+/** Reports it to the service that speaks to players: see `ANALYTIC_EVENTS.CleverTap`. */
+export const tellCleverTap: typeof CleverTapEvents.recordEvent = (event, properties) =>
+  CleverTapEvents.recordEvent(event, properties);

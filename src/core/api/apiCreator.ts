@@ -23,6 +23,19 @@ const isLogged = (action: string): boolean =>
 /** For callers who handle a failure themselves: the promise rejects with it. */
 export const withCatch = { withCatch: true } as const;
 
+/** What holds for every request: the player learns of a lost line, and a lost session ends. */
+function heedFailure(failure: ApiFailure): void {
+  if (failure instanceof Error && failure.message === REQUEST_TIMEOUT_ERROR_MESSAGE) {
+    ToastMessage({
+      message: 'Unable to reach server, Please check your network connectivity.',
+      duration: 3000,
+    });
+  }
+  if (isSignedOut(failure)) {
+    appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
+  }
+}
+
 /**
  * Sends a request and tells the store how it goes. The promise resolves with the reply; a failure
  * rejects it under `extraParams.withCatch` and otherwise resolves it, for `firstError` to read.
@@ -48,15 +61,7 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
     } catch (caught) {
       const failure = caught as ApiFailure;
       log('Api response error : ', failure);
-      if (failure instanceof Error && failure.message === REQUEST_TIMEOUT_ERROR_MESSAGE) {
-        ToastMessage({
-          message: 'Unable to reach server, Please check your network connectivity.',
-          duration: 3000,
-        });
-      }
-      if (isSignedOut(failure)) {
-        appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
-      }
+      heedFailure(failure);
       dispatch({ type: `${action}${API_STATE.failed}`, errors: failure, extraParams });
       if (extraParams.withCatch) throw failure;
       return failure;

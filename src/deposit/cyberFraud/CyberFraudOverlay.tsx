@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
 import { CYBER_FRAUD_DOCUMENTS_TYPE } from '@/constants/payments';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -56,7 +56,7 @@ export function CyberFraudOverlay() {
   const [isSheetVisible, setIsSheetVisible] = useState(false);
 
   const choose = (chosen: Source) => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(chosen.event, {});
+    tellMixPanel(chosen.event, {});
     setSource(chosen);
     setIsSheetVisible(true);
   };

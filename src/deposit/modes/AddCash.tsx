@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import type { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading } from '@/core/api/apiCreator';
 import { formatText, useResourceController } from '@/locale';
@@ -121,16 +121,13 @@ function useLoadReport(amount: number): void {
     if (!recommended || isReported.current) return;
     isReported.current = true;
     const count = getPreferredPaymentModesDataCount(recommended);
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.PaymentModeScreenLoad,
-      {
-        addCashValue: amount,
-        addCashPromoApplied: offerId,
-        paymentModeSR: getDowntimeStatusString(downtimes),
-        recommendedPaymentModesShown: `${count > 0}`,
-        countOfRecommendedInstruments: count,
-      },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.PaymentModeScreenLoad, {
+      addCashValue: amount,
+      addCashPromoApplied: offerId,
+      paymentModeSR: getDowntimeStatusString(downtimes),
+      recommendedPaymentModesShown: `${count > 0}`,
+      countOfRecommendedInstruments: count,
+    });
   }, [recommended, downtimes, offerId, amount]);
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PAYMENT_MODES } from '@/constants/payments';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
@@ -74,7 +74,7 @@ function useShownReport(mode: string, questId?: string | number): void {
   useEffect(() => {
     if (questId === undefined || isReported.current) return;
     isReported.current = true;
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.PMQuestActive, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.PMQuestActive, {
       mode,
       questId,
     });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
@@ -21,7 +21,6 @@ const textKeys = {
 } as const;
 
 const { MixPanel, CleverTap } = ANALYTIC_EVENTS;
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 
 /** How reports call the look of the sheet. */
 const variantNames: Record<number, string> = {
@@ -50,14 +49,14 @@ export function RetryPaymentModal({ amount, pack }: RetryPaymentModalProps) {
   useFailureReport(juspayTxn.transactionFailed, details);
 
   const close = () => {
-    record(MixPanel.addCashFailurePopUpClose, details);
+    tellMixPanel(MixPanel.addCashFailurePopUpClose, details);
     forgetPayment();
   };
   const retry = () => {
-    record(MixPanel.addCashRetry, details);
+    tellMixPanel(MixPanel.addCashRetry, details);
     if (variant !== ADD_CASH_FAILURE_VARIANT.CONTROL) {
       const addFailureVariantShown = variantNames[variant] ?? '';
-      analyticManager.CleverTapEvents.recordEvent(CleverTap.RetryPayment, {
+      tellCleverTap(CleverTap.RetryPayment, {
         addFailureVariantShown,
       });
     }
@@ -92,7 +91,7 @@ function useFailureReport(hasFailed: boolean, details: Record<string, unknown>):
     if (!hasFailed) return;
     gressoClient.addCashFailed();
     Logger.writeToELK(ELK_LOG_TYPES.addCash, 'addCashFailed: RetryPaymentModal');
-    record(MixPanel.addCashFailurePopUp, details);
+    tellMixPanel(MixPanel.addCashFailurePopUp, details);
   }, [hasFailed]);
 }
 

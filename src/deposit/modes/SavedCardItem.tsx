@@ -1,5 +1,5 @@
 import { CARD_FIELDS_MAX_LENGTH } from '@/constants/paymentModes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { SavedCard } from '../depositRecords';
 import { getCardPayload } from '../hyperSdkPayloads';
@@ -44,10 +44,11 @@ export function SavedCardItem({
   };
 
   const payNow = ({ code, isValid, forget }: TypedCode) => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.paymentMethodSelected,
-      { method: 'savedCard', addCashValue: amount, addCashPromoApplied: promotionCode },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.paymentMethodSelected, {
+      method: 'savedCard',
+      addCashValue: amount,
+      addCashPromoApplied: promotionCode,
+    });
     if (!isValid) return;
     void pay({
       amount,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -25,7 +25,6 @@ const textKeys = {
   continueWith: 'AddCash.PaymentModes.UpiDowntimeModal.Text.ContinueWith',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { downtimeAddCardClick, downtimePopupUPIClick } = ANALYTIC_EVENTS.MixPanel;
 
 interface UpiDowntimeModalProps extends PayingProps {
@@ -60,7 +59,7 @@ export function UpiDowntimeModal({
   const continueWith = ({ packageName }: InstalledUpiApp, upiMode: string) => {
     payWithApp(packageName);
     handleClose();
-    record(downtimePopupUPIClick, { upiMode });
+    tellMixPanel(downtimePopupUPIClick, { upiMode });
   };
 
   return (
@@ -86,7 +85,7 @@ export function UpiDowntimeModal({
             amount={amount}
             promotionCode={promotionCode}
             handleAddCardCallback={() => {
-              record(downtimeAddCardClick, {});
+              tellMixPanel(downtimeAddCardClick, {});
               handleClose();
             }}
           />

@@ -1,10 +1,10 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { store } from '@/store';
 
 /** Tells of a step on the way from the payment modes to the money. */
 export const reportStep = (properties: Record<string, unknown>): void =>
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.paymentMode, properties);
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.paymentMode, properties);
 
 /** The add-cash offer that the player is depositing for. */
 export const offerId = () => store.getState().WalletReducer.addCashOfferIdReducer.offerId;
@@ -16,7 +16,9 @@ interface Choice {
 }
 
 export const reportChoice = ({ method, amount, paymentInstrument }: Choice): void =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(
-    ANALYTIC_EVENTS.MixPanel.paymentMethodSelected,
-    { method, addCashValue: amount, addCashPromoApplied: offerId(), paymentInstrument },
-  );
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.paymentMethodSelected, {
+    method,
+    addCashValue: amount,
+    addCashPromoApplied: offerId(),
+    paymentInstrument,
+  });

@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
@@ -18,11 +18,11 @@ export async function handleTokenizationReward({ isTokenised }: GatewayEvent): P
     };
     const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
     const userId = UserInfo.getInstance().getUserId();
-    analyticManager.CleverTapEvents.recordEvent(CleverTap.TKNPreAddCashSuccess, {
+    tellCleverTap(CleverTap.TKNPreAddCashSuccess, {
       userId,
       ...outcome,
     });
-    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.TKNPreAddCashSuccess, outcome);
+    tellMixPanel(MixPanel.TKNPreAddCashSuccess, outcome);
   };
   if (!isTokenised) {
     report('tokenizationFlowB');

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { GUI_ELEMENTS_PRIORITY_MAP, UPI_DOWNTIME_MODAL } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
 import { sleep } from '@/utils/callbacks';
@@ -45,10 +45,7 @@ export function useUpiDowntimeOffer() {
     holdsPlace.current = true;
     setApp(tapped);
     void incrementUPIDowntimeModalVisibilityCountAs();
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.downtimeUPIPaymentMode,
-      { upiMode: tapped.appName },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.downtimeUPIPaymentMode, { upiMode: tapped.appName });
     return true;
   }, []);
 

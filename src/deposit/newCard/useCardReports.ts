@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppSelector } from '@/store';
 import { offerId, reportStep } from '../modes/reports';
@@ -12,7 +12,7 @@ export function useCardReports(amount: number, card: TypedCard, typing?: keyof T
   const methods = useAppSelector((state) => state.paymentReducer.juspayList.list.data);
 
   const report = (event: string) =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+    tellMixPanel(event, {
       addCashValue: amount,
       addCashPromoApplied: offerId(),
       ExistingSavedCard: (methods?.cards ?? []).length > 0,

@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
@@ -10,7 +10,6 @@ import { COLORS, SIZES } from '@/ui/theme';
 
 const textKeys = { label: 'AddCash.PackSelection.CustomAddCash' } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { AddCashCustomAmount, AddCashCustomAmountEntered } = ANALYTIC_EVENTS.MixPanel;
 
 interface AmountFieldProps {
@@ -24,7 +23,7 @@ interface AmountFieldProps {
 export function AmountField({ amount, errors, onType, onAddHundred }: AmountFieldProps) {
   const texts = useResourceController(textKeys);
   const reportEntry = () => {
-    if (amount) record(AddCashCustomAmountEntered, { amountEntered: amount });
+    if (amount) tellMixPanel(AddCashCustomAmountEntered, { amountEntered: amount });
   };
   return (
     <View style={styles.block}>
@@ -36,7 +35,7 @@ export function AmountField({ amount, errors, onType, onAddHundred }: AmountFiel
           maxLength={LONGEST_AMOUNT}
           onChangeText={onType}
           onBlur={reportEntry}
-          onFocus={() => record(AddCashCustomAmount, {})}
+          onFocus={() => tellMixPanel(AddCashCustomAmount, {})}
           placeholder={`Min ₹${readRemoteNumber('add_cash_min_amount_ph')}`}
           placeholderTextColor={COLORS.whiteAccentWithOpacity4}
           selectionColor={COLORS.secondary2}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
@@ -15,7 +15,6 @@ const textKeys = {
   notice: 'Global.DisallowedStates.Notice',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { PacksContinue, addCashTnCClicked, addCashTnCClosed } = ANALYTIC_EVENTS.MixPanel;
 
 interface ContinueAreaProps {
@@ -30,7 +29,7 @@ export function ContinueArea({ amount, isWaiting, onContinue }: ContinueAreaProp
   const texts = useResourceController(textKeys);
   const [areTermsVisible, setAreTermsVisible] = useState(false);
   const showTerms = (isVisible: boolean) => {
-    record(isVisible ? addCashTnCClicked : addCashTnCClosed, { addCashValue: amount });
+    tellMixPanel(isVisible ? addCashTnCClicked : addCashTnCClosed, { addCashValue: amount });
     setAreTermsVisible(isVisible);
   };
   const sum = amount === undefined ? '' : ` • ₹${convertAmountToINRCurrency(amount)}`;
@@ -43,7 +42,7 @@ export function ContinueArea({ amount, isWaiting, onContinue }: ContinueAreaProp
           fullWidth
           disabled={isWaiting}
           onPress={() => {
-            record(PacksContinue, {});
+            tellMixPanel(PacksContinue, {});
             onContinue();
           }}
         />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TICKET_TYPE, TICKET_TYPE_MAP } from '@/constants/rewards';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
@@ -70,7 +70,7 @@ export function PackDetail({ pack, hideIc, offerEndsAt }: PackDetailProps) {
   const explain: Explain = (action, details) => {
     setHelp(details);
     setIsHelpVisible(true);
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ADDCASH, { action });
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.ADDCASH, { action });
   };
   const { amount, worth, dailyReward, scratchCard } = pack;
   return (

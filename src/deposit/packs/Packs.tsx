@@ -4,7 +4,7 @@ import { Header } from '@/components/header/Header';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
 import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { formatText, useResourceController } from '@/locale';
@@ -32,7 +32,6 @@ const textKeys = {
   tooMuch: 'AddCash.PackSelection.Errors.MaxAmountBreached',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { AddCashCustomPlusSupport, AddCashPackSwitched } = ANALYTIC_EVENTS.MixPanel;
 
 /** The start of a deposit: how much, and what the player gets for it. */
@@ -68,7 +67,7 @@ export function Packs() {
   ];
 
   const selectPack = (toPack: number) => {
-    record(AddCashPackSwitched, {
+    tellMixPanel(AddCashPackSwitched, {
       fromPack: packs[highlighted]?.amount,
       toPack,
       packPosition: packs.findIndex((pack) => pack.amount === toPack) + 1,
@@ -107,7 +106,7 @@ export function Packs() {
               choice.type(text);
             }}
             onAddHundred={() => {
-              record(AddCashCustomPlusSupport, {});
+              tellMixPanel(AddCashCustomPlusSupport, {});
               choice.enter((amount ?? 0) + 100);
             }}
           />

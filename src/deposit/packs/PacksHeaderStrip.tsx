@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PromotionsType } from '@/constants/banners';
 import { ADD_CASH_PROMO_TYPE } from '@/constants/payments';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getPromotion, getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
@@ -24,7 +24,6 @@ const textKeys = {
   nextRuvaRozo: 'AddCash.PackSelection.NextOfferTextRuvaRozo',
 } as const;
 
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { AddCashOfferBannerSeen, AddCashOfferBannerClicked } = ANALYTIC_EVENTS.MixPanel;
 
 const findOffer = ({ widgetPromotionsReducer } = store.getState()) =>
@@ -56,12 +55,12 @@ export function PacksHeaderStrip() {
   const id = lastOffer?.id;
   useEffect(() => {
     if (id === undefined) return;
-    recordEventMixPanel(AddCashOfferBannerSeen, { PromotionID: `${id}`, noOfPromotions: 1 });
+    tellMixPanel(AddCashOfferBannerSeen, { PromotionID: `${id}`, noOfPromotions: 1 });
   }, [id]);
 
   const open = () => {
     const report = { PromotionID: id, noOfPromotions: id === undefined ? 0 : 1 };
-    recordEventMixPanel(AddCashOfferBannerClicked, report);
+    tellMixPanel(AddCashOfferBannerClicked, report);
     setIsOpen(id !== undefined);
   };
   const isWaiting = isKnown && !running;

@@ -2,7 +2,7 @@ import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
 import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { getUserSummary } from '@/core/api/userApi';
@@ -167,7 +167,7 @@ function tellUndecided(): void {
 
 function succeed(result: GatewayEvent): PaymentEnd {
   void store.dispatch(setTransactionSuccess());
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.paymentMode, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.paymentMode, {
     toScreen: 'Payment success',
   });
   void store.dispatch(resetHyperSdkProcessResult());

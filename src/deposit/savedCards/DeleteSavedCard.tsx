@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { NUMBER_OF_DIGITS_OF_CARD_SHOWN } from '@/constants/limits';
 import { DELETE_CARD_POPUP_INTERVAL } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { tellFailure } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -29,8 +29,6 @@ const textKeys = {
 } as const;
 
 const { SupportDeleteCard, SupportDeleteCardClick } = ANALYTIC_EVENTS.MixPanel;
-const record = (event: string, properties = {}) =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(event, properties);
 
 const lastDigits = ({ cardNumber = '' }: Partial<SavedCard>) =>
   cardNumber.slice(-NUMBER_OF_DIGITS_OF_CARD_SHOWN);
@@ -57,7 +55,7 @@ export function DeleteSavedCard() {
   const remove = useOneAtATime(async () => {
     if (!selected) return;
     const cardCount = cards.length || 'NA';
-    record(SupportDeleteCardClick);
+    tellMixPanel(SupportDeleteCardClick);
     try {
       await dispatch(deleteSavedCard(selected.cardToken));
     } catch (failure) {
@@ -70,7 +68,7 @@ export function DeleteSavedCard() {
     }
     setDeleted(selected);
     refresh();
-    record(SupportDeleteCard, { cardCount });
+    tellMixPanel(SupportDeleteCard, { cardCount });
   });
 
   return (

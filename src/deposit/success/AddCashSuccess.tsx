@@ -6,7 +6,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
   ANALYTIC_EVENTS_ACTIONS,
@@ -41,7 +41,6 @@ const textKeys = {
   support: 'WelcomeScreen.Text.CustSupport.Heading',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { AddCashViewGamesCTA, AddCashViewWalletCTA, AddCashCustomerSupportCTA } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -72,12 +71,12 @@ export function AddCashSuccess() {
 
   const reported = { addCashValue: amount, addCashPromoApplied };
   const openWallet = () => {
-    record(AddCashViewWalletCTA, reported);
+    tellMixPanel(AddCashViewWalletCTA, reported);
     recordSuccess({ toScreen: NAVIGATION_SCREENS[ROUTES.WalletHome] });
     openLobbyTab(LOBBY_TAB_INDEXES.wallet);
   };
   const openSupport = () => {
-    record(AddCashCustomerSupportCTA, reported);
+    tellMixPanel(AddCashCustomerSupportCTA, reported);
     recordSuccess({ toScreen: NAVIGATION_SCREENS[ROUTES.Support] });
     openScreen(ROUTES.Support);
   };
@@ -97,7 +96,7 @@ export function AddCashSuccess() {
         {isTokenizationFlow ? <SecuredCard deposit={deposit} isLoading={isLoading} /> : null}
         <RecommendedGames
           onViewAllGamesPress={() => {
-            record(AddCashViewGamesCTA, reported);
+            tellMixPanel(AddCashViewGamesCTA, reported);
             goToLobby();
           }}
           isZeroBenefitsReceived={(pack?.worth ?? pack?.amount) === pack?.amount}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { lookUp } from '@/foundation/lookUp';
@@ -17,8 +17,6 @@ const textKeys = { source: 'VariableRewards.Text.ScratchCard' } as const;
 
 const { ACTIVE, CLAIMED, MISSED } = VARIABLE_REWARD_STATE;
 
-const { recordEvent } = analyticManager.CleverTapEvents;
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const views = {
   [ACTIVE]: 'ViewActiveScratchCard',
   [CLAIMED]: 'ViewClaimedScratchCard',
@@ -29,11 +27,11 @@ function reportView(state: number): void {
   const view = lookUp(views, state);
   if (!view) return;
   const fromScreen = 'AddCash success';
-  recordEvent(ANALYTIC_EVENTS.CleverTap[view], {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap[view], {
     fromScreen,
     userId: UserInfo.getInstance().getUserId(),
   });
-  recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[view], { fromScreen });
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel[view], { fromScreen });
 }
 
 interface OrderCardsProps {
@@ -48,7 +46,7 @@ export function OrderCards({ cards, reported }: OrderCardsProps) {
   const [isOpen, setIsOpen] = useState(false);
 
   const open = (card: VariableReward) => {
-    recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.addCashScratchCardClicked, reported);
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.addCashScratchCardClicked, reported);
     reportView(card.state);
     setOpened(openCard(card));
     setIsOpen(true);

@@ -5,7 +5,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { WOW_BENEFIT_ADD_CASH_COUNT, WOW_STATES } from '@/constants/wow';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -30,7 +30,6 @@ const textKeys = {
   knowMore: 'AddCash.WowBenefit.KnowMore',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { MixPanel } = ANALYTIC_EVENTS;
 const { BonusCard, ExtraCashCard, TicketsCard } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 
@@ -67,7 +66,7 @@ export function RewardsRow({ deposit, pack, isLoading, reported }: RewardsRowPro
 
   const open = ({ key, details }: Benefit) => {
     const { event, field, action } = reports[details.type];
-    record(event, { ...reported, [field]: details.amount });
+    tellMixPanel(event, { ...reported, [field]: details.amount });
     setOpened(key);
     setIsOpen(true);
     recordSuccess({ action });
@@ -132,7 +131,7 @@ function WowTile() {
   if (!isUnlocked) return null;
   const open = () => {
     openScreen(ROUTES.WOW);
-    record(MixPanel.WOWBenefitCardClicked);
+    tellMixPanel(MixPanel.WOWBenefitCardClicked);
   };
   return (
     <RewardTile colors={WOW_BENEFIT_CARD_BG} onPress={open}>

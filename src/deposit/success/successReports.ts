@@ -1,4 +1,10 @@
-import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
+import {
+  AF_EVENT_PARAMETERS,
+  AF_EVENTS,
+  analyticManager,
+  tellCleverTap,
+  tellMixPanel,
+} from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { isSuccess } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
@@ -9,11 +15,11 @@ import { store } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import type { PaidDeposit } from './paidDeposit';
 
-const { AppsFlyerEvents, CleverTapEvents, MixPanelEvents } = analyticManager;
+const { AppsFlyerEvents } = analyticManager;
 const { afRevenue, afSuccess } = AF_EVENT_PARAMETERS;
 
 export const recordSuccess = (properties: Record<string, unknown>) =>
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.NEW_PAYMENT_SUCCESS, properties);
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.NEW_PAYMENT_SUCCESS, properties);
 
 /** Tells every service of the deposit. The balance that is asked for says whether it was the first. */
 export async function reportDeposit({ amount }: PaidDeposit): Promise<void> {
@@ -32,7 +38,7 @@ export async function reportDeposit({ amount }: PaidDeposit): Promise<void> {
   const reply = await store.dispatch(getUserSummary());
   const isFirst = isSuccess(reply) && reply.data.realChips?.addCashCount === 1;
   if (isFirst) AppsFlyerEvents.logEvent(AF_EVENTS.userFirstAddCash, { [afSuccess]: true });
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.addCashSuccess, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.addCashSuccess, {
     addCashValue: amount,
     ...(isFirst && { userType: 'new' }),
   });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppSelector } from '@/store';
 import { offerId, reportChoice, reportStep } from '../modes/reports';
@@ -12,11 +12,11 @@ function record(
   amount: number,
   details: Record<string, unknown>,
 ): void {
-  analyticManager.CleverTapEvents.recordEvent(events.engagement, {
+  tellCleverTap(events.engagement, {
     addCashValue: amount,
     ...details,
   });
-  analyticManager.MixPanelEvents.recordEventMixPanel(events.product, {
+  tellMixPanel(events.product, {
     addCahValue: amount,
     ...details,
   });
@@ -41,7 +41,7 @@ export function reportHandle(amount: number, position: number, hasName: boolean)
 export function reportPayment(amount: number): void {
   reportStep({ action: 'Add Cash Continue', fromScreen: 'UPI ID Form', paymentMode: 'UPI' });
   const choice = { addCashValue: amount, addCashPromoApplied: offerId() };
-  analyticManager.CleverTapEvents.recordEvent(CleverTap.paymentMethodSelected, {
+  tellCleverTap(CleverTap.paymentMethodSelected, {
     ...choice,
     paymentMode: 'UPI',
   });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events/screens';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -16,8 +16,7 @@ import {
   resetReCreateOtp,
 } from '../depositApi';
 
-const record = (action: string) =>
-  analyticManager.CleverTapEvents.recordEvent(NAVIGATION_SCREENS[ROUTES.AddCash], { action });
+const record = (action: string) => tellCleverTap(NAVIGATION_SCREENS[ROUTES.AddCash], { action });
 
 /** Follows the link from the code's first sending to the end, and leaves the screen once it is made. */
 export function useWalletLink(mobile: string) {

@@ -2,7 +2,7 @@ import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-nati
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
@@ -53,7 +53,7 @@ export function AboutUs() {
               key={route}
               accessibilityRole="button"
               onPress={() => {
-                analyticManager.MixPanelEvents.recordEventMixPanel(event);
+                tellMixPanel(event);
                 openScreen(route);
               }}
               style={styles.link}

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -17,7 +17,7 @@ interface LegalTextProps {
 export function LegalText({ textKeys, loadEvent, children }: LegalTextProps) {
   const { text } = useResourceController(textKeys);
   useEffect(() => {
-    if (loadEvent) analyticManager.MixPanelEvents.recordEventMixPanel(loadEvent);
+    if (loadEvent) tellMixPanel(loadEvent);
   }, [loadEvent]);
   return (
     <VQLinearGradient>

@@ -3,7 +3,7 @@ import { DEFAULT_LANGUAGE } from '@/constants/appIdentity';
 import { CALLBACK_WINDOW, ISSUE_TO_SELF_SERVER_MENU } from '@/constants/helpCenter';
 import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { MILLISEC_IN_A_MIN, TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { firstError } from '@/core/api/firstError';
@@ -17,7 +17,6 @@ import { createTicket, scheduleCallback } from '../supportApi';
 import type { TicketFormFields } from '../ticketFormFields';
 
 const { CallMeAPISuccessful, CallMeAPIFailed } = ANALYTIC_EVENTS.MixPanel;
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 
 interface SupportRequest {
   formFields: TicketFormFields;
@@ -60,7 +59,7 @@ export function useSupportRequest(request: SupportRequest) {
     const selfServiceMenu = ISSUE_TO_SELF_SERVER_MENU[issueType];
     try {
       await dispatch(scheduleCallback({ isUserHvp, selfServiceMenu, language, ...formFields }));
-      record(CallMeAPISuccessful, { issueType, callbackEnabled: true });
+      tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: true });
       setCallbackSlot(slotFromNow(isUserHvp ? CALLBACK_WINDOW.short : CALLBACK_WINDOW.long));
     } catch (failure) {
       const { code, message } = firstError(failure) ?? {};
@@ -70,7 +69,7 @@ export function useSupportRequest(request: SupportRequest) {
         duration: TOAST_DURATIONS.LONG,
       });
       Logger.write('HelpCenter callback failed', { code, message });
-      record(CallMeAPIFailed, { issueType, blocked, callbackEnabled: true });
+      tellMixPanel(CallMeAPIFailed, { issueType, blocked, callbackEnabled: true });
     }
   };
 
@@ -78,11 +77,11 @@ export function useSupportRequest(request: SupportRequest) {
     try {
       await dispatch(createTicket(await toForm({ language, ...formFields }, attachments)));
       hasTicket.current = true;
-      record(CallMeAPISuccessful, { issueType, callbackEnabled: false });
+      tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: false });
     } catch (failure) {
       const { code, message } = firstError(failure) ?? {};
       Logger.write('HelpCenter ticket creation failed', { code, message });
-      record(CallMeAPIFailed, { issueType, callbackEnabled: false });
+      tellMixPanel(CallMeAPIFailed, { issueType, callbackEnabled: false });
     }
   };
 

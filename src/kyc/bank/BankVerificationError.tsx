@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import type { BANK_VERIFY_METHODS } from '@/constants/kyc';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { Icon } from '@/ui/icons/Icon';
@@ -45,16 +45,13 @@ export function BankVerificationError({
 }: BankVerificationErrorProps) {
   const texts = useResourceController(textKeys);
   useEffect(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.BankVerificationFailureScreenLoaded,
-      {
-        ...getKycPropertiesForMixpanelEvents(false),
-        paymentMethod,
-        failureReason: errorText,
-        flow: source,
-        failureErrorCode: failureCode,
-      },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.BankVerificationFailureScreenLoaded, {
+      ...getKycPropertiesForMixpanelEvents(false),
+      paymentMethod,
+      failureReason: errorText,
+      flow: source,
+      failureErrorCode: failureCode,
+    });
   }, [errorText, paymentMethod, source, failureCode]);
   return (
     <ImageBackground source={documentImages.ringsBg} imageStyle={styles.rings} resizeMode="contain">

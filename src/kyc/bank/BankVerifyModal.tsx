@@ -2,7 +2,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { withdrawalIcons } from '@/ui/images/appImages';
@@ -34,10 +34,10 @@ export function BankVerifyModal({ handleClose, kycMainSource }: BankVerifyModalP
   const choose = ({ type, route }: (typeof methods)[number]) => {
     handleClose();
     openScreen(route, { source: NAVIGATION_SOURCE.kyc, kycMainSource });
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.PaymentModeSelected,
-      { ...getKycPropertiesForMixpanelEvents(false), paymentMethod: type },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.PaymentModeSelected, {
+      ...getKycPropertiesForMixpanelEvents(false),
+      paymentMethod: type,
+    });
   };
   return (
     <>

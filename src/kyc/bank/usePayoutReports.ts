@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { isForWithdrawals, usePayoutRoute } from './payoutRoute';
 
 const { imps, upi } = BANK_VERIFY_METHODS;
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const events = ANALYTIC_EVENTS.MixPanel;
 
 const additions = {
@@ -30,26 +29,26 @@ export function usePayoutReports(paymentMethod: typeof imps | typeof upi) {
   const hasTyped = useRef(false);
   const recordStep = useCallback(
     (event: string) =>
-      record(event, { ...getKycPropertiesForMixpanelEvents(false), paymentMethod }),
+      tellMixPanel(event, { ...getKycPropertiesForMixpanelEvents(false), paymentMethod }),
     [paymentMethod],
   );
   useFocusEffect(
     useCallback(() => {
       if (!isAddition || paymentMethod === upi) recordStep(events.UpdateBankDetailsPageLoaded);
-      if (isAddition) record(opened);
+      if (isAddition) tellMixPanel(opened);
     }, [isAddition, opened, paymentMethod, recordStep]),
   );
   return {
     typed: (text: string) => {
       if (!isAddition || !text || hasTyped.current) return;
       hasTyped.current = true;
-      record(typed);
+      tellMixPanel(typed);
     },
     submitted: () => {
       if (!isAddition) recordStep(events.SubmitBankDetailsCTAClicked);
     },
     answered: (status: 'success' | 'failure') => {
-      if (isAddition) record(answered, { status });
+      if (isAddition) tellMixPanel(answered, { status });
     },
   };
 }

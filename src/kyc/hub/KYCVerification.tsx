@@ -6,7 +6,7 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import { EXPERIMENT_GROUPS, KYC_UI_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
@@ -57,10 +57,10 @@ export function KYCVerification() {
       return;
     }
     setIsMethodAsked(true);
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.VerifyBankInitiatedCTAClicked,
-      { ...getKycPropertiesForMixpanelEvents(false), redirectedFrom: 'kycLandingPage' },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.VerifyBankInitiatedCTAClicked, {
+      ...getKycPropertiesForMixpanelEvents(false),
+      redirectedFrom: 'kycLandingPage',
+    });
   };
   const closeMethods = () => setIsMethodAsked(false);
   const page = getUserKYCErrors ? (

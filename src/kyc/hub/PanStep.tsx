@@ -2,7 +2,7 @@ import { setVerificationInProgressModalVisibility } from '@/address/promptAction
 import { dateFormats } from '@/constants/dates';
 import { VERIFICATION_INPROGRESS_MODAL_ACTION } from '@/constants/kyc';
 import { KYC_STATUS, KYC_UI_STATUS, KYC_VERIFY_NEW_UI_ERROR_CODES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -50,10 +50,10 @@ export function PanStep({ onUpload }: { onUpload: () => void }) {
       return;
     }
     onUpload();
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.VerifyPanInitiatedCTAClicked,
-      { ...getKycPropertiesForMixpanelEvents(), source: MIX_PANEL_ACTION_VALUE_CONSTANTS.upload },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.VerifyPanInitiatedCTAClicked, {
+      ...getKycPropertiesForMixpanelEvents(),
+      source: MIX_PANEL_ACTION_VALUE_CONSTANTS.upload,
+    });
   };
   const isDone = panStatus === KYC_STATUS.verified || isInProcess(panStatus);
   const title = panStatus === KYC_STATUS.rejected ? texts.retry : texts.upload;

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firstError } from '@/core/api/firstError';
 import { getUserGamesRecommendation, RECOMMENDATION_SOURCE } from '@/core/api/userApi';
@@ -22,10 +22,10 @@ export function useKycRecord(source: string = KYC_PAGE_SOURCE.default): () => Pr
     }
   }, [dispatch]);
   const reportOpening = useEffectEvent(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.KycLandingScreenLoaded,
-      { ...getKycPropertiesForMixpanelEvents(), source },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.KycLandingScreenLoaded, {
+      ...getKycPropertiesForMixpanelEvents(),
+      source,
+    });
   });
   useFocusEffect(useCallback(() => void load().then(() => reportOpening()), [load]));
   return load;

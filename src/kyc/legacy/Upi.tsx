@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { KYC_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
@@ -23,8 +23,7 @@ const textKeys = {
 } as const;
 
 const { UpiSuccess, UpiFailure } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
-const report = (action: string) =>
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.UpiInKyc, { action });
+const report = (action: string) => tellCleverTap(ANALYTIC_EVENTS.CleverTap.UpiInKyc, { action });
 
 interface UpiProps {
   statusUpi: number;

@@ -1,5 +1,5 @@
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 
@@ -21,7 +21,7 @@ const { reupload, upload } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 export const reporterFor =
   ({ docData, uploadMethod, imageUploadModalShown }: PanRouteParameters): Report =>
   (event, properties) =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+    tellMixPanel(event, {
       ...getKycPropertiesForMixpanelEvents(),
       source: imageUploadModalShown ? reupload : upload,
       uploadMethod,

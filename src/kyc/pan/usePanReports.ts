@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { KYC_VERIFY_NEW_UI_ERROR_CODES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getKycUIReducerFromState } from '@/store/selectors';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
@@ -73,7 +73,7 @@ export function usePanReports(parameters: PanRouteParameters, situation: Situati
     submitted: (editedDetails: boolean) =>
       report(events.VerifyPanSubmittedCTAClicked, { editedDetails }),
     exitAnswered: (selection: 'continue' | 'cancel') =>
-      analyticManager.MixPanelEvents.recordEventMixPanel(events.PANBackCTAPopUpUserResponse, {
+      tellMixPanel(events.PANBackCTAPopUpUserResponse, {
         ...getKycPropertiesForMixpanelEvents(),
         selection,
         panVerificationFailureReason: error?.message ?? '',

@@ -1,6 +1,6 @@
 import { type PickedFile, photographDocument } from '@/components/uploadSheet/pickedFile';
 import { ACTIVITY_DESTROYED_EVENT } from '@/constants/nativeEvents';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { gressoClient } from '@/core/services/gressoClient';
 import { onNativeEvent } from '@/platform/nativeEvents';
@@ -9,7 +9,7 @@ import { onNativeEvent } from '@/platform/nativeEvents';
 export async function photographCard(): Promise<PickedFile> {
   const stopListening = onNativeEvent(ACTIVITY_DESTROYED_EVENT, () => {
     gressoClient.mainActivityDestroyed();
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.PanUploadCrash);
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.PanUploadCrash);
   });
   try {
     return await photographDocument();

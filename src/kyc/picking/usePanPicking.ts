@@ -4,7 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { FILE_TYPES } from '@/constants/common';
 import { UPLOAD_METHODS } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -14,7 +14,6 @@ import type { KycRouteParameters } from '../kycRoute';
 import { mayUse, type UploadMethod, useWayPresses, type Way } from '../pictureWays';
 import { photographCard } from './photographCard';
 
-const { MixPanelEvents } = analyticManager;
 const { PanSourceSelectionLoaded, PanSourceSelectionFailure, PanSelected } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -28,7 +27,7 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
 
   const report = (event: string, method: UploadMethod, properties = {}) => {
     const { upload, reupload } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
-    MixPanelEvents.recordEventMixPanel(event, {
+    tellMixPanel(event, {
       ...getKycPropertiesForMixpanelEvents(),
       source: showUploadImageModal ? reupload : upload,
       uploadMethod: method,

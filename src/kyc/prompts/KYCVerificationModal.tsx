@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { KYC_VERIFY_SOURCE_HEADER_MAP } from '@/constants/kyc';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { formatText, useResourceController } from '@/locale';
@@ -18,7 +18,6 @@ const textKeys = {
   message: 'KycVerification.Modal.safeNSecureMessage',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { KYCVerifyPopupShown, KYCVerifPopupShownCloseButtonClicked } = ANALYTIC_EVENTS.MixPanel;
 
 /** Asks for KYC before money is at stake, where the server makes it a must. */
@@ -27,12 +26,12 @@ export function KYCVerificationModal() {
   const dispatch = useAppDispatch();
   const { isVisible, source } = useAppSelector((state) => state.verifyKYCModalReducer);
   useEffect(() => {
-    if (isVisible) record(KYCVerifyPopupShown, { source });
+    if (isVisible) tellMixPanel(KYCVerifyPopupShown, { source });
   }, [isVisible, source]);
   const close = () => void dispatch(setVerifyKYCModalVisibility(false));
   const pressClose = () => {
     close();
-    record(KYCVerifPopupShownCloseButtonClicked, { source });
+    tellMixPanel(KYCVerifPopupShownCloseButtonClicked, { source });
   };
   const closeIcon = () => (
     <View style={styles.close}>

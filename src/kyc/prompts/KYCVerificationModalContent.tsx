@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
@@ -44,10 +44,7 @@ export function KYCVerificationModalContent({
   const complete = () => {
     void dispatch(setVerifyKYCModalVisibility(false));
     onLeave();
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.CompleteKYCCTAClickedOnVerifPopup,
-      { source },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.CompleteKYCCTAClickedOnVerifPopup, { source });
     // Leads there from a game table as well.
     openRoute(ROUTES.KYC, { source });
   };

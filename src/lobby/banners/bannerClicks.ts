@@ -1,6 +1,12 @@
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { ROUTES } from '@/constants/routes';
-import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
+import {
+  AF_EVENT_PARAMETERS,
+  AF_EVENTS,
+  analyticManager,
+  tellCleverTap,
+  tellMixPanel,
+} from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
   ANALYTIC_EVENTS_ACTIONS,
@@ -8,7 +14,7 @@ import {
 } from '@/core/analytics/events';
 import type { LobbyBanner } from '../promotionsRecords';
 
-const { AppsFlyerEvents, CleverTapEvents, MixPanelEvents } = analyticManager;
+const { AppsFlyerEvents } = analyticManager;
 
 /** Where a carousel of banners sits. */
 export type BannerSource = (typeof PROMOTION_BANNER_SOURCES)[keyof typeof PROMOTION_BANNER_SOURCES];
@@ -19,7 +25,7 @@ export const screenNameOf = (source: BannerSource): string =>
     : NAVIGATION_SCREENS[ROUTES.Lobby];
 
 export function reportBannerClick({ id, ctaLink }: LobbyBanner, source: BannerSource): void {
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.BannerClicked, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.BannerClicked, {
     promotionId: `${id}`,
     tnc: ctaLink,
     from: screenNameOf(source),
@@ -27,7 +33,7 @@ export function reportBannerClick({ id, ctaLink }: LobbyBanner, source: BannerSo
   AppsFlyerEvents.logEvent(AF_EVENTS.userClickLobbyBanner, {
     [AF_EVENT_PARAMETERS.afSuccess]: true,
   });
-  CleverTapEvents.recordEvent(NAVIGATION_SCREENS[ROUTES.Lobby], {
+  tellCleverTap(NAVIGATION_SCREENS[ROUTES.Lobby], {
     action: `${ANALYTIC_EVENTS_ACTIONS.CleverTap.promotionBannerClick} ${id}`,
   });
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { onAppStateChange } from '@/platform/appState';
 import { type BannerSource, screenNameOf } from './bannerClicks';
@@ -14,7 +14,7 @@ export function useSeenBanners(current: number | undefined, source: BannerSource
     () =>
       onAppStateChange((activity) => {
         if (activity !== 'background') return;
-        analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.BannerSeen, {
+        tellMixPanel(ANALYTIC_EVENTS.MixPanel.BannerSeen, {
           promotionIds: [...seen].sort((a, b) => a - b).join(' | '),
           from: screenNameOf(source),
         });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { EXPRESS_TABS } from '@/constants/lobby';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { DealsSwitch } from '@/foundation/ui/games/DealsSwitch';
@@ -28,7 +28,7 @@ export function Express() {
   const chosen = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
   const choose = (deals: number) => {
     void dispatch(setCurrentMaxDeals(deals));
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ExpressTabClick);
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.ExpressTabClick);
   };
   const newTag = readRemoteBoolean('show_express_new_tag') ? (
     <Text weight="bold" style={styles.isNew}>

@@ -1,7 +1,7 @@
 import type { Game } from '@gameplay-sdk';
 import { memo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
@@ -13,7 +13,7 @@ import { StakeList } from './StakeList';
 function reportEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
   if (!isCloseToBottom(nativeEvent)) return;
   const { LobbyScrollEnd } = ANALYTIC_EVENTS.MixPanel;
-  analyticManager.MixPanelEvents.recordEventMixPanel(LobbyScrollEnd, chosenGame());
+  tellMixPanel(LobbyScrollEnd, chosenGame());
 }
 
 interface GameOffersProps {

@@ -1,6 +1,6 @@
 import { GAME_TYPES_IDENTIFIER, type Game } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { incrementASPool61GameTabClickCount } from '@/sdk-host/pool61TabClicks';
 import { useAppDispatch } from '@/store';
@@ -47,18 +47,13 @@ export function GameTabs({ games, game, playersOf }: GameTabsProps) {
   );
 }
 
-const reportHelp = () =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(
-    ANALYTIC_EVENTS.MixPanel.HelpIconClicked,
-    chosenGame(),
-  );
+const reportHelp = () => tellMixPanel(ANALYTIC_EVENTS.MixPanel.HelpIconClicked, chosenGame());
 
 function reportChoice({ name }: Game, maxPlayersSelected: string): void {
-  const { CleverTapEvents, MixPanelEvents } = analyticManager;
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.lobby, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.lobby, {
     action: `${ANALYTIC_EVENTS_ACTIONS.CleverTap.gameVariant} ${name}`,
   });
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GameTypeSelected, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.GameTypeSelected, {
     ...chosenGame(),
     gameType: name,
     maxPlayersSelected,

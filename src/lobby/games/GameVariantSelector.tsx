@@ -1,6 +1,6 @@
 import { type Game, isDeals } from '@gameplay-sdk';
 import { AVAILABLE_GAME_VARIANTS } from '@/constants/lobby';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { PlayersSwitch } from '@/foundation/ui/games/PlayersSwitch';
 import { useResourceController } from '@/locale';
@@ -32,10 +32,7 @@ export function GameVariantSelector({
   const toggle = () => {
     const other = playerCounts.find((count) => count !== players);
     if (other) void dispatch(setCurrentGameVariant(other));
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.MaxPlayerToggleDone,
-      chosenGame(),
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.MaxPlayerToggleDone, chosenGame());
   };
 
   return (

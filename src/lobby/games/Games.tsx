@@ -7,7 +7,7 @@ import {
 } from '@gameplay-sdk';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firebaseService } from '@/core/services/firebaseService';
 import { useWindowSize } from '@/platform/screen';
@@ -39,7 +39,7 @@ export function Games() {
   const slideTo = (next: number) => {
     const { type = null } = games[next] ?? {};
     void dispatch(setCurrentGameType(type));
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GameItemSlide, { action: `${next}` });
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.GameItemSlide, { action: `${next}` });
   };
   return (
     <>

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { GAMES_TAB_INDEXES, LOBBY_GAMES_TABS } from '@/constants/lobby';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/userInfo';
@@ -26,22 +26,20 @@ const pictures = {
   privateTables: [GamesTabsImages.privateTablesUnselected, GamesTabsImages.privateTablesSelected],
 } as const;
 
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
-
 const reportGames = (toScreen: string) => () => {
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.GamesTabChange, {
     toScreen,
     userId: UserInfo.getInstance().getUserId(),
   });
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GamesTabChange, { toScreen });
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.GamesTabChange, { toScreen });
 };
 
 const reports = {
   games: reportGames(LOBBY_GAMES_TABS.games),
   tournament: () => {
     const toScreen = LOBBY_GAMES_TABS.tournaments;
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentTabClicked);
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.GamesTabChange, { toScreen });
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentTabClicked);
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.GamesTabChange, { toScreen });
   },
   leaderboard: reportGames(LOBBY_GAMES_TABS.leaderboard),
   privateTables: reportGames(LOBBY_GAMES_TABS.privateTables),

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { GAMES_SORT_ORDER } from '@/constants/lobby';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { useResourceController } from '@/locale';
@@ -38,10 +38,10 @@ export function SortToggle() {
   const turn = () => {
     const order = isDescending ? ASCENDING : DESCENDING;
     const message = isDescending ? texts.lowToHigh : texts.highToLow;
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.SortGameTablesClicked,
-      { sort: message, ...chosenGame() },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.SortGameTablesClicked, {
+      sort: message,
+      ...chosenGame(),
+    });
     void setASCurrentGamesSortOrder(order);
     filter(() => {
       void dispatch(setCurrentGamesSortOrder(order));

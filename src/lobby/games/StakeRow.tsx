@@ -8,7 +8,7 @@ import {
 } from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { EXPRESS_TABS } from '@/constants/lobby';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { gameRowText } from '@/foundation/ui/games/GameRow';
 import { useResourceController } from '@/locale';
@@ -88,7 +88,7 @@ function Sign({ stake: { isRapid, deals }, label }: { stake: Stake; label: strin
     return (
       <TouchableView
         accessibilityLabel={label}
-        onPress={() => analyticManager.CleverTapEvents.recordEvent(VorozEzaraIndicatorClick)}
+        onPress={() => tellCleverTap(VorozEzaraIndicatorClick)}
       >
         <Image source={LobbyIcons.VorozEzaraIcon} style={styles.sign} />
       </TouchableView>

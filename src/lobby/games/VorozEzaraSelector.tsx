@@ -8,7 +8,7 @@ import {
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PROMOTIONS_MODAL_TYPES, TOOLTIP_TYPES } from '@/constants/tooltips';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { RapidSwitch } from '@/foundation/ui/games/RapidSwitch';
@@ -52,19 +52,19 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
   const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.RAPID_RUMMY_FILTER_TOOLTIP, {
     hasCause: isOffered,
     isInSight,
-    onShown: () => CleverTapEvents.recordEvent(VorozEzaraFilterTooltipSeen),
+    onShown: () => tellCleverTap(VorozEzaraFilterTooltipSeen),
   });
   const promotion = useArbitratedPopup(PROMOTIONS_MODAL_TYPES.vorozEzaraPromotions, {
     hasCause: isOffered && isChosen,
     isInSight,
-    onShown: () => CleverTapEvents.recordEvent(VorozEzaraPromotionsModalSeen),
+    onShown: () => tellCleverTap(VorozEzaraPromotionsModalSeen),
   });
   if (!isOffered) return null;
 
   const toggle = () =>
     filter(async () => {
       await chooseRapidGames(gameType, players, !isChosen);
-      CleverTapEvents.recordEvent(VorozEzaraFilterToggle, {
+      tellCleverTap(VorozEzaraFilterToggle, {
         gameType: lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '',
         gameVariant: players,
         filterSelected: !isChosen,

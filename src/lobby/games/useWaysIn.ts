@@ -2,7 +2,7 @@ import type { Stake } from '@gameplay-sdk';
 import { BALANCE_TYPE, LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
   MIX_PANEL_ACTION_VALUE_CONSTANTS,
@@ -71,7 +71,7 @@ function useShortfall(gameType: number): (stake: Stake, balance: number) => void
     void dispatch(
       setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, stake.value, GameItems),
     );
-    analyticManager.MixPanelEvents.recordEventMixPanel(PlayGameAddCashPopUp, {
+    tellMixPanel(PlayGameAddCashPopUp, {
       ...chosenGame(),
       buyin: stake.value,
       maxPlayersSelected: getLobbyDataFromState().currentGameVariant,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { HeaderCloseButton } from '@/components/header/HeaderBar';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import ResourceController, { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
@@ -19,7 +19,6 @@ const textKeys = {
   okay: 'DLC.Text.Okay',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { DeactivatedUserType20ModalLoaded, DeactivatedUserType20ContactUsClicked } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -35,11 +34,11 @@ export function DeactivatedUserType20Modal({
 }: DeactivatedUserType20ModalProps) {
   const texts = useResourceController(textKeys);
   useEffect(() => {
-    if (showModal) record(DeactivatedUserType20ModalLoaded, {});
+    if (showModal) tellMixPanel(DeactivatedUserType20ModalLoaded, {});
   }, [showModal]);
   const callSupport = () => {
     openDialer(ResourceController.get('Support.Text.CallUsNumber'));
-    record(DeactivatedUserType20ContactUsClicked, {});
+    tellMixPanel(DeactivatedUserType20ContactUsClicked, {});
   };
   const actions = () => (
     <Text accessibilityRole="link" onPress={callSupport} style={styles.link}>

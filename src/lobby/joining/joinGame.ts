@@ -1,7 +1,7 @@
 import { type Answer, GamesController } from '@gameplay-sdk';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
@@ -51,7 +51,7 @@ export async function handleJoinGame(wish: Wish, answer: Answer): Promise<void> 
   const { variantId, screenName } = wish;
   const game = getJoinGameProperties(variantId);
   if (!game) return answer(false, { code: codes.gameNotFound });
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.StartGame, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.StartGame, {
     variantId,
     cashGame: !game.isPractice,
     isRapidVariant: !!game.isRapid,

@@ -1,7 +1,7 @@
 import { LOCATION_PERMISSION_ERROR_MESSAGES } from '@/constants/location';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
@@ -10,17 +10,16 @@ import { findVerdict, type LocationVerdict, speaksByPopup } from '@/location/che
 import type { LocationOccasion } from '@/location/occasions';
 import { type JoinRefusal, LOCATION_CHECK_REFUSALS } from './explainRefusal';
 
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
 const { openSettings, unableToGetLocation, bannedStateLocation } =
   LOCATION_PERMISSION_ERROR_MESSAGES;
 const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
 
 function report(verdict: LocationVerdict, screenName: string): void {
   if (verdict.answer === 'barred') {
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.LocationOnGameplayForBannedUser, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.LocationOnGameplayForBannedUser, {
       userId: UserInfo.getInstance().getUserId(),
     });
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.BannedStateBlock, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.BannedStateBlock, {
       state: verdict.state,
       screenName,
     });
@@ -61,7 +60,7 @@ export async function refusalByLocation(
 ): Promise<JoinRefusal | undefined> {
   const verdict = await findVerdict(occasion, {
     onAnswer: () =>
-      MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, {
+      tellMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, {
         screenName,
       }),
   });

@@ -2,7 +2,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { USER_TYPES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { isSignedOut } from '@/core/api/firstError';
 import {
@@ -17,8 +17,6 @@ import { getUserSummaryFromState } from '@/store/selectors';
 import { chosenGame } from '@/utils/chosenGame';
 import { isCyberFraudUser } from '@/utils/refusals';
 import { type JoinPlace, useTableJoin } from '../useTableJoin';
-
-const { MixPanelEvents } = analyticManager;
 
 const gameList: JoinPlace = {
   source: EVENT_EMIT_LOCATION.joinGame.gameItems,
@@ -41,7 +39,7 @@ const recommendedGames = ({ amount, offerId }: Recommendation): JoinPlace => ({
   ...gameList,
   reportedAs: 'recommendationGameList',
   onAnswer: () =>
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashRecommendedGames, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashRecommendedGames, {
       addCashValue: amount,
       addCashPromoApplied: offerId,
     }),
@@ -70,14 +68,14 @@ export function useJoinGame(recommendation?: Recommendation): (stake: ChosenStak
     if (isSignedOut(permission)) return false;
     if (!isCyberFraudUser(permission)) return true;
     openScreen(ROUTES.CyberFraudOverlay);
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.CFScreenShown);
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.CFLobbyPlayGame);
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.CFScreenShown);
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.CFLobbyPlayGame);
     return false;
   };
   return ({ variantId, value, players, isCash }) =>
     void join(variantId, async () => {
       if (!(await mayPlay(isCash))) return false;
-      MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.GameTableSelected, {
+      tellMixPanel(ANALYTIC_EVENTS.MixPanel.GameTableSelected, {
         ...chosenGame(),
         maxPlayersSelected: players,
         buyin: value,

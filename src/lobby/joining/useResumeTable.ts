@@ -1,7 +1,7 @@
 import { TABLE_TYPE } from '@gameplay-sdk';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -10,11 +10,11 @@ import ResourceController from '@/locale';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store, useAppDispatch } from '@/store';
-import { type JoinRefusal, reasonOf } from './explainRefusal';
+import { readRefusal, reasonOf } from './explainRefusal';
 import { beginJoin, type Join } from './runningJoin';
 
 const report = (properties: Record<string, unknown>) =>
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
 
 const tell = (key: string) => ToastMessage({ message: ResourceController.get(key) });
 
@@ -46,7 +46,7 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
     const text = 'Resume game from RunningGamesBubble failed: ';
     Logger.writeToELK(ELK_LOG_TYPES.resumeGame, text, {
       isSuccess,
-      data: reasonOf((data ?? {}) as JoinRefusal),
+      data: reasonOf(readRefusal(data)),
     });
     gressoClient.resumeGameFailed();
   };

@@ -1,7 +1,7 @@
 import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
 import { PRIVATE_TABLES_TAB_INDEXES, PRIVATE_TABLES_TAB_INDEXES_ARRAY } from '@/constants/lobby';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -51,7 +51,7 @@ function PrivateTablesActionSelector({ current }: { current: number }) {
   const toggle = () => {
     const other = current === create ? join : create;
     const { createPrivateTableTab, joinPrivateTableTab } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.PrivateTables, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.PrivateTables, {
       action: other === create ? createPrivateTableTab : joinPrivateTableTab,
     });
     void dispatch(setCurrentPrivateTablesTab(other));

@@ -7,8 +7,7 @@ import {
 import { MAX_PARALLEL_GAME_LIMIT, MAX_PARALLEL_PRIVATE_GAMES_LIMIT } from '@/constants/limits';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
-import { firstError } from '@/core/api/firstError';
+import { tellCleverTap } from '@/core/analytics';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
@@ -18,6 +17,7 @@ import {
   explainRefusal,
   type JoinRefusal,
   PRIVATE_TABLE_REFUSALS,
+  readRefusal,
   reasonOf,
 } from '../joining/explainRefusal';
 import { beginJoinUnderLoader } from '../joining/joinUnderLoader';
@@ -64,13 +64,6 @@ async function findObstacle({ place, findRefusal }: PrivateWay): Promise<JoinRef
   return (await findRefusal?.()) ?? refusalByTables(place);
 }
 
-/** A refused request has a list of errors, a refused seat a record of its own. */
-function toRefusal(data: unknown): JoinRefusal {
-  if (!Array.isArray(data)) return (data ?? {}) as JoinRefusal;
-  const { code, message } = firstError(data) ?? {};
-  return { code: Number(code) || undefined, message };
-}
-
 /** Takes the player to a private table, if nothing speaks against it. */
 export async function goToPrivateTable(way: PrivateWay): Promise<void> {
   const { loaderText, event, askForSeat, tellRefusal } = way;
@@ -88,13 +81,13 @@ export async function goToPrivateTable(way: PrivateWay): Promise<void> {
   askForSeat(sdk, (isSuccess, data) => {
     join.end();
     if (isSuccess) {
-      CleverTapEvents.recordEvent(event, { response: 'success' });
+      tellCleverTap(event, { response: 'success' });
       void store.dispatch(setIsInGameplay(true));
       return;
     }
-    const refusal = toRefusal(data);
+    const refusal = readRefusal(data);
     const reason = { isSuccess, data: reasonOf(refusal) };
-    CleverTapEvents.recordEvent(event, { response: 'failed', error: refusal.message ?? '' });
+    tellCleverTap(event, { response: 'failed', error: refusal.message ?? '' });
     Logger.write(`${event} Error: `, reason);
     firebaseService.crashlyticsLog(`${event} Error: ${JSON.stringify(reason)}`);
     tellRefusal(refusal);

@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME, THREAD_DELAY } from '@/constants/timing';
 import { WOW_STATES } from '@/constants/wow';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfigApi';
 import { getUserDetails } from '@/core/api/userApi';
@@ -28,7 +28,7 @@ import { getWowTheme } from './getWowTheme';
 
 function reportLoad(): void {
   const { yes, no } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.Loadlobby, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.Loadlobby, {
     tournamentTicketIcon: getUserSummaryFromState().userSummary.tickets?.active ? yes : no,
     noOfBanners: getLobbyBannersFromState()?.data?.lobby?.length,
     noOfGameVariants: getRealGamesNumber(),

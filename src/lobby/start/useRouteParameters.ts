@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -21,7 +21,7 @@ export function useRouteParameters(): void {
     for (const action of actionsFor(parameters, open)) void dispatch(action);
     const { dlSource } = parameters;
     if (dlSource) {
-      analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.AppLaunchViaDeeplink, {
+      tellCleverTap(ANALYTIC_EVENTS.CleverTap.AppLaunchViaDeeplink, {
         source: dlSource,
       });
     }

@@ -3,7 +3,7 @@ import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
+import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager, tellCleverTap } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { buildConfig } from '@/platform/build';
@@ -34,7 +34,7 @@ export function useTabChange(): (tab: number) => void {
         }
       }
       void dispatch(setCurrentLobbyTab(tab));
-      analyticManager.CleverTapEvents.recordEvent(NAVIGATION_SCREENS[ROUTES.Lobby], {
+      tellCleverTap(NAVIGATION_SCREENS[ROUTES.Lobby], {
         toScreen: nameOf(tab),
       });
     },

@@ -1,9 +1,8 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { getCurrentTournamentFilter, getTournamentObjectFromState } from '@/store/selectors';
 
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
 const { na, tourneyCard, tourneyModal } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 
 type Properties = Record<string, unknown>;
@@ -14,7 +13,7 @@ export const clickSourceOf = (isInDetails: boolean) => (isInDetails ? tourneyMod
 /** Tells product analytics what was done with a tournament. */
 export function reportTournament(event: string, tournamentId: number, more?: Properties): void {
   const tournament = getTournamentObjectFromState(tournamentId);
-  MixPanelEvents.recordEventMixPanel(event, {
+  tellMixPanel(event, {
     filterName: getCurrentTournamentFilter()?.filterDisplayName,
     tournamentId,
     tournamentName: parseTournamentDisplayName(tournament?.displayName),
@@ -26,7 +25,7 @@ export function reportTournament(event: string, tournamentId: number, more?: Pro
 
 /** Tells the engagement service, which speaks to players about it. */
 export const engageTournament = (event: string, tournamentId: number, more?: Properties): void =>
-  CleverTapEvents.recordEvent(event, {
+  tellCleverTap(event, {
     tournamentId,
     filterType: getCurrentTournamentFilter()?.filterType,
     ...more,

@@ -1,7 +1,7 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 
 export const reportGift = (action: string): void =>
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.registrationGift, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.registrationGift, {
     action,
   });

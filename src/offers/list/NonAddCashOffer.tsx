@@ -5,7 +5,7 @@ import { LOBBY_PROMO_TYPE } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { HOF_SUPPORT_SCREEN_BANNER } from '@/constants/webAddresses';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { refreshBanners } from '@/lobby/refreshBanners';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
@@ -25,7 +25,6 @@ const textKeys = {
   earnMoney: 'HOF.Text.EarnMoney',
 } as const;
 
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { EarnMoneyPageAddCashWidgetClicked, wowHallOfFameEarnMoneyBannerClicked } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -46,11 +45,11 @@ export function NonAddCashOffer() {
 
   const openPacks = () => {
     openScreen(ROUTES.Packs);
-    recordEventMixPanel(EarnMoneyPageAddCashWidgetClicked, { onlyHofBannerVisible: false });
+    tellMixPanel(EarnMoneyPageAddCashWidgetClicked, { onlyHofBannerVisible: false });
   };
   const openHallOfFame = () => {
     openScreen(ROUTES.HOF, { source: texts.earnMoney });
-    recordEventMixPanel(wowHallOfFameEarnMoneyBannerClicked);
+    tellMixPanel(wowHallOfFameEarnMoneyBannerClicked);
   };
   const hallOfFame = hasHallOfFame ? (
     <OfferBanner

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { LobbyPromotions } from '@/lobby/promotionsRecords';
 import { SIZES } from '@/ui/theme';
@@ -19,7 +19,7 @@ export function OfferContentNew({ content, offersToShow }: OfferContentNewProps)
   const openScreen = useOpenScreen();
   const openTerms = (id: number) => {
     const { offerDetails } = ANALYTIC_EVENTS.CleverTap;
-    analyticManager.CleverTapEvents.recordEvent(offerDetails, { action: id });
+    tellCleverTap(offerDetails, { action: id });
     openScreen(ROUTES.OffersTnc, { tncId: id });
   };
   const offers = orderOffers(content?.data?.lobby ?? []).slice(0, offersToShow);

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { LobbyBanners } from '@/lobby/LobbyBanners';
@@ -69,7 +69,7 @@ export function OffersViewNew() {
   if (count === 0) return null;
 
   const openAll = () => {
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.earnMoneyScreen, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.earnMoneyScreen, {
       action: ANALYTIC_EVENTS_ACTIONS.CleverTap.ClickViewAllOffersEarnMoney,
     });
     openScreen(ROUTES.AllOffers, { offersData: { promotionsData: lobbyBannersData } });

@@ -6,7 +6,7 @@ import { OffersDeeplinkMap } from '@/constants/deepLinks';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import type { ROUTES } from '@/constants/routes';
 import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, tellFailure } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -33,8 +33,6 @@ const textKeys = {
   claiming: 'Quest.Text.ClaimingQuest',
 } as const;
 
-const { recordEvent } = analyticManager.CleverTapEvents;
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
 const { whatsapp, shareOffer: shareAnywhere, bonusHourClaim } = WIDGET_PROMOTIONS;
 
@@ -51,7 +49,7 @@ export function OffersTnc() {
   useEffect(() => {
     if (!ctaLink) return;
     const route = lookUp(OffersDeeplinkMap, ctaLink);
-    recordEventMixPanel(MixPanel.BannerWidgetPage, { promotionID: `${tncId}`, ctaText: route });
+    tellMixPanel(MixPanel.BannerWidgetPage, { promotionID: `${tncId}`, ctaText: route });
   }, [tncId, ctaLink]);
 
   useEffect(() => {
@@ -73,15 +71,15 @@ export function OffersTnc() {
     } finally {
       void dispatch(showLoading(false));
     }
-    recordEvent(CleverTap.BonusWidgetClaim);
-    recordEventMixPanel(MixPanel.BonusWidgetClaim);
+    tellCleverTap(CleverTap.BonusWidgetClaim);
+    tellMixPanel(MixPanel.BonusWidgetClaim);
   });
   const share = (medium: number) => {
     const { primaryText, primaryImage = '' } = offer.sharing?.[0] ?? {};
     return shareOffer(primaryText || texts.sharePromo, primaryImage, medium);
   };
   const followCall = () => {
-    recordEvent(CleverTap.offerTnCCTA, { action: `${offer.id}` });
+    tellCleverTap(CleverTap.offerTnCCTA, { action: `${offer.id}` });
     const link = Number(ctaLink);
     if (link === bonusHourClaim) void claimBonusHour();
     else if (link === whatsapp || link === shareAnywhere) void share(link);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import ResourceController from '@/locale';
 import { useAppSelector } from '@/store';
@@ -12,15 +12,13 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { LANGUAGES } from '@/ui/theme/languages';
 
-const { CleverTapEvents } = analyticManager;
-
 function choose(language: string): void {
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.LanguageChange, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.LanguageChange, {
     selectedLanguage: language,
     fromScreen: ROUTES.EditProfile,
   });
   void ResourceController.load(language);
-  CleverTapEvents.profileSet({ language });
+  analyticManager.CleverTapEvents.profileSet({ language });
 }
 
 interface ChangeLanguageProps {

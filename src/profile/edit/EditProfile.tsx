@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
 import { PROFILE_MODALS } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getAppKycConfig } from '@/core/api/appConfigApi';
 import { getUserDetails } from '@/core/api/userApi';
@@ -37,9 +37,7 @@ export function EditProfile() {
   const mobile = useAppSelector((state) => state.userDetailsReducer.userDetails.mobile);
   const { name, setName, nameError, email, setEmail, emailError, save } = useProfileForm();
   useEffect(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.SupportProfileScreenLoad,
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.SupportProfileScreenLoad);
     dispatch(getUserDetails()).catch(noop);
     dispatch(getUserKYC()).catch(noop);
     dispatch(getAppKycConfig()).catch((error) =>

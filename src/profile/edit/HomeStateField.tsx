@@ -4,7 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ADDRESS_VERIFICATION_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
@@ -41,10 +41,7 @@ export function HomeStateField() {
   const mark = lookUp(marks, addressData?.status);
 
   const press = () => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.ProfilePageCTAClicked,
-      getKycStatusForMixpanelEvents(),
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.ProfilePageCTAClicked, getKycStatusForMixpanelEvents());
     if (isInProcess(panStatus) && addressData?.status !== KYC_STATUS.verified) {
       tellPanIsChecked();
     } else if (addressData?.status === KYC_STATUS.pending) {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { useResourceController } from '@/locale';
@@ -13,7 +13,6 @@ const textKeys = {
   failure: 'Global.Text.GenericError',
 } as const;
 
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { SupportSaveProfileClick, SupportSaveProfile } = ANALYTIC_EVENTS.MixPanel;
 
 /** What the player types about themselves, and the way to save it, which leaves the screen. */
@@ -34,13 +33,13 @@ export function useProfileForm() {
   useEffect(() => setEmail(knownEmail), [knownEmail]);
 
   const save = useOneAtATime(async () => {
-    recordEventMixPanel(SupportSaveProfileClick);
+    tellMixPanel(SupportSaveProfileClick);
     setErrors({});
     void dispatch(showLoading(true, texts.saving));
     const { isSaved, ...refusal } = await saveProfile(name, email);
     void dispatch(showLoading(false));
     if (isSaved) {
-      recordEventMixPanel(SupportSaveProfile);
+      tellMixPanel(SupportSaveProfile);
       ToastMessage({ message: 'Changes Saved Successfully' });
       navigation.goBack();
     } else if (refusal.nameError || refusal.emailError) {

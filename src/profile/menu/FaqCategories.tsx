@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
@@ -63,7 +63,7 @@ export function FaqCategories() {
             accessibilityRole="button"
             onPress={() => {
               openScreen(route);
-              analyticManager.MixPanelEvents.recordEventMixPanel(event);
+              tellMixPanel(event);
             }}
             style={styles.entry}
           >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { ButtonDefault, ButtonPrimary } from '@/ui/Button';
@@ -27,7 +27,7 @@ export function LogoutButton() {
   const [isAsking, setIsAsking] = useState(false);
   const logout = useOneAtATime(logoutUser);
   const ask = () => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.SupportLogoutClick);
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.SupportLogoutClick);
     setIsAsking(true);
   };
   return (

@@ -4,7 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { AppFlavor } from '@/constants/appIdentity';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES, type RouteName } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
 import { useResourceController } from '@/locale';
@@ -46,12 +46,12 @@ export function MyProfileContent() {
 
   const open = (route: RouteName, event?: string) => () => {
     openScreen(route);
-    if (event) analyticManager.MixPanelEvents.recordEventMixPanel(event);
+    if (event) tellMixPanel(event);
   };
   const contactUs = () => {
     if (isCash) return open(ROUTES.Support, MixPanel.SupportContactUsClicked)();
     openLobbyTab(LOBBY_TAB_INDEXES.contactUs);
-    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.SupportContactUsClicked);
+    tellMixPanel(MixPanel.SupportContactUsClicked);
   };
   return (
     <View style={styles.menu}>

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { CASH_APP_PREFERENCES_DETAILS } from '@/constants/preferences';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
@@ -29,9 +29,7 @@ export function Preferences() {
   const { dialog, close, toggle, switchOff } = useCalendarSwitch({ isOn, setCalendar });
   useFocusEffect(
     useCallback(() => {
-      analyticManager.MixPanelEvents.recordEventMixPanel(
-        ANALYTIC_EVENTS.MixPanel.SupportPreferencesLoad,
-      );
+      tellMixPanel(ANALYTIC_EVENTS.MixPanel.SupportPreferencesLoad);
     }, []),
   );
   return (

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { CASH_APP_PREFERENCES_DETAILS } from '@/constants/preferences';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getJuspayList } from '@/deposit/depositApi';
 import { formatText, useResourceController } from '@/locale';
@@ -37,10 +37,7 @@ export function SavedCardsRow() {
     return count === 1 ? texts.one : formatText(texts.several, count);
   };
   const open = () => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.SupportPrefSavedCard,
-      { cardCount: count || 'NA' },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.SupportPrefSavedCard, { cardCount: count || 'NA' });
     openScreen(ROUTES.DeleteSavedCard);
   };
   return <MenuRow title={texts.title} details={details()} icon={<SvgIcons.CC />} onPress={open} />;

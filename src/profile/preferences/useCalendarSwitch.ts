@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { TOGGLE_PREFERENCE_DEBOUNCE_INTERVAL } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import ResourceController from '@/locale';
@@ -25,7 +25,7 @@ async function askForCalendar(isReadGranted: boolean, isWriteGranted: boolean) {
     ResourceController.get('Permissions.Text.CalendarPermissionRationaleDetails'),
   );
   const answer = await RequestCalendarPermissions(isReadGranted, isWriteGranted);
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.CalendarPermissionShown, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.CalendarPermissionShown, {
     fromScreen: NAVIGATION_SCREENS[ROUTES.Preferences],
     response: answer ?? 'UNKNOWN',
   });

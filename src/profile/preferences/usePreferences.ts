@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { PreferencesMap } from '@/constants/preferences';
 import { setPreferences } from '@/core/actions/sessionActions';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { onAppStateChange } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setASPreferencesMap } from '../preferencesStorage';
 import { getPreferencesMapUpdated } from './preferences';
 
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
+const { CleverTapEvents } = analyticManager;
 
 /** What is switched on, as far as the phone permits it; nothing until that is known. */
 export function usePreferences() {
@@ -39,10 +39,10 @@ export function usePreferences() {
     const changed = value === null ? others : { ...others, calendarPreference: value };
     void dispatch(setPreferences(changed));
     void setASPreferencesMap(changed);
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.PreferenceToggled, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.PreferenceToggled, {
       calendarPreference: !!value,
     });
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.SupportPrefCalendar, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.SupportPrefCalendar, {
       toggle: value,
     });
   };

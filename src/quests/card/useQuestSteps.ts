@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { QUEST_ERROR, QuestsType } from '@/constants/quests';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage, tellFailure } from '@/core/api/apiCreator';
 import { firstError, refusalReason } from '@/core/api/firstError';
@@ -22,8 +22,6 @@ const textKeys = {
   failure: 'Global.Text.GenericError',
 } as const;
 
-const { recordEvent } = analyticManager.CleverTapEvents;
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
 
 interface QuestStep {
@@ -85,14 +83,14 @@ export function useQuestSteps(
     take({
       loaderText: texts.activating,
       request: () => {
-        recordEvent(CleverTap.QuestActivatedClicked, { action: `${source}Quest Id${questId}` });
-        recordEventMixPanel(MixPanel.QuestActivatedClicked, { from: source, questId });
+        tellCleverTap(CleverTap.QuestActivatedClicked, { action: `${source}Quest Id${questId}` });
+        tellMixPanel(MixPanel.QuestActivatedClicked, { from: source, questId });
         return dispatch(activateQuest(questId));
       },
       onDone: () => {
         triggerCustomAction();
-        recordEvent(CleverTap.QuestActivated, { action: `${source}Quest Id ${questId}` });
-        recordEventMixPanel(MixPanel.QuestActivated, { from: source, questId });
+        tellCleverTap(CleverTap.QuestActivated, { action: `${source}Quest Id ${questId}` });
+        tellMixPanel(MixPanel.QuestActivated, { from: source, questId });
         ToastMessage({ message: texts.activated });
       },
       explain: (failure) => refusalReason(failure) || texts.failure,
@@ -100,7 +98,7 @@ export function useQuestSteps(
 
   const reportClaim = (event: string, indent: number) => {
     const newLine = `\n${' '.repeat(indent)}`;
-    recordEvent(event, {
+    tellCleverTap(event, {
       action: `${source}${newLine}Quest Id${questId}${newLine}Action Reward Id${actionRewardId}`,
     });
   };

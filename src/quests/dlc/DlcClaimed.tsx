@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { hitSlops } from '@/constants/layout';
 import { DLC_CTA_LINK } from '@/constants/quests';
 import { SHARE_DLC_IMAGE } from '@/constants/webAddresses';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { fillTokens, useResourceController } from '@/locale';
@@ -37,7 +37,7 @@ export function DlcClaimed({ days, isGametableQuest }: DlcClaimedProps) {
   const share = useOneAtATime(async () => {
     const message = fillTokens(texts.message, { value: earned });
     await shareOffer(message, SHARE_DLC_IMAGE, DLC_CTA_LINK.WHATSAPP);
-    analyticManager.CleverTapEvents.recordEvent(DlcShareWithFriends, {
+    tellCleverTap(DlcShareWithFriends, {
       action: DlcShareWithFriends,
     });
   });

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { ButtonPrimary } from '@/ui/Button';
 import { questImages } from '@/ui/images/questImages';
@@ -22,7 +22,7 @@ export function NonAddCashDlc({
   onGametableAddCashCTAPress,
 }: NonAddCashDlcProps) {
   const addCash = () => {
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.DlcCTAClicked, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.DlcCTAClicked, {
       action: ANALYTIC_EVENTS_ACTIONS.CleverTap.AddCashPreDLC,
     });
     if (isGametableQuest) onGametableAddCashCTAPress();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { DLC_SUB_TASK_STATUS, DLC_TASK_STATUS } from '@/constants/quests';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { formatText, useResourceController } from '@/locale';
@@ -62,7 +62,7 @@ export function TaskSection({
     if (day.primaryAction?.status !== DLC_TASK_STATUS.CLAIMED) return;
     lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc, table), task.ctaLink)?.();
     const place = table ? 'GameTable' : 'EarnMoney';
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.DlcCTAClicked, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.DlcCTAClicked, {
       action: `${place}\n${' '.repeat(8)}${task.ctaText} ${task.ctaLink}`,
     });
   };

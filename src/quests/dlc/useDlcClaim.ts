@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { USER_TYPE_ERROR_FOR_DLC } from '@/constants/quests';
 import { GET_DLC_TIME_DELAY } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage, tellFailure } from '@/core/api/apiCreator';
 import { firstError } from '@/core/api/firstError';
@@ -43,7 +43,7 @@ export function useDlcClaim({ dayIndex, isGametableQuest, onClaimed }: DlcClaimO
   const report = (event: string, indent: number, rewardId: string | number) => {
     const place = isGametableQuest ? 'GameTable' : 'EarnMoney';
     const action = `${place}\n${' '.repeat(indent)}Day${dayIndex + 1} ${rewardId}`;
-    analyticManager.CleverTapEvents.recordEvent(event, { action });
+    tellCleverTap(event, { action });
   };
 
   const explainRefusal = (failure: unknown) => {

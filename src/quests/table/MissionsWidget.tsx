@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { QUEST_STATUS } from '@/constants/quests';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';
@@ -51,7 +51,7 @@ export function MissionsWidget({ openMissionsModal, currentTableId }: MissionsWi
   if (!currentTableId || !tableState || tableState === 'new') return null;
 
   const report = (event: string) =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+    tellMixPanel(event, {
       isWidgetExpanded: !!quest,
       questId: quest?.questId ?? 0,
       progressBarPercentage: percentageOf(quest),

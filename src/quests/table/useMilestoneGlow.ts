@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { QUEST_STATUS } from '@/constants/quests';
 import { QUEST_PROGRESS_MILESTONES } from '@/constants/rewards';
 import { GAMEPLAY_QUEST_WIDGET_ANIMATION_CONFIG } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
@@ -40,10 +40,9 @@ export function useMilestoneGlow(quest: Quest | undefined, tableId: number) {
     QUEST_PROGRESS_MILESTONES.some((milestone) => Math.abs(progress - milestone) <= delta);
 
   const report = useEffectEvent(() =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.QuestWidgetMilestoneShown,
-      { progressBarPercentage: roundToTen(progress) },
-    ),
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.QuestWidgetMilestoneShown, {
+      progressBarPercentage: roundToTen(progress),
+    }),
   );
   const tablesWithGlow = useRef(new Set<number>()).current;
   const stop = useRef<() => void>(undefined);

@@ -1,5 +1,5 @@
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { type TableArbiter, useTableTooltip } from '@/overlays/tooltips/useTableTooltip';
 import { store, useAppSelector } from '@/store';
@@ -12,17 +12,14 @@ import { isOwnTurn } from './tableDetails';
 
 function reportSeen(tableId: number): void {
   const { variantName, playerList, joiningFee, ...common } = getCurrentTableCommonDetails();
-  analyticManager.MixPanelEvents.recordEventMixPanel(
-    ANALYTIC_EVENTS.MixPanel.MissionIconToolTipSeen,
-    {
-      runningGames: getJoinedGamesList().length,
-      gameVariant: variantName,
-      maxPlayersSelected: playerList?.length,
-      gameTableId: common.tableId,
-      gameTableValue: joiningFee,
-      gameStatus: getCurrentStateOfTable(tableId),
-    },
-  );
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.MissionIconToolTipSeen, {
+    runningGames: getJoinedGamesList().length,
+    gameVariant: variantName,
+    maxPlayersSelected: playerList?.length,
+    gameTableId: common.tableId,
+    gameTableValue: joiningFee,
+    gameStatus: getCurrentStateOfTable(tableId),
+  });
 }
 
 /** Points players to their missions, but never in their own turn. */

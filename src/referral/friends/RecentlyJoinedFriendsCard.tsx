@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import { REFERRAL_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
@@ -38,7 +38,7 @@ export function RecentlyJoinedFriendsCard({
   const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.referralTab, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.referralTab, {
       action: ANALYTIC_EVENTS_ACTIONS.CleverTap.userRecentCardClicked,
       variant: 'new',
       userId: UserInfo.getInstance().getUserId(),

@@ -2,7 +2,7 @@ import { addRupees } from '@money';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INVALID_STATUS, REFERRAL_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { fillTokens, useResourceController } from '@/locale';
@@ -39,9 +39,8 @@ function report(
   totalEarned: number,
 ) {
   const userId = UserInfo.getInstance().getUserId();
-  const { CleverTapEvents, MixPanelEvents } = analyticManager;
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap[name], { totalEarned });
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[name], { userId, totalEarned });
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap[name], { totalEarned });
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel[name], { userId, totalEarned });
 }
 
 /** What became of an invitation: how long it runs, and whether it counts at all. */

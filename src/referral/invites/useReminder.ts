@@ -1,5 +1,5 @@
 import { REFERRAL_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
@@ -14,7 +14,7 @@ import { useReminderPicture } from './ReminderPicture';
 type Place = 'expanded' | 'collapsed';
 
 export function reportReminder(mobile: string, state: Place): void {
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.referralReminder, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.referralReminder, {
     state,
     userId: UserInfo.getInstance().getUserId(),
     mobile,
@@ -23,9 +23,8 @@ export function reportReminder(mobile: string, state: Place): void {
 }
 
 function reportMilestone(milestone: number): void {
-  const { CleverTapEvents, MixPanelEvents } = analyticManager;
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.remindClicked, { milestone });
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.remindClicked, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.remindClicked, { milestone });
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.remindClicked, {
     milestone,
     userId: UserInfo.getInstance().getUserId(),
   });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ReferralMediums } from '@/constants/referral';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { useResourceController } from '@/locale';
@@ -24,7 +24,7 @@ const textKeys = {
 
 function report(what: string): void {
   const { referralMode } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.referralScreen, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.referralScreen, {
     action: `${referralMode} ${what}`,
   });
 }

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReferralMediums } from '@/constants/referral';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
@@ -46,10 +46,9 @@ const ways = [
 ] as const;
 
 function report(medium: ReferralMedium): void {
-  const { CleverTapEvents, MixPanelEvents } = analyticManager;
   const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
-  CleverTapEvents.recordEvent(CleverTap.appIconOnMyInvitesPageClicked, { appIcon: medium });
-  MixPanelEvents.recordEventMixPanel(MixPanel.appIconOnMyInvitesPageClicked, {
+  tellCleverTap(CleverTap.appIconOnMyInvitesPageClicked, { appIcon: medium });
+  tellMixPanel(MixPanel.appIconOnMyInvitesPageClicked, {
     appIcon: medium,
     userId: UserInfo.getInstance().getUserId(),
   });

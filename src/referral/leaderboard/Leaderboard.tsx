@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
@@ -132,10 +132,10 @@ function Prizes({ record }: { record: ReferralLeaderBoardProgress }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const open = () => {
-    analyticManager.CleverTapEvents.recordEvent(
-      ANALYTIC_EVENTS.CleverTap.ReferralLBViewPrizesClicked,
-      { leaderboardId: record.lbid, userId: UserInfo.getInstance().getUserId() },
-    );
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.ReferralLBViewPrizesClicked, {
+      leaderboardId: record.lbid,
+      userId: UserInfo.getInstance().getUserId(),
+    });
     setIsOpen(true);
   };
   return (

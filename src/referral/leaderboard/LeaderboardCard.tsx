@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import { ReferralMediums } from '@/constants/referral';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { readRemoteFields } from '@/core/remoteConfig';
@@ -140,10 +140,10 @@ function Headline({ pool }: { pool: number }) {
 
 function ReferNow({ lbid, title }: { lbid: number; title: string }) {
   const { share } = useSharing(() => {
-    analyticManager.CleverTapEvents.recordEvent(
-      ANALYTIC_EVENTS.CleverTap.ReferralLBReferNowClicked,
-      { leaderboardId: lbid, userId: UserInfo.getInstance().getUserId() },
-    );
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.ReferralLBReferNowClicked, {
+      leaderboardId: lbid,
+      userId: UserInfo.getInstance().getUserId(),
+    });
   });
   return <WhatsAppButton title={title} onPress={() => share(ReferralMediums.WHATSAPP)} />;
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { tellFailure } from '@/core/api/apiCreator';
 import { isSuccess } from '@/core/api/firstError';
@@ -27,10 +27,9 @@ export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
     if (isPaid) setClaimed(lbid);
     else showFailure(reply);
     const { success, failed } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
-    analyticManager.CleverTapEvents.recordEvent(
-      ANALYTIC_EVENTS.CleverTap.claimReferralLeaderboard,
-      { action: isPaid ? success : failed },
-    );
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.claimReferralLeaderboard, {
+      action: isPaid ? success : failed,
+    });
   });
   const isClaimed = claimed === lbid && status === FINISHED_NOT_CLAIMED;
   return { status: isClaimed ? FINISHED_CLAIM : status, claim };

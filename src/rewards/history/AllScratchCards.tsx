@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
@@ -80,7 +80,7 @@ export function AllScratchCards() {
     open(card);
     const view = lookUp(views, card.state);
     if (view) reportSurprise(view, { fromScreen });
-    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.ScratchCardClicked, {
+    tellMixPanel(MixPanel.ScratchCardClicked, {
       rewardId: card.rewardId,
     });
   };

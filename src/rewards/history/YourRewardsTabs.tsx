@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { YOUR_REWARDS_TAB_INDEXES, YOUR_REWARDS_TAB_MAP } from '@/constants/lobby';
 import { SET_CURRENT_REWARDS_TAB } from '@/core/actionTypes/uiActionTypes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { setterOf } from '@/core/api/apiCreator';
 import { useResourceController } from '@/locale';
@@ -52,7 +52,7 @@ export function YourRewardsTabs({ current, bonus, cash }: YourRewardsTabsProps) 
     },
   ];
   const choose = (index: (typeof tabs)[number]['index']) => {
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.YourRewardsTabChange, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.YourRewardsTabChange, {
       // The map counts from 1.
       toScreen: YOUR_REWARDS_TAB_MAP[(index + 1) as keyof typeof YOUR_REWARDS_TAB_MAP],
     });

@@ -1,11 +1,10 @@
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummaryFromState } from '@/store/selectors';
 import type { UserBonus } from '../rewardsRecords';
 
 const { RuvaRozoHistoryScreenLoaded, RuvaRozoPackClicked, TicketHistoryScreenLoaded } =
   ANALYTIC_EVENTS.MixPanel;
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 
 function balances() {
   const { realChips, bonus } = getUserSummaryFromState().userSummary;
@@ -15,16 +14,15 @@ function balances() {
   };
 }
 
-export const reportBonusHistory = (): void =>
-  recordEventMixPanel(RuvaRozoHistoryScreenLoaded, balances());
+export const reportBonusHistory = (): void => tellMixPanel(RuvaRozoHistoryScreenLoaded, balances());
 
 export const reportTicketHistory = (): void =>
-  recordEventMixPanel(TicketHistoryScreenLoaded, {
+  tellMixPanel(TicketHistoryScreenLoaded, {
     tickets: getUserSummaryFromState().userSummary.tickets?.active,
   });
 
 export const reportBonusOpened = (bonus: UserBonus): void =>
-  recordEventMixPanel(RuvaRozoPackClicked, {
+  tellMixPanel(RuvaRozoPackClicked, {
     ...balances(),
     ruvaRozoValue: bonus.totalAmount,
     percentageRuvaRozoUsed: bonus.releasePercent,

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 
 /** Tells how many entries a history shows, whenever that changes. */
 export function useCountReport(event: string, property: string, count: number): void {
   useEffect(() => {
     if (count === 0) return;
-    analyticManager.MixPanelEvents.recordEventMixPanel(event, { [property]: count });
+    tellMixPanel(event, { [property]: count });
   }, [event, property, count]);
 }

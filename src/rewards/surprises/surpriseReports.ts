@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 
@@ -9,18 +9,18 @@ type Properties = Record<string, unknown>;
 
 export function reportToEngagement(name: string, properties?: Properties): void {
   const userId = UserInfo.getInstance().getUserId();
-  analyticManager.CleverTapEvents.recordEvent(name, { ...properties, userId });
+  tellCleverTap(name, { ...properties, userId });
 }
 
 /** Both services follow the surprises; only one of them knows the player. */
 export function reportSurprise(event: Event, properties?: Properties): void {
   reportToEngagement(CleverTap[event], properties);
-  analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel[event], properties);
+  tellMixPanel(MixPanel[event], properties);
 }
 
 export function reportFailure(event: Event, source: 'CLAIM' | 'DISBURSE'): void {
   reportToEngagement(CleverTap[event], { ErrorSource: source });
-  analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel[event], {
+  tellMixPanel(MixPanel[event], {
     variableRewardErrorSource: source,
   });
 }

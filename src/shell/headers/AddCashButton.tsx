@@ -6,7 +6,7 @@ import { MIN_AMOUNT_TO_FLOOR } from '@/constants/limits';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { THREAD_DELAY } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { PacksScreen } from '@/deposit/routes';
 import { Gradient } from '@/platform/gradient';
@@ -43,9 +43,8 @@ export function AddCashButton() {
 
   const press = () => {
     const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
-    const { CleverTapEvents, MixPanelEvents } = analyticManager;
-    CleverTapEvents.recordEvent(CleverTap.ADDCASH, { fromScreen: lobby });
-    MixPanelEvents.recordEventMixPanel(MixPanel.AddCashClicked, {
+    tellCleverTap(CleverTap.ADDCASH, { fromScreen: lobby });
+    tellMixPanel(MixPanel.AddCashClicked, {
       cta: 'LobbyHeader',
       totalDealCount: NA,
       gameType: NA,
@@ -53,7 +52,7 @@ export function AddCashButton() {
       from: screenNames[tab] ?? lobby,
       walletBalance: balance,
     });
-    MixPanelEvents.recordEventMixPanel(MixPanel.AddCashViewLoaded, {
+    tellMixPanel(MixPanel.AddCashViewLoaded, {
       from: lobby,
       kycStatus: isKycVerified(),
     });

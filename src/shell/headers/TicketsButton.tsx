@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
@@ -16,7 +16,6 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 
 const textKeys = { explanation: 'LobbyScreen.Tooltip.ClickToViewTickets' } as const;
-const record = analyticManager.CleverTapEvents.recordEvent;
 
 interface TicketsButtonProps {
   /** Whether a press leads to the tickets, so that the button deserves an explanation. */
@@ -38,11 +37,11 @@ export function TicketsButton({ leadsToTickets = true, onPress }: TicketsButtonP
   const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.HEADER_TICKETS_TOOLTIP, {
     hasCause: count > 0 && isTooltipOn && leadsToTickets,
     isInSight: isFocused && isAtGames,
-    onShown: () => record(ANALYTIC_EVENTS.CleverTap.HeaderTicketsTooltipSeen),
+    onShown: () => tellCleverTap(ANALYTIC_EVENTS.CleverTap.HeaderTicketsTooltipSeen),
   });
   if (count <= 0) return null;
   const press = () => {
-    record(ANALYTIC_EVENTS.CleverTap.ticketIconLobbyClick);
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.ticketIconLobbyClick);
     onPress();
   };
   return (

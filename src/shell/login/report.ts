@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 
 type Properties = Record<string, unknown>;
@@ -6,9 +6,8 @@ type Properties = Record<string, unknown>;
 export const reportToProduct = (
   event: keyof typeof ANALYTIC_EVENTS.MixPanel,
   properties: Properties = {},
-): void =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[event], properties);
+): void => tellMixPanel(ANALYTIC_EVENTS.MixPanel[event], properties);
 
 /** Some of these events have no name of their own: they are named after the screen. */
 export const reportToEngagement = (event: string, properties?: Properties): void =>
-  analyticManager.CleverTapEvents.recordEvent(event, properties);
+  tellCleverTap(event, properties);

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { shellImages } from '@/ui/images/shellImages';
 import { TouchableView } from '@/ui/TouchableView';
@@ -9,7 +9,7 @@ import { COLORS, SIZES } from '@/ui/theme';
 /** Leads from the code back to the number that it was sent to. */
 export function BackToNumber({ onPress }: { onPress: () => void }) {
   const goBack = () => {
-    analyticManager.CleverTapEvents.recordEvent(NAVIGATION_SCREENS[ROUTES.OTPScreen], {
+    tellCleverTap(NAVIGATION_SCREENS[ROUTES.OTPScreen], {
       action: ANALYTIC_EVENTS_ACTIONS.CleverTap.goBack,
     });
     onPress();

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
 import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { type DynamicLink, firebaseService } from '@/core/services/firebaseService';
@@ -32,9 +32,7 @@ export function BeforeLogin() {
     return firebaseService.dynamicLinksOnLink(takeLink);
   }, []);
   useEffect(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.UserLandFirstSplashScreen,
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.UserLandFirstSplashScreen);
   }, []);
   return buildConfig.FLAVOR === AppFlavor.cash && mustUpdate ? (
     <Suspense fallback={null}>

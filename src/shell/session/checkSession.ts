@@ -1,5 +1,5 @@
 import { setIsLoggedIn } from '@/core/actions/sessionActions';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isSuccess, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import type { ApiFailure } from '@/core/api/types';
@@ -51,10 +51,10 @@ export async function checkSession(): Promise<SessionState> {
     return 'unreachable';
   }
   Logger.write('AUTH_SCREEN', 'Log - Authenticated-Success-move-to-lobby');
-  analyticManager.MixPanelEvents.recordEventMixPanel(
-    ANALYTIC_EVENTS.MixPanel.UserLandLobbyFirstTime,
-    { isNew: false, lobbyScreenLoadthroughLoginFlow: false },
-  );
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.UserLandLobbyFirstTime, {
+    isNew: false,
+    lobbyScreenLoadthroughLoginFlow: false,
+  });
   await store.dispatch(setIsLoggedIn(true));
   return 'live';
 }

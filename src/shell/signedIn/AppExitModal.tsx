@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS, EXIT_APP_POPUP } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { useResourceController } from '@/locale';
@@ -43,11 +43,11 @@ export function AppExitModal({ showModal, handleClose }: AppExitModalProps) {
     if (!showModal || !userId) return;
     const type =
       numberOfJoinedGames > 0 ? EXIT_APP_POPUP.GameplayPopup : EXIT_APP_POPUP.DefaultPopup;
-    analyticManager.CleverTapEvents.recordEvent(ExitAppPopupSeen, { type, userId });
+    tellCleverTap(ExitAppPopupSeen, { type, userId });
   }, [showModal, numberOfJoinedGames, userId]);
 
   const report = (event: string, properties: object = {}) => {
-    if (userId) analyticManager.CleverTapEvents.recordEvent(event, { ...properties, userId });
+    if (userId) tellCleverTap(event, { ...properties, userId });
   };
   return (
     <ModalContainer

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Lobby } from '@/lobby/Lobby';
@@ -23,7 +23,7 @@ export function LobbyScreen() {
 
   useBackButton(() => {
     if (!isFocused || !userId) return false;
-    analyticManager.CleverTapEvents.recordEvent(BackButtonPressedOnLobby, { userId });
+    tellCleverTap(BackButtonPressedOnLobby, { userId });
     const { currentLobbyTab } = getLobbyDataFromState();
     if (currentLobbyTab === LOBBY_TAB_INDEXES.games) setIsLeaving((wasLeaving) => !wasLeaving);
     else void dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.games));

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
 import { setPreferences } from '@/core/actions/sessionActions';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserfirstCashAppLoginStatus } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
@@ -25,7 +25,6 @@ import { getHofData } from '@/wow/wowApi';
 import { bucketNameOf } from './experimentBuckets';
 
 const isCash = buildConfig.FLAVOR === AppFlavor.cash;
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
 const addCashCount = () => getUserSummaryFromState().userSummary.realChips?.addCashCount || 0;
 
 /** A first login to the cash app is greeted with a popup in the lobby. */
@@ -46,7 +45,7 @@ async function restorePreferences(dispatch: AppDispatch): Promise<void> {
 function reportExperiments(): void {
   const userId = UserInfo.getInstance().getUserId();
   if (!isCash) {
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.Duveraredu, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.Duveraredu, {
       isPracticeGamesWithDuverareduEnabled: readRemoteBoolean(
         'is_practice_games_with_duveraredu_visible',
       ),
@@ -58,8 +57,8 @@ function reportExperiments(): void {
     readRemoteJson('ulmarc_experiments_old'),
     addCashCount(),
   );
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.ABTestFeatureBucket, { bucketName });
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ABTestFeatureBucket, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.ABTestFeatureBucket, { bucketName });
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.ABTestFeatureBucket, {
     userId,
     bucketName,
   });

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AppDeepLinks } from '@/constants/deepLinks';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_SOURCES } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { firebaseService } from '@/core/services/firebaseService';
@@ -21,7 +21,7 @@ const { CleverTapEvents, CleverTapInAppNotificationButtonTapped } = analyticMana
 const { DEEPLINK, REGISTRATION, LOGIN, APPRELAUNCH } = ANALYTIC_EVENTS_SOURCES;
 
 const reportLaunch = (source: string) =>
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.appLaunchedSafe, { source });
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.appLaunchedSafe, { source });
 
 function destinationOf({ path, query }: ParsedLink): Destination | undefined {
   const route = lookUp(AppDeepLinks, path);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { VELQUARON_WEBSITE_URL } from '@/constants/webAddresses';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary, ButtonTransparent } from '@/ui/Button';
@@ -30,7 +30,6 @@ const websiteKeys = {
   website: 'Global.Text.Velquaron.Url',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const {
   HardUpgradeNudgeSeen,
   SoftUpgradeNudgeSeen,
@@ -59,18 +58,18 @@ export function UpdateModal({
 }: UpdateModalProps) {
   const texts = useResourceController(textKeys);
   useEffect(() => {
-    if (isVisible) record(isMandatory ? HardUpgradeNudgeSeen : SoftUpgradeNudgeSeen);
+    if (isVisible) tellMixPanel(isMandatory ? HardUpgradeNudgeSeen : SoftUpgradeNudgeSeen);
   }, [isVisible, isMandatory]);
 
   const mustStay = isMandatory || isDownloading;
   const install = () => {
     handleInstall();
-    if (isMandatory) record(HardUpgradeNudgeInstallButtonClicked);
-    else record(SoftUpgradeNudgeResponse, { action: 'upgrade' });
+    if (isMandatory) tellMixPanel(HardUpgradeNudgeInstallButtonClicked);
+    else tellMixPanel(SoftUpgradeNudgeResponse, { action: 'upgrade' });
   };
   const putOff = () => {
     handleLater();
-    record(SoftUpgradeNudgeResponse, { action: 'later' });
+    tellMixPanel(SoftUpgradeNudgeResponse, { action: 'later' });
   };
   const actions = () => {
     if (isDownloading) return <DownloadProgress percent={progress} />;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_PROPERTIES } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -27,7 +27,7 @@ async function installDownloaded(address: string, toVersion: string): Promise<vo
     await checkApk(address);
     const { appVersion } = await readDeviceInfo();
     const { fromVersion, toVersion: to } = ANALYTIC_EVENTS_PROPERTIES.CleverTap;
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.updateInstall, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.updateInstall, {
       [fromVersion]: appVersion,
       [to]: toVersion,
     });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -16,7 +16,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 type ScriptFeature = Parameters<typeof gressoClient.trackCodepushErrorInstance>[0];
 
 const recordAction = (action: string) =>
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.CodepushMandatoryUpdate, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.CodepushMandatoryUpdate, {
     action,
   });
 

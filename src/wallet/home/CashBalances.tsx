@@ -1,6 +1,6 @@
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { spacedRupees } from '../amounts';
@@ -27,10 +27,9 @@ export function CashBalances() {
   const { total, deposit, winnings } = useBalances();
   const { withdraw, addCash, obstacle, clearObstacle } = useWalletActions(total);
   const viewStatement = () => {
-    const { CleverTapEvents, MixPanelEvents } = analyticManager;
     const toScreen = 'View Statement';
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.walletScreen, { toScreen });
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementClicked, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.walletScreen, { toScreen });
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementClicked, {
       walletBalance: total,
     });
     openScreen(ROUTES.AccountStatement, { total });

@@ -1,7 +1,7 @@
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { RewardType } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
@@ -22,8 +22,6 @@ const ruvaRozoTextKeys = {
   view: 'WalletScreen.BtnText.ViewRuvaRozo',
 } as const;
 
-const { recordEvent } = analyticManager.CleverTapEvents;
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { walletScreen } = ANALYTIC_EVENTS.CleverTap;
 const { MixPanel } = ANALYTIC_EVENTS;
 
@@ -35,14 +33,14 @@ export function RewardBalances({ isTestUser }: { isTestUser: boolean }) {
   const { total, bonus, tickets } = useBalances();
 
   const viewBonus = () => {
-    recordEvent(walletScreen, { toScreen: 'View bonus' });
+    tellCleverTap(walletScreen, { toScreen: 'View bonus' });
     const report = { walletBalance: total, ruvaRozoBalance: bonus };
-    recordEventMixPanel(MixPanel.ViewRuvaRozoClicked, report);
+    tellMixPanel(MixPanel.ViewRuvaRozoClicked, report);
     openScreen(ROUTES.RewardsHistory, { rewardsType: RewardType.BONUS });
   };
   const viewTickets = () => {
-    recordEvent(walletScreen, { toScreen: 'View Tickets' });
-    recordEventMixPanel(MixPanel.ViewTicketsClicked, { tickets });
+    tellCleverTap(walletScreen, { toScreen: 'View Tickets' });
+    tellMixPanel(MixPanel.ViewTicketsClicked, { tickets });
     openScreen(ROUTES.RewardsHistory, { rewardsType: RewardType.TICKETS });
   };
   return (

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { RewardType } from '@/constants/rewards';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
 import { useResourceController } from '@/locale';
@@ -48,7 +48,7 @@ export function WalletHome() {
     if (isTabOpen) dispatch(getUserAnalyticsData()).catch(noop);
   }, [isTabOpen, dispatch]);
   const report = useEffectEvent(() =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.WalletScreenLoad, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.WalletScreenLoad, {
       winningsBalance: winnings,
       depositeBalance: roundFee(deposit),
       ruvaRozoBalance: roundFee(bonus),

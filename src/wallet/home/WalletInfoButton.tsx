@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -18,9 +18,7 @@ export function WalletInfoButton({ isTestUser }: { isTestUser: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
   const explain = () => {
     setIsOpen(true);
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.KnowHowWalletClicked,
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.KnowHowWalletClicked);
   };
   return (
     <>

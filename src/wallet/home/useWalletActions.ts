@@ -3,7 +3,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { KYC_UI_STATUS, PERMISSION_DENIED_ERROR_FROM_BACKEND } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { firstError } from '@/core/api/firstError';
@@ -16,8 +16,6 @@ import { getKYCUIStatus, isKycVerified } from '@/utils/kycStatusHelpers';
 import { isCyberFraudUser } from '@/utils/refusals';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
-const { recordEvent } = analyticManager.CleverTapEvents;
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { walletScreen } = ANALYTIC_EVENTS.CleverTap;
 const { MixPanel } = ANALYTIC_EVENTS;
 
@@ -41,8 +39,8 @@ export function useWalletActions(walletBalance: number) {
 
   const openCyberFraudNotice = (event: string) => {
     openScreen(ROUTES.CyberFraudOverlay);
-    recordEventMixPanel(MixPanel.CFScreenShown);
-    recordEventMixPanel(event);
+    tellMixPanel(MixPanel.CFScreenShown);
+    tellMixPanel(event);
   };
 
   const withdraw = useOneAtATime(async () => {
@@ -53,8 +51,8 @@ export function useWalletActions(walletBalance: number) {
         return;
       }
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletWithdraw);
-      recordEvent(walletScreen, { toScreen: 'Withdraw' });
-      recordEventMixPanel(MixPanel.WithdrawClicked, { walletBalance });
+      tellCleverTap(walletScreen, { toScreen: 'Withdraw' });
+      tellMixPanel(MixPanel.WithdrawClicked, { walletBalance });
       const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
       const isVerified =
         getKYCUIStatus(panStatus, bankStatus, upiStatus) === KYC_UI_STATUS.verified;
@@ -69,10 +67,10 @@ export function useWalletActions(walletBalance: number) {
     try {
       const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.addCash));
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletScreenAddCash);
-      recordEvent(walletScreen, { toScreen: 'Add cash' });
+      tellCleverTap(walletScreen, { toScreen: 'Add cash' });
       const kycStatus = isKycVerified();
-      recordEventMixPanel(MixPanel.AddCashViewLoaded, { from: walletScreen, kycStatus });
-      recordEventMixPanel(MixPanel.AddCashClicked, {
+      tellMixPanel(MixPanel.AddCashViewLoaded, { from: walletScreen, kycStatus });
+      tellMixPanel(MixPanel.AddCashClicked, {
         cta: 'Deposit',
         from: walletScreen,
         walletBalance,

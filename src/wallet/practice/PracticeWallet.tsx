@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { RewardType } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
@@ -51,7 +51,7 @@ export function PracticeWallet() {
   }, [dispatch]);
 
   const viewTickets = () => {
-    analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.walletScreen, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.walletScreen, {
       userId: UserInfo.getInstance().getUserId(),
       toScreen: 'View Tickets',
     });

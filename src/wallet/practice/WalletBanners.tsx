@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { OffersDeeplinkMap, PRACTICE_WALLET_BANNER_REDIRECTION } from '@/constants/deepLinks';
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { setCurrentGamesTab, setCurrentReferralTab } from '@/lobby/lobbyActions';
@@ -19,7 +19,7 @@ const { Referral, Tournament, MyInvitesInReferral } = PRACTICE_WALLET_BANNER_RED
 const { ReferralBanner, TourneyBanner } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 
 const report = (event: string, toScreen: string) =>
-  analyticManager.CleverTapEvents.recordEvent(event, {
+  tellCleverTap(event, {
     userId: UserInfo.getInstance().getUserId(),
     toScreen,
   });

@@ -7,7 +7,7 @@ import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
@@ -39,10 +39,7 @@ export function AccountStatement() {
     );
   }, [dispatch]);
   useEffect(() => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded,
-      { walletBalance: total },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded, { walletBalance: total });
   }, [total]);
 
   return (
@@ -84,7 +81,7 @@ function EmailLine({ walletBalance }: { walletBalance?: number }) {
   const press = () => {
     if (email) openLobbyTab(LOBBY_TAB_INDEXES.support);
     else openScreen(ROUTES.EditProfile);
-    analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.LinkEmailClicked, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.LinkEmailClicked, {
       walletBalance,
       status: email ? 'Not Verified' : 'Not Added',
     });

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
@@ -44,10 +44,11 @@ export function AccountStatementList({ total }: { total?: number }) {
   const open = (entry: AccountStatementEntry) => {
     setChosen(entry);
     setIsOpen(true);
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.GameAccountStatementClicked,
-      { gameType: entry.title, tableId: entry.tableId ?? '-', buyin: getTxnBuyIn(entry) },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.GameAccountStatementClicked, {
+      gameType: entry.title,
+      tableId: entry.tableId ?? '-',
+      buyin: getTxnBuyIn(entry),
+    });
   };
   const body = () => {
     if (accountStatmentErrors) return <Text style={styles.message}>{texts.unreachable}</Text>;

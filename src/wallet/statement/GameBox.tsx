@@ -1,7 +1,7 @@
 import { addRupees } from '@money';
 import { Image, StyleSheet, View } from 'react-native';
 import { TOUCHABLE_HIT_SLOP } from '@/constants/visual';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -52,10 +52,7 @@ export function GameBox({
 
   const toggle = () => {
     setIsExpanded(isExpanded ? 0 : gameId);
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.AccountStatementGameCardChevronIconClicked,
-      subject,
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.AccountStatementGameCardChevronIconClicked, subject);
   };
   const Arrow = isLost ? SvgIcons.DownArrowCircled : SvgIcons.UpArrowCircled;
   const Chevron = isExpanded ? SvgIcons.UpArrowWithBG : SvgIcons.DownArrowWithBG;

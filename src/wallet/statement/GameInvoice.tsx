@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
@@ -22,7 +22,6 @@ const textKeys = {
   downloading: 'Spinner.Message.Downloading',
 } as const;
 
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { GameAccountInvoiceDownloadClicked, GameAccountInvoiceDownloaded } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -45,11 +44,9 @@ export function GameInvoice({ subject, buyin }: GameInvoiceProps) {
   }
   const download = async (invoiceNo: string) => {
     const report = { walletBalance: getWalletBalance(), ...subject, buyin };
-    recordEventMixPanel(GameAccountInvoiceDownloadClicked, report);
+    tellMixPanel(GameAccountInvoiceDownloadClicked, report);
     setIsFetching(true);
-    await downloadInvoice(invoiceNo, () =>
-      recordEventMixPanel(GameAccountInvoiceDownloaded, report),
-    );
+    await downloadInvoice(invoiceNo, () => tellMixPanel(GameAccountInvoiceDownloaded, report));
     setIsFetching(false);
   };
   return (

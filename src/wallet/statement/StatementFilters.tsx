@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ACCOUNT_STATEMENT_FILTER } from '@/constants/payments';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonTransparent, ButtonWarning } from '@/ui/Button';
@@ -21,11 +21,10 @@ export function StatementFilters() {
   const current = useStatementFilter();
   const choose = ({ index, title }: (typeof filters)[number]) => {
     void dispatch(setCurrentAccountStatementFilter(index));
-    const { CleverTapEvents, MixPanelEvents } = analyticManager;
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.accountStatementFilterClick, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.accountStatementFilterClick, {
       filterType: index,
     });
-    MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AccountStatementFilterClicked, {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.AccountStatementFilterClicked, {
       filterType: title,
     });
   };

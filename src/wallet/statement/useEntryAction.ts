@@ -2,7 +2,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { TRANSACTION_TYPES } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
   ANALYTIC_EVENTS_ACTIONS,
@@ -27,7 +27,6 @@ const textKeys = {
   playTournament: 'Wallet.AccountStatement.ButtonText.PlayTournament',
 } as const;
 
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
 const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 const { addCash, buyIn, autoBuyIn, tournamentJoin } = TRANSACTION_TYPES;
 
@@ -58,7 +57,7 @@ export function useEntryAction({ entry, running, total, handleClose }: Subject) 
   const closing = (title: string, action: string, goOn?: () => void) => ({
     title,
     onPress() {
-      CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.accountStatementView, { action });
+      tellCleverTap(ANALYTIC_EVENTS.CleverTap.accountStatementView, { action });
       handleClose();
       goOn?.();
     },
@@ -69,7 +68,7 @@ export function useEntryAction({ entry, running, total, handleClose }: Subject) 
   if (transactionType.includes(addCash)) {
     const amount = Math.abs(amountOf(entry.amount));
     return closing(formatText(texts.addCash, '₹', amount), actions.addCash, () => {
-      MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
+      tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
         from: 'View Statement',
         kycStatus: isKycVerified(),
       });

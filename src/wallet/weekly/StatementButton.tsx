@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -25,12 +25,11 @@ const textKeys = {
   explanation: 'WalletScreen.Tooltip.UserStatement.Text',
 } as const;
 
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
 const { userStatementTooltipSeen, downloadPDFTopClick } = ANALYTIC_EVENTS.CleverTap;
 
 function reportPress(): void {
-  CleverTapEvents.recordEvent(downloadPDFTopClick);
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.DownloadpdfClicked, {
+  tellCleverTap(downloadPDFTopClick);
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.DownloadpdfClicked, {
     walletBalance: getWalletBalance(),
   });
 }
@@ -43,7 +42,7 @@ export function StatementButton() {
   const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.USER_STATEMENT_TOOLTIP, {
     hasCause: isTooltipOn,
     isInSight: true,
-    onShown: () => CleverTapEvents.recordEvent(userStatementTooltipSeen),
+    onShown: () => tellCleverTap(userStatementTooltipSeen),
   });
   return (
     <>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
@@ -28,7 +28,7 @@ const { WeeklyStatementMonthChange, WeeklyStatementDownloadNow, WeeklyStatementP
   ANALYTIC_EVENTS.MixPanel;
 
 function report(event: string, properties: object = {}): void {
-  analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+  tellMixPanel(event, {
     walletBalance: getWalletBalance(),
     ...properties,
   });

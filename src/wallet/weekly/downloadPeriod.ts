@@ -1,5 +1,5 @@
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -9,7 +9,6 @@ import { openPdf, savePdf } from '../savePdf';
 import { downloadUserStatement } from '../walletApi';
 import type { PeriodStatement } from '../walletRecords';
 
-const { recordEvent } = analyticManager.CleverTapEvents;
 const { userStatementDownloadSuccessful, userStatementDownloadFail, downloadPDFBottomClick } =
   ANALYTIC_EVENTS.CleverTap;
 
@@ -26,7 +25,7 @@ const asText = (error: unknown): string =>
 
 function fail(reason: string): void {
   void store.dispatch(showLoading(false));
-  recordEvent(userStatementDownloadFail, { reason });
+  tellCleverTap(userStatementDownloadFail, { reason });
   ToastMessage({
     message: ResourceController.get('WalletScreen.Text.DownloadFail'),
     duration: TOAST_DURATIONS.LONG,
@@ -44,7 +43,7 @@ export async function downloadPeriod(period: PeriodStatement): Promise<void> {
     fail(asText(error));
     Logger.write('User Statement Download error', error);
   }
-  recordEvent(downloadPDFBottomClick);
+  tellCleverTap(downloadPDFBottomClick);
 }
 
 async function save(url: string, fileName: string): Promise<void> {
@@ -58,7 +57,7 @@ async function save(url: string, fileName: string): Promise<void> {
     Logger.write('failed in creating user statement pdf at user device', error);
     return;
   }
-  recordEvent(userStatementDownloadSuccessful);
+  tellCleverTap(userStatementDownloadSuccessful);
   ToastMessage({
     message: ResourceController.get('WalletScreen.Text.DownloadCompleted'),
     duration: TOAST_DURATIONS.SHORT,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { MIN_ITEMS_IN_HOF_LB } from '@/constants/wow';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText, useResourceController } from '@/locale';
 import { ButtonTransparent } from '@/ui/Button';
@@ -18,7 +18,6 @@ const textKeys = {
   winnings: 'HOF.Text.Winnings',
 } as const;
 
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { wowHallOfFameViewAllButtonClicked, wowHallOfFamePlayerProfileClicked } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -52,11 +51,11 @@ export function HofLeaderboard({
   const toggle = () => {
     setIsExpanded(!isExpanded);
     onViewAllClick?.();
-    recordEventMixPanel(wowHallOfFameViewAllButtonClicked, { sectionName: type });
+    tellMixPanel(wowHallOfFameViewAllButtonClicked, { sectionName: type });
   };
   const openProfile = (userId: number) => {
     onPlayerPress(userId);
-    recordEventMixPanel(wowHallOfFamePlayerProfileClicked, { sectionName: type });
+    tellMixPanel(wowHallOfFamePlayerProfileClicked, { sectionName: type });
   };
   return (
     <View style={styles.table}>

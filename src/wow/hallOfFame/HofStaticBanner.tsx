@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { HOF_BANNER } from '@/constants/webAddresses';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
@@ -9,9 +9,7 @@ import { openRoute } from '@/utils/openRoute';
 
 const open = () => {
   openRoute(ROUTES.WOW);
-  analyticManager.MixPanelEvents.recordEventMixPanel(
-    ANALYTIC_EVENTS.MixPanel.wowHallOfFamePageBannerClicked,
-  );
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.wowHallOfFamePageBannerClicked);
 };
 
 /** Leads on to the event. */

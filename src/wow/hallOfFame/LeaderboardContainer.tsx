@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { WOW_FEATURES } from '@/constants/wow';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { TabView } from '@/ui/TabView';
@@ -18,7 +18,6 @@ const textKeys = {
 } as const;
 
 const features = Object.keys(WOW_FEATURES) as WowFeature[];
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { wowHallOfFameWinnersTabClicked, wowHallOfFamePropertyButtonClicked } =
   ANALYTIC_EVENTS.MixPanel;
 
@@ -61,11 +60,11 @@ export function LeaderboardContainer({
       const { tabs = 0, content = 0, [feature]: list = 0 } = tops;
       handleScrollTo(tabs + content + list);
     }, SETTLING_MS);
-    recordEventMixPanel(wowHallOfFamePropertyButtonClicked, { sectionName: feature });
+    tellMixPanel(wowHallOfFamePropertyButtonClicked, { sectionName: feature });
   };
   const changeTab = (index: number) => {
     setTab(index);
-    recordEventMixPanel(wowHallOfFameWinnersTabClicked, { ctaText: titles[index] });
+    tellMixPanel(wowHallOfFameWinnersTabClicked, { ctaText: titles[index] });
   };
 
   const topRanks = rowsOf(hofData.userTopRanksData);

@@ -1,4 +1,4 @@
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { PreferredInstrument } from '../../depositRecords';
 import type { Payment } from '../../usePayment';
@@ -15,7 +15,7 @@ export interface InstrumentsProps {
 }
 
 export const reportTap = (paymentMethodType: string, paymentInstrument: string): void =>
-  analyticManager.MixPanelEvents.recordEventMixPanel(
-    ANALYTIC_EVENTS.MixPanel.RecommendedPaymentModeClicked,
-    { paymentMethodType, paymentInstrument },
-  );
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.RecommendedPaymentModeClicked, {
+    paymentMethodType,
+    paymentInstrument,
+  });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/userInfo';
 import { formatText, useResourceController } from '@/locale';
@@ -28,11 +28,11 @@ type DropEvent = 'AddCashDropPopupseen' | 'AddCashDropPopupOk' | 'AddCashDropPop
 export function recordDropEvent(event: DropEvent): void {
   const { addCashCount } = getUserSummaryFromState().userSummary.realChips;
   const userId = UserInfo.getInstance().getUserId();
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap[event], {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap[event], {
     userId,
     addCashCount,
   });
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel[event], {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel[event], {
     addCashCount,
   });
 }

@@ -4,7 +4,7 @@ import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { KYC_PAGE_SOURCE, KYC_VERIFY_SOURCE_HEADER_MAP } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText, useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
@@ -20,7 +20,6 @@ const textKeys = {
   button: 'Global.CompleteKYC',
 } as const;
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const {
   KYCVerifyPopupShown,
   KYCVerifPopupShownCloseButtonClicked,
@@ -46,15 +45,15 @@ export function LimitBreachKYCModal({
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
   useEffect(() => {
-    if (isVisible) record(KYCVerifyPopupShown, { source });
+    if (isVisible) tellMixPanel(KYCVerifyPopupShown, { source });
   }, [isVisible]);
   const pressClose = () => {
     handleClose();
-    record(KYCVerifPopupShownCloseButtonClicked, { source });
+    tellMixPanel(KYCVerifPopupShownCloseButtonClicked, { source });
   };
   const completeKyc = () => {
     handleClose();
-    record(CompleteKYCCTAClickedOnVerifPopup, { source });
+    tellMixPanel(CompleteKYCCTAClickedOnVerifPopup, { source });
     openScreen(ROUTES.KYC, { source });
   };
   return (

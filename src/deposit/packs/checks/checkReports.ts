@@ -1,5 +1,5 @@
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import {
   ADD_CASH_LIMIT_BREACH_TYPE,
   ANALYTIC_EVENTS,
@@ -11,8 +11,6 @@ import { UserInfo } from '@/core/identity/userInfo';
 import { getUserSummaryFromState } from '@/store/selectors';
 import type { LimitBreach } from './limitBreach';
 
-const { recordEvent } = analyticManager.CleverTapEvents;
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
 const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 
@@ -34,31 +32,31 @@ export type CheckReports = ReturnType<typeof checkReports>;
 /** What the reports learn of a deposit before its payment; `source` is where the player came from. */
 export function checkReports(source?: string) {
   const record = (event: string, properties: Record<string, unknown>) =>
-    recordEvent(event, { ...properties, ...(source && { source }) });
+    tellCleverTap(event, { ...properties, ...(source && { source }) });
 
   return {
     begun(amount: number | undefined, minimum: number) {
-      recordEventMixPanel(MixPanel.addCashScreenContinue, { addCahValue: amount });
+      tellMixPanel(MixPanel.addCashScreenContinue, { addCahValue: amount });
       if (!amount) return;
       record(amount < minimum ? CleverTap.BAD_CUSTOM_AMOUNT : CleverTap.CUSTOM_AMOUNT, { amount });
     },
     locationAsked: (addCashValue: number) =>
-      recordEventMixPanel(MixPanel.AddCashLocationPermissionAsked, {
+      tellMixPanel(MixPanel.AddCashLocationPermissionAsked, {
         addCashCount: addCashCount(),
         addCashValue,
       }),
     locationGranted: (addCashValue: number) =>
-      recordEventMixPanel(MixPanel.AddCashLocationPermissionResponse, {
+      tellMixPanel(MixPanel.AddCashLocationPermissionResponse, {
         addCashCount: addCashCount(),
         addCashValue,
       }),
     barred: () =>
-      recordEvent(CleverTap.LocationOnAddCashForBannedUser, {
+      tellCleverTap(CleverTap.LocationOnAddCashForBannedUser, {
         userId: UserInfo.getInstance().getUserId(),
       }),
     passed: () => record(CleverTap.ADDCASH, { toScreen: NAVIGATION_SCREENS[ROUTES.AddCash] }),
     limitBreached({ limit, available, remaining }: LimitBreach) {
-      recordEventMixPanel(MixPanel.AddCashKycPopupSeen, {
+      tellMixPanel(MixPanel.AddCashKycPopupSeen, {
         addCashCount: addCashCount(),
         flow: remaining ? 'optional' : 'mandatory',
       });
@@ -72,7 +70,7 @@ export function checkReports(source?: string) {
         action: actions.addCashWithRemainingAmount,
         remainingAddCashAmount: addCashValue,
       });
-      recordEventMixPanel(MixPanel.AddCashKycPopupAltAmountClicked, {
+      tellMixPanel(MixPanel.AddCashKycPopupAltAmountClicked, {
         addCashCount: addCashCount(),
         addCashValue,
         flow: 'optional',
@@ -80,7 +78,7 @@ export function checkReports(source?: string) {
     },
     kycTaken(addCashValue?: number) {
       record(CleverTap.ADDCASH, { action: actions.addCashLimitBreachVerifyKyc });
-      recordEventMixPanel(MixPanel.AddCashKycPopupVerifyClicked, {
+      tellMixPanel(MixPanel.AddCashKycPopupVerifyClicked, {
         addCashCount: addCashCount(),
         addCashValue,
         flow: 'mandatory',

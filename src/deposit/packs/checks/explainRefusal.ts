@@ -7,7 +7,7 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { LOCATION_PERMISSION_POP_UP_TYPE, LOCATION_POP_SCREEN_NAME } from '@/constants/location';
 import { ROUTES } from '@/constants/routes';
 import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
@@ -21,7 +21,6 @@ import { getAppConfigFromStore } from '@/store/selectors';
 import { openRoute } from '@/utils/openRoute';
 import type { Obstacle } from './AddCashLimitsCompliance';
 
-const record = analyticManager.MixPanelEvents.recordEventMixPanel;
 const { CFScreenShown, CFPacksAddCash } = ANALYTIC_EVENTS.MixPanel;
 
 function askForAddress(): void {
@@ -37,8 +36,8 @@ function tellBarred({ data }: ApiError): void {
 
 function openCyberFraudNotice(): void {
   openRoute(ROUTES.CyberFraudOverlay);
-  record(CFScreenShown);
-  record(CFPacksAddCash);
+  tellMixPanel(CFScreenShown);
+  tellMixPanel(CFPacksAddCash);
 }
 
 function askForKyc(): Obstacle | undefined {

@@ -4,7 +4,7 @@ import { bonusHourBubbleConstants } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
 import { REFRESH_BONUS_HOUR_QUESTS_BUFFER } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { runAt } from '@/foundation/runAt';
 import type { Quest } from '@/quests/questsRecords';
@@ -58,8 +58,8 @@ export function BonusHourBanner({ data: banner, screen }: BannerProps) {
   const openTerms = () => {
     openScreen(ROUTES.OffersTnc, { tncId: banner.id });
     reportBannerClick(banner, screen);
-    analyticManager.CleverTapEvents.recordEvent(CleverTap.BonusBannerClick);
-    analyticManager.MixPanelEvents.recordEventMixPanel(MixPanel.BonusBannerClick);
+    tellCleverTap(CleverTap.BonusBannerClick);
+    tellMixPanel(MixPanel.BonusBannerClick);
   };
   return (
     <BannerFrame

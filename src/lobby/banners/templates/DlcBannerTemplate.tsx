@@ -4,7 +4,7 @@ import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { expiryFormatType } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
@@ -30,7 +30,7 @@ export function DlcBannerTemplate({ data: banner, screen }: BannerProps) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const action = 'New DLC Banner';
-    analyticManager.CleverTapEvents.recordEvent(NAVIGATION_SCREENS[ROUTES.Lobby], { action });
+    tellCleverTap(NAVIGATION_SCREENS[ROUTES.Lobby], { action });
   }, []);
   const content = banner.customizationInfo ?? {};
   const { dlcDay, mainTitle, rewardSubtitle, progressTitle, progressPercent = 0 } = content;

@@ -1,6 +1,6 @@
 import { EXPRESS_TABS } from '@/constants/lobby';
 import { PROMOTIONS_MODAL_TYPES } from '@/constants/tooltips';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useArbitratedPopup } from '@/overlays/tooltips/useArbitratedPopup';
 import { useAppDispatch } from '@/store';
@@ -16,8 +16,7 @@ export function ExpressPromotionModal() {
   const { isVisible, close } = useArbitratedPopup(PROMOTIONS_MODAL_TYPES.expressPromotions, {
     hasCause: true,
     isInSight: useIsInSight(),
-    onShown: () =>
-      CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.ExpressPromotionsModalSeen),
+    onShown: () => tellCleverTap(ANALYTIC_EVENTS.CleverTap.ExpressPromotionsModalSeen),
   });
   const leadOn = () => {
     void dispatch(setCurrentMaxDeals(EXPRESS_TABS.deal1));

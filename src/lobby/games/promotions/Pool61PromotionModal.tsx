@@ -1,5 +1,5 @@
 import { PROMOTIONS_MODAL_TYPES } from '@/constants/tooltips';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useArbitratedPopup } from '@/overlays/tooltips/useArbitratedPopup';
 import { useIsInSight } from '../useIsInSight';
@@ -11,7 +11,7 @@ export function Pool61PromotionModal({ isAtPool61 }: { isAtPool61: boolean }) {
   const { isVisible, close } = useArbitratedPopup(PROMOTIONS_MODAL_TYPES.pool61Promotions, {
     hasCause: isAtPool61,
     isInSight: useIsInSight(),
-    onShown: () => CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.Pool61PromotionsModalSeen),
+    onShown: () => tellCleverTap(ANALYTIC_EVENTS.CleverTap.Pool61PromotionsModalSeen),
   });
   return (
     <PromotionsModal isVisible={isVisible} handleClose={close}>

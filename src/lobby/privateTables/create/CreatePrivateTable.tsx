@@ -5,7 +5,7 @@ import {
   usePrivateGames,
 } from '@gameplay-sdk';
 import { StyleSheet } from 'react-native';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { firebaseService } from '@/core/services/firebaseService';
@@ -39,7 +39,7 @@ export function CreatePrivateTable() {
     void dispatch(setCurrentGameType(game.type));
     const { privateGameVariant } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
     const gap = `\n${' '.repeat(8)}`;
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.PrivateTables, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.PrivateTables, {
       action: `${gap}${privateGameVariant}${gap}${game.name}${gap}`,
     });
   };

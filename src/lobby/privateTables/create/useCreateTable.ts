@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { CREATE_PRIVATE_TABLE_OPTIONS_OBJECT } from '@/constants/lobby';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
@@ -33,7 +33,7 @@ export function useCreateTable(listId: number, isPractice: boolean): (variantId:
       event,
       place: 'PrivateTableItems (Velquaron), inside createTable',
       findRefusal: () => {
-        CleverTapEvents.recordEvent(event, { variantId, cashGame: !isPractice });
+        tellCleverTap(event, { variantId, cashGame: !isPractice });
         return findRefusal(isPractice);
       },
       askForSeat: (sdk, answer) =>

@@ -2,7 +2,7 @@ import type { PrivateTableInfo } from '@gameplay-sdk';
 import { useState } from 'react';
 import { PRIVATE_TABLE_JOINING_CODE_LENGTH } from '@/constants/limits';
 import { LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
-import { CleverTapEvents } from '@/core/analytics/cleverTap';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { showLoading } from '@/core/api/apiCreator';
 import { appEventEmitter } from '@/core/appEventEmitter';
@@ -13,6 +13,7 @@ import { useAppDispatch } from '@/store';
 import { ButtonSuccess } from '@/ui/Button';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
+import { readRefusal } from '../../joining/explainRefusal';
 
 const textKeys = {
   title: 'LobbyScreen.Text.EnterCode',
@@ -33,7 +34,7 @@ export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDet
   const [error, setError] = useState('');
 
   const find = async () => {
-    CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.PrivateTables, {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.PrivateTables, {
       action: ANALYTIC_EVENTS_ACTIONS.CleverTap.getPrivateTableDetails,
     });
     if (code.length < PRIVATE_TABLE_JOINING_CODE_LENGTH) {
@@ -53,7 +54,7 @@ export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDet
       (isFound, data) => {
         void dispatch(showLoading(false));
         if (isFound) onFound(data as PrivateTableInfo);
-        else failed((data as { message?: string } | undefined)?.message);
+        else failed(readRefusal(data).message);
       },
       0,
       code,

@@ -1,7 +1,7 @@
 import { LOBBY_GAMES_TABS } from '@/constants/lobby';
 import { MILLISEC_IN_3_DAYS } from '@/constants/timing';
 import { setPreferences } from '@/core/actions/sessionActions';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
@@ -15,8 +15,6 @@ import {
   RequestCalendarPermissions,
   ShowNeedPermissionAlert,
 } from '@/utils/permissions';
-
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
 
 const KEY = 'TOURNAMENT_CALENDAR_PERMISSION_REQUEST_DETAILS';
 /** How often players are asked in all, and how long they have peace after each time. */
@@ -59,15 +57,15 @@ async function keepAnswer(answer: boolean | null): Promise<void> {
 
 function reportAnswer(answer: boolean | null, about: Record<string, unknown>): void {
   const { granted, denied } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
-  MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentCalendarAccessAction, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentCalendarAccessAction, {
     ...about,
     action: answer ? granted : denied,
   });
-  CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.CalendarPermissionShown, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.CalendarPermissionShown, {
     fromScreen: LOBBY_GAMES_TABS.tournaments,
     response: answer ?? 'UNKNOWN',
   });
-  CleverTapEvents.profileSet({ calendarPreference: !!answer });
+  analyticManager.CleverTapEvents.profileSet({ calendarPreference: !!answer });
 }
 
 export async function isCalendarPermitted(): Promise<boolean> {
@@ -87,12 +85,12 @@ export async function obtainCalendar(about: Record<string, unknown>): Promise<vo
 
   const { TournamentCalendarPermissionInitiated, TournamentCalendarProceedClicked } =
     ANALYTIC_EVENTS.MixPanel;
-  MixPanelEvents.recordEventMixPanel(TournamentCalendarPermissionInitiated, about);
+  tellMixPanel(TournamentCalendarPermissionInitiated, about);
   await ShowNeedPermissionAlert(
     ResourceController.get('Permissions.Text.CalendarPermissionRationaleHeader'),
     ResourceController.get('Permissions.Text.CalendarPermissionRationaleDetails'),
   );
-  MixPanelEvents.recordEventMixPanel(TournamentCalendarProceedClicked, about);
+  tellMixPanel(TournamentCalendarProceedClicked, about);
   const numberOfTimesPermissionAsked = requests.numberOfTimesPermissionAsked + 1;
   const record: RequestRecord = { timestamp: Date.now(), numberOfTimesPermissionAsked };
   await storage.setItem(KEY, JSON.stringify(record));

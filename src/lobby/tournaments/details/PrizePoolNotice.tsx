@@ -2,7 +2,7 @@ import type { TournamentRecord } from '@gameplay-sdk';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
@@ -32,10 +32,12 @@ export function PrizePoolNotice({ id, tournament }: { id: number; tournament: To
   if (!isPrizePoolUpdated) return null;
   const explain = () => {
     setIsWanted(true);
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.TournamentRevisedPrizePoolClicked,
-      { tournamentId: id, groupId, groupType, from: 'lobby' },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentRevisedPrizePoolClicked, {
+      tournamentId: id,
+      groupId,
+      groupType,
+      from: 'lobby',
+    });
   };
   return (
     <TooltipBubble

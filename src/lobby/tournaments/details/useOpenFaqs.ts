@@ -2,7 +2,7 @@ import { commissionText, faqKindOf, type TournamentRecord } from '@gameplay-sdk'
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { TOURNAMENT_FAQ_DETAILS } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 
@@ -12,10 +12,12 @@ export function useOpenFaqs(id: number) {
   return (tournament: TournamentRecord) => {
     const { groupId, tournamentGroupTypeId: groupType } = tournament;
     const { header, faqKey: tournamentType } = TOURNAMENT_FAQ_DETAILS[faqKindOf(tournament)];
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.TournamentFAQsClicked,
-      { tournamentId: id, groupId, groupType, from: 'lobby' },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentFAQsClicked, {
+      tournamentId: id,
+      groupId,
+      groupType,
+      from: 'lobby',
+    });
     appEventEmitter.emit('closeTournamentCardDetails');
     const commission = commissionText(tournament);
     openScreen(ROUTES.TournamentFAQs, {

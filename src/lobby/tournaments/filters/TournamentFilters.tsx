@@ -3,13 +3,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
 import { setCurrentTournamentFilter } from '../../lobbyActions';
-
-const { CleverTapEvents, MixPanelEvents } = analyticManager;
 
 /** Selects the filter that a link has named, once the list offers it. */
 function useLinkedFilter(): void {
@@ -37,8 +35,8 @@ export function TournamentFilters() {
         onSelect={(place, { filterType, filterDisplayName: filterName }) => {
           void dispatch(setCurrentTournamentFilter(place));
           const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
-          MixPanelEvents.recordEventMixPanel(MixPanel.TournamentFilterClicked, { filterName });
-          CleverTapEvents.recordEvent(CleverTap.TournamentFilterClick, { filterType });
+          tellMixPanel(MixPanel.TournamentFilterClicked, { filterName });
+          tellCleverTap(CleverTap.TournamentFilterClick, { filterType });
         }}
       />
     </View>

@@ -8,7 +8,7 @@ import {
   type ScrollView,
   StyleSheet,
 } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useAppSelector } from '@/store';
@@ -22,7 +22,7 @@ import { useSeenWins } from './useSeenWins';
 
 function reportEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
   if (!isCloseToBottom(nativeEvent)) return;
-  analyticManager.MixPanelEvents.recordEventMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentScrollEnd, {
+  tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentScrollEnd, {
     filterName: getCurrentTournamentFilter()?.filterDisplayName,
   });
 }

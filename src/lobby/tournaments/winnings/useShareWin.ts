@@ -1,7 +1,7 @@
 import type { TournamentWin } from '@gameplay-sdk';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { UserInfo } from '@/core/identity/userInfo';
@@ -51,7 +51,7 @@ export function useShareWin(
       const outcome = await share({ title: '', message, image: picture.current });
       if (outcome !== 'shared') return;
       const { TournamentMessageShared } = ANALYTIC_EVENTS.MixPanel;
-      analyticManager.MixPanelEvents.recordEventMixPanel(TournamentMessageShared, {
+      tellMixPanel(TournamentMessageShared, {
         tournamentID: tournamentId,
         reward: `${amountString} + ${amount}`,
       });

@@ -4,7 +4,7 @@ import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { TIMER_30_SECS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
@@ -44,7 +44,7 @@ const spendCode = (code: string) =>
   });
 
 function reportPlaced(): void {
-  analyticManager.CleverTapEvents.recordEvent(ANALYTIC_EVENTS.CleverTap.withdrawalOtp, {
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.withdrawalOtp, {
     action: ANALYTIC_EVENTS_ACTIONS.CleverTap.withdrawalVerifyOtpSuccess,
   });
   gressoClient.withdrawalPlaced();

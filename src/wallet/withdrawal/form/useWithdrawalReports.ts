@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE } from '@/constants/payments';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { useAppSelector } from '@/store';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
@@ -36,7 +36,7 @@ export function useWithdrawalReports(payout: Payout, amount: string) {
   );
 
   const record = (event: string, properties: object) =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(event, {
+    tellMixPanel(event, {
       ...getKycStatusForMixpanelEvents(),
       winningsBalance,
       ...properties,

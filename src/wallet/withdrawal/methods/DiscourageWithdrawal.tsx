@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ACCOUNT_TYPE } from '@/constants/payments';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -108,19 +108,16 @@ function useReportOnce(
     (state) => state.userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
   );
   const report = useEffectEvent(() =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.WithdrawalDiscouragePopUpLoaded,
-      {
-        selectedInstrumentType: isUpi ? ACCOUNT_TYPE.upi : ACCOUNT_TYPE.bank,
-        issue: getPayoutIssue({ isUpiDown, isImpsDown }, isUpi),
-        messaging: name,
-        firstWithdrawal: !count,
-        winningsBalance: withdrawable,
-        amount,
-        isUpiDown,
-        isImpsDown,
-      },
-    ),
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.WithdrawalDiscouragePopUpLoaded, {
+      selectedInstrumentType: isUpi ? ACCOUNT_TYPE.upi : ACCOUNT_TYPE.bank,
+      issue: getPayoutIssue({ isUpiDown, isImpsDown }, isUpi),
+      messaging: name,
+      firstWithdrawal: !count,
+      winningsBalance: withdrawable,
+      amount,
+      isUpiDown,
+      isImpsDown,
+    }),
   );
   useEffect(() => report(), []);
 }

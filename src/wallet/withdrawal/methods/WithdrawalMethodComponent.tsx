@@ -4,7 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ACCOUNT_TYPE, NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getKycLottie } from '@/kyc/kycApi';
 import type { SavedPayoutAccount } from '@/kyc/kycRecords';
@@ -122,16 +122,13 @@ function useAddAccount(amount: number) {
     (state) => state.userSummaryReducer.userSummary.realChips.withdrawable,
   );
   return (action: string) => {
-    analyticManager.MixPanelEvents.recordEventMixPanel(
-      ANALYTIC_EVENTS.MixPanel.NewPaymentMethodAddCTAClicked,
-      {
-        winningsBalance,
-        upiCount: upiIds.length,
-        impsCount: getVerifiedBankAccountCount(banks),
-        amount,
-        action,
-      },
-    );
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.NewPaymentMethodAddCTAClicked, {
+      winningsBalance,
+      upiCount: upiIds.length,
+      impsCount: getVerifiedBankAccountCount(banks),
+      amount,
+      action,
+    });
     dispatch(getKycLottie()).catch(noop);
   };
 }

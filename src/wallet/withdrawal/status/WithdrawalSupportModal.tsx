@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WITHDRAWAL_SIMPLE_STATUS } from '@/constants/serverCodes';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText, useResourceController } from '@/locale';
 import { ButtonGeneric } from '@/ui/Button';
@@ -58,8 +58,7 @@ export function WithdrawalSupportModal({
   const texts = useResourceController(textKeys[progress]);
   const { stillNew, callUs, number } = useResourceController(commonTextKeys);
   const isNew = progress === WITHDRAWAL_SIMPLE_STATUS.inProgress && isTimerRunning;
-  const record = (event: string) =>
-    analyticManager.MixPanelEvents.recordEventMixPanel(event, { status });
+  const record = (event: string) => tellMixPanel(event, { status });
   const reportOpening = useEffectEvent(() => record(MixPanel.ContactSupportPopUpLoaded));
   useEffect(() => reportOpening(), []);
 

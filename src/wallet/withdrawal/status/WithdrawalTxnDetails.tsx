@@ -10,7 +10,7 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ACCOUNT_TYPE, NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
 import { MILLISEC_IN_A_MIN, TIMER_60_SECS } from '@/constants/timing';
-import { analyticManager } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserGamesRecommendation, getUserSummary } from '@/core/api/userApi';
 import { useCountdown } from '@/foundation/useCountdown';
@@ -39,7 +39,6 @@ const textKeys = {
   support: 'WelcomeScreen.Text.CustSupport.Heading',
 } as const;
 
-const { recordEventMixPanel } = analyticManager.MixPanelEvents;
 const { MixPanel } = ANALYTIC_EVENTS;
 
 /** The minute after a withdrawal was placed; one that is opened from a list may have used some of it. */
@@ -108,7 +107,7 @@ export function WithdrawalTxnDetails() {
             text={texts.support}
             onPress={() => {
               setIsSupportOpen(true);
-              recordEventMixPanel(MixPanel.WithdrawalRequestContactSupportCTAClicked, {
+              tellMixPanel(MixPanel.WithdrawalRequestContactSupportCTAClicked, {
                 status: withdrawal.status,
               });
             }}
@@ -141,7 +140,7 @@ function useReportOpening(
     (state) => state.userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
   );
   const report = useEffectEvent(() =>
-    recordEventMixPanel(MixPanel.WithdrawalRequestDetailScreenLoaded, {
+    tellMixPanel(MixPanel.WithdrawalRequestDetailScreenLoaded, {
       status,
       trigger: source,
       paymentMethodType: isUpiAccount(accountNumber) ? ACCOUNT_TYPE.upi : ACCOUNT_TYPE.bank,
