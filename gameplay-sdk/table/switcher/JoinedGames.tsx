@@ -12,7 +12,8 @@ const getRoom = (url: string) => GamesController.getinitializedRoom(url);
 export function JoinedGames() {
   useOtherTables(getRoom);
   useLimitReport();
-  const currentTableId = useCurrentTableId();
+  const shownId = useCurrentTableId();
+  const chosenId = useSdkSelector((state) => state.gamePlayReducer.currentTableId);
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
   const games = Object.entries(joinedGames);
   return (
@@ -25,7 +26,8 @@ export function JoinedGames() {
             key={tableId}
             tableId={tableId}
             game={game}
-            isCurrent={tableId === currentTableId}
+            isCurrent={tableId === shownId}
+            isComing={tableId === chosenId && chosenId !== shownId}
             onBubblePress={() => showTable(tableId, game.wsUrl)}
           />
         ))}

@@ -11,6 +11,8 @@ interface JoinedGamesBubbleProps {
   tableId: number;
   game: JoinedGameEntry;
   isCurrent: boolean;
+  /** Chosen, but not yet on screen: the bubble stays pressed until then. */
+  isComing: boolean;
   onBubblePress: () => void;
 }
 
@@ -23,6 +25,7 @@ export const JoinedGamesBubble = ({
   tableId,
   game,
   isCurrent,
+  isComing,
   onBubblePress,
 }: JoinedGamesBubbleProps) => (
   <TouchDown
@@ -31,7 +34,11 @@ export const JoinedGamesBubble = ({
     aria-selected={isCurrent}
     hitSlop={hitSlop}
     onPress={onBubblePress}
-    style={({ pressed }) => [styles.bubble, isCurrent && styles.current, pressed && styles.pressed]}
+    style={({ pressed }) => [
+      styles.bubble,
+      isCurrent && styles.current,
+      (pressed || isComing) && styles.pressed,
+    ]}
   >
     {isCurrent && <Corners />}
     <JoinedTable tableId={tableId} game={game} height={0.6 * CONTROLS_HEIGHT} />
