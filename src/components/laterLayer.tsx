@@ -1,5 +1,6 @@
-import { type ComponentType, startTransition, useEffect, useState } from 'react';
+import { type ComponentType, startTransition, useLayoutEffect, useState } from 'react';
 import { type Loadable, loadable } from '@/utils/loadable';
+import { useLater } from '@/utils/useLater';
 
 /** By then the screen below stands and answers, and nothing that comes now delays it. */
 const SETTLING_MS = 300;
@@ -23,16 +24,18 @@ interface LayerProps<Props> {
 
 function Layer<Props extends object>({ load, props }: LayerProps<Props>) {
   const [isThere, setIsThere] = useState(!!load.now);
-  useEffect(() => {
+  const later = useLater();
+  // Before the screen asks for its pictures: behind them, the answer to a touch would take long to come.
+  useLayoutEffect(() => {
     if (isThere) return;
-    let timer: ReturnType<typeof setTimeout>;
     const show = () => startTransition(() => setIsThere(true));
-    const fetchIn = (ms: number) => {
-      timer = setTimeout(() => load().then(show, () => fetchIn(PAUSE_MS)), ms);
-    };
-    fetchIn(SETTLING_MS);
-    return () => clearTimeout(timer);
-  }, [isThere, load]);
+    const fetchLayer = (): void =>
+      void load().then(
+        () => later(show, SETTLING_MS),
+        () => later(fetchLayer, PAUSE_MS),
+      );
+    fetchLayer();
+  }, [isThere, load, later]);
   const Content = load.now;
   return isThere && Content ? <Content {...props} /> : null;
 }
