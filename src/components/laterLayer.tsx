@@ -1,4 +1,4 @@
-import { type ComponentType, startTransition, useEffect, useState } from 'react';
+import { type ComponentType, startTransition, useEffect, useReducer, useState } from 'react';
 import { type Loadable, loadable } from '@/utils/loadable';
 
 /** By then the screen below stands and answers, and nothing that comes now delays it. */
@@ -23,16 +23,14 @@ interface LayerProps<Props> {
 
 function Layer<Props extends object>({ load, props }: LayerProps<Props>) {
   const [isThere, setIsThere] = useState(!!load.now);
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     if (isThere) return;
-    let timer: ReturnType<typeof setTimeout>;
     const show = () => startTransition(() => setIsThere(true));
-    const fetchIn = (ms: number) => {
-      timer = setTimeout(() => load().then(show, () => fetchIn(PAUSE_MS)), ms);
-    };
-    fetchIn(SETTLING_MS);
+    const wait = tries === 0 ? SETTLING_MS : PAUSE_MS;
+    const timer = setTimeout(() => load().then(show, tryAgain), wait);
     return () => clearTimeout(timer);
-  }, [isThere, load]);
+  }, [isThere, tries, load]);
   const Content = load.now;
   return isThere && Content ? <Content {...props} /> : null;
 }
