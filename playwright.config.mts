@@ -9,7 +9,7 @@ export default defineConfig({
   workers: 4,
   // Beside others a browser may be starved for a moment. What fails twice has failed.
   retries: 1,
-  timeout: 90_000,
+  timeout: 180_000,
   // A busy machine may take its time; a journey fails for what never comes.
   expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { tab } from '../e2e/screen';
 import type { Figure } from './figure';
 import { longestTask } from './mainThread';
@@ -26,43 +26,53 @@ export function measureChangeOfTables(): Promise<Figure[]> {
       .first()
       .waitFor();
 
-    const waits: number[] = [];
-    const toOther: number[] = [];
-    const toSame: number[] = [];
-    for (let change = 0; change < changes; change++) {
-      const touch = async () => {
-        await tables[change % tables.length]?.tap();
+    const touch = async (table: Locator | undefined, hand: Hand) => {
+      const wait = timeToFrame(page, hand);
+      const blocked = await longestTask(browser, page, async () => {
+        await table?.tap();
         await page.waitForTimeout(restMs);
-      };
-      const wait = timeToOtherHand(page);
-      toOther.push(await longestTask(browser, page, touch));
-      waits.push(await wait);
-      toSame.push(await longestTask(browser, page, touch));
+      });
+      return { blocked, wait: await wait };
+    };
+    const toOther: Touch[] = [];
+    const toSame: Touch[] = [];
+    for (let change = 0; change < changes; change++) {
+      const table = tables[change % tables.length];
+      toOther.push(await touch(table, 'another hand'));
+      toSame.push(await touch(table, 'the same hand'));
     }
-    const yardstick = `touching the table on screen ${Math.round(median(toSame))} ms; ${slowdown} times slower processor`;
+    const figure = (name: string, time: keyof Touch) => {
+      const [other, same] = [toOther, toSame].map((touches) =>
+        Math.round(median(touches.map((one) => one[time]))),
+      );
+      const yardstick = `touching the table on screen ${same} ms; ${slowdown} times slower processor`;
+      return { name, value: `${other} ms`, yardstick };
+    };
     return [
-      {
-        name: 'Going to the other table: screen blocked',
-        value: `${Math.round(median(toOther))} ms`,
-        yardstick,
-      },
-      {
-        name: 'Going to the other table: touch to its cards',
-        value: `${Math.round(median(waits))} ms`,
-      },
+      figure('Going to the other table: screen blocked', 'blocked'),
+      figure('Going to the other table: touch to its cards', 'wait'),
     ];
   });
 }
 
-/** From the next touch to the frame in which the cards of the hand are others. */
-function timeToOtherHand(page: Page): Promise<number> {
-  return page.evaluate(async () => {
+/** In milliseconds: the longest work in one piece, and the time until the player sees the answer. */
+interface Touch {
+  blocked: number;
+  wait: number;
+}
+
+type Hand = 'the same hand' | 'another hand';
+
+/** From the next touch to the first frame that shows this hand. */
+function timeToFrame(page: Page, hand: Hand): Promise<number> {
+  return page.evaluate(async (awaited) => {
     const card = document.querySelector('[data-testid^="hand-"]');
     const touchedAt = await new Promise<number>((resolve) => {
       const options = { capture: true, once: true };
       addEventListener('pointerdown', ({ timeStamp }) => resolve(timeStamp), options);
     });
-    while (card?.isConnected) await new Promise(requestAnimationFrame);
+    do await new Promise(requestAnimationFrame);
+    while (awaited === 'another hand' && card?.isConnected);
     return performance.now() - touchedAt;
-  });
+  }, hand);
 }

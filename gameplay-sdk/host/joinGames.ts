@@ -6,6 +6,7 @@ import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { MAX_PARALLEL_GAME_LIMIT } from '../foundation/constants/limits';
 import { logClevertapEvent } from '../foundation/hostCallbacks';
 import { Logger } from '../foundation/logger';
+import { readRefusal } from '../foundation/refusal';
 import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
 import { getVariantDetails, type VariantDetails } from '../store/selectors/variants';
 import { type Answer, answering } from './answers';
@@ -22,7 +23,7 @@ export function refuseAtLimit(answer: Answer, joinedCount = getJoinedGamesList()
 
 /** The record of a join holds the player's cards: the log gets no more than a refusal's reason. */
 export function logJoinResult(isSuccess: boolean, record: unknown) {
-  const { code, message } = (record ?? {}) as { code?: unknown; message?: unknown };
+  const { code, message } = readRefusal(record);
   Logger.write(`Joined table Result: isSuccess - ${isSuccess}, data - `, { code, message });
 }
 

@@ -11,7 +11,7 @@ import { minute } from '../world/clock';
 import { notePosition } from '../world/positions';
 import { organiserOf } from './organiser';
 import { quickFire } from './timetable';
-import type { Tournament } from './tournament';
+import { type Entrant, prizeOf, type Tournament } from './tournament';
 
 let sandbox: TestSandbox;
 let asha: Account;
@@ -82,8 +82,12 @@ it('leads the best from table to table, and pays the winner', async () => {
 it('goes on without a player who never comes', async () => {
   const before = cash();
   await playOn(false);
-  const [winner] = cup.entrants.filter(({ place }) => place === 1);
-  expect(winner?.id).not.toBe(asha.userId);
-  expect(cash()).toBe(before);
+  expect(cup.phase).toBe('over');
+  const sleeper = cup.entrants.find(({ id }) => id === asha.userId) as Entrant;
+  expect(sleeper.place).not.toBe(1);
+  // Whoever sleeps loses little in each deal, and may end among the first three.
+  expect(cash()).toBe(before + (prizeOf(cup, sleeper)?.amount ?? 0));
+  sandbox.world.clock.move(minute);
+  await wait(20);
   expect(tables()).toEqual([]);
 }, 60_000);

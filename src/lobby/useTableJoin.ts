@@ -9,7 +9,7 @@ import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { asksForName } from './joining/asksForName';
-import { explainRefusal, type JoinRefusal, reasonOf } from './joining/explainRefusal';
+import { explainRefusal, type JoinRefusal, readRefusal, reasonOf } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
 import { beginJoinUnderLoader } from './joining/joinUnderLoader';
 import type { Join } from './joining/runningJoin';
@@ -58,7 +58,7 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
       join.end();
       onAnswer?.();
       if (!isSuccess) {
-        const refusal = (data ?? {}) as JoinRefusal;
+        const refusal = readRefusal(data);
         explainRefusal(refusal);
         reportRefusal(failures, refusal);
         return;

@@ -12,6 +12,7 @@ import { SdkSentryEvents } from '../../foundation/crashReports';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { Logger } from '../../foundation/logger';
+import { readRefusal } from '../../foundation/refusal';
 import { getFormattedMessage } from '../../foundation/utils/formats';
 import type { Answer } from '../../host/answers';
 import { getNumberOfJoinedPrivateGames } from '../../lobby/gameLists';
@@ -80,15 +81,8 @@ export function goToPrivateTable({ loaderText, event, isCash, isOpen, askForSeat
   );
 }
 
-interface Refusal {
-  code?: number | string;
-  name?: string;
-  message?: string;
-}
-
 function tellRefusal(event: string, payload: unknown, isCash: boolean) {
-  // A refused request has a list of errors, a refused seat a record of its own, with the table's keys.
-  const refusal = ((Array.isArray(payload) ? payload[0] : payload) ?? {}) as Refusal;
+  const refusal = readRefusal(payload);
   const { code, name, message = '' } = refusal;
   recordEvent(event, { response: CLEVERTAP_EVENTS_ACTIONS.failed, error: message });
   Logger.write(`${event} Error: `, { code, message });

@@ -30,6 +30,15 @@ const text = (name: string) => ResourceController.get(`AddressVerification.${nam
 
 const sizeObjections = ['VoterId.Upload.FileSizeFront', 'VoterId.Upload.FileSizeBack'];
 
+function logFailure(
+  name: 'voterIdUploadFailed' | 'voterIdExtractionFailed',
+  details: string,
+  { code, message }: ReturnType<typeof refusalOf>,
+): void {
+  gressoClient.recordSulvaneEvents(name);
+  Logger.writeToELK(ELK_LOG_TYPES[name], details, { code, message });
+}
+
 /** Sends both sides of a voter id and has them read, or leads to typing what stands on them. */
 export function useVoterIdUpload() {
   const dispatch = useAppDispatch();
@@ -54,26 +63,18 @@ export function useVoterIdUpload() {
     );
   };
   const explainUpload = (errors: unknown) => {
-    const { code, message } = refusalOf(errors);
-    setFailure(message || text('Error.Upload'));
-    gressoClient.recordSulvaneEvents('voterIdUploadFailed');
-    Logger.writeToELK(ELK_LOG_TYPES.voterIdUploadFailed, 'VoterIdUpload: error in uplading file', {
-      code,
-      message,
-    });
+    const refusal = refusalOf(errors);
+    setFailure(refusal.message || text('Error.Upload'));
+    logFailure('voterIdUploadFailed', 'VoterIdUpload: error in uplading file', refusal);
   };
   const explainReading = (errors: unknown) => {
-    const { code, message } = refusalOf(errors);
+    const refusal = refusalOf(errors);
+    const { code, message } = refusal;
     const manualEntryFlow = isToBeTyped(code);
     if (manualEntryFlow) letPlayerType();
     else {
       setFailure(message || text('Error.Extract'));
-      gressoClient.recordSulvaneEvents('voterIdExtractionFailed');
-      Logger.writeToELK(
-        ELK_LOG_TYPES.voterIdExtractionFailed,
-        'VoterIdUpload: error in extracting file',
-        { code, message },
-      );
+      logFailure('voterIdExtractionFailed', 'VoterIdUpload: error in extracting file', refusal);
     }
     reportStep(DocumentExtractionFailurePopUpLoaded, {
       ...picking.reportProperties(),

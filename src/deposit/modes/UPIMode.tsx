@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import {
-  packageNameMappingToPaymentModeMapping,
-  packageNameMappingToPaymentModeNameMapping,
-} from '@/constants/paymentModes';
-import { PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
-import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { readRemoteJson } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
@@ -15,16 +9,14 @@ import { useAppSelector } from '@/store';
 import { Icon } from '@/ui/icons/Icon';
 import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { InstalledUpiApp, PaymentDowntimes, PaymentMethod } from '../depositRecords';
-import { getUPIIntentPayload } from '../hyperSdkPayloads';
 import type { PayingProps } from './deposit';
 import { ModeRow, Ruled } from './ModeRow';
 import { reportChoice, reportStep } from './reports';
 import { Section } from './Section';
 import { UPIIntentContent } from './UPIIntentContent';
 import { UpiDowntimeModal } from './UpiDowntimeModal';
-import { useUpiDowntimeOffer } from './useUpiDowntimeOffer';
+import { useAppPayment } from './useAppPayment';
 
 const textKeys = {
   title: 'AddCash.UPI.title',
@@ -51,42 +43,18 @@ const appsToOffer = (
     .slice(0, MOST_APPS);
 
 export function UPIMode({ data, downtimes = {}, ...deposit }: UPIModeProps) {
-  const { amount, promotionCode, pay } = deposit;
+  const { amount, promotionCode } = deposit;
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
   const installed = useAppSelector(
     (state) => state.paymentReducer.installedUPIPackages.installedUPIPackagesData,
   );
-  const { isUpiCollectDisabled = true, ulmarcExperiments } = useAppSelector(
+  const { isUpiCollectDisabled = true } = useAppSelector(
     (state) => state.appConfigReducer.appConfig,
   );
   const [names] = useState(() => readRemoteJson('upi_app_name_mapping'));
-  const { app: unsteadyApp, close, offerUpiDowntimeModal } = useUpiDowntimeOffer();
+  const { choose, payWithApp, unsteadyApp, close } = useAppPayment(deposit, downtimes);
   const icons = useIcons();
-
-  const payWithApp = (appPackageId: string) => {
-    const mode =
-      lookUp(packageNameMappingToPaymentModeNameMapping, appPackageId) ?? PAYMENT_MODES.upiIntent;
-    const appName =
-      lookUp(packageNameMappingToPaymentModeMapping, appPackageId) ?? PAYMENT_MODES_MAP.upiIntent;
-    reportStep({ action: 'Add Cash Continue', paymentMode: 'UPI INTENT', appName });
-    return pay({
-      amount,
-      promotionCode,
-      mode,
-      requestFor: (order) => getUPIIntentPayload({ ...order, appPackageId }),
-      failureLog: 'addCashFailed: UPIMode',
-    });
-  };
-
-  const hasDowntimeSheet =
-    ulmarcExperiments?.upiDowntimeQuestModalExperiment?.value === EXPERIMENT_GROUPS.testA;
-  const choose = useOneAtATime(async (app: InstalledUpiApp, appName: string) => {
-    const isUnsteady = hasDowntimeSheet && lookUp(downtimes, app.packageName);
-    if (isUnsteady && (await offerUpiDowntimeModal({ ...app, appName }))) return;
-    reportChoice({ method: 'upi', amount, paymentInstrument: app.appName });
-    await payWithApp(app.packageName);
-  });
 
   const payById = () => {
     openScreen(ROUTES.PaymentUPI, { promotionCode, amount });

@@ -15,6 +15,7 @@ import {
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
+import { firstError } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import { lookUp } from '@/foundation/lookUp';
@@ -33,6 +34,13 @@ export interface JoinRefusal {
   /** The state whose law bars play for money. */
   state?: string;
   data?: { voterIdGeoState?: string };
+}
+
+/** Reads it off the SDK's answer: a request has a list of errors, a seat a record of its own. */
+export function readRefusal(answer: unknown): JoinRefusal {
+  if (!Array.isArray(answer)) return (answer ?? {}) as JoinRefusal;
+  const { code, message } = firstError(answer) ?? {};
+  return { code: Number(code) || undefined, message };
 }
 
 /** The record of a refusal may hold the table's tokens: the logs get no more than the reason. */

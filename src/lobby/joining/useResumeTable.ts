@@ -10,7 +10,7 @@ import ResourceController from '@/locale';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store, useAppDispatch } from '@/store';
-import { type JoinRefusal, reasonOf } from './explainRefusal';
+import { readRefusal, reasonOf } from './explainRefusal';
 import { beginJoin, type Join } from './runningJoin';
 
 const report = (properties: Record<string, unknown>) =>
@@ -46,7 +46,7 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
     const text = 'Resume game from RunningGamesBubble failed: ';
     Logger.writeToELK(ELK_LOG_TYPES.resumeGame, text, {
       isSuccess,
-      data: reasonOf((data ?? {}) as JoinRefusal),
+      data: reasonOf(readRefusal(data)),
     });
     gressoClient.resumeGameFailed();
   };

@@ -8,7 +8,6 @@ import { MAX_PARALLEL_GAME_LIMIT, MAX_PARALLEL_PRIVATE_GAMES_LIMIT } from '@/con
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { tellCleverTap } from '@/core/analytics';
-import { firstError } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
@@ -18,6 +17,7 @@ import {
   explainRefusal,
   type JoinRefusal,
   PRIVATE_TABLE_REFUSALS,
+  readRefusal,
   reasonOf,
 } from '../joining/explainRefusal';
 import { beginJoinUnderLoader } from '../joining/joinUnderLoader';
@@ -64,13 +64,6 @@ async function findObstacle({ place, findRefusal }: PrivateWay): Promise<JoinRef
   return (await findRefusal?.()) ?? refusalByTables(place);
 }
 
-/** A refused request has a list of errors, a refused seat a record of its own. */
-function toRefusal(data: unknown): JoinRefusal {
-  if (!Array.isArray(data)) return (data ?? {}) as JoinRefusal;
-  const { code, message } = firstError(data) ?? {};
-  return { code: Number(code) || undefined, message };
-}
-
 /** Takes the player to a private table, if nothing speaks against it. */
 export async function goToPrivateTable(way: PrivateWay): Promise<void> {
   const { loaderText, event, askForSeat, tellRefusal } = way;
@@ -92,7 +85,7 @@ export async function goToPrivateTable(way: PrivateWay): Promise<void> {
       void store.dispatch(setIsInGameplay(true));
       return;
     }
-    const refusal = toRefusal(data);
+    const refusal = readRefusal(data);
     const reason = { isSuccess, data: reasonOf(refusal) };
     tellCleverTap(event, { response: 'failed', error: refusal.message ?? '' });
     Logger.write(`${event} Error: `, reason);

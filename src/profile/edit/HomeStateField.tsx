@@ -44,7 +44,7 @@ export function HomeStateField() {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ProfilePageCTAClicked, getKycStatusForMixpanelEvents());
     if (isInProcess(panStatus) && addressData?.status !== KYC_STATUS.verified) {
       tellPanIsChecked();
-    } else if (addressData?.status === KYC_STATUS.pending) {
+    } else if (!addressData || addressData.status === KYC_STATUS.pending) {
       openScreen(ROUTES.GeoStateSelection);
     } else {
       openScreen(ROUTES.AddressVerificationStatus, {

@@ -42,7 +42,8 @@ export function KycRow() {
   const open = () => openScreen(ROUTES.KYC, { source: KYC_PAGE_SOURCE.supportTab });
 
   if (isVerified) {
-    const details = `${texts.verifiedOn.trim()} ${dateOf(kyc)}`;
+    const day = dateOf(kyc);
+    const details = day && `${texts.verifiedOn.trim()} ${day}`;
     return <MenuRow title={texts.kyc} details={details} onPress={open} />;
   }
   if (hasNewScreens) return <KycStatusCard status={status} onPress={open} />;

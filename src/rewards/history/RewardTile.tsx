@@ -8,13 +8,22 @@ import { COLORS, SIZES } from '@/ui/theme';
 interface RewardTileProps {
   amount: string;
   children: ReactNode;
+  /** Names the kind of reward in the upper corner. */
+  ribbon?: string;
   isClaimed?: boolean;
   isMissed?: boolean;
   onPress: () => void;
 }
 
 /** One reward in a history of two columns. */
-export const RewardTile = ({ amount, children, isClaimed, isMissed, onPress }: RewardTileProps) => (
+export const RewardTile = ({
+  amount,
+  children,
+  ribbon,
+  isClaimed,
+  isMissed,
+  onPress,
+}: RewardTileProps) => (
   <TouchableView
     accessibilityRole="button"
     onPress={onPress}
@@ -24,9 +33,19 @@ export const RewardTile = ({ amount, children, isClaimed, isMissed, onPress }: R
       <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
         {amount}
       </Text>
-      {isClaimed ? <Image source={rewardImages.rewardClaimed} style={styles.stamp} /> : null}
+      {isClaimed ? (
+        <Image
+          source={rewardImages.rewardClaimed}
+          style={[styles.stamp, ribbon !== undefined && styles.belowRibbon]}
+        />
+      ) : null}
     </View>
     {children}
+    {ribbon ? (
+      <Text weight="bold" style={styles.ribbon}>
+        {ribbon}
+      </Text>
+    ) : null}
   </TouchableView>
 );
 
@@ -49,6 +68,20 @@ const styles = StyleSheet.create({
   top: { minHeight: SIZES.s_40, flexDirection: 'row', alignItems: 'center' },
   amount: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_24 },
   stamp: { width: SIZES.s_52, height: SIZES.s_52, marginVertical: -SIZES.s_6 },
+  belowRibbon: { marginTop: SIZES.s_6 },
+  ribbon: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: SIZES.s_8,
+    paddingVertical: SIZES.s_2,
+    borderBottomLeftRadius: SIZES.s_8,
+    borderTopRightRadius: SIZES.s_12,
+    color: COLORS.white,
+    fontSize: SIZES.s_10,
+    textTransform: 'uppercase',
+    backgroundColor: COLORS.accent3,
+  },
   line: { color: COLORS.support3, fontSize: SIZES.s_12 },
   urgent: { color: COLORS.accent2 },
 });

@@ -9,6 +9,7 @@ import { BALANCE_TYPE, GAME_TYPE_NAME_MAP } from '../../../foundation/constants/
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
+import { readRefusal } from '../../../foundation/refusal';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import type { Stake } from '../../../lobby/stakes';
@@ -64,7 +65,7 @@ function join(variantId: number, isPractice: boolean) {
   joinAnotherGame(variantId, (isSuccess, refusal) => {
     record({ response: isSuccess ? success : failed });
     if (isSuccess) return;
-    const { code, message } = (refusal ?? {}) as { code?: unknown; message?: unknown };
+    const { code, message } = readRefusal(refusal);
     reportGameJoinFailureFromGameItemsAnomaly({ isSuccess, code, message });
     explainRefusal(refusal, !isPractice);
   });

@@ -13,6 +13,7 @@ import { useAppDispatch } from '@/store';
 import { ButtonSuccess } from '@/ui/Button';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
+import { readRefusal } from '../../joining/explainRefusal';
 
 const textKeys = {
   title: 'LobbyScreen.Text.EnterCode',
@@ -53,7 +54,7 @@ export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDet
       (isFound, data) => {
         void dispatch(showLoading(false));
         if (isFound) onFound(data as PrivateTableInfo);
-        else failed((data as { message?: string } | undefined)?.message);
+        else failed(readRefusal(data).message);
       },
       0,
       code,

@@ -1,6 +1,6 @@
 import type { Answer, RummyGameSDK } from '@gameplay-sdk';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
-import type { JoinRefusal } from '../../joining/explainRefusal';
+import { type JoinRefusal, readRefusal } from '../../joining/explainRefusal';
 
 interface SdkAnswer {
   isSuccess: boolean;
@@ -13,7 +13,7 @@ export async function askSdk(ask: (sdk: RummyGameSDK, answer: Answer) => void): 
   if (!sdk) return { isSuccess: false, refusal: { name: 'INTERNAL_ERROR' } };
   return new Promise((resolve) => {
     ask(sdk, (isSuccess, payload) =>
-      resolve({ isSuccess, refusal: isSuccess ? {} : ((payload ?? {}) as JoinRefusal) }),
+      resolve({ isSuccess, refusal: isSuccess ? {} : readRefusal(payload) }),
     );
   });
 }

@@ -1,0 +1,2 @@
+/** Nobody waits for a screen to be drawn here. */
+export const firstScreen = Promise.resolve();
