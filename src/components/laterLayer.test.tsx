@@ -13,7 +13,7 @@ it('comes once its screen stands, and again at once', async () => {
   const { unmount } = render(<Layer />);
   await pass(200);
   expect(screen.queryByText('A gift!')).toBeNull();
-  await pass(300);
+  await pass(200);
   expect(screen.getByText('A gift!')).toBeTruthy();
 
   unmount();
@@ -23,12 +23,11 @@ it('comes once its screen stands, and again at once', async () => {
 
 it('comes when a broken line is back', async () => {
   const load = jest.fn(async (): Promise<ComponentType> => Gift);
-  load.mockRejectedValueOnce(new Error('offline'));
+  load.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   const Layer = laterLayer(load);
   render(<Layer />);
   await pass(300);
-  expect(screen.queryByText('A gift!')).toBeNull();
+  expect(load).toHaveBeenCalledTimes(2);
   await pass(1000);
-  await pass(300);
   expect(screen.getByText('A gift!')).toBeTruthy();
 });

@@ -1,6 +1,13 @@
-import { type ComponentType, startTransition, useLayoutEffect, useState } from 'react';
+import {
+  type ComponentType,
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useReducer,
+  useState,
+} from 'react';
+import { noop } from '@/utils/callbacks';
 import { type Loadable, loadable } from '@/utils/loadable';
-import { useLater } from '@/utils/useLater';
 
 /** By then the screen below stands and answers, and nothing that comes now delays it. */
 const SETTLING_MS = 300;
@@ -24,18 +31,16 @@ interface LayerProps<Props> {
 
 function Layer<Props extends object>({ load, props }: LayerProps<Props>) {
   const [isThere, setIsThere] = useState(!!load.now);
-  const later = useLater();
-  // Before the screen asks for its pictures: behind them, the answer to a touch would take long to come.
-  useLayoutEffect(() => {
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
+  // The screen has yet to ask for its pictures: behind them, the answer to a touch would take long to come.
+  useLayoutEffect(() => void load().catch(noop), [load]);
+  useEffect(() => {
     if (isThere) return;
     const show = () => startTransition(() => setIsThere(true));
-    const fetchLayer = (): void =>
-      void load().then(
-        () => later(show, SETTLING_MS),
-        () => later(fetchLayer, PAUSE_MS),
-      );
-    fetchLayer();
-  }, [isThere, load, later]);
+    const wait = tries === 0 ? SETTLING_MS : PAUSE_MS;
+    const timer = setTimeout(() => load().then(show, tryAgain), wait);
+    return () => clearTimeout(timer);
+  }, [isThere, tries, load]);
   const Content = load.now;
   return isThere && Content ? <Content {...props} /> : null;
 }
