@@ -42,6 +42,7 @@ export {
 } from './foundation/constants/tournaments';
 export { SdkSentryEvents } from './foundation/crashReports';
 export type { SDKCallbacks } from './foundation/hostCallbacks';
+export { type Refusal, readRefusal } from './foundation/refusal';
 export { UserInfo } from './foundation/userInfo';
 export { getDefaultVibrationSetting } from './foundation/vibrationSetting';
 export type { Answer } from './host/answers';

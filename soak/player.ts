@@ -1,8 +1,4 @@
-import {
-  connectionError,
-  type Failure,
-  isConnectionError,
-} from '../gameplay-sdk/engine/connection/failures';
+import { connectionError, isConnectionError } from '../gameplay-sdk/engine/connection/failures';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import { type Variant, variants } from '../sandbox/world/variants';
 import type { Answers } from './answers';
@@ -37,9 +33,7 @@ function createJoiner(url: string, answers: Answers, offered: readonly Variant[]
       GamesController.getinitializedRoom(url).joinTable({
         variantId,
         joinTableCallback: (isSuccess, record) => {
-          const failure = isSuccess
-            ? null
-            : ((record as Failure) ?? connectionError('NOT_CONNECTED'));
+          const failure = isSuccess ? null : (record ?? connectionError('NOT_CONNECTED'));
           take(failure);
           isJoining = false;
           if (!failure || !isConnectionError(failure)) wish = undefined;

@@ -7,6 +7,7 @@ import { getASGameTypeVariant, setASGameTypeVariant } from '../foundation/gameTy
 import type { ApiFailure } from '../foundation/http/types';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
+import { type Outcome, readRefusal } from '../foundation/refusal';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
 import { GamePlayReduxStore } from '../store/storeHolder';
 import { uiDeleteDeadTables } from '../store/uiGamePlayActions';
@@ -34,7 +35,7 @@ const reading =
     }
   };
 
-type TournamentCallback = (isSuccess: boolean, result: unknown) => void;
+type TournamentCallback = (...outcome: Outcome<unknown>) => void;
 
 /** Hands on the first of the server's refusals, or what kept the request from the server. */
 const asking =
@@ -44,7 +45,7 @@ const asking =
       (reply) => callBack(callback, true, reply),
       (failure: ApiFailure) => {
         logFailure(failureText, failure);
-        callBack(callback, false, Array.isArray(failure) ? failure[0] : failure);
+        callBack(callback, false, readRefusal(failure));
       },
     );
 

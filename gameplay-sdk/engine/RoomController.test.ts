@@ -60,7 +60,7 @@ it('gives a join up after ten seconds without a line', async () => {
   expect(answered).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(100);
   expect(answered.mock.calls).toEqual([
-    [false, undefined],
+    [false, null],
     [false, undefined],
   ]);
 });

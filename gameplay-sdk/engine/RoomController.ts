@@ -1,10 +1,17 @@
 import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
 import { REQUESTS_TO_IGNORE_FOR_NETWORK_CONNECTIVITY } from '../foundation/constants/network';
 import { Logger } from '../foundation/logger';
+import type { Outcome } from '../foundation/refusal';
 import { UserInfo } from '../foundation/userInfo';
 import { createThread } from '../foundation/utils/time';
 import { updateCurrentTableId, updateGamePlay } from '../store/updateGamePlay';
-import { type Callback, callBack, type Failure, isConnectionError } from './connection/failures';
+import {
+  type Callback,
+  callBack,
+  type Failure,
+  isConnectionError,
+  type RequestError,
+} from './connection/failures';
 import type { GameSettings, TableSnapshot } from './connection/messages';
 import { SdkInitializer } from './connection/SdkInitializer';
 import type { TarquelClient } from './connection/TarquelClient';
@@ -22,7 +29,7 @@ const connectionCheckInterval = 100;
 const connectionChecks = 100;
 
 /** Told once whether a seat was taken, with the table or the refusal; without either when the line is down. */
-type SeatCallback = (isSuccess: boolean, record?: FirstTable | Failure) => void;
+type SeatCallback = (...outcome: Outcome<FirstTable, RequestError | null>) => void;
 
 interface PrivateTableRequest {
   isViewerAllowed: boolean;
@@ -120,15 +127,15 @@ export class RoomController {
   }) {
     const callback: SeatCallback | undefined =
       joinTableCallback &&
-      ((isSuccess, record) => {
-        callBack(joinTableCallback, isSuccess, record);
-        if (record) announceTable();
+      ((...outcome) => {
+        callBack(joinTableCallback, ...outcome);
+        if (outcome[1]) announceTable();
       });
     this.whenConnected(
       () => this.sdk.join('joinTable', { variantId }, this.takeSeat(callback)),
       (error) => {
         this.logEvent('Join Game', `Failed to join game with error: ${error.message}`);
-        callback?.(false);
+        callback?.(false, null);
       },
     );
   }
@@ -140,7 +147,7 @@ export class RoomController {
     const key = { groupId, tableId, tableToken };
     this.whenConnected(
       () => this.sdk.join(question, key, this.takeSeat(joinPrivateTableCallback)),
-      () => callBack(joinPrivateTableCallback, false),
+      () => callBack(joinPrivateTableCallback, false, null),
     );
   }
 
@@ -218,9 +225,8 @@ export class RoomController {
   }
 
   private takeSeat =
-    (callback?: SeatCallback): Callback<TableSnapshot> =>
-    (failure, record) => {
-      if (!record) return callBack(callback, false, failure ?? undefined);
+    (callback?: SeatCallback) => (failure: RequestError | null, record?: TableSnapshot) => {
+      if (!record) return callBack(callback, false, failure);
       const table = understand(record);
       if (table.winType === GAME_TYPE.cash) {
         cashGamesPlayedCounter

@@ -1,10 +1,22 @@
+import type { ApiError } from './http/types';
+
 /** Why something was refused: by a server's code, by the SDK's own name for it, or in words. */
 export interface Refusal {
   code?: number | string;
   name?: string;
   message?: string;
+  /** The state whose law bars play for money. */
+  state?: string;
+  data?: { voterIdGeoState?: string } | null;
 }
 
-/** Reads it off an answer: a request has a list of errors, a seat a record with the table's keys. */
-export const readRefusal = (answer: unknown): Refusal =>
-  ((Array.isArray(answer) ? answer[0] : answer) ?? {}) as Refusal;
+/** How a refusal arrives: a request has a list of errors, everything else one record or none. */
+export type RefusalReply = Refusal | ApiError[] | null;
+
+/** What became of something that was asked for: what was found, or why it was refused. */
+export type Outcome<Found, Reason = RefusalReply> =
+  [isSuccess: true, found: Found] | [isSuccess: false, refusal: Reason];
+
+/** The first reason counts. */
+export const readRefusal = (reply: RefusalReply): Refusal =>
+  (Array.isArray(reply) ? reply[0] : reply) ?? {};

@@ -6,7 +6,7 @@ import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { MAX_PARALLEL_GAME_LIMIT } from '../foundation/constants/limits';
 import { logClevertapEvent } from '../foundation/hostCallbacks';
 import { Logger } from '../foundation/logger';
-import { readRefusal } from '../foundation/refusal';
+import { type Outcome, type RefusalReply, readRefusal } from '../foundation/refusal';
 import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
 import { getVariantDetails, type VariantDetails } from '../store/selectors/variants';
 import { type Answer, answering } from './answers';
@@ -22,8 +22,8 @@ export function refuseAtLimit(answer: Answer, joinedCount = getJoinedGamesList()
 }
 
 /** The record of a join holds the player's cards: the log gets no more than a refusal's reason. */
-export function logJoinResult(isSuccess: boolean, record: unknown) {
-  const { code, message } = readRefusal(record);
+export function logJoinResult(...[isSuccess, record]: Outcome<unknown>) {
+  const { code, message } = readRefusal(isSuccess ? null : record);
   Logger.write(`Joined table Result: isSuccess - ${isSuccess}, data - `, { code, message });
 }
 
@@ -42,10 +42,12 @@ export function handleJoinGame(
   if (!wsUrl) return answer(false, getErrorMessage('INVALID_INPUT'));
   GamesController.getinitializedRoom(wsUrl).joinTable({
     variantId,
-    joinTableCallback: (isSuccess, record) => {
+    joinTableCallback: (...outcome) => {
+      const [isSuccess, record] = outcome;
       logJoinEvent(isSuccess);
-      answer(isSuccess, isSuccess ? null : record);
-      logJoinResult(isSuccess, record);
+      if (isSuccess) answer(true, null);
+      else answer(false, record);
+      logJoinResult(...outcome);
     },
   });
 }
@@ -66,7 +68,7 @@ export const joinGame = (
       );
     }
     const question = { gameType: GAME_TYPE.cash, action: SUBMIT_LOCATION_ACTIONS.playGame };
-    const refuse = (refusal: unknown) => answer(false, refusal);
+    const refuse = (refusal: RefusalReply) => answer(false, refusal);
     if (variant.cashGame && !(await validateLocation(question, refuse))) return;
     if (refuseAtLimit(answer)) return;
     await prepare();
@@ -92,7 +94,7 @@ export const resumeGame = (callback: Answer, tableId: number) =>
       GamesController.setCurrentTableId(tableId);
       if (error === null) {
         logClevertapEvent(sdkAnalyticsEvents.ResumeGameSuccess, {});
-        return answer(true);
+        return answer(true, null);
       }
       Logger.write('Failed to resume game with exception: ', error, record);
       logClevertapEvent(sdkAnalyticsEvents.ResumeGameFailed, {});

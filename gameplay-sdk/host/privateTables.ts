@@ -35,11 +35,14 @@ export async function fetchPrivateTableDetails(
   }
 }
 
-export const getPrivateTableDetails = (callback: Answer, groupId: number, joiningCode: string) =>
-  answering(callback, async (answer) => {
-    const [isFound, details] = await fetchPrivateTableDetails(groupId, joiningCode);
-    answer(isFound, details);
-  });
+export const getPrivateTableDetails = (
+  callback: Answer<PrivateTableDetails>,
+  groupId: number,
+  joiningCode: string,
+) =>
+  answering(callback, async (answer) =>
+    answer(...(await fetchPrivateTableDetails(groupId, joiningCode))),
+  );
 
 /** The joining code is the table's pin or its token. */
 export const joinPrivateTable = (
@@ -69,10 +72,10 @@ export const joinPrivateTable = (
       groupId,
       tableId,
       tableToken,
-      joinPrivateTableCallback: (isSuccess, record) => {
-        logJoinEvent(isSuccess);
-        answer(isSuccess, record);
-        logJoinResult(isSuccess, record);
+      joinPrivateTableCallback: (...outcome) => {
+        logJoinEvent(outcome[0]);
+        answer(...outcome);
+        logJoinResult(...outcome);
       },
     });
   });
@@ -86,6 +89,6 @@ export const createTable = (callback: Answer, variantId: number, options: object
       void joinPrivateTable(answer, 0, tableId, tablePin || tableToken);
     } catch (failure) {
       Logger.write('Failed to create table with exception: ', failure);
-      answer(false, failure);
+      answer(false, failure as ApiFailure);
     }
   });

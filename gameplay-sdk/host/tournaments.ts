@@ -15,13 +15,15 @@ import { validateLocation } from './location';
 export function handleJoinTournament(tournamentId: number, answer: Answer) {
   if (!tournamentId) return answer(false, getErrorMessage('INVALID_INPUT'));
   if (refuseAtLimit(answer)) return;
-  GamesController.joinTournament(tournamentId, (isSuccess, data) => {
-    answer(isSuccess, isSuccess ? null : data);
+  GamesController.joinTournament(tournamentId, (...outcome) => {
+    const [isSuccess, refusal] = outcome;
+    if (isSuccess) answer(true, null);
+    else answer(false, refusal);
     const { success, failed } = CLEVERTAP_EVENTS_ACTIONS;
     logClevertapEvent(sdkAnalyticsEvents.StartTournament, {
       [CLEVERTAP_EVENTS_PROPERTIES.action]: isSuccess ? success : failed,
     });
-    logJoinResult(isSuccess, data);
+    logJoinResult(...outcome);
   });
 }
 

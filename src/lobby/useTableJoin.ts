@@ -1,3 +1,4 @@
+import { type Refusal, readRefusal } from '@gameplay-sdk';
 import { useEffect, useEffectEvent } from 'react';
 import type { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
@@ -9,7 +10,7 @@ import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
 import { asksForName } from './joining/asksForName';
-import { explainRefusal, type JoinRefusal, readRefusal, reasonOf } from './joining/explainRefusal';
+import { explainRefusal, reasonOf } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
 import { beginJoinUnderLoader } from './joining/joinUnderLoader';
 import type { Join } from './joining/runningJoin';
@@ -34,10 +35,7 @@ export interface JoinPlace {
   };
 }
 
-function reportRefusal(
-  { from, logType, counter }: JoinPlace['failures'],
-  refusal: JoinRefusal,
-): void {
+function reportRefusal({ from, logType, counter }: JoinPlace['failures'], refusal: Refusal): void {
   const text = `Join Game Error from ${from}: `;
   const reason = { isSuccess: false, data: reasonOf(refusal) };
   tellCleverTap(StartGame, { response: 'failed' });

@@ -7,6 +7,7 @@ import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
 import { readRemoteBoolean, readRemoteNumber } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';
+import { prepareAnimations } from '@/platform/animation';
 import { buildConfig } from '@/platform/build';
 import { readDeviceInfo } from '@/platform/device';
 import {
@@ -61,6 +62,7 @@ const lottieAnimations: Record<string, unknown> = {};
 /** Large, and not needed before the player sits at a table. */
 export async function fetchTableAnimations(): Promise<void> {
   try {
+    await prepareAnimations();
     Object.assign(lottieAnimations, (await import('./lottieAnimations')).lottieAnimations);
   } catch (error) {
     Logger.write('Animations of the table not loaded', error);

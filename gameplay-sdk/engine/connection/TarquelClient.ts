@@ -156,7 +156,7 @@ export class TarquelClient {
   join<Name extends Join>(
     name: Name,
     fields: RequestFields<Name>,
-    callback: Callback<TableSnapshot>,
+    callback: Answered<TableSnapshot>,
   ) {
     const wish = JSON.stringify([name, fields]);
     const cutOff = this.cutOffJoins.get(wish);

@@ -30,12 +30,12 @@ it.each([
     'Loader.Message.PreparingGame',
     (answer) => {
       openTable({ common: { tableId: 2 } });
-      answer(true);
+      answer(true, null);
     },
     end,
   );
   expect(getCurrentTableId()).toBe(shown);
-  expect(end).toHaveBeenCalledWith(true, undefined);
+  expect(end).toHaveBeenCalledWith(true, null);
 });
 
 it('goes one way at a time, and the next one after a refusal', () => {

@@ -35,13 +35,14 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
   const from = getCurrentTableId();
   // The loader is not to be seen then.
   if (isAwaitedAt(from)) say('JoiningTable');
-  way((isSuccess, payload) => {
+  way((...outcome) => {
     isOnTheWay = false;
     showLoader(false);
+    const [isSuccess] = outcome;
     if (isSuccess) {
       if (isAwaitedAt(from)) GamesController.setCurrentTableId(from);
       void refreshJoinedGames();
     }
-    end(isSuccess, payload);
+    end(...outcome);
   });
 }

@@ -12,7 +12,7 @@ import { SdkSentryEvents } from '../../foundation/crashReports';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { Logger } from '../../foundation/logger';
-import { readRefusal } from '../../foundation/refusal';
+import { type RefusalReply, readRefusal } from '../../foundation/refusal';
 import { getFormattedMessage } from '../../foundation/utils/formats';
 import type { Answer } from '../../host/answers';
 import { getNumberOfJoinedPrivateGames } from '../../lobby/gameLists';
@@ -81,8 +81,8 @@ export function goToPrivateTable({ loaderText, event, isCash, isOpen, askForSeat
   );
 }
 
-function tellRefusal(event: string, payload: unknown, isCash: boolean) {
-  const refusal = readRefusal(payload);
+function tellRefusal(event: string, reply: RefusalReply, isCash: boolean) {
+  const refusal = readRefusal(reply);
   const { code, name, message = '' } = refusal;
   recordEvent(event, { response: CLEVERTAP_EVENTS_ACTIONS.failed, error: message });
   Logger.write(`${event} Error: `, { code, message });

@@ -93,7 +93,7 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
   if (!mayPlay) return;
   GamesController.getinitializedRoom(WSUrl).joinTable({
     variantId,
-    joinTableCallback: (isSuccess) => {
+    joinTableCallback: (isSuccess, _table) => {
       if (!isSuccess) showSwitchError();
       void refreshJoinedGames();
     },

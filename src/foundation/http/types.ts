@@ -1,7 +1,7 @@
 export interface ApiError {
   code: string;
   message: string;
-  data?: unknown;
+  data?: object | null;
 }
 
 export interface ApiResponse<Data = unknown> {

@@ -5,7 +5,7 @@ import { LeaderboardTabIcon } from './LeaderboardTabIcon';
 
 jest.mock('@/platform/animation', () => {
   const { Text } = jest.requireActual('react-native');
-  return { Animation: () => <Text>swings</Text> };
+  return { Animation: () => <Text>swings</Text>, prepareAnimations: async () => {} };
 });
 
 const key = 'GAMEPLAY_LEADERBOARD_AS_COUNTER';

@@ -4,7 +4,7 @@ import { APP_LOTTIE_TYPES } from '@/constants/banners';
 import { LEADERBOARD_ICON_LOTTIE_DELAY } from '@/constants/timing';
 import { Logger } from '@/core/logger';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
-import { Animation } from '@/platform/animation';
+import { Animation, prepareAnimations } from '@/platform/animation';
 import { storage } from '@/platform/storage';
 import { GamesTabsImages } from '@/ui/images/gamesTabsImages';
 import { SIZES } from '@/ui/theme';
@@ -48,6 +48,7 @@ async function swingInThisRun(): Promise<object | undefined> {
   const count = Number(await storage.getItem(countKey)) || 0;
   if (count > lastCount) return undefined;
   await storage.setItem(countKey, `${count + 1}`);
+  await prepareAnimations();
   return (await import('@/assets/animations/leaderboardTab.json')).default;
 }
 

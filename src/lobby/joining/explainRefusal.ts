@@ -1,4 +1,4 @@
-import { TARQUEL_ERROR_CODES } from '@gameplay-sdk';
+import { type Refusal, TARQUEL_ERROR_CODES } from '@gameplay-sdk';
 import {
   setVerifyAddressModalVisibility,
   tellAddressIsChecked,
@@ -15,7 +15,6 @@ import {
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import { lookUp } from '@/foundation/lookUp';
@@ -26,25 +25,8 @@ import { showAlert } from '@/platform/alert';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 
-/** Why there is no seat: by the code of a server or of the app, by the SDK's name, or by the message. */
-export interface JoinRefusal {
-  code?: number;
-  name?: string;
-  message?: string;
-  /** The state whose law bars play for money. */
-  state?: string;
-  data?: { voterIdGeoState?: string };
-}
-
-/** Reads it off the SDK's answer: a request has a list of errors, a seat a record of its own. */
-export function readRefusal(answer: unknown): JoinRefusal {
-  if (!Array.isArray(answer)) return (answer ?? {}) as JoinRefusal;
-  const { code, message } = firstError(answer) ?? {};
-  return { code: Number(code) || undefined, message };
-}
-
 /** The record of a refusal may hold the table's tokens: the logs get no more than the reason. */
-export const reasonOf = ({ code, name, message }: JoinRefusal): JoinRefusal => ({
+export const reasonOf = ({ code, name, message }: Refusal): Refusal => ({
   code,
   name,
   message,
@@ -93,12 +75,12 @@ const askForAddress = () =>
   );
 
 /** Another device may have spent it: the balance on screen is old. */
-function tellTooLittleMoney({ message = '' }: JoinRefusal): void {
+function tellTooLittleMoney({ message = '' }: Refusal): void {
   void store.dispatch(getUserSummary());
   void store.dispatch(setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash));
 }
 
-function tellReason({ message = '' }: JoinRefusal): void {
+function tellReason({ message = '' }: Refusal): void {
   void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
 }
 
@@ -118,7 +100,7 @@ const server = TARQUEL_ERROR_CODES;
 const own = CUSTOM_JOIN_GAME_ERROR_CODES;
 
 /** What the player sees, by the refusal's message, code or name. */
-const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void>> = {
+const reactions: Readonly<Record<string | number, (refusal: Refusal) => void>> = {
   // They have just been shown the way to the settings.
   [LOCATION_PERMISSION_ERROR_MESSAGES.openSettings]: noop,
   [LOCATION_PERMISSION_ERROR_MESSAGES.unableToGetLocation]: tellNotFound,
@@ -158,15 +140,15 @@ const reactions: Readonly<Record<string | number, (refusal: JoinRefusal) => void
   INTERNAL_ERROR: hint('Global.Text.GenericError'),
 };
 
-const findReaction = ({ message, code, name }: JoinRefusal) =>
+const findReaction = ({ message, code, name }: Refusal) =>
   lookUp(reactions, message) ?? lookUp(reactions, code) ?? lookUp(reactions, name);
 
 /** Whether the app itself knows what is wrong, and mostly a way on. */
-export const isKnown = (refusal: JoinRefusal): boolean => !!findReaction(refusal);
+export const isKnown = (refusal: Refusal): boolean => !!findReaction(refusal);
 
 /** Tells the player why a join was refused, with a way on where there is one. */
-export function explainRefusal(refusal: JoinRefusal = {}): void {
+export function explainRefusal(refusal: Refusal = {}): void {
   // A server that gives a code has decided: it says itself what is wrong.
-  const isDecided = refusal.code !== undefined && !!refusal.message;
+  const isDecided = !!refusal.code && !!refusal.message;
   (findReaction(refusal) ?? (isDecided ? tellReason : tryAgain))(refusal);
 }

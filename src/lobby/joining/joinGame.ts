@@ -31,21 +31,21 @@ async function takeSeat(
   answer: Answer,
 ): Promise<void> {
   const { games } = (await GamesController.getJoinedGames()).data;
-  if (!games) return answer(false);
+  if (!games) return answer(false, null);
   if (Object.keys(games).length >= MAX_PARALLEL_GAME_LIMIT) {
     return answer(false, { code: codes.joinedGamesThreshold });
   }
-  if (!askForSeat()) return answer(false);
+  if (!askForSeat()) return answer(false, null);
   void GamesController.setGameTypeVariantInAsyncStorage(game.gameType, game.currentGameVariant);
   if (game.isFreeVariant) await store.dispatch(claimFreeVariants(variantId));
   const sdk = await getRummyGameSDKInstance();
   if (sdk) await sdk.joinGame(answer, variantId);
-  else answer(false);
+  else answer(false, null);
 }
 
 /**
  * Takes the player to a seat in a game, if nothing speaks against it. `answer` is called once; a
- * refusal comes as a `JoinRefusal`.
+ * refusal comes with its reason.
  */
 export async function handleJoinGame(wish: Wish, answer: Answer): Promise<void> {
   const { variantId, screenName } = wish;
@@ -68,6 +68,6 @@ export async function handleJoinGame(wish: Wish, answer: Answer): Promise<void> 
   } catch (error) {
     const text = 'games (Velquaron), inside joinGame, getJoinedGames() promise rejected';
     Logger.write(text, error);
-    answer(false);
+    answer(false, null);
   }
 }

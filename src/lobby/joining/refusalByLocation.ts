@@ -1,3 +1,4 @@
+import type { Refusal } from '@gameplay-sdk';
 import { LOCATION_PERMISSION_ERROR_MESSAGES } from '@/constants/location';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
@@ -8,7 +9,7 @@ import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { findVerdict, type LocationVerdict, speaksByPopup } from '@/location/checkLocation';
 import type { LocationOccasion } from '@/location/occasions';
-import { type JoinRefusal, LOCATION_CHECK_REFUSALS } from './explainRefusal';
+import { LOCATION_CHECK_REFUSALS } from './explainRefusal';
 
 const { openSettings, unableToGetLocation, bannedStateLocation } =
   LOCATION_PERMISSION_ERROR_MESSAGES;
@@ -32,7 +33,7 @@ function report(verdict: LocationVerdict, screenName: string): void {
 }
 
 /** The app's own location popup is told what to say; without it the refusal has a code. */
-function toRefusal(verdict: LocationVerdict, hasPopup: boolean): JoinRefusal | undefined {
+function toRefusal(verdict: LocationVerdict, hasPopup: boolean): Refusal | undefined {
   switch (verdict.answer) {
     case 'allowed':
       return undefined;
@@ -57,7 +58,7 @@ function toRefusal(verdict: LocationVerdict, hasPopup: boolean): JoinRefusal | u
 export async function refusalByLocation(
   occasion: LocationOccasion,
   screenName: string,
-): Promise<JoinRefusal | undefined> {
+): Promise<Refusal | undefined> {
   const verdict = await findVerdict(occasion, {
     onAnswer: () =>
       tellMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, {

@@ -1,4 +1,4 @@
-import { TABLE_TYPE } from '@gameplay-sdk';
+import { type Refusal, readRefusal, TABLE_TYPE } from '@gameplay-sdk';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { tellCleverTap } from '@/core/analytics';
@@ -10,7 +10,7 @@ import ResourceController from '@/locale';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store, useAppDispatch } from '@/store';
-import { readRefusal, reasonOf } from './explainRefusal';
+import { reasonOf } from './explainRefusal';
 import { beginJoin, type Join } from './runningJoin';
 
 const report = (properties: Record<string, unknown>) =>
@@ -35,18 +35,18 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
     join.end();
     void dispatch(showLoading(false));
   };
-  const finish = (join: Join, isSuccess: boolean, data?: unknown) => {
+  const finish = (join: Join, refusal?: Refusal) => {
     end(join);
-    report({ response: isSuccess ? 'success' : 'failed' });
-    if (isSuccess) {
+    report({ response: refusal ? 'failed' : 'success' });
+    if (!refusal) {
       void dispatch(setIsInGameplay(true));
       return;
     }
     tell('Alert.Text.TryingToConnectTryAgain');
     const text = 'Resume game from RunningGamesBubble failed: ';
     Logger.writeToELK(ELK_LOG_TYPES.resumeGame, text, {
-      isSuccess,
-      data: reasonOf(readRefusal(data)),
+      isSuccess: false,
+      data: reasonOf(refusal),
     });
     gressoClient.resumeGameFailed();
   };
@@ -62,7 +62,10 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
       return;
     }
     const sdk = await getRummyGameSDKInstance();
-    if (sdk) await sdk.resumeGame((isSuccess, data) => finish(join, isSuccess, data), tableId);
-    else finish(join, false);
+    if (!sdk) return finish(join, {});
+    await sdk.resumeGame(
+      (isSuccess, data) => finish(join, isSuccess ? undefined : readRefusal(data)),
+      tableId,
+    );
   };
 }

@@ -2,7 +2,9 @@ import {
   type Answer,
   GamesController,
   getNumberOfJoinedPrivateGames,
+  type Refusal,
   type RummyGameSDK,
+  readRefusal,
 } from '@gameplay-sdk';
 import { MAX_PARALLEL_GAME_LIMIT, MAX_PARALLEL_PRIVATE_GAMES_LIMIT } from '@/constants/limits';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
@@ -13,13 +15,7 @@ import { firebaseService } from '@/core/services/firebaseService';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
-import {
-  explainRefusal,
-  type JoinRefusal,
-  PRIVATE_TABLE_REFUSALS,
-  readRefusal,
-  reasonOf,
-} from '../joining/explainRefusal';
+import { explainRefusal, PRIVATE_TABLE_REFUSALS, reasonOf } from '../joining/explainRefusal';
 import { beginJoinUnderLoader } from '../joining/joinUnderLoader';
 
 interface PrivateWay {
@@ -29,9 +25,9 @@ interface PrivateWay {
   /** Where the log finds what went wrong before the seat was asked for. */
   place: string;
   /** What may speak against this way alone. */
-  findRefusal?: () => Promise<JoinRefusal | undefined>;
+  findRefusal?: () => Promise<Refusal | undefined>;
   askForSeat: (sdk: RummyGameSDK, answer: Answer) => unknown;
-  tellRefusal: (refusal: JoinRefusal) => void;
+  tellRefusal: (refusal: Refusal) => void;
 }
 
 async function areTablesReady(place: string): Promise<boolean> {
@@ -44,7 +40,7 @@ async function areTablesReady(place: string): Promise<boolean> {
   }
 }
 
-async function refusalByTables(place: string): Promise<JoinRefusal | undefined> {
+async function refusalByTables(place: string): Promise<Refusal | undefined> {
   try {
     const { games } = (await GamesController.getJoinedGames()).data;
     if (getNumberOfJoinedPrivateGames(games) >= MAX_PARALLEL_PRIVATE_GAMES_LIMIT) {
@@ -59,7 +55,7 @@ async function refusalByTables(place: string): Promise<JoinRefusal | undefined> 
   }
 }
 
-async function findObstacle({ place, findRefusal }: PrivateWay): Promise<JoinRefusal | undefined> {
+async function findObstacle({ place, findRefusal }: PrivateWay): Promise<Refusal | undefined> {
   if (!(await areTablesReady(place))) return { name: PRIVATE_TABLE_REFUSALS.notReady };
   return (await findRefusal?.()) ?? refusalByTables(place);
 }

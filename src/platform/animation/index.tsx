@@ -4,6 +4,9 @@ import type { AnimationProps } from './types';
 
 type LottieSource = React.ComponentProps<typeof LottieView>['source'];
 
+/** A phone brings its player along. */
+export const prepareAnimations = async (): Promise<void> => {};
+
 export function Animation({
   source,
   loop = false,

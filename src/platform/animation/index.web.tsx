@@ -5,6 +5,14 @@ import type { AnimationProps } from './types';
 
 const fits = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' } as const;
 
+// The light build runs no code from inside an animation.
+const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
+
+/** For an animation that takes the place of a picture: until its player is there, the place is empty. */
+export async function prepareAnimations(): Promise<void> {
+  await loadPlayer();
+}
+
 export function Animation({
   source,
   loop = false,
@@ -27,8 +35,7 @@ export function Animation({
     let gone = false;
     asked.current = autoPlay;
     const load = async () => {
-      // The light build runs no code from inside an animation.
-      const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+      const lottie = await loadPlayer();
       if (gone) return;
       const animation = lottie.loadAnimation({
         container: place.current as unknown as Element,

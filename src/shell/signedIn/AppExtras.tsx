@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { BonusHourBubble } from '@/quests/BonusHourBubble';
+import { fetchTableAnimations } from '@/sdk-host/SdkInitializer';
 import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
 import { useAnimationCounts } from './useAnimationCounts';
@@ -17,6 +19,10 @@ export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
   useScriptSync();
   useArrival();
   useAnimationCounts();
+  useEffect(() => {
+    // Whoever hurried to the table left the lobby before it asked for them.
+    if (isInGameplay) void fetchTableAnimations();
+  }, [isInGameplay]);
   if (isInGameplay) return null;
   return (
     <>

@@ -54,7 +54,7 @@ it('joins once, however often the player taps', () => {
   join(id);
   expect(joinTournament).toHaveBeenCalledTimes(1);
   expect(joinTournament).toHaveBeenCalledWith(expect.any(Function), id, true);
-  jest.mocked(joinTournament).mock.calls[0]?.[0](true);
+  jest.mocked(joinTournament).mock.calls[0]?.[0](true, null);
 });
 
 it.each([

@@ -4,6 +4,7 @@ import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { TOURNAMENT_CALENDAR_EVENTS_TYPES } from '../../../foundation/constants/tournaments';
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import type { Answer } from '../../../host/answers';
 import { joinTournament } from '../../../host/tournaments';
 import { beginErrand } from '../../../lobby/tournamentErrands';
 import { isWaitingForFree, stepOf } from '../../../lobby/tournamentRules';
@@ -35,14 +36,14 @@ export function join(id: number) {
     return showToast(text, TOAST_DURATIONS.MEDIUM);
   }
   engage(sdkAnalyticsEvents.StartTournament, { tournamentId: id });
-  const goOn = async (isSuccess: boolean, refusal: unknown) => {
+  const goOn: Answer = async (isSuccess, refusal) => {
     if (!isSuccess) await explainTournamentRefusal(refusal, tournament);
     end();
     if (!isSuccess) return;
     void refreshBalance();
     if (!isWaitingForFree(tournament)) await remindByCalendar(id, tournament, tournamentGameStarts);
   };
-  void joinTournament((isSuccess, refusal) => void goOn(isSuccess, refusal), id, true);
+  void joinTournament(goOn, id, true);
 }
 
 /** Gives up the player's place. It counts as given up once the list says so, too. */
@@ -51,7 +52,7 @@ export function withdraw(id: number) {
   const end = tournament && beginErrand(id, 'withdraw');
   if (!end) return;
   engage(sdkAnalyticsEvents.WithdrawTournament, { tournamentId: id });
-  const goOn = async (isSuccess: boolean, refusal: unknown) => {
+  const goOn: Answer = async (isSuccess, refusal) => {
     if (isSuccess) {
       forgetInCalendar(id, tournament, tournamentGameStarts);
       void refreshBalance();
@@ -61,10 +62,7 @@ export function withdraw(id: number) {
     }
     end();
   };
-  void GamesController.withdrawTournament(
-    id,
-    (isSuccess, refusal) => void goOn(isSuccess, refusal),
-  );
+  void GamesController.withdrawTournament(id, goOn);
 }
 
 function tableIn(tournamentId: number) {

@@ -6,7 +6,7 @@ import {
 } from '../../../foundation/constants/serverCodes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
-import { readRefusal } from '../../../foundation/refusal';
+import { type RefusalReply, readRefusal } from '../../../foundation/refusal';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import { getImageAndMessageFromFooterMessage } from '../../../lobby/tournaments';
 import type { TournamentRecord } from '../../../store/records/tournaments';
@@ -43,7 +43,10 @@ function tellNoTicket({ entryFeeString, metadata }: TournamentRecord) {
 }
 
 /** Tells the player why they are not in a tournament, with a way on where there is one. */
-export async function explainTournamentRefusal(refusal: unknown, tournament: TournamentRecord) {
+export async function explainTournamentRefusal(
+  refusal: RefusalReply,
+  tournament: TournamentRecord,
+) {
   const { code, message = '' } = readRefusal(refusal);
   switch (Number(code)) {
     case TOURNAMENT_JOIN_ERROR_CODES.insufficientBalanceToJoin:

@@ -7,7 +7,7 @@ import { TARQUEL_ERROR_CODES as CODES } from '../../../foundation/constants/serv
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { Logger } from '../../../foundation/logger';
-import { readRefusal } from '../../../foundation/refusal';
+import { type RefusalReply, readRefusal } from '../../../foundation/refusal';
 import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { setInsufficientBalance, setVerifyKYCModalVisibility } from './notices';
 
@@ -36,7 +36,7 @@ const REASONS: Readonly<Record<string, string>> = {
 };
 
 /** What the player is told about the reason; nothing when it is not known, or lies in their purse. */
-export function reasonOf(refusal: unknown): string | undefined {
+export function reasonOf(refusal: RefusalReply): string | undefined {
   const { code, name } = readRefusal(refusal);
   const id = [`${code}`, `${name}`].find((known) => Object.hasOwn(REASONS, known));
   const text = id && sdkLocale.get(REASONS[id]);
@@ -44,7 +44,7 @@ export function reasonOf(refusal: unknown): string | undefined {
 }
 
 /** Tells the player at a table why they get no seat at another. */
-export function explainRefusal(refusal: unknown, isCashGame: boolean) {
+export function explainRefusal(refusal: RefusalReply, isCashGame: boolean) {
   const { code, message } = readRefusal(refusal);
   if (Number(code) === CODES.userBlockedDueToKYC) {
     return setVerifyKYCModalVisibility(true, sdkLocale.get('Global.Text.VerifyKYCToPlayGame'));

@@ -59,7 +59,7 @@ it('offers cash to whoever lacks it; the practice app goes back to the lobby', a
 it('takes one seat however often the button is tapped', async () => {
   join.mockImplementation(async (answer) => {
     await null;
-    answer(true);
+    answer(true, null);
   });
   await Promise.all([playAnother(50), playAnother(50)]);
   expect(join).toHaveBeenCalledTimes(1);

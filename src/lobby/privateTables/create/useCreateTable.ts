@@ -1,3 +1,4 @@
+import type { Refusal } from '@gameplay-sdk';
 import { useEffect, useEffectEvent } from 'react';
 import { CREATE_PRIVATE_TABLE_OPTIONS_OBJECT } from '@/constants/lobby';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
@@ -7,13 +8,13 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { getGameplayRoomReducerProperties } from '@/store/selectors';
 import { asksForName } from '../../joining/asksForName';
-import { explainRefusal, type JoinRefusal } from '../../joining/explainRefusal';
+import { explainRefusal } from '../../joining/explainRefusal';
 import { refusalByLocation } from '../../joining/refusalByLocation';
 import { goToPrivateTable } from '../goToPrivateTable';
 
 const event = ANALYTIC_EVENTS.CleverTap.CreatePrivateTable;
 
-async function findRefusal(isPractice: boolean): Promise<JoinRefusal | undefined> {
+async function findRefusal(isPractice: boolean): Promise<Refusal | undefined> {
   if (getGameplayRoomReducerProperties().isDoubleWindowVisible) {
     return { code: CUSTOM_JOIN_GAME_ERROR_CODES.connectedFromAnotherDevice };
   }

@@ -1,4 +1,4 @@
-import type { PrivateTableInfo } from '@gameplay-sdk';
+import { type PrivateTableInfo, readRefusal } from '@gameplay-sdk';
 import { useState } from 'react';
 import { PRIVATE_TABLE_JOINING_CODE_LENGTH } from '@/constants/limits';
 import { LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
@@ -13,7 +13,6 @@ import { useAppDispatch } from '@/store';
 import { ButtonSuccess } from '@/ui/Button';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
-import { readRefusal } from '../../joining/explainRefusal';
 
 const textKeys = {
   title: 'LobbyScreen.Text.EnterCode',
@@ -53,7 +52,7 @@ export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDet
     void sdk.getPrivateTableDetails(
       (isFound, data) => {
         void dispatch(showLoading(false));
-        if (isFound) onFound(data as PrivateTableInfo);
+        if (isFound) onFound(data);
         else failed(readRefusal(data).message);
       },
       0,

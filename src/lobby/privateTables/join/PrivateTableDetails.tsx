@@ -1,4 +1,10 @@
-import { GAME_TYPE, type PrivateTableInfo, TARQUEL_ERROR_CODES, VARIANT_TYPE } from '@gameplay-sdk';
+import {
+  GAME_TYPE,
+  type PrivateTableInfo,
+  type Refusal,
+  TARQUEL_ERROR_CODES,
+  VARIANT_TYPE,
+} from '@gameplay-sdk';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -12,7 +18,7 @@ import { GameTabIcons, LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { roundFee } from '@/utils/money';
 import { asksForName } from '../../joining/asksForName';
-import { explainRefusal, isKnown, type JoinRefusal } from '../../joining/explainRefusal';
+import { explainRefusal, isKnown } from '../../joining/explainRefusal';
 import { goToPrivateTable } from '../goToPrivateTable';
 
 const textKeys = {
@@ -32,10 +38,10 @@ const games = {
 };
 
 /** The card repeats what a server says to the player. The app has words or a dialog for the rest. */
-function isToldOnCard(refusal: JoinRefusal): boolean {
+function isToldOnCard(refusal: Refusal): boolean {
   const { name, code, message } = refusal;
   if (isKnown(refusal)) return false;
-  return code === undefined ? !name : code !== TARQUEL_ERROR_CODES.userBlocked || !message;
+  return code === undefined ? !name : Number(code) !== TARQUEL_ERROR_CODES.userBlocked || !message;
 }
 
 interface PrivateTableDetailsProps {

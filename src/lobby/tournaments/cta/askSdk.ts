@@ -1,10 +1,9 @@
-import type { Answer, RummyGameSDK } from '@gameplay-sdk';
+import { type Answer, type Refusal, type RummyGameSDK, readRefusal } from '@gameplay-sdk';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
-import { type JoinRefusal, readRefusal } from '../../joining/explainRefusal';
 
 interface SdkAnswer {
   isSuccess: boolean;
-  refusal: JoinRefusal;
+  refusal: Refusal;
 }
 
 /** Asks the gameplay SDK for something. Without an SDK the answer is no. */

@@ -1,5 +1,6 @@
 import {
   getImageAndMessageFromFooterMessage,
+  type Refusal,
   TARQUEL_ERROR_CODES,
   TOURNAMENT_JOIN_ERROR_CODES,
   type TournamentRecord,
@@ -23,7 +24,7 @@ import { store } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
-import { explainRefusal, type JoinRefusal } from '../../joining/explainRefusal';
+import { explainRefusal } from '../../joining/explainRefusal';
 
 const text = (name: string, ...values: unknown[]) =>
   formatText(ResourceController.get(`Tournament.Text.${name}`), ...values);
@@ -37,7 +38,7 @@ function askForEntry(message: string, balanceType: string, entryFee: number): vo
 
 /** The balance on screen may be old: another device has spent it, or a game has paid. */
 async function tellTooLittleMoney(
-  { message = '' }: JoinRefusal,
+  { message = '' }: Refusal,
   { entryFee }: TournamentRecord,
 ): Promise<void> {
   await store.dispatch(getUserSummary());
@@ -49,7 +50,7 @@ async function tellTooLittleMoney(
   askForEntry(shortfall, BALANCE_TYPE.cash, entryFee);
 }
 
-function tellNoTicket(_refusal: JoinRefusal, tournament: TournamentRecord): void {
+function tellNoTicket(_refusal: Refusal, tournament: TournamentRecord): void {
   const { entryFee, entryFeeString, metadata } = tournament;
   const { message } = getImageAndMessageFromFooterMessage(metadata?.footerMessage);
   const noTicket = text('TicketNotAvailableToJoin', entryFeeString);
@@ -70,7 +71,7 @@ const screenName = LOCATION_POP_SCREEN_NAME.tournament;
 
 /** What a tournament has of its own to say, by the refusal's code or name. */
 const reactions: Readonly<
-  Record<string | number, (refusal: JoinRefusal, tournament: TournamentRecord) => unknown>
+  Record<string | number, (refusal: Refusal, tournament: TournamentRecord) => unknown>
 > = {
   [TOURNAMENT_JOIN_ERROR_CODES.insufficientBalanceToJoin]: tellTooLittleMoney,
   [TOURNAMENT_JOIN_ERROR_CODES.ticketNotAvailableToJoin]: tellNoTicket,
@@ -86,7 +87,7 @@ const reactions: Readonly<
 
 /** Tells the player why they are not in a tournament, with a way on where there is one. */
 export async function explainTournamentRefusal(
-  refusal: JoinRefusal,
+  refusal: Refusal,
   tournament: TournamentRecord,
 ): Promise<void> {
   const react = lookUp(reactions, refusal.code) ?? lookUp(reactions, refusal.name);
