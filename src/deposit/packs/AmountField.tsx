@@ -2,28 +2,48 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
-import { useResourceController } from '@/locale';
+import { formatText, useResourceController } from '@/locale';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 
-const textKeys = { label: 'AddCash.PackSelection.CustomAddCash' } as const;
+const textKeys = {
+  label: 'AddCash.PackSelection.CustomAddCash',
+  tooLittle: 'AddCash.PackSelection.Errors.MinAmounBreached',
+  tooMuch: 'AddCash.PackSelection.Errors.MaxAmountBreached',
+} as const;
 
-const { AddCashCustomAmount, AddCashCustomAmountEntered } = ANALYTIC_EVENTS.MixPanel;
+const { AddCashCustomAmount, AddCashCustomAmountEntered, AddCashCustomPlusSupport } =
+  ANALYTIC_EVENTS.MixPanel;
 
 interface AmountFieldProps {
   amount: number | undefined;
-  errors: readonly string[];
+  isTooLittle: boolean;
+  isTooMuch: boolean;
   onType: (text: string) => void;
   onAddHundred: () => void;
 }
 
 /** Where the player writes how much to add. */
-export function AmountField({ amount, errors, onType, onAddHundred }: AmountFieldProps) {
+export function AmountField({
+  amount,
+  isTooLittle,
+  isTooMuch,
+  onType,
+  onAddHundred,
+}: AmountFieldProps) {
   const texts = useResourceController(textKeys);
+  const errors = [
+    ...(isTooLittle ? [formatText(texts.tooLittle, readRemoteNumber('add_cash_min_amount'))] : []),
+    ...(isTooMuch ? [texts.tooMuch] : []),
+  ];
   const reportEntry = () => {
     if (amount) tellMixPanel(AddCashCustomAmountEntered, { amountEntered: amount });
+  };
+  const addHundred = () => {
+    tellMixPanel(AddCashCustomPlusSupport, {});
+    onAddHundred();
   };
   return (
     <View style={styles.block}>
@@ -44,7 +64,7 @@ export function AmountField({ amount, errors, onType, onAddHundred }: AmountFiel
         />
         <TouchableView
           accessibilityRole="button"
-          onPress={onAddHundred}
+          onPress={addHundred}
           style={[styles.box, styles.more]}
         >
           <Text weight="bold" style={styles.moreText}>

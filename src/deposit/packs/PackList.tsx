@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tellMixPanel } from '@/core/analytics';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { Spinner } from '@/ui/Spinner';
@@ -7,6 +9,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { Pack } from './Pack';
 import { PackDetail } from './PackDetail';
+import { useAddCashOffer } from './useAddCashOffer';
 import type { PackChoice } from './usePackChoice';
 
 const text = (name: string) => `AddCash.PackSelection.${name}`;
@@ -22,13 +25,13 @@ const textKeys = {
 interface PackListProps {
   choice: PackChoice;
   offerEndsAt?: number;
-  selectPack: (amount: number) => void;
   onRetry: () => void;
 }
 
 /** The packs to choose from and what the chosen one gives, or why there are none. */
-export function PackList({ choice, offerEndsAt, selectPack, onRetry }: PackListProps) {
+export function PackList({ choice, offerEndsAt, onRetry }: PackListProps) {
   const texts = useResourceController(textKeys);
+  const selectPack = useSelectPack(choice);
   const { packs, chosen, highlighted, hasFailed, isTooMuch } = choice;
   if (hasFailed || isTooMuch) {
     return (
@@ -63,6 +66,20 @@ export function PackList({ choice, offerEndsAt, selectPack, onRetry }: PackListP
       />
     </View>
   );
+}
+
+/** Takes the pack that a player taps. */
+function useSelectPack({ packs, highlighted, select }: PackChoice) {
+  const addCashPromoApplied = useAddCashOffer();
+  return (toPack: number) => {
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashPackSwitched, {
+      fromPack: packs[highlighted]?.amount,
+      toPack,
+      packPosition: packs.findIndex((pack) => pack.amount === toPack) + 1,
+      addCashPromoApplied,
+    });
+    select(toPack);
+  };
 }
 
 interface NoticeProps {

@@ -4,10 +4,7 @@ import { Header } from '@/components/header/Header';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
 import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
-import { tellMixPanel } from '@/core/analytics';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
-import { formatText, useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { AmountField } from './AmountField';
@@ -20,19 +17,11 @@ import { useLeavePacks } from './checks/useLeavePacks';
 import { PackList } from './PackList';
 import { PacksHeaderStrip } from './PacksHeaderStrip';
 import { Separator } from './Separator';
-import { useAddCashOffer } from './useAddCashOffer';
 import { useLoadReport } from './useLoadReport';
 import { usePackChoice } from './usePackChoice';
 import { usePaymentPreparation } from './usePaymentPreparation';
 import { useUrgency } from './useUrgency';
 import { useWantedAmount } from './useWantedAmount';
-
-const textKeys = {
-  tooLittle: 'AddCash.PackSelection.Errors.MinAmounBreached',
-  tooMuch: 'AddCash.PackSelection.Errors.MaxAmountBreached',
-} as const;
-
-const { AddCashCustomPlusSupport, AddCashPackSwitched } = ANALYTIC_EVENTS.MixPanel;
 
 /** The start of a deposit: how much, and what the player gets for it. */
 export function Packs() {
@@ -41,40 +30,23 @@ export function Packs() {
     amount: wanted,
     isPrevScreenGamePlay,
   } = useScreenParameters<typeof ROUTES.Packs>();
-  const texts = useResourceController(textKeys);
   const page = useRef<ScrollView>(null);
   const [isTooLittle, setIsTooLittle] = useState(false);
   const choice = usePackChoice();
-  const { amount, chosen, packs, highlighted, hasFailed, isTooMuch } = choice;
+  const { amount, chosen, packs, hasFailed, isTooMuch } = choice;
   const urgency = useUrgency();
-  const offerId = useAddCashOffer();
   const loadMethods = usePaymentPreparation();
   useLoadReport(urgency.isKnown, urgency.endsAt !== undefined);
   useWantedAmount(wanted, { hasPacks: packs.length > 0, hasFailed }, choice.type);
 
-  const minimum = readRemoteNumber('add_cash_min_amount');
   const reports = checkReports(source);
   const checks = useDepositChecks({
     pack: chosen,
-    minimum,
+    minimum: readRemoteNumber('add_cash_min_amount'),
     reports,
     onTooLittle: () => setIsTooLittle(true),
   });
   const leave = useLeavePacks(chosen, !!isPrevScreenGamePlay);
-  const errors = [
-    ...(isTooLittle ? [formatText(texts.tooLittle, minimum)] : []),
-    ...(isTooMuch ? [texts.tooMuch] : []),
-  ];
-
-  const selectPack = (toPack: number) => {
-    tellMixPanel(AddCashPackSwitched, {
-      fromPack: packs[highlighted]?.amount,
-      toPack,
-      packPosition: packs.findIndex((pack) => pack.amount === toPack) + 1,
-      addCashPromoApplied: offerId,
-    });
-    choice.select(toPack);
-  };
   const goOn = () => {
     // What is wrong stands at the top.
     if (!chosen) page.current?.scrollTo({ y: 0 });
@@ -100,21 +72,18 @@ export function Packs() {
         >
           <AmountField
             amount={amount}
-            errors={errors}
+            isTooLittle={isTooLittle}
+            isTooMuch={isTooMuch}
             onType={(text) => {
               setIsTooLittle(false);
               choice.type(text);
             }}
-            onAddHundred={() => {
-              tellMixPanel(AddCashCustomPlusSupport, {});
-              choice.enter((amount ?? 0) + 100);
-            }}
+            onAddHundred={() => choice.enter((amount ?? 0) + 100)}
           />
           <Separator heading="OR SELECT PACK" />
           <PackList
             choice={choice}
             offerEndsAt={urgency.endsAt}
-            selectPack={selectPack}
             onRetry={() => {
               choice.load();
               loadMethods();

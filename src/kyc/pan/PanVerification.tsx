@@ -69,7 +69,9 @@ export function PanVerification() {
         </View>
       </FullScreenGradient>
       <FlaggedCardQuestion
-        isVisible={!!card?.errorDetails && !error && form === undefined && !pan.isUploading}
+        isVisible={
+          !!card?.errorDetails && !error && form === undefined && !pan.uploadSheet.isVisible
+        }
         card={card}
         onAsk={reports.questionAsked}
         onYes={pan.confirmFlag}

@@ -22,6 +22,8 @@ export function useDiscourageGroup() {
   return group ?? EXPERIMENT_GROUPS.control;
 }
 
+export type WithdrawalReports = ReturnType<typeof useWithdrawalReports>;
+
 /** What is reported of a withdrawal while its form is filled in. */
 export function useWithdrawalReports(payout: Payout, amount: string) {
   const { accountNumber, isUpi, ifsc } = payout;

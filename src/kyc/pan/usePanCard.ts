@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useResourceController } from '@/locale';
+import type { ReadCard } from './panDetails';
+import type { PanRouteParameters } from './panRoute';
+import { type PanScreenError, readPanCard } from './readPanCard';
+import { usePanReports } from './usePanReports';
+import { useUploadCover } from './useUploadCover';
+
+const textKeys = { uploading: 'KYC.Text.Lottie.UploadingPAN' } as const;
+
+/** Has each picture of a card read once, and holds what stands on it or why it cannot be used. */
+export function usePanCard(parameters: PanRouteParameters, offerTyping: () => void) {
+  const { docData } = parameters;
+  const texts = useResourceController(textKeys);
+  const { cover, sheet } = useUploadCover(texts.uploading);
+  const [card, setCard] = useState<ReadCard>();
+  const [error, setError] = useState<PanScreenError>();
+  const [isTypedByHand, setIsTypedByHand] = useState(false);
+  const reports = usePanReports(parameters, { card, error, isTypedByHand });
+
+  const read = useEffectEvent(async () => {
+    const reading = await readPanCard(docData, reports.report, cover);
+    if ('card' in reading) {
+      setCard(reading.card);
+      reports.cardRead(reading.card);
+      return;
+    }
+    setError(reading.error);
+    if (!reading.isTypingOffered) return;
+    setIsTypedByHand(true);
+    offerTyping();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each picture is read once.
+  useEffect(() => void read(), [docData]);
+
+  return {
+    card,
+    setCard,
+    error,
+    setError,
+    reports,
+    uploadSheet: { ...sheet, title: texts.uploading },
+  };
+}
