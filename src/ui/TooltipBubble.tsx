@@ -10,6 +10,8 @@ interface BubbleProps {
   /** A function is given the way to close the bubble. */
   content: ReactNode | ((close: () => void) => ReactNode);
   placement?: Placement;
+  /** Hangs to the left of the control, where its middle would cover something that players need. */
+  leansLeft?: boolean;
   /** After this many milliseconds the bubble closes itself; without it, only a touch closes it. */
   displayDuration?: number;
   /** The free space between the control and the bubble. */
@@ -69,6 +71,7 @@ function Bubble({
   control,
   content,
   placement = 'bottom',
+  leansLeft = false,
   displayDuration,
   gap = 0,
   onClose,
@@ -101,7 +104,8 @@ function Bubble({
   const stageWidth = windowSize().width - 2 * MARGIN;
   const middle = x + width / 2 - MARGIN;
   const freeWidth = stageWidth - (bubbleWidth ?? 0);
-  const left = Math.min(Math.max(middle - (bubbleWidth ?? 0) / 2, 0), freeWidth);
+  const rightOfMiddle = leansLeft ? 1.5 * ARROW : (bubbleWidth ?? 0) / 2;
+  const left = Math.min(Math.max(middle + rightOfMiddle - (bubbleWidth ?? 0), 0), freeWidth);
   const isBelow = placement === 'bottom';
   return (
     <Animated.View

@@ -76,6 +76,7 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
         isVisible={tooltip.isVisible}
         displayDuration={tooltip.displayDuration}
         gap={SIZES.s_4}
+        leansLeft
         onClose={tooltip.close}
         content={
           <View style={styles.bubble}>
