@@ -19,17 +19,12 @@ const THROWN_AWAY = -2;
 const leastCost = new Int16Array(1 << 16);
 const bestStep = new Int16Array(1 << 16);
 
-/** Finds the cheapest way to place cards, each set of remaining cards only once. */
-export function createPlacer(
-  cards: readonly Card[],
-  points: readonly number[],
-  jokerCount: number,
-) {
-  const melds = [...findSequences(cards, jokerCount), ...findSets(cards, jokerCount)];
-  const meldsFrom = cards.map((_, i) =>
+/** Compares all ways to place cards, for each set of remaining cards only once. */
+function createSearch(melds: readonly Meld[], points: readonly number[], jokerCount: number) {
+  const meldsFrom = points.map((_, i) =>
     melds.flatMap((meld, at) => (lowestBit(meld.cards) === i ? [at] : [])),
   );
-  leastCost.fill(UNKNOWN, 0, (1 << cards.length) * (jokerCount + 1) * 4);
+  leastCost.fill(UNKNOWN, 0, (1 << points.length) * (jokerCount + 1) * 4);
 
   const keyOf = (left: number, jokers: number, needsSequence: boolean, canThrow: boolean) =>
     ((left * (jokerCount + 1) + jokers) << 2) | (needsSequence ? 2 : 0) | (canThrow ? 1 : 0);
@@ -72,6 +67,21 @@ export function createPlacer(
     return least;
   }
 
+  /** What to do with the first of the remaining cards, once their cost is known. */
+  const stepFor = (...state: Parameters<typeof keyOf>) => bestStep[keyOf(...state)] as number;
+
+  return { cost, stepFor };
+}
+
+/** Finds the cheapest way to place cards, and lays them out. */
+export function createPlacer(
+  cards: readonly Card[],
+  points: readonly number[],
+  jokerCount: number,
+) {
+  const melds = [...findSequences(cards, jokerCount), ...findSets(cards, jokerCount)];
+  const { cost, stepFor } = createSearch(melds, points, jokerCount);
+
   /** Lays out what `cost` found for the same cards. */
   function place(from: number, withJokers: readonly Card[], mayThrow: boolean) {
     const groups: Card[][] = [];
@@ -81,7 +91,7 @@ export function createPlacer(
     let left = from;
     let canThrow = mayThrow;
     while (left !== 0) {
-      const step = bestStep[keyOf(left, jokers.length, !sequence, canThrow)] as number;
+      const step = stepFor(left, jokers.length, !sequence, canThrow);
       const meld = melds[step];
       if (meld) {
         const natural = cards.filter((_, i) => meld.cards & (1 << i));

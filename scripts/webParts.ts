@@ -82,39 +82,55 @@ const fetchAhead = (files: string[]) => `<script>
         }
     </script>`;
 
+type Modules = ReadonlyMap<number, Module>;
+
 /** What each part holds, by the module that import() names. */
-export function planParts(modules: Map<number, Module>, start: Set<number>) {
-  const idsOf = (ids: Iterable<number>, field: 'needs' | 'asksFor') =>
-    [...ids].flatMap((id) => modules.get(id)?.[field] ?? []);
-  const withNeeds = (root: number) => {
+export function planParts(modules: Modules, start: Set<number>) {
+  const parts = gatherParts(modules, start);
+  const present = findPresent(modules, start, parts);
+  return new Map(
+    [...parts].map(([root, ids]) => [root, [...ids].filter((id) => !present.get(root)?.has(id))]),
+  );
+}
+
+const idsOf = (modules: Modules, ids: Iterable<number>, field: 'needs' | 'asksFor') =>
+  [...ids].flatMap((id) => modules.get(id)?.[field] ?? []);
+
+/** Every part with all that it needs beside the start. */
+function gatherParts(modules: Modules, start: Set<number>) {
+  const parts = new Map<number, Set<number>>();
+  const waiting = idsOf(modules, start, 'asksFor');
+  for (const root of waiting) {
+    if (start.has(root) || parts.has(root)) continue;
     const found = new Set([root]);
     for (const id of found) {
-      for (const need of idsOf([id], 'needs')) if (!start.has(need)) found.add(need);
+      for (const need of idsOf(modules, [id], 'needs')) if (!start.has(need)) found.add(need);
     }
-    return found;
+    parts.set(root, found);
+    waiting.push(...idsOf(modules, found, 'asksFor'));
+  }
+  return parts;
+}
+
+/** What is certain to be there when a part arrives, whichever way the player came. */
+function findPresent(modules: Modules, start: Set<number>, parts: Map<number, Set<number>>) {
+  const present = new Map<number, Set<number>>();
+  const askedAtStart = new Set(idsOf(modules, start, 'asksFor'));
+  const askers = [...parts].map(([root, ids]) => ({
+    root,
+    asked: new Set(idsOf(modules, ids, 'asksFor')),
+  }));
+  const waysTo = (root: number) => {
+    const ways = askers
+      .filter(({ root: asker, asked }) => asked.has(root) && present.has(asker))
+      .map(({ root: asker }) => union(parts.get(asker), present.get(asker)));
+    return askedAtStart.has(root) ? [...ways, new Set<number>()] : ways;
   };
 
-  const whole = new Map<number, Set<number>>();
-  const waiting = idsOf(start, 'asksFor');
-  for (const root of waiting) {
-    if (start.has(root) || whole.has(root)) continue;
-    const found = withNeeds(root);
-    whole.set(root, found);
-    waiting.push(...idsOf(found, 'asksFor'));
-  }
-
-  // What is certain to be there when a part arrives, whichever way the player came.
-  const present = new Map<number, Set<number> | undefined>();
-  const askers = [...whole].map(([root, ids]) => ({ root, asked: new Set(idsOf(ids, 'asksFor')) }));
-  const askedAtStart = new Set(idsOf(start, 'asksFor'));
   for (let hasChanged = true; hasChanged; ) {
     hasChanged = false;
-    for (const root of whole.keys()) {
-      const before = askers
-        .filter(({ root: asker, asked }) => asked.has(root) && present.get(asker))
-        .map(({ root: asker }) => union(whole.get(asker), present.get(asker)));
-      if (askedAtStart.has(root)) before.push(new Set());
-      const [first, ...others] = before;
+    for (const root of parts.keys()) {
+      const [first, ...others] = waysTo(root);
       if (!first) continue;
       const common = new Set([...first].filter((id) => others.every((one) => one.has(id))));
       if (common.size === present.get(root)?.size) continue;
@@ -122,9 +138,7 @@ export function planParts(modules: Map<number, Module>, start: Set<number>) {
       hasChanged = true;
     }
   }
-  return new Map(
-    [...whole].map(([root, ids]) => [root, [...ids].filter((id) => !present.get(root)?.has(id))]),
-  );
+  return present;
 }
 
 const union = (a: Set<number> = new Set(), b: Set<number> = new Set()) => new Set([...a, ...b]);
