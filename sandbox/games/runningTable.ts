@@ -1,14 +1,10 @@
-import { randomInt } from 'node:crypto';
 import type { Card } from '@rummy';
-import {
-  type RequestFields,
-  type RequestReply,
-  TIMER_TYPE,
-} from '../../gameplay-sdk/engine/connection/messages';
+import type { RequestFields, RequestReply } from '../../gameplay-sdk/engine/connection/messages';
 import { whyRefused } from '../world/permissions';
 import type { World } from '../world/world';
-import { botMove } from './bots/moves';
+import type { BotMove } from './bots/moves';
 import { newBot } from './bots/names';
+import { createBots } from './bots/tableBots';
 import type { Cashier } from './cashier';
 import { bringNearEnd, join, type MoveName, note, play, timeUp } from './table/play';
 import { hasSeatFor, type Newcomer } from './table/seats';
@@ -38,10 +34,6 @@ export interface Habits {
 
 export type RunningTable = ReturnType<typeof runTable>;
 
-/** So many sit down at a Points table for six; the other games need every seat. */
-const pointsCompany = 4;
-const seatTakenAfter = [1500, 4000] as const;
-
 /** Gives a table its clock, its bots and its money. Every change goes through `accept`. */
 export function runTable(
   ground: Ground,
@@ -50,10 +42,18 @@ export function runTable(
 ) {
   const { clock } = ground.world;
   const isBot = (player: Player) => !ground.world.accounts.find(player.id);
-  const thinking = new Map<number, () => void>();
   let table = opened;
   let stopTimer = () => {};
-  let stopWaitingForBots: (() => void) | undefined;
+  const bots = createBots({
+    keepsBots,
+    callsBots,
+    pace,
+    clock,
+    table: () => table,
+    isBot,
+    play: playForBot,
+    join: (bot) => accept(join(table, surroundings(), bot)),
+  });
 
   const surroundings = (): Surroundings => ({
     now: clock.now(),
@@ -80,7 +80,7 @@ export function runTable(
     if (outcome.onward) ground.goOnward(table, outcome.onward);
     if (table.phase === 'closed') return close();
     if (table.timer?.endsAt !== timer?.endsAt || table.timer?.type !== timer?.type) armTimer();
-    thinkAll();
+    bots.look();
   }
 
   function armTimer() {
@@ -92,54 +92,18 @@ export function runTable(
 
   function close() {
     stopTimer();
-    stopWaitingForBots?.();
-    for (const stop of thinking.values()) stop();
-    thinking.clear();
+    bots.dismiss();
     ground.close(table);
   }
 
-  function thinkAll() {
-    const players = present(table);
-    const isAlone = !keepsBots && players.every(isBot);
-    for (const bot of players) {
-      const move = isBot(bot) && !thinking.has(bot.id) && botMove(table, bot, isAlone);
-      if (!move) continue;
-      const stop = clock.after(between(move.after) * pace, () => {
-        thinking.delete(bot.id);
-        act(bot.id);
-      });
-      thinking.set(bot.id, stop);
+  /** What a bot wants may no longer be allowed: then it stays undone. */
+  function playForBot(id: number, { name, fields }: Pick<BotMove, 'name' | 'fields'>) {
+    try {
+      const allFields = { tableId: table.id, ...fields };
+      accept(play(table, surroundings(), id, name, allFields as never));
+    } catch (error) {
+      if (!(error instanceof NotAllowed)) throw error;
     }
-    if (!isAlone) callBots();
-
-    // The table may have changed while the bot thought, so it looks again.
-    function act(id: number) {
-      const seat = seatOf(table, id);
-      const move = seat && botMove(table, seat, !keepsBots && present(table).every(isBot));
-      if (!move) return;
-      const fields = { tableId: table.id, ...move.fields };
-      try {
-        accept(play(table, surroundings(), id, move.name, fields as never));
-      } catch (error) {
-        if (!(error instanceof NotAllowed)) throw error;
-      }
-    }
-  }
-
-  /** Seats that stay empty are taken by bots, one after another. */
-  function callBots() {
-    if (!callsBots || table.variant.isPrivate || stopWaitingForBots || !wantsBot()) return;
-    stopWaitingForBots = clock.after(between(seatTakenAfter), () => {
-      stopWaitingForBots = undefined;
-      if (wantsBot()) accept(join(table, surroundings(), newBot()));
-    });
-  }
-
-  function wantsBot(): boolean {
-    const { game, players } = table.variant;
-    const company = game === 'points' ? Math.min(players, pointsCompany) : players;
-    const isBefore = table.phase === 'waiting' || table.timer?.type === TIMER_TYPE.startGame;
-    return isBefore && table.players.length < company && hasSeatFor(table);
   }
 
   return {
@@ -168,12 +132,7 @@ export function runTable(
     makeRoom(): boolean {
       const bot = present(table).find(isBot);
       if (!bot || table.deals > 0) return false;
-      try {
-        const left = play(table, surroundings(), bot.id, 'leaveTable', { tableId: table.id });
-        accept(left);
-      } catch (error) {
-        if (!(error instanceof NotAllowed)) throw error;
-      }
+      playForBot(bot.id, { name: 'leaveTable', fields: {} });
       return hasSeatFor(table);
     },
 
@@ -193,5 +152,3 @@ export function runTable(
     hasPlayers: (): boolean => present(table).some((player) => !isBot(player)),
   };
 }
-
-const between = ([least, most]: readonly [number, number]): number => randomInt(least, most + 1);

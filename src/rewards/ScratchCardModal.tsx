@@ -1,30 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { GAMES_TAB_INDEXES } from '@/constants/lobby';
-import { SCRATCH_CARD_DEFAULT_CONFIG, SURPRISE_REWARD_TYPE } from '@/constants/rewards';
+import { SCRATCH_CARD_DEFAULT_CONFIG } from '@/constants/rewards';
 import { SCRATCHVIEW_DEFAULT_TIMEOUT_DELAY } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
-import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
-import { appImages } from '@/ui/images/appImages';
 import { ModalSheet } from '@/ui/modals/ModalSheet';
 import { SIZES } from '@/ui/theme';
+import { LossWarning } from './scratchCards/LossWarning';
 import { ScratchCard } from './scratchCards/ScratchCard';
-import { DisclaimerPopup } from './surprises/DisclaimerPopup';
+import { waysOut } from './scratchCards/waysOut';
 import { chancesLeft, isReleased } from './surprises/prizeState';
 import { SurpriseSheet } from './surprises/SurpriseSheet';
 import { reportSurprise, reportToEngagement } from './surprises/surpriseReports';
 import { usePrize } from './surprises/usePrize';
-import { refreshScratchCards } from './variableRewardsApi';
 import type { VariableReward } from './variableRewardsRecords';
 
-const textKeys = {
-  scratchNow: 'ScratchCards.Text.ScratchNow',
-  disclaimerTitle: 'VariableRewards.Text.DisclaimerTitle',
-  disclaimerSubtitle: 'VariableRewards.Text.DisclaimerSubtitle',
-} as const;
+const textKeys = { scratchNow: 'ScratchCards.Text.ScratchNow' } as const;
 
 /** In percent: less may be a finger that only rested on the card. */
 const LEAST_SCRATCH = 5;
@@ -55,6 +48,7 @@ function ScratchSheet({ card, onClose }: { card: VariableReward; onClose: () => 
   const prize = usePrize({ kind: 'ScratchCard', reward: card, isRevealed: isComplete });
   const { state, rewardType } = prize;
   const isPaid = isReleased(state);
+  const { leave, giveUp, close, playNow } = waysOut(prize, isComplete, onClose);
 
   const start = ({ value }: { value: number }) => {
     if (hasStarted.current || value <= LEAST_SCRATCH) return;
@@ -66,41 +60,12 @@ function ScratchSheet({ card, onClose }: { card: VariableReward; onClose: () => 
     reportToEngagement(ANALYTIC_EVENTS.CleverTap.ScratchComplete);
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ScratchCardSratched, { rewardId: state.claim?.rewardId });
   };
-
-  const leave = () => {
-    refreshScratchCards();
-    onClose();
-  };
-  const giveUp = () => {
-    // The lists tell of it only once the server knows.
-    void prize.giveUp().then(refreshScratchCards);
-    onClose();
-  };
-  const close = () => {
-    if (!isComplete) reportSurprise('ScratchIncomplete');
-    if (!isComplete || isPaid) return leave();
-    reportSurprise('ScratchCardQuestionClose');
-    giveUp();
-  };
   const askToClose = () => {
     const canStillWin = isComplete && !!state.claim && !isPaid && chancesLeft(state) > 0;
     if (!canStillWin || state.busyWith) return close();
     setIsWarned(true);
     reportSurprise('ScratchQuestionClosePopupSeen');
   };
-  const playNow = () => {
-    reportSurprise(
-      state.disbursal ? 'ScratchCardQuestionPlayNowClicked' : 'ScratchCardPlayNowClicked',
-    );
-    close();
-    openGamesTab(GAMES_TAB_INDEXES.games);
-  };
-  const answerWarning =
-    (event: 'ClaimClicked' | 'Declined' | 'Closed', goOn?: () => void) => () => {
-      setIsWarned(false);
-      reportSurprise(`ScratchQuestionClosePopup${event}`);
-      goOn?.();
-    };
 
   return (
     <>
@@ -127,16 +92,11 @@ function ScratchSheet({ card, onClose }: { card: VariableReward; onClose: () => 
           onScratchDone={complete}
         />
       </SurpriseSheet>
-      <DisclaimerPopup
+      <LossWarning
+        prize={prize}
         isVisible={isWarned}
-        icon={appImages.scratchCardReward}
-        title={texts.disclaimerTitle}
-        subtitle={texts.disclaimerSubtitle}
-        surpriseRewardType={rewardType ?? SURPRISE_REWARD_TYPE.NONE}
-        reward={state.claim?.allocatedReward?.reward}
-        handleClose={answerWarning('ClaimClicked')}
-        handleRejectRewardClick={answerWarning('Declined', giveUp)}
-        handleSwipeDown={answerWarning('Closed')}
+        hide={() => setIsWarned(false)}
+        onGiveUp={giveUp}
       />
     </>
   );

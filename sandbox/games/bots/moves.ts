@@ -12,7 +12,7 @@ import { isInPlay, openCard, type Player, playing, type Table } from '../table/t
 import { chooseDiscard, isHopeless, wantsOpenCard } from './brain';
 
 /** What a bot does next, and how long it seems to think about it, in milliseconds. */
-type BotMove = {
+export type BotMove = {
   [Name in MoveName]: {
     name: Name;
     fields: Omit<RequestFields<Name>, 'tableId'>;

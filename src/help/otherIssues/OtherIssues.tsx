@@ -12,19 +12,11 @@ import { COLORS, SIZES } from '@/ui/theme';
 import type { HelpCenterTopic } from '../texts/helpCenterData';
 import { useHelpTopics } from '../useHelpCenterLists';
 import { useHelpReport } from '../useHelpReport';
-import { OptionSelectModal } from './OptionSelectModal';
+import { SubtopicSheet } from './SubtopicSheet';
 
-const textKeys = {
-  selectTopic: 'HelpCenter.OtherIssues.Text.selectTopic',
-  selectSubtopic: 'HelpCenter.OtherIssues.Text.selectSubtopic',
-} as const;
+const textKeys = { selectTopic: 'HelpCenter.OtherIssues.Text.selectTopic' } as const;
 
-const {
-  OtherIssuesTopicScreenLoaded,
-  OtherIssuesTopicScreenCTAClicked,
-  OtherIssuesSubTopicPopUpLoaded,
-  OtherIssuesSubTopicScreenCTAClicked,
-} = ANALYTIC_EVENTS.MixPanel;
+const { OtherIssuesTopicScreenLoaded, OtherIssuesTopicScreenCTAClicked } = ANALYTIC_EVENTS.MixPanel;
 
 /** Asks what an issue is about that has nothing to do with a payment or a game. */
 export function OtherIssues() {
@@ -47,11 +39,10 @@ export function OtherIssues() {
     setChosen(topic);
     setIsAsking(true);
   };
-  const chooseSubtopic = (subTopic: string) => {
+  const chooseSubtopic = (subtopic: string) => {
     if (!chosen) return;
-    report(OtherIssuesSubTopicScreenCTAClicked, { topic: chosen.topic, subTopic });
     setIsAsking(false);
-    open(chosen, subTopic);
+    open(chosen, subtopic);
   };
   return (
     <FullScreenGradient>
@@ -63,12 +54,10 @@ export function OtherIssues() {
           <MenuRow key={topic.topic} title={topic.topic} onPress={() => choose(topic)} />
         ))}
       </ScrollView>
-      <OptionSelectModal
+      <SubtopicSheet
+        {...chosen}
         isVisible={isAsking}
-        header={texts.selectSubtopic}
-        optionList={chosen?.subtopics}
         onSelect={chooseSubtopic}
-        onLoad={() => report(OtherIssuesSubTopicPopUpLoaded, { topic: chosen?.topic })}
         handleClose={() => setIsAsking(false)}
       />
     </FullScreenGradient>

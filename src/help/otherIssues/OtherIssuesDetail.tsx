@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
-import { ChooseImageModal } from '@/components/uploadSheet/ChooseImageModal';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
@@ -11,7 +10,6 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { MenuRow } from '@/ui/MenuRow';
-import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { CallMeComponent } from '../CallMeComponent';
@@ -20,27 +18,21 @@ import type { HelpCenterTopic } from '../texts/helpCenterData';
 import { useCallsBack, useHelpReport } from '../useHelpReport';
 import { AttachmentList } from './AttachmentList';
 import { AttachmentPreview } from './AttachmentPreview';
-import { OptionSelectModal } from './OptionSelectModal';
+import { AttachmentSourceSheet } from './AttachmentSourceSheet';
+import { SubtopicSheet } from './SubtopicSheet';
 import { useAttachments } from './useAttachments';
 
 const textKeys = {
   tellMore: 'HelpCenter.OtherIssues.Text.tellMore',
   subtopic: 'HelpCenter.OtherIssues.Text.subtopic',
-  selectSubtopic: 'HelpCenter.OtherIssues.Text.selectSubtopic',
   describe: 'HelpCenter.OtherIssues.Text.describe',
-  uploadHeader: 'HelpCenter.OtherIssues.UploadModal.Header',
-  uploadInfo: 'HelpCenter.OtherIssues.UploadModal.InfoText',
   submitQuery: 'HelpCenter.Call.Text.SubmitQueryAndContact',
   submitAndContact: 'HelpCenter.Call.Text.SubmitAndContact',
   submitAndCall: 'HelpCenter.Call.Text.SubmitAndCall',
 } as const;
 
-const {
-  OtherIssuesDetailScreenLoaded,
-  OtherIssuesDetailScreenCallMeCTAClicked,
-  OtherIssuesSubTopicPopUpLoaded,
-  OtherIssuesSubTopicScreenCTAClicked,
-} = ANALYTIC_EVENTS.MixPanel;
+const { OtherIssuesDetailScreenLoaded, OtherIssuesDetailScreenCallMeCTAClicked } =
+  ANALYTIC_EVENTS.MixPanel;
 
 export interface ChosenIssue extends HelpCenterTopic {
   /** The one that was chosen before; empty where the topic has none. */
@@ -66,11 +58,6 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
     () => report(OtherIssuesDetailScreenLoaded, { topic, subTopic: chosenBefore }),
     [report, topic, chosenBefore],
   );
-  const chooseSubtopic = (subTopic: string) => {
-    report(OtherIssuesSubTopicScreenCTAClicked, { topic, subTopic });
-    setSubtopic(subTopic);
-    setIsAsking(false);
-  };
   const reportCall = () =>
     report(OtherIssuesDetailScreenCallMeCTAClicked, {
       topic,
@@ -125,26 +112,17 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
           description,
         }}
       />
-      <OptionSelectModal
+      <SubtopicSheet
+        topic={topic}
+        subtopics={subtopics}
         isVisible={isAsking}
-        header={texts.selectSubtopic}
-        optionList={subtopics}
-        onSelect={chooseSubtopic}
-        onLoad={() => report(OtherIssuesSubTopicPopUpLoaded, { topic })}
+        onSelect={(chosen) => {
+          setSubtopic(chosen);
+          setIsAsking(false);
+        }}
         handleClose={() => setIsAsking(false)}
       />
-      <BottomSheet
-        isVisible={source.isVisible}
-        handleClose={source.handleClose}
-        actions={() => null}
-      >
-        <ChooseImageModal
-          {...source}
-          title={texts.uploadHeader}
-          infoText={texts.uploadInfo}
-          source={HELP_CENTER_SOURCE}
-        />
-      </BottomSheet>
+      <AttachmentSourceSheet {...source} />
       {viewed ? (
         <AttachmentPreview
           picture={viewed}
