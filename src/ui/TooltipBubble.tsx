@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useStat
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { windowSize } from '@/platform/screen';
+import { useLater } from '@/utils/useLater';
 import { COLORS, SIZES, Z_INDEX } from './theme';
 
 type Placement = 'top' | 'bottom';
@@ -82,10 +83,8 @@ function Bubble({
 
   const close = useCloseOnce(onClose, displayDuration);
   const [isTouchable, setIsTouchable] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsTouchable(true), UNTOUCHED_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const later = useLater();
+  useEffect(() => later(() => setIsTouchable(true), UNTOUCHED_MS), [later]);
   useEffect(() => {
     // A browser scales the table to its window, and the bubble with it: only places within count.
     control.current?.measure((_x, _y, width, _height, x) => setControlSpan({ x, width }));

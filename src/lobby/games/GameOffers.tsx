@@ -1,13 +1,12 @@
 import type { Game } from '@gameplay-sdk';
 import { memo } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useAppSelector } from '@/store';
-import { SIZES } from '@/ui/theme';
 import { chosenGame } from '@/utils/chosenGame';
 import { isCloseToBottom } from '@/utils/scrolling';
-import { ListUnderBanners } from '../scrolling/ListUnderBanners';
+import { GameList } from '../scrolling/GameList';
 import { StakeList } from './StakeList';
 
 function reportEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
@@ -34,14 +33,9 @@ export const GameOffers = memo(function GameOffers({ game, players }: GameOffers
     <StakeList {...common} key="cash" entry={game.cash} isPractice={false} />
   ) : null;
   return (
-    <ListUnderBanners contentContainerStyle={styles.list} onScroll={reportEnd}>
+    <GameList onScroll={reportEnd}>
       {/* Who has never added cash begins with the free tables. */}
       {hasDeposited ? [cash, practice] : [practice, cash]}
-    </ListUnderBanners>
+    </GameList>
   );
-});
-
-const styles = StyleSheet.create({
-  // The last row can be scrolled clear of the round button and the bubbles.
-  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_98 },
 });

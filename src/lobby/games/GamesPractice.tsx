@@ -6,7 +6,7 @@ import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { ListUnderBanners } from '../scrolling/ListUnderBanners';
+import { GameList } from '../scrolling/GameList';
 import { GamesFailure } from './GamesFailure';
 import { GamesHelpButton } from './GamesHelpButton';
 import { GamesSkeleton } from './GamesSkeleton';
@@ -34,7 +34,7 @@ export function GamesPractice() {
         <GameVariantSelector game={game} players={players} />
         <GamesHelpButton gameType={game.type} />
       </View>
-      <ListUnderBanners contentContainerStyle={styles.list}>
+      <GameList>
         {hasFreeGames ? <Heading kind="free" /> : null}
         {hasFreeGames
           ? games.map(({ type, cash }) =>
@@ -64,7 +64,7 @@ export function GamesPractice() {
               ) : null,
             )
           : null}
-      </ListUnderBanners>
+      </GameList>
     </>
   );
 }
@@ -104,8 +104,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIZES.s_16,
     paddingVertical: SIZES.s_8,
   },
-  // The last row can be scrolled clear of the round button and the bubbles.
-  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_98 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   picture: { width: SIZES.s_28, height: SIZES.s_28 },
   words: { flex: 1 },

@@ -12,13 +12,12 @@ import { firebaseService } from '@/core/services/firebaseService';
 import { useWindowSize } from '@/platform/screen';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Pager } from '@/ui/Pager';
-import { SIZES } from '@/ui/theme';
 import { useAnswer } from '@/utils/useAnswer';
 import { GamesFailure } from '../../games/GamesFailure';
 import { GamesSkeleton } from '../../games/GamesSkeleton';
 import { GameTabItems } from '../../games/GameTabItems';
 import { setCurrentGameType } from '../../lobbyActions';
-import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
+import { GameList } from '../../scrolling/GameList';
 import { PrivateTableItems } from './PrivateTableItems';
 
 /** The private games of each kind of rummy, a page for each. */
@@ -73,15 +72,9 @@ function PrivateTablesList({ game, isPracticeFirst }: PrivateTablesListProps) {
   const forChips = practice ? (
     <PrivateTableItems key="practice" game={practice} listId={listId} isPractice />
   ) : null;
-  return (
-    <ListUnderBanners contentContainerStyle={styles.list}>
-      {isPracticeFirst ? [forChips, forCash] : [forCash, forChips]}
-    </ListUnderBanners>
-  );
+  return <GameList>{isPracticeFirst ? [forChips, forCash] : [forCash, forChips]}</GameList>;
 }
 
 const styles = StyleSheet.create({
   pages: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  // The last row can be scrolled clear of the round button and the bubbles.
-  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_98 },
 });
