@@ -1,10 +1,10 @@
 import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GamesController } from '../engine/GamesController';
 import { AssetController } from '../foundation/assets';
 import { Ellipses } from '../foundation/components/Ellipses';
 import { withError } from '../foundation/components/ErrorBoundary';
 import { preloadPictures } from './preloadPictures';
+import { refreshJoinedGames } from './refresh';
 
 let Table: ComponentType | undefined;
 
@@ -44,8 +44,8 @@ export const GamePlay = withError(function GamePlay() {
   useEffect(() => {
     if (!Table) loadTable().then(drawAgain, setFailure);
   }, []);
-  // The lobby shows where the player still sits. A failure is logged, and the lobby's feed asked instead.
-  useEffect(() => () => void GamesController.getJoinedGames().catch(() => {}), []);
+  // The lobby shows where the player still sits. After a failure its feed is asked instead.
+  useEffect(() => () => void refreshJoinedGames(), []);
   if (failure) throw failure;
   if (Table) return <Table />;
   return (

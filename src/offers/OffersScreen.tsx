@@ -12,7 +12,7 @@ import { getUserQuests } from '@/quests/questsApi';
 import { ActiveTicketsInEarnMoney } from '@/rewards/ActiveTicketsInEarnMoney';
 import { getUserTickets } from '@/rewards/rewardsApi';
 import { SurprisesWidget } from '@/rewards/SurprisesWidget';
-import { refreshScratchCards, refreshSpins } from '@/rewards/variableRewardsApi';
+import { refreshSurprises } from '@/rewards/variableRewardsApi';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
@@ -24,8 +24,7 @@ import { OffersViewNew } from './list/OffersViewNew';
 function refreshRewards(): void {
   const requests = [getUserDLCQuest, getNonAddCashDLCDetails, getUserTickets, getUserQuests];
   for (const request of requests) store.dispatch<Promise<unknown>>(request()).catch(noop);
-  refreshScratchCards();
-  refreshSpins();
+  refreshSurprises();
 }
 
 /** Where the offers failed, the rest most likely did as well: it is read anew once they are there. */

@@ -3,7 +3,7 @@ import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rew
 import { runAt } from '@/foundation/runAt';
 import { useAppSelector } from '@/store';
 import { canStillBeOpened } from './surpriseOrder';
-import { refreshScratchCards, refreshSpins } from './variableRewardsApi';
+import { refreshSurprises } from './variableRewardsApi';
 import type { VariableReward, VariableRewardList } from './variableRewardsRecords';
 
 /** A wheel counts while it can be spun: it is open, complete and not expired. */
@@ -13,11 +13,6 @@ const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewa
       canStillBeOpened(spin) &&
       rewardPool[spin.configId]?.length === VARIABLE_REWARDS_DEFAULT.REWARD_POOL_SIZE,
   ).length;
-
-function refreshSurprises() {
-  refreshScratchCards();
-  refreshSpins();
-}
 
 /** When the first of the open ones ends; others often take their place then. */
 const firstEndOf = (rewards: readonly VariableReward[] = []): number =>

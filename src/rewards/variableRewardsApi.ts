@@ -119,3 +119,8 @@ export function refreshSpins(): void {
     store.dispatch(ask(GET_ALL_SPIN_THE_WHEEL_REQUEST_PARAMS)).catch(noop);
   }
 }
+
+export function refreshSurprises(): void {
+  refreshScratchCards();
+  refreshSpins();
+}

@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useRef } from 'react';
 import { GamesController } from '../../engine/GamesController';
 import type { RoomController } from '../../engine/RoomController';
-import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 
 const PAUSE_MS = 2000;
@@ -11,11 +11,12 @@ const PAUSE_MS = 2000;
  * up as well, or their turns would pass unseen. What fails is tried again for as long as they sit there.
  */
 export function useOtherTables(getRoom: (url: string) => RoomController) {
-  const onScreen = useRef<number>(undefined);
-  onScreen.current = useCurrentTableId();
+  const chosen = useRef<number>(undefined);
+  // Not the table that still shows while the chosen one is drawn: the player would be put back there.
+  chosen.current = useSdkSelector((state) => state.gamePlayReducer.currentTableId);
   useEffect(
     () => () => {
-      onScreen.current = undefined;
+      chosen.current = undefined;
     },
     [],
   );
@@ -32,8 +33,8 @@ export function useOtherTables(getRoom: (url: string) => RoomController) {
         asked.current.delete(tableId);
         if (failure !== null) setTimeout(tryAgain, PAUSE_MS);
         // A table that is new to the engine takes the screen. The player may have gone to one since.
-        if (failure !== null || onScreen.current === undefined) return;
-        GamesController.setCurrentTableId(onScreen.current);
+        if (failure !== null || chosen.current === undefined) return;
+        GamesController.setCurrentTableId(chosen.current);
       });
     }
   }, [joinedGames, getRoom, tries]);
