@@ -33,13 +33,13 @@ export class WOWImagesController {
   }
 
   async fetchGameplayImagesAndSetFlag(): Promise<void> {
+    if (this.areAllGameplayImagesFetched) return;
     try {
       const addresses = gamePlayImages.map((path) => this.gamePlayImagesBaseUrl + path);
       const fetched = await Promise.all(addresses.map((address) => Image.prefetch(address)));
       // A browser says nothing when a picture is there, and rejects when it is not.
       this.areAllGameplayImagesFetched = !fetched.includes(false);
     } catch (error) {
-      this.areAllGameplayImagesFetched = false;
       Logger.write('Error while fetching remote gameplay images', error);
     }
   }
