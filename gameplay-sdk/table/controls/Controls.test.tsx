@@ -7,10 +7,9 @@ import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';
-import { toggleCard } from '../hand/cardMoves';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { makeMyCardsObj } from '../hand/handLayout';
-import { keepHand, readHand } from '../hand/localHand';
+import { keepHand, readHand, toggleCard } from '../hand/localHand';
 import { Controls } from './Controls';
 
 const tableId = 12;
