@@ -32,7 +32,7 @@ const reducer = combineReducers({ ...gameReducers, ...appReducers });
 store.replaceReducer(reducer as unknown as Parameters<typeof store.replaceReducer>[0]);
 
 /** What a screen shows now, until it is closed. */
-export interface Shown<Value> {
+interface Shown<Value> {
   readonly now: Value;
   close(): void;
 }
@@ -75,7 +75,7 @@ export const openMission = (quest: Quest, onClaimed: () => void) =>
 export const openScratchCard = (reward: VariableReward) =>
   show(() => usePrize({ kind: 'ScratchCard', reward, isRevealed: true }));
 
-export const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
+const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>
   getUPIPayload({ ...order, custVpa: payBy.custVpa });
 

@@ -61,7 +61,7 @@ export type PaymentEnd =
   | { how: 'notOrdered' | 'notAllowed' | 'left' | 'busy' };
 
 /** Where a payment was begun. */
-export interface PaymentScreen {
+interface PaymentScreen {
   goBack: () => void;
 }
 
