@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createNotifier } from '../foundation/utils/createNotifier';
 
 /** What a player asks the server for about a tournament, and waits for. */
 type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';
@@ -7,16 +8,7 @@ type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';
 const DOUBLE_TAP_MS = 500;
 
 const running = new Map<number, TournamentErrand>();
-const listeners = new Set<() => void>();
-
-function tell() {
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const { subscribe, tell } = createNotifier();
 
 /**
  * Marks a tournament as busy, for every place that shows it. Gives the end of the errand, or nothing

@@ -14,6 +14,7 @@ import {
   getCurrentDynamicLink,
   type ParsedLink,
   parseLink,
+  toParameters,
 } from '../deepLinks';
 import type { Destination } from './LobbyNavigator';
 
@@ -25,7 +26,7 @@ const reportLaunch = (source: string) =>
 
 function destinationOf({ path, query }: ParsedLink): Destination | undefined {
   const route = lookUp(AppDeepLinks, path);
-  return route && { route, params: query };
+  return route && { route, params: toParameters(query) };
 }
 
 function sourceOfLaunch(): string {
@@ -66,7 +67,7 @@ export function useDestination() {
   useEffect(() => {
     CleverTapEvents.addListener(CleverTapInAppNotificationButtonTapped, ({ screen, ...params }) => {
       const route = lookUp(AppDeepLinks, typeof screen === 'string' ? screen : undefined);
-      if (route && !getIsInGameplay()) setDestination({ route, params });
+      if (route && !getIsInGameplay()) setDestination({ route, params: toParameters(params) });
     });
     return () => CleverTapEvents.removeListener(CleverTapInAppNotificationButtonTapped);
   }, []);
