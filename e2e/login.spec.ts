@@ -1,28 +1,12 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
 import { asha, button } from './screen';
+import { askForCode, continueButton, loginNumber, newcomer, sentCodes, signUp } from './signingUp';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
-const newcomer = '9812345678';
-
-const number = (page: Page) => page.getByTestId('login-number');
 const code = (page: Page) => page.getByTestId('login-code');
-const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue' });
 const lobby = (page: Page) => page.getByRole('tab', { name: /Games$/ }).last();
-
-async function sentCodes(sandbox: Sandbox): Promise<string[]> {
-  return (await sandbox.read<{ code: string }[]>('sms')).map((message) => message.code);
-}
-
-/** The keyboard is open and waits for the number. */
-async function askForCode(page: Page, sandbox: Sandbox, mobile: string): Promise<string> {
-  await expect(number(page)).toBeFocused();
-  await page.keyboard.type(mobile);
-  await continueButton(page).tap();
-  await expect(code(page)).toBeFocused();
-  return (await sentCodes(sandbox)).at(-1) ?? '';
-}
 
 const wrong = (right: string) => (right === '1111' ? '2222' : '1111');
 
@@ -32,10 +16,7 @@ for (const [flavour, promise] of [
 ] as const) {
   test(`a new player signs up in the ${flavour} app`, async ({ page, world }) => {
     const sandbox = await world.start('new-player', { flavour });
-    await page.keyboard.type(await askForCode(page, sandbox, newcomer));
-    await continueButton(page).tap();
-
-    await expect(page.getByTestId('display-name')).toBeFocused();
+    await signUp(page, sandbox);
     await page.keyboard.type('Ravi');
     await continueButton(page).tap();
     await expect(page.getByRole('alert')).toContainText('already taken');
@@ -83,9 +64,9 @@ test('a returning player is still signed in after a reload, until they sign out'
   await page.getByRole('tab', { name: 'My Profile' }).tap();
   await page.getByRole('button', { name: 'Logout' }).tap();
   await page.getByRole('button', { name: 'Yes' }).tap();
-  await expect(number(page)).toBeFocused();
+  await expect(loginNumber(page)).toBeFocused();
   await page.reload();
-  await expect(number(page)).toBeFocused();
+  await expect(loginNumber(page)).toBeFocused();
 });
 
 test('on a slow line the number can be sent before the rest of the app has come', async ({
@@ -97,7 +78,7 @@ test('on a slow line the number can be sent before the rest of the app has come'
     await route.continue();
   });
   const sandbox = await world.start('returning-player');
-  await expect(number(page)).toBeFocused();
+  await expect(loginNumber(page)).toBeFocused();
   await page.keyboard.type(asha);
   await continueButton(page).tap();
   await expect(page.getByRole('progressbar')).toBeVisible();
@@ -139,8 +120,8 @@ test('a code can be asked for again after a while, and the number changed', asyn
   expect(codes).toHaveLength(2);
 
   await page.goBack();
-  await expect(number(page)).toHaveValue(asha);
-  await expect(number(page)).toBeFocused();
+  await expect(loginNumber(page)).toHaveValue(asha);
+  await expect(loginNumber(page)).toBeFocused();
   expect(codes[0]).toBe(first);
 });
 
@@ -213,9 +194,7 @@ test("a friend's link brings the code along, and only one that the server knows"
 
   await page.goto(`${sandbox.app}/dl/lobby?code=${inviter?.referralCode}`);
   await expect(page.getByText('Referral code applied')).toBeVisible();
-  await page.keyboard.type(await askForCode(page, sandbox, newcomer));
-  await continueButton(page).tap();
-  await expect(page.getByTestId('display-name')).toBeFocused();
+  await signUp(page, sandbox);
   const friend = (await players()).find(({ mobile }) => mobile === newcomer);
   expect(friend?.referredBy).toBe(inviter?.userId);
 });

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { choosePack, isPaid } from './depositing';
-import { cashOf, expect, test } from './journey';
+import { cashOf, expect, type Sandbox, test } from './journey';
 import { asha, button, tab } from './screen';
+import { signUp } from './signingUp';
 
 const position = { latitude: 12.97, longitude: 77.59 };
 test.use({
@@ -9,20 +10,12 @@ test.use({
   geolocation: position,
 });
 
-const friendsNumber = '9812345678';
-
-async function signUp(friend: Page, codeFor: () => Promise<string>) {
+async function enterAsFriend(friend: Page, sandbox: Sandbox) {
   await expect(friend.getByText('Referral code applied')).toBeVisible();
-  await expect(friend.getByTestId('login-number')).toBeFocused();
-  await friend.keyboard.type(friendsNumber);
-  await friend.getByRole('button', { name: 'Continue' }).tap();
-  await expect(friend.getByTestId('login-code')).toBeFocused();
-  await friend.keyboard.type(await codeFor());
-  await friend.getByRole('button', { name: 'Continue' }).tap();
-  await expect(friend.getByTestId('display-name')).toBeFocused();
+  await signUp(friend, sandbox);
   await friend.keyboard.type('Meena');
   await friend.keyboard.press('Enter');
-  await friend.getByRole('button', { name: "Let's Play" }).tap();
+  await button(friend, "Let's Play").tap();
   // The welcome gift.
   await friend.getByText('Later', { exact: true }).tap();
 }
@@ -46,10 +39,7 @@ test('a friend follows the link of a player, and their first deposit rewards bot
   });
   const friend = await context.newPage();
   await friend.goto(link);
-  await signUp(friend, async () => {
-    const messages = await sandbox.read<{ code: string }[]>('sms');
-    return messages.at(-1)?.code ?? '';
-  });
+  await enterAsFriend(friend, sandbox);
   await choosePack(friend);
   await friend.getByText('PhonePe').tap();
   await button(friend, 'Pay').tap();

@@ -27,6 +27,14 @@ export function logJoinResult(...[isSuccess, record]: Outcome<unknown>) {
   Logger.write(`Joined table Result: isSuccess - ${isSuccess}, data - `, { code, message });
 }
 
+/** Whoever asked for a seat learns only whether they have it. */
+export function answerJoin(answer: Answer, ...outcome: Outcome<unknown>) {
+  const [isSuccess, record] = outcome;
+  if (isSuccess) answer(true, null);
+  else answer(false, record);
+  logJoinResult(...outcome);
+}
+
 export const logJoinEvent = (isSuccess: boolean) =>
   logClevertapEvent(
     isSuccess ? sdkAnalyticsEvents.StartGameSuccess : sdkAnalyticsEvents.StartGameFailed,
@@ -43,11 +51,8 @@ export function handleJoinGame(
   GamesController.getinitializedRoom(wsUrl).joinTable({
     variantId,
     joinTableCallback: (...outcome) => {
-      const [isSuccess, record] = outcome;
-      logJoinEvent(isSuccess);
-      if (isSuccess) answer(true, null);
-      else answer(false, record);
-      logJoinResult(...outcome);
+      logJoinEvent(outcome[0]);
+      answerJoin(answer, ...outcome);
     },
   });
 }

@@ -9,21 +9,18 @@ import { getErrorMessage } from '../foundation/constants/errors';
 import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { getSDKCallbacks, logClevertapEvent } from '../foundation/hostCallbacks';
 import { type Answer, answering } from './answers';
-import { logJoinResult, refuseAtLimit } from './joinGames';
+import { answerJoin, refuseAtLimit } from './joinGames';
 import { validateLocation } from './location';
 
 export function handleJoinTournament(tournamentId: number, answer: Answer) {
   if (!tournamentId) return answer(false, getErrorMessage('INVALID_INPUT'));
   if (refuseAtLimit(answer)) return;
   GamesController.joinTournament(tournamentId, (...outcome) => {
-    const [isSuccess, refusal] = outcome;
-    if (isSuccess) answer(true, null);
-    else answer(false, refusal);
     const { success, failed } = CLEVERTAP_EVENTS_ACTIONS;
     logClevertapEvent(sdkAnalyticsEvents.StartTournament, {
-      [CLEVERTAP_EVENTS_PROPERTIES.action]: isSuccess ? success : failed,
+      [CLEVERTAP_EVENTS_PROPERTIES.action]: outcome[0] ? success : failed,
     });
-    logJoinResult(...outcome);
+    answerJoin(answer, ...outcome);
   });
 }
 

@@ -1,22 +1,12 @@
 import { useSyncExternalStore } from 'react';
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
+import { createNotifier } from '../foundation/utils/createNotifier';
 
 /** What a player asks the server for about a tournament, and waits for. */
 type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';
 
-// A quick answer puts "Cancel" where "Join" was: the second tap of a double tap must not hit it.
-const DOUBLE_TAP_MS = 500;
-
 const running = new Map<number, TournamentErrand>();
-const listeners = new Set<() => void>();
-
-function tell() {
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const { subscribe, tell } = createNotifier();
 
 /**
  * Marks a tournament as busy, for every place that shows it. Gives the end of the errand, or nothing
@@ -35,9 +25,10 @@ export function beginErrand(
     tell();
   };
   return () => {
-    const left = startedAt + DOUBLE_TAP_MS - Date.now();
+    // A quick answer puts "Cancel" where "Join" was: the second tap of a double tap must not hit it.
+    const left = startedAt + HASTY_TAPS_MS - Date.now();
     // The phone's clock may be set meanwhile.
-    setTimeout(end, Math.min(left, DOUBLE_TAP_MS));
+    setTimeout(end, Math.min(left, HASTY_TAPS_MS));
   };
 }
 

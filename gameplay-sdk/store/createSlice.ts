@@ -1,4 +1,5 @@
 import { shallowEqual } from 'react-redux';
+import { keepEqual } from '@/foundation/keepEqual';
 import { API_STATE } from '../foundation/constants/actionTypes';
 import type { ApiFailure } from '../foundation/http/types';
 import type { ApiData, Payloads } from './payloads';
@@ -67,7 +68,8 @@ export const onRequest = <State, Name extends keyof ApiData>(
 
 /**
  * A request whose progress stands in two fields of the state: a flag and its errors. A new attempt
- * clears the errors; a failure keeps the data of an earlier success.
+ * clears the errors; a failure keeps the data of an earlier success. Lists are asked for again and
+ * again: who shows them rests while nothing in them changes.
  */
 export const onTrackedRequest = <State, Name extends keyof ApiData>(
   name: Name,
@@ -76,11 +78,8 @@ export const onTrackedRequest = <State, Name extends keyof ApiData>(
 ): Folds<State> =>
   onRequest<State, Name>(name, {
     inProgress: (state) => ({ ...state, [loading]: true, [errors]: null }),
-    succeeded: (state, data, extraParams) => ({
-      ...state,
-      [loading]: false,
-      ...succeeded(state, data, extraParams),
-    }),
+    succeeded: (state, data, extraParams) =>
+      keepEqual(state, { ...state, [loading]: false, ...succeeded(state, data, extraParams) }),
     failed: (state, failure) => ({ ...state, [loading]: false, [errors]: failure }),
   });
 

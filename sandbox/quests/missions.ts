@@ -24,6 +24,9 @@ interface Plan extends Pick<Quest, 'task' | 'reward' | 'paysEachStep'> {
 
 export interface Mission extends Quest, Pick<Plan, 'kind' | 'offerText' | 'tnc'> {}
 
+/** Whoever plays at several tables earns at each. */
+const tablesAtOnce = 3;
+
 /** By which the event finds its own among them. */
 export const eventMissions = { mission: '15', streak: '16' } as const;
 
@@ -56,7 +59,7 @@ const eventPlans: Record<string, Plan> = {
     offerText: 'Earn ₹1 of RuvaRozo for every minute at Points cash tables',
     task: {
       measure: 'minutes',
-      target: 240,
+      target: 240 * tablesAtOnce,
       games: { currency: 'cash', family: 'points', leastStake: toPaise(2) },
     },
     reward: { title: 'RuvaRozo Hour', bonus: toPaise(1), source: 'gcHour', lifetime: day },
@@ -128,7 +131,11 @@ const plansIn = keep(
     31: {
       kind: 'BonusHour',
       offerText: 'Earn ₹1 of bonus for every minute at Points cash tables',
-      task: { measure: 'minutes', target: 60, games: { currency: 'cash', family: 'points' } },
+      task: {
+        measure: 'minutes',
+        target: 60 * tablesAtOnce,
+        games: { currency: 'cash', family: 'points' },
+      },
       reward: { title: 'Bonus hour', bonus: toPaise(1), source: 'gcHour' },
       paysEachStep: true,
       hours: { from: 20, lasts: 1, claim: 2 },

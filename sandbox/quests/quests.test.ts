@@ -1,5 +1,5 @@
-import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 import { documentStatus } from '../world/kyc';
 import { notePlayedGame } from '../world/playedGames';
@@ -158,17 +158,18 @@ test('the bonus hour pays a rupee for each minute within it, after its end and n
   expect(await phone.refusal('POST /quests/claim', next)).toBe('1802');
 });
 
-test('the bonus hour counts the minutes of a game that is still played', async () => {
+test('the bonus hour counts the minutes at each table, also of games that are still played', async () => {
   const { accounts, clock, games } = sandbox.world;
   moveBonusHour(sandbox.world, clock.now());
   const [player] = accounts.all() as [Account];
-  games.prepareTable(player, findVariant(81) as Variant, {});
-  const [{ tableId } = { tableId: 0 }] = games.tablesOf(player.userId);
+  for (const _table of [1, 2]) games.prepareTable(player, findVariant(81) as Variant, {});
   const seat = connectPlayer(sandbox.world, player);
   await seat.ready;
-  await seat.get('getMyDetails', { tableId });
-  clock.move(3 * 60_000);
-  expect((await mission('BonusHour', 'Bonus hour')).progress.value).toBe(3);
+  for (const { tableId } of games.tablesOf(player.userId)) {
+    await seat.get('getMyDetails', { tableId });
+  }
+  clock.move(40 * 60_000);
+  expect((await mission('BonusHour', 'Bonus hour')).progress.value).toBe(80);
 });
 
 test('a bonus hour can run at any time, past midnight as well', async () => {

@@ -231,11 +231,3 @@ export const REFERRAL_LEADERBOARD_STATES = {
   FINISHED_CLAIM: 4,
   FINISHED_LOST: 5,
 } as const;
-
-export const VARIABLE_REWARD_STATUS = {
-  NONE: 0,
-  ALLOCATED: 1,
-  EXPIRED: 2,
-  RELEASED: 3,
-  FAILED: 4,
-} as const;

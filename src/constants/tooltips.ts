@@ -71,11 +71,6 @@ export const GUI_ELEMENTS_PRIORITY_MAP = {
   [TOOLTIP_TYPES.HEADER_TICKETS_TOOLTIP]: 1,
 } as const;
 
-export const VERIFICATION_INPROGRESS_MODAL_ACTION = {
-  addressVerificationInProgress: 0,
-  panVerificationInProgress: 1,
-} as const;
-
 export const INSUFFICIENT_BALANCE_MODAL_SOURCE = {
   GameItems: 'GameItems',
   TournamentCTA: 'TournamentCTA',

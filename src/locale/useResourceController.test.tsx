@@ -9,9 +9,12 @@ jest.mock('@/core/http/httpRequest');
 
 const keys = { title: 'A.Title' };
 
-it('reads the texts again when the language of their source changes', async () => {
+beforeEach(() => {
   jest.mocked(httpRequest).mockRejectedValue(new Error('Network Error'));
   holdStore({ dispatch: jest.fn(), getState: () => ({}) });
+});
+
+it('reads the texts again when the language of their source changes', async () => {
   const helpCenter = new ResourceControllerClass();
   addTextSource('helpCenter', helpCenter);
   const speak = (texts: ResourceControllerClass, title: string) => {
@@ -27,4 +30,20 @@ it('reads the texts again when the language of their source changes', async () =
   expect(result.current).toEqual(['Hindi', 'A.Title']);
   await speak(helpCenter, 'Tamil');
   expect(result.current).toEqual(['Hindi', 'Tamil']);
+});
+
+it('draws a screen anew only for texts of its own', async () => {
+  const controller = new ResourceControllerClass();
+  addTextSource('other', controller);
+  const draw = jest.fn(() => useResourceController(keys, 'other'));
+  renderHook(draw);
+  const speak = (table: Record<string, string>) => {
+    controller.languages = { any: async () => table };
+    return act(() => controller.load('any'));
+  };
+
+  await speak({ 'A.Title': 'Rummy' });
+  draw.mockClear();
+  await speak({ 'A.Title': 'Rummy', 'B.Title': 'Wallet' });
+  expect(draw).not.toHaveBeenCalled();
 });

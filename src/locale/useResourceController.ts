@@ -10,7 +10,7 @@ export function addTextSource(name: string, controller: ResourceControllerClass)
 }
 
 /**
- * Turns a record of locale keys into the same record of texts, and again when the language changes.
+ * Turns a record of locale keys into the same record of texts, and again when one of them changes.
  * Pass a record that is made once, not one made anew with each render.
  */
 export function useResourceController<Field extends string>(
@@ -18,10 +18,11 @@ export function useResourceController<Field extends string>(
   source = '',
 ): Record<Field, string> {
   const controller = sources.get(source) ?? ResourceController;
-  const table = useSyncExternalStore(controller.onChange, () => controller.rss);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the controller reads the table that is in use.
-  return useMemo(() => {
+  const read = () => {
     const texts = Object.entries<string>(keys).map(([field, key]) => [field, controller.get(key)]);
-    return Object.fromEntries(texts) as Record<Field, string>;
-  }, [keys, controller, table]);
+    return JSON.stringify(Object.fromEntries(texts));
+  };
+  // Compared as a whole: a downloaded table mostly says what the built-in one did, and draws nothing anew.
+  const texts = useSyncExternalStore(controller.onChange, read);
+  return useMemo(() => JSON.parse(texts), [texts]);
 }

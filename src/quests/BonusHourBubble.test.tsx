@@ -97,6 +97,7 @@ it('comes back when a game that outlasted the hour has earned something', async 
       async () => void store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games } }),
     );
   await joined({ 905: {} });
+  expect(requests).toBe(1);
   quest = hour(4, -70, 12);
   await joined({});
   expect(isShown()).toBe(true);

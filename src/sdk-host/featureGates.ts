@@ -8,6 +8,7 @@ import { buildConfig } from '@/platform/build';
 import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
+import type { Loadable } from '@/utils/loadable';
 import { useAnswer } from '@/utils/useAnswer';
 import { SOLibraryController } from './SOLibraryController';
 
@@ -64,12 +65,16 @@ export function fetchEnablementFiles(): void {
 const myUserId = () => UserInfo.getInstance().getUserId();
 
 /** The first answer holds until the app starts again. */
-function once(ask: () => Promise<boolean>): () => Promise<boolean> {
+function once(ask: () => Promise<boolean>): Loadable<boolean> {
   let answer: Promise<boolean> | undefined;
-  return () => {
-    answer ??= ask();
+  const question: Loadable<boolean> = () => {
+    answer ??= ask().then((given) => {
+      question.now = given;
+      return given;
+    });
     return answer;
   };
+  return question;
 }
 
 export const isPrivateTableEnabled = once(async () => {

@@ -6,6 +6,7 @@ import { COLORS, SIZES } from './theme';
 
 interface FailureNoticeProps {
   icon?: ReactNode;
+  title?: string;
   text: string;
   /** What the button says. */
   retry: string;
@@ -13,9 +14,14 @@ interface FailureNoticeProps {
 }
 
 /** Fills the place of what could not be fetched, and offers another try. */
-export const FailureNotice = ({ icon, text, retry, onRetry }: FailureNoticeProps) => (
+export const FailureNotice = ({ icon, title, text, retry, onRetry }: FailureNoticeProps) => (
   <View style={styles.notice}>
     {icon}
+    {title ? (
+      <Text weight="bold" accessibilityRole="header" style={[styles.text, styles.title]}>
+        {title}
+      </Text>
+    ) : null}
     <Text style={styles.text}>{text}</Text>
     <ButtonPrimary title={retry} size="xxlg" onPress={onRetry} />
   </View>
@@ -30,4 +36,5 @@ const styles = StyleSheet.create({
     padding: SIZES.s_32,
   },
   text: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_24, textAlign: 'center' },
+  title: { fontSize: SIZES.s_18 },
 });

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { Text } from './Text';
 import { SIZES } from './theme';
 
@@ -12,7 +13,7 @@ interface ListItemProps {
 }
 
 /** One point of a list. Its later lines begin under the first, not under the mark. */
-export const ListItem = ({ mark = '•', text, weight, style }: ListItemProps) => (
+export const ListItem = ({ mark = UNICODE_SYMBOLS.bullet, text, weight, style }: ListItemProps) => (
   <View style={styles.item}>
     <Text style={style}>{mark}</Text>
     <Text weight={weight} style={[style, styles.text]}>

@@ -1,4 +1,4 @@
-/** A part of the app with code of its own. `now` holds the part once it has been loaded. */
+/** What takes a moment to come, like a part of the app. `now` holds it once it is there. */
 export interface Loadable<Part> {
   (): Promise<Part>;
   now?: Part;

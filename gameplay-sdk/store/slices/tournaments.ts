@@ -1,4 +1,3 @@
-import { keepEqual } from '@/foundation/keepEqual';
 import {
   GET_TOURNAMENT_DETAILS,
   GET_TOURNAMENT_FAQS,
@@ -55,15 +54,11 @@ export const tournamentReducer = createSlice(initialTournaments, [
   onTrackedRequest(
     GET_TOURNAMENTS,
     { loading: 'tournamentsLoading', errors: 'tournamentsError' },
-    // The list is asked for again and again: only what has changed is drawn anew.
     (state, { tournaments, order = [], availableFilters = [] }) => ({
       tournamentsError: null,
-      tournamentsData: keepEqual(state.tournamentsData, {
-        ...state.tournamentsData,
-        ...tournaments,
-      }),
-      tournamentsOrder: keepEqual(state.tournamentsOrder, order),
-      tournamentsAvailableFilters: keepEqual(state.tournamentsAvailableFilters, availableFilters),
+      tournamentsData: { ...state.tournamentsData, ...tournaments },
+      tournamentsOrder: order,
+      tournamentsAvailableFilters: availableFilters,
     }),
   ),
   onRequest(JOIN_TOURNAMENT, {

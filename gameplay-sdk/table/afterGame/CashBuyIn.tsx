@@ -4,7 +4,11 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
-import { setLeaveTableDialog, setUIGamePlayProperty } from '../../store/uiGamePlayActions';
+import {
+  setLeaveTableDialog,
+  setScoreWindowVisibility,
+  setUIGamePlayProperty,
+} from '../../store/uiGamePlayActions';
 import { makeMove } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
@@ -27,6 +31,8 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
 
   const decline = () => {
     setUIGamePlayProperty(tableId, 'isRebuyVisible', false);
+    // The results would hold the dialog back.
+    setScoreWindowVisibility(tableId, false);
     setLeaveTableDialog(tableId, true, GamePlayMessages.lowBalanceCloseTableConfirmation);
   };
   const accept = () =>

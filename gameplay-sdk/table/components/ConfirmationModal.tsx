@@ -18,8 +18,12 @@ interface ConfirmationModalProps {
   handleClose: () => void;
   /** Without it the confirming button closes. */
   handleSuccess?: () => void;
+  /** The confirming button waits for its answer, and the dialog takes no press meanwhile. */
+  isSuccessAwaited?: boolean;
   secondaryActionText?: string;
   handleSuccessSecondary?: () => void;
+  /** The same for the third button. */
+  isSecondaryAwaited?: boolean;
   primaryButtonTitle?: string;
   closeButtonTitle?: string;
   note?: string;
@@ -33,7 +37,11 @@ export const ConfirmationModal = ({
   ...buttons
 }: ConfirmationModalProps) => (
   <ModalContainer isVisible={isVisible}>
-    <ModalHeader title={heading} handleClose={buttons.handleClose} />
+    <ModalHeader
+      title={heading}
+      handleClose={buttons.handleClose}
+      removeCloseOption={buttons.isSuccessAwaited || buttons.isSecondaryAwaited}
+    />
     <ModalBody>
       <View style={styles.content}>
         {typeof bodyContent === 'string' ? (
@@ -52,32 +60,52 @@ export const ConfirmationModal = ({
   </ModalContainer>
 );
 
+interface ButtonShown {
+  Button: typeof ButtonPrimary;
+  title: string;
+  onPress: () => void;
+  isLoading?: boolean;
+}
+
 type ButtonsProps = Omit<ConfirmationModalProps, 'isVisible' | 'heading' | 'bodyContent' | 'note'>;
 
 function Buttons({
   actionLayout = 1,
   handleClose,
   handleSuccess = handleClose,
+  isSuccessAwaited = false,
   secondaryActionText,
   handleSuccessSecondary,
+  isSecondaryAwaited = false,
   primaryButtonTitle = 'YES',
   closeButtonTitle = 'NO',
 }: ButtonsProps) {
-  const buttons: [Button: typeof ButtonPrimary, title: string, onPress: () => void][] =
+  const buttons: ButtonShown[] =
     actionLayout === 3
-      ? [[ButtonPrimary, 'Ok', handleClose]]
+      ? [{ Button: ButtonPrimary, title: 'Ok', onPress: handleClose }]
       : [
-          [ButtonDefault, closeButtonTitle, handleClose],
-          [ButtonPrimary, primaryButtonTitle, handleSuccess],
+          { Button: ButtonDefault, title: closeButtonTitle, onPress: handleClose },
+          {
+            Button: ButtonPrimary,
+            title: primaryButtonTitle,
+            onPress: handleSuccess,
+            isLoading: isSuccessAwaited,
+          },
         ];
   if (actionLayout === 2 && secondaryActionText && handleSuccessSecondary) {
-    buttons.push([ButtonPrimary, secondaryActionText, handleSuccessSecondary]);
+    buttons.push({
+      Button: ButtonPrimary,
+      title: secondaryActionText,
+      onPress: handleSuccessSecondary,
+      isLoading: isSecondaryAwaited,
+    });
   }
+  const isResting = isSuccessAwaited || isSecondaryAwaited;
   return (
     <View style={styles.buttons}>
-      {buttons.map(([Button, title, onPress]) => (
-        <View key={title} style={styles.cell}>
-          <Button size="lg" title={title} onPress={onPress} />
+      {buttons.map(({ Button, ...button }) => (
+        <View key={button.title} style={styles.cell}>
+          <Button size="lg" loaderSize="sm" disabled={isResting} {...button} />
         </View>
       ))}
     </View>

@@ -15,7 +15,7 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { Logger } from '../../foundation/logger';
 import { THEME } from '../../foundation/theme';
 import { NodeWsSdkController } from '../../lobby/lobbyFeed';
-import { useCurrentTableId } from '../../store/hooks';
+import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setLeaveTableDialog } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EM_UI_EVENTS, uiBus } from '../events';
@@ -31,11 +31,15 @@ export function InternetConnection() {
   useReconnection(isConnected);
   useLossReport(isConnected);
   useAppActivity();
+  const hasResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
 
   if (line === 'good') return null;
   const { backgroundColor, textColor } = THEME.gamePlay.overlayMessage;
   return (
-    <View accessibilityRole="alert" style={[styles.banner, { backgroundColor }]}>
+    <View
+      accessibilityRole="alert"
+      style={[styles.banner, hasResults && styles.underResults, { backgroundColor }]}
+    >
       <Text style={[styles.text, { color: textColor }]}>
         {isConnected
           ? GamePlayMessages.unstableConnectionHeading
@@ -100,5 +104,6 @@ const styles = StyleSheet.create({
     paddingVertical: HEADER_HEIGHT / 3,
     zIndex: Z_INDEX.sm,
   },
+  underResults: { bottom: CONTROLS_HEIGHT },
   text: { fontSize: 0.5 * HEADER_HEIGHT, opacity: 0.8, textAlign: 'center' },
 });

@@ -7,10 +7,9 @@ import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';
-import { toggleCard } from '../hand/cardMoves';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { makeMyCardsObj } from '../hand/handLayout';
-import { keepHand, readHand } from '../hand/localHand';
+import { keepHand, readHand, toggleCard } from '../hand/localHand';
 import { Controls } from './Controls';
 
 const tableId = 12;
@@ -55,6 +54,8 @@ it('finishes once after a question, and goes on when the server refuses', () => 
   touch('FINISH');
   press('YES');
   press('YES');
+  press('NO');
+  expect(screen.getByRole('button', { name: 'YES' })).toBeBusy();
   expect(moves).toEqual([expect.objectContaining({ requestType: 'requestShowCards', card: '9d' })]);
   answer({ message: 'Please wait for your turn.' });
   expect(screen.queryByText('Finish?')).toBeNull();
@@ -91,4 +92,16 @@ it('names the price of a drop, and drops once', () => {
   expect(moves).toHaveLength(1);
   answer(null);
   expect(screen.queryByText('Drop?')).toBeNull();
+});
+
+it('lets go of a question whose answer never comes', () => {
+  jest.useFakeTimers();
+  selectLast();
+  touch('FINISH');
+  press('YES');
+  act(() => jest.advanceTimersByTime(15_000));
+  expect(screen.getByRole('button', { name: 'YES' })).not.toBeBusy();
+  press('NO');
+  expect(screen.queryByText('Finish?')).toBeNull();
+  jest.useRealTimers();
 });

@@ -6,6 +6,7 @@ import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { getJoinedGamesList } from '../../store/selectors/lobby';
 import { ConfirmationModal } from '../components/ConfirmationModal';
 import { autoDrop, drop, dropAndMove, dropText } from '../moves/dropMoves';
+import { useIsUnderWay } from '../moves/makeMove';
 import { staysAfterAutoDrop } from './allowedMoves';
 import { recordDropClick } from './recordDropClick';
 
@@ -39,11 +40,13 @@ export function DropDialog({ tableId, close }: DropDialogProps) {
         recordDropClick(tableId, 'confirmDrop');
         drop(tableId, close);
       }}
+      isSuccessAwaited={useIsUnderWay(tableId, 'requestDropPlayer')}
       secondaryActionText="Drop & Move"
       handleSuccessSecondary={() => {
         recordDropClick(tableId, 'confirmDrop');
         dropAndMove(tableId, close);
       }}
+      isSecondaryAwaited={useIsUnderWay(tableId, 'requestDropAndMovePlayer')}
     />
   );
 }
@@ -54,6 +57,7 @@ export function AutoDropDialog({ tableId, close }: DropDialogProps) {
   const { modalHeading, modalBodyContent, modalBodyContentWithAmount, maxGameContent, modalNote } =
     GamePlayMessages.autoDrop;
   const { cancel, autoDrop: justDrop, autoDropMove } = GamePlayMessages.buttonText;
+  const isAwaited = useIsUnderWay(tableId, 'requestAutoDrop');
   const stays = staysAfterAutoDrop(table);
   const canMoveOn = getJoinedGamesList().length < MAX_PARALLEL_GAME_LIMIT;
   const handleClose = () => {
@@ -87,6 +91,7 @@ export function AutoDropDialog({ tableId, close }: DropDialogProps) {
         recordDropClick(tableId, stays ? 'confirmAutoDrop' : 'confirmAutoDropAndMove');
         autoDrop(table, stays, close);
       }}
+      isSuccessAwaited={isAwaited}
     />
   );
 }

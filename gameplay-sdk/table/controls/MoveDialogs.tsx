@@ -7,6 +7,7 @@ import { ConfirmationModal } from '../components/ConfirmationModal';
 import { switchTable } from '../moves/dropMoves';
 import { closeFinish, finish } from '../moves/finish';
 import { declare } from '../moves/handMoves';
+import { useIsUnderWay } from '../moves/makeMove';
 import { isInPlay, isMyTurn } from '../stages';
 import { AutoDropDialog, DropDialog } from './DropDialogs';
 
@@ -39,6 +40,7 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
         bodyContent={GamePlayMessages.declareConfirmation}
         handleClose={close}
         handleSuccess={() => declare(tableId, close)}
+        isSuccessAwaited={useIsUnderWay(tableId, 'requestSendDeclare')}
       />
       {question === 'drop' && <DropDialog tableId={tableId} close={close} />}
       {question === 'autoDrop' && <AutoDropDialog tableId={tableId} close={close} />}
@@ -51,6 +53,7 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
           recordEvent(sdkAnalyticsEvents.GameplaySwitchTable, {});
           switchTable(tableId, close);
         }}
+        isSuccessAwaited={useIsUnderWay(tableId, 'requestDropAndMovePlayer')}
       />
     </>
   );
@@ -69,6 +72,7 @@ function FinishDialog({ tableId, canFinish }: { tableId: number; canFinish: bool
       bodyContent={GamePlayMessages.finishConfirmation}
       handleClose={() => closeFinish(tableId)}
       handleSuccess={() => finish(tableId)}
+      isSuccessAwaited={useIsUnderWay(tableId, 'requestShowCards')}
     />
   );
 }

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { normalize } from '@/foundation/ui/normalize';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { Text } from '../../foundation/components/Text';
 import { CARD_SIZES } from '../../foundation/constants/layout';
 import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { Card } from '../cards/Card';
-import { sdkGetDiscardedCards } from '../moves/deckRequests';
 
 export function DiscardedCardsHistory() {
   const cards = useDiscardedCards();
@@ -30,6 +30,10 @@ export function DiscardedCardsHistory() {
     </ScrollView>
   );
 }
+
+/** The answer arrives in the store. */
+const sdkGetDiscardedCards = (tableId: number) =>
+  engineBus.emit(EM_EVENTS.processUIRequest, { requestType: 'requestGetDiscardedCards', tableId });
 
 /** Every card that was discarded in this deal, in step with the pile. */
 function useDiscardedCards(): readonly string[] {

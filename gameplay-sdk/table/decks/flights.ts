@@ -2,6 +2,7 @@ import type { Card } from '@rummy';
 import { useSyncExternalStore } from 'react';
 import type { TableDeckType } from '../../engine/protocol/enums';
 import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
+import { createNotifier } from '../../foundation/utils/createNotifier';
 import type { Spot } from './spots';
 
 export interface Flight {
@@ -14,16 +15,11 @@ export interface Flight {
 }
 
 let flight: Flight | null = null;
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createNotifier();
 
 function change(next: Flight | null) {
   flight = next;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  tell();
 }
 
 /**

@@ -22,7 +22,7 @@ import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { showFailure } from '../centre/alerts';
 import { ControlButton } from '../components/ControlButton';
-import { makeMove } from '../moves/makeMove';
+import { withdrawAutoDrop } from '../moves/dropMoves';
 import { isOutOfDeal } from '../players/playerStatus';
 import { lowerCards } from './localHand';
 
@@ -73,15 +73,12 @@ function ResumeGame({ tableId }: { tableId: number }) {
 
 function resume(tableId: number) {
   recordMixpanelEvent(MIXPANEL_EVENTS.ResumeGameClicked);
-  makeMove(
-    { requestType: 'requestAutoDrop', tableId, accept: false, stayOnCurrentGame: true },
-    (failure) => {
-      if (failure !== null) return showFailure(tableId, failure);
-      recordEvent(sdkAnalyticsEvents.GameplayAutoDropSeen, {
-        [CLEVERTAP_EVENTS_PROPERTIES.action]: CLEVERTAP_EVENTS_ACTIONS.autoDropResume,
-      });
-    },
-  );
+  withdrawAutoDrop(tableId, (failure) => {
+    if (failure !== null) return showFailure(tableId, failure);
+    recordEvent(sdkAnalyticsEvents.GameplayAutoDropSeen, {
+      [CLEVERTAP_EVENTS_PROPERTIES.action]: CLEVERTAP_EVENTS_ACTIONS.autoDropResume,
+    });
+  });
 }
 
 const fontSize = 0.15 * HAND_DECK_CARD_SIZE.height;

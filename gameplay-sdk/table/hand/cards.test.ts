@@ -4,6 +4,7 @@ import {
   getMyCardsObjWithPickedCardObj,
   getMyCardsObjWithSingleCardsAtEnd,
   getNewMyCardObjAfterUserTryToFormSingleCardGroup,
+  groupCards,
   hasCardGroupingDiverged,
   removeCardIdFromCards,
   sortCards,
@@ -50,6 +51,19 @@ it.each([
   ['leaving no empty group', '7d | 8s 9s', '7d', '8s 9s | 7d'],
 ])('a card set apart stands %s', (_how, before, key, after) => {
   expect(shown(getNewMyCardObjAfterUserTryToFormSingleCardGroup(hand(before), key))).toBe(after);
+});
+
+it.each([
+  [
+    'whoever is left alone joins the single cards',
+    '1s 2s 3s | 4d 5d',
+    '1s 2s 4d',
+    '1s 2s 4d | 3s 5d',
+  ],
+  ['a group that moves as a whole leaves no gap', '1s 2s | 4d 5d 6d', '1s 2s', '4d 5d 6d | 1s 2s'],
+  ['the new group keeps the order of the taps', '1s 2s 3s 4s 5s', '4s 2s', '1s 3s 5s | 4s 2s'],
+])('grouping: %s', (_rule, before, chosen, after) => {
+  expect(shown(groupCards(hand(before), chosen.split(' ')))).toBe(after);
 });
 
 it('gives a picked card a key of its own and puts it into the last group', () => {

@@ -37,6 +37,14 @@ export function getMyCardsObjWithSingleCardsAtEnd(cardsObj: Entities): MyCardsOb
   return dropEmptyGroups([...cardsObj.filter((group) => group.length > 1), singles]);
 }
 
+/** The chosen cards become a group of their own. Whoever is left alone by that joins the single cards. */
+export function groupCards(cardsObj: Entities, chosenKeys: readonly string[]): MyCardsObj {
+  const byKey = new Map(cardsObj.flat().map((card) => [card.key, card]));
+  const chosen = chosenKeys.flatMap((key) => byKey.get(key) ?? []);
+  const left = cardsObj.map((group) => group.filter(({ key }) => !chosenKeys.includes(key)));
+  return getMyCardsObjWithSingleCardsAtEnd([...left, chosen]);
+}
+
 /** The card leaves its group; it stands alone unless other single cards already wait at the end. */
 export function getNewMyCardObjAfterUserTryToFormSingleCardGroup(
   cardsObj: Entities,

@@ -6,12 +6,19 @@ import { openTable, startStore } from '../../testing/store';
 import { TableDeck } from '../decks/TableDeck';
 import { discardSelected } from '../moves/discard';
 import { groupSelected } from '../moves/handMoves';
-import { dropCard, toggleCard } from './cardMoves';
 import { CardShiftState } from './cardShiftState';
 import { HandDeckCards } from './HandDeckCards';
 import { makeMyCardsObj } from './handLayout';
-import { arrangeHand, followServer, keepHand, loseDiscarded, readHand } from './localHand';
+import {
+  arrangeHand,
+  followServer,
+  keepHand,
+  loseDiscarded,
+  readHand,
+  toggleCard,
+} from './localHand';
 import { type Place, placeOnDeck } from './place';
+import { putDown } from './putDown';
 
 const tableId = 12;
 const groups = (text: string) => text.split(' | ').map((group) => group.split(' '));
@@ -78,7 +85,7 @@ describe('a card let go', () => {
   const open = { ...size, pageX: 300, pageY: 100 };
   const finish = { ...size, pageX: 500, pageY: 100 };
   const drop = (code: string, place: Place) =>
-    dropCard(tableId, keyOf(code), place, new CardShiftState());
+    putDown(tableId, keyOf(code), place, new CardShiftState());
   const isAskedToFinish = () =>
     store.getState().uiGamePlayReducer.tables[tableId]?.isShowModalVisible;
 

@@ -13,6 +13,7 @@ import type {
   CardProperties,
   MyCardsObj,
   MyCardsProperties,
+  UiHand,
 } from '../../store/records/hand';
 import type { CardShiftState } from './cardShiftState';
 import { getNewMyCardObjAfterUserTryToFormSingleCardGroup, mostGroups } from './cards';
@@ -65,6 +66,25 @@ export function isPanInCardBoundaries(
   if (card.isFirstCard && isInGapBefore) return [LEFT, true];
   if (card.isVeryLastCard && position >= edge) return [RIGHT, true];
   return [LEFT, false];
+}
+
+/**
+ * Where a dragged card whose left edge is at `left` belongs in the hand's stacking order: over the
+ * card on its left, under the one on its right.
+ */
+export function orderWhileDragged(
+  left: number,
+  { myCardsObj, myCardsProperties }: UiHand,
+  shifts: CardShiftState,
+): number | undefined {
+  let order: number | undefined;
+  for (const { key } of myCardsObj.flat()) {
+    const card = myCardsProperties[key];
+    if (!card) continue;
+    const [side, isHit] = isPanInCardBoundaries(left, card, shifts.getShift(key));
+    if (isHit) order = side === LEFT ? card.zIndex - 1 : card.zIndex + 1;
+  }
+  return order;
 }
 
 /** Whether a resting card has to slide because of a card that is dragged past it, and how far. */

@@ -1,9 +1,10 @@
 import type { Card } from '@rummy';
+import type { Callback } from '../../engine/connection/failures';
+import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { NUMBER_OF_CARD_IN_DISCARD_STATE } from '../../engine/protocol/enums';
 import type { CardEntity, MyCards, MyCardsObj, UiHand } from '../../store/records/hand';
 import { GamePlayReduxStore } from '../../store/storeHolder';
-import { setMyCardsEntities } from '../../store/uiGamePlayActions';
-import { sdkSendNewCardGrouping } from '../moves/deckRequests';
+import { setMyCardsEntities, updateMyCardProperties } from '../../store/uiGamePlayActions';
 import {
   getCardsFromCardsObj,
   getMyCardsObjWithSingleCardsAtEnd,
@@ -43,6 +44,19 @@ export function keepHand(tableId: number, myCardsObj: MyCardsObj): MyCards {
   return myCards;
 }
 
+/** Tells the server how the player has arranged the hand. */
+export const sdkSendNewCardGrouping = (
+  tableId: number,
+  cards: MyCards,
+  callback?: Callback<{ myCards: MyCards }>,
+) =>
+  engineBus.emit(EM_EVENTS.processHandDeckRequest, {
+    requestType: 'requestSendNewCardGrouping',
+    tableId,
+    cards,
+    callback,
+  });
+
 /** The player has arranged the hand: it changes at once, and the server is told. */
 export const arrangeHand = (tableId: number, myCardsObj: MyCardsObj) =>
   sdkSendNewCardGrouping(tableId, keepHand(tableId, myCardsObj));
@@ -78,6 +92,16 @@ export function takeServersHand(tableId: number, cards: MyCards) {
 /** Where the server's hand and the player's differ, the server's counts. */
 export function followServer(tableId: number, cards: MyCards) {
   if (hasCardGroupingDiverged(readHand(tableId).myCards, cards)) takeServersHand(tableId, cards);
+}
+
+/** A tap raises a card or lowers it again. */
+export function toggleCard(tableId: number, id: string) {
+  const card = readHand(tableId).myCardsProperties[id];
+  if (!card) return;
+  const selection = HandDeckCards.getInstance();
+  const others = selection.getSelectedcards(tableId).filter((other) => other.id !== id);
+  updateMyCardProperties(tableId, id, { selected: !card.selected });
+  selection.setSelectedCards(tableId, card.selected ? others : [...others, card]);
 }
 
 /** No card is selected any more. */

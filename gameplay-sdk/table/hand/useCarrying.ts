@@ -3,14 +3,13 @@ import type { SharedValue } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 import type { CardProperties } from '../../store/records/hand';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
-import { dropCard, toggleCard } from './cardMoves';
 import type { HandInPlay } from './cardShiftState';
 import { type CardOnScreen, putBack } from './cardsOnScreen';
-import { orderWhileDragged } from './dropRules';
 import { HandDeckCards } from './HandDeckCards';
-import { getCardsShiftValue } from './handDrag';
-import { readHand } from './localHand';
+import { getCardsShiftValue, orderWhileDragged } from './handDrag';
+import { readHand, toggleCard } from './localHand';
 import { type Place, placeOf } from './place';
+import { putDown } from './putDown';
 
 /** What the hand makes of a card that a finger carries, and of one that it lets go. */
 export function useCarrying(
@@ -50,7 +49,7 @@ export function useCarrying(
       if (!place) return isLifted && !card.isCarried ? toggleCard(tableId, id) : undefined;
       shifts.setIsPanInProgress(false);
       // A call or a gesture of the system takes the card out of the hand, which is no move.
-      if (isLifted) dropCard(tableId, id, place, shifts);
+      if (isLifted) putDown(tableId, id, place, shifts);
       else putBack(tableId, id);
     },
     [tableId, id, card, shifts],

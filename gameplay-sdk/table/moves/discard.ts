@@ -1,5 +1,8 @@
+import type { Card } from '@rummy';
+import type { Callback } from '../../engine/connection/failures';
+import type { RequestReply } from '../../engine/connection/messages';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
-import type { CardProperties } from '../../store/records/hand';
+import type { CardProperties, MyCards } from '../../store/records/hand';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { showFailure } from '../centre/alerts';
 import { TableDeck } from '../decks/TableDeck';
@@ -11,7 +14,16 @@ import { handWithout, partWith, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
 import { toSpot } from '../hand/place';
 import { playTableSound } from '../sounds/AudioHelper';
-import { sdkDiscardCard } from './deckRequests';
+import { makeMove } from './makeMove';
+
+/** `myCards` is the hand without the card that goes. */
+const sdkDiscardCard = (
+  tableId: number,
+  myCards: MyCards,
+  discardedCard: Card,
+  callback: Callback<RequestReply<'discardCard'>>,
+): boolean =>
+  makeMove({ requestType: 'requestDiscardCard', tableId, myCards, discardedCard }, callback);
 
 /**
  * The card goes to the open deck at once, and comes back if the server doesn't take it. Tells whether

@@ -1,5 +1,6 @@
 import { toPaise, toRupees } from '@money';
 import { showToast } from '@/platform/toast';
+import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { GAME_TYPE, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
@@ -77,10 +78,13 @@ export const autoDrop = (
     },
   );
 
-export const withdrawAutoDrop = (tableId: number) =>
+export const withdrawAutoDrop = (
+  tableId: number,
+  answered: (failure: Failure | null) => void = noop,
+) =>
   makeMove(
     { requestType: 'requestAutoDrop', tableId, accept: false, stayOnCurrentGame: true },
-    noop,
+    answered,
   );
 
 async function joinAnother({ isPracticeGame, variantId }: TableStateData['common'], WSUrl: string) {

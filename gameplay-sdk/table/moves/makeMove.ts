@@ -1,13 +1,28 @@
+import { useSyncExternalStore } from 'react';
 import type { Callback } from '../../engine/connection/failures';
 import type { RequestReply } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import type { TABLE_REQUESTS, TableRequest, TableRequestType } from '../../engine/tableRequests';
+import { createNotifier } from '../../foundation/utils/createNotifier';
 
 /** The engine answers sooner, unless the table has gone meanwhile. */
 const longestAnswerMs = 12_000;
 
-/** When each unanswered move left, by table and kind. */
-const leftAt = new Map<string, number>();
+/** The moves under way, by table and kind, each with the timer that gives up its answer. */
+const underWay = new Map<string, ReturnType<typeof setTimeout>>();
+const { subscribe, tell } = createNotifier();
+
+const keyOf = (tableId: number, move: string) => `${tableId} ${move}`;
+
+function end(key: string) {
+  clearTimeout(underWay.get(key));
+  underWay.delete(key);
+  tell();
+}
+
+/** Whether a move at this table still waits for its answer. */
+export const useIsUnderWay = (tableId: number, move: TableRequestType): boolean =>
+  useSyncExternalStore(subscribe, () => underWay.has(keyOf(tableId, move)));
 
 /**
  * Keeps a move from being made twice: gives the callback to send it with, or nothing while the same
@@ -18,12 +33,15 @@ export function untilAnswered<Reply>(
   move: string,
   answered: Callback<Reply>,
 ): Callback<Reply> | undefined {
-  const key = `${tableId} ${move}`;
-  const now = Date.now();
-  if (now - (leftAt.get(key) ?? 0) < longestAnswerMs) return undefined;
-  leftAt.set(key, now);
+  const key = keyOf(tableId, move);
+  if (underWay.has(key)) return undefined;
+  underWay.set(
+    key,
+    setTimeout(() => end(key), longestAnswerMs),
+  );
+  tell();
   return (...answer) => {
-    leftAt.delete(key);
+    end(key);
     answered(...answer);
   };
 }

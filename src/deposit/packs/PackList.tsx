@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
-import { ButtonPrimary } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -37,11 +36,14 @@ export function PackList({ choice, offerEndsAt, onRetry }: PackListProps) {
     return (
       <>
         {hasFailed ? (
-          <Notice title={texts.failed} text={texts.failedMore}>
-            <ButtonPrimary title={texts.retry} size="xxlg" onPress={onRetry} />
-          </Notice>
+          <FailureNotice
+            title={texts.failed}
+            text={texts.failedMore}
+            retry={texts.retry}
+            onRetry={onRetry}
+          />
         ) : null}
-        {isTooMuch ? <Notice title={texts.tooMuch} text={texts.tooMuchMore} /> : null}
+        {isTooMuch ? <TooMuch /> : null}
       </>
     );
   }
@@ -82,21 +84,17 @@ function useSelectPack({ packs, highlighted, select }: PackChoice) {
   };
 }
 
-interface NoticeProps {
-  title: string;
-  text: string;
-  children?: ReactNode;
+function TooMuch() {
+  const texts = useResourceController(textKeys);
+  return (
+    <View style={styles.tooMuch}>
+      <Text weight="bold" accessibilityRole="header" style={styles.title}>
+        {texts.tooMuch}
+      </Text>
+      <Text style={styles.text}>{texts.tooMuchMore}</Text>
+    </View>
+  );
 }
-
-const Notice = ({ title, text: words, children }: NoticeProps) => (
-  <View style={styles.notice}>
-    <Text weight="bold" accessibilityRole="header" style={styles.noticeTitle}>
-      {title}
-    </Text>
-    <Text style={styles.noticeText}>{words}</Text>
-    {children}
-  </View>
-);
 
 const styles = StyleSheet.create({
   packs: {
@@ -106,9 +104,9 @@ const styles = StyleSheet.create({
     marginTop: SIZES.s_8,
     marginBottom: SIZES.s_12,
   },
-  notice: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_24 },
-  noticeTitle: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
-  noticeText: {
+  tooMuch: { alignItems: 'center', gap: SIZES.s_12, paddingVertical: SIZES.s_24 },
+  title: { color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
+  text: {
     color: COLORS.whiteAccentWithOpacity70,
     fontSize: SIZES.s_13,
     textAlign: 'center',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { ErrorComponent } from '@/components/ErrorComponent';
 import { HELP_CENTER_SOURCE, type HelpCenterIssue } from '@/constants/helpCenter';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText } from '@/locale';
@@ -12,7 +13,6 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { byDay } from '@/utils/byDay';
 import type { Moment } from '@/utils/time';
 import { CallMeComponent } from '../CallMeComponent';
-import { ErrorComponent } from '../ErrorComponent';
 import { useHelpReport } from '../useHelpReport';
 import { getTimeString } from './getTimeString';
 

@@ -7,7 +7,7 @@ type Look = Pick<HtmlViewProps, 'fontSize' | 'color'>;
 
 /** White by default: the app's sheets are dark. */
 export const bodyStyle = ({ fontSize = defaultFontSize, color = '#fff' }: Look): string =>
-  `margin: 0; font: ${Math.max(fontSize, smallestFontSize)}px/1.5 system-ui, sans-serif; color: ${color}; overflow-wrap: anywhere;`;
+  `margin: 0; font: ${Math.max(fontSize, smallestFontSize)}px/1.5 Roboto, Arial, sans-serif; color: ${color}; overflow-wrap: anywhere;`;
 
 /** A page around a server's text, which may bring styles and pictures but runs no script. */
 export const htmlPage = (html: string, look: Look): string => `<!doctype html>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   REFRESH_BONUS_HOUR_QUESTS_BUFFER,
   RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT,
@@ -9,17 +9,25 @@ import { useAppSelector } from '@/store';
 import { getNextChange, refreshAtChange } from '../questTimes';
 import { useBonusHour } from '../useBonusHour';
 
+function useGameEnd(onEnd: () => unknown) {
+  const joinedGames = useAppSelector((state) => state.joinedGamesReducer.joinedGames);
+  const last = useRef(joinedGames);
+  useEffect(() => {
+    const hasEnded = Object.keys(last.current ?? {}).some((table) => !joinedGames?.[table]);
+    last.current = joinedGames;
+    if (hasEnded) onEnd();
+  }, [joinedGames, onEnd]);
+}
+
 /** The bonus hour, as fresh as the lobby and the tables need it. */
 export function useBonusHourNews() {
   const { quest, fetchBonusHourQuests } = useBonusHour();
   const failure = useAppSelector((state) => state.bonusHourUserQuestsReducer.userQuestsErrors);
   const change = quest && getNextChange(quest);
 
-  const tables = useAppSelector(({ joinedGamesReducer }) =>
-    Object.keys(joinedGamesReducer.joinedGames ?? {}).join(),
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a game that ends may have earned something.
-  useEffect(() => void fetchBonusHourQuests(), [fetchBonusHourQuests, tables]);
+  useEffect(() => void fetchBonusHourQuests(), [fetchBonusHourQuests]);
+  // It may have earned something.
+  useGameEnd(fetchBonusHourQuests);
 
   useEffect(
     () =>

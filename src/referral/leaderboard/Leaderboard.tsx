@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
@@ -9,8 +9,10 @@ import { Logger } from '@/core/logger';
 import { readRemoteFields } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { ButtonPrimary, ButtonTransparent } from '@/ui/Button';
+import { ButtonTransparent } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { appImages } from '@/ui/images/appImages';
+import { Picture } from '@/ui/images/Picture';
 import { referralImages } from '@/ui/images/referralImages';
 import { ListItem } from '@/ui/ListItem';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
@@ -65,41 +67,34 @@ export function Leaderboard() {
         Logger.write('leaderboard fetch error', error),
       );
     return (
-      <Notice
-        picture={appImages.scratchCardMissed}
+      <FailureNotice
+        icon={
+          <Picture source={appImages.scratchCardMissed} width={SIZES.s_120} height={SIZES.s_100} />
+        }
         title={texts.failure}
-        details={texts.failureDetails}
-      >
-        <ButtonPrimary title={texts.tryAgain} size="xlg" onPress={retry} />
-      </Notice>
+        text={texts.failureDetails}
+        retry={texts.tryAgain}
+        onRetry={retry}
+      />
     );
   }
-  if (record?.status === NOT_ACTIVATED) {
-    return (
-      <Notice picture={referralImages.LbDefault} title={texts.empty} details={texts.emptyDetails} />
-    );
-  }
+  if (record?.status === NOT_ACTIVATED) return <NoLeaderboard />;
   // Before the first reply there is nothing to show.
   return record && record.status <= FINISHED_LOST ? <Page record={record} /> : null;
 }
 
-interface NoticeProps {
-  picture: ImageSourcePropType;
-  title: string;
-  details: string;
-  children?: ReactNode;
+function NoLeaderboard() {
+  const texts = useResourceController(textKeys);
+  return (
+    <View style={[styles.page, styles.none]}>
+      <Picture source={referralImages.LbDefault} width={SIZES.s_120} height={SIZES.s_100} />
+      <Text weight="bold" style={styles.heading}>
+        {texts.empty}
+      </Text>
+      <Text style={[styles.text, styles.centred]}>{texts.emptyDetails}</Text>
+    </View>
+  );
 }
-
-const Notice = ({ picture, title, details, children }: NoticeProps) => (
-  <View style={[styles.page, styles.notice]}>
-    <Image source={picture} resizeMode="contain" style={styles.picture} />
-    <Text weight="bold" style={styles.heading}>
-      {title}
-    </Text>
-    <Text style={[styles.text, styles.centred]}>{details}</Text>
-    {children}
-  </View>
-);
 
 function Page({ record }: { record: ReferralLeaderBoardProgress }) {
   const texts = useResourceController(textKeys);
@@ -187,8 +182,7 @@ function Rules({ scoring = {} }: { scoring?: Readonly<Record<string, number>> })
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_12, paddingVertical: SIZES.s_12, paddingHorizontal: SIZES.s_8 },
-  notice: { alignItems: 'center', paddingVertical: SIZES.s_24 },
-  picture: { width: SIZES.s_120, height: SIZES.s_100 },
+  none: { alignItems: 'center', paddingVertical: SIZES.s_24 },
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { color: COLORS.white, fontSize: SIZES.s_16 },
   text: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12 },

@@ -1,16 +1,15 @@
-import { useCallback, useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
-import { rewardImages } from '@/ui/images/rewardImages';
-import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { ServerHtml } from '@/ui/ServerHtml';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { getScratchCardsInfoContent, getSpinTheWheelInfoContent } from '../variableRewardsApi';
+import { InfoSheetButton, InfoTitle } from './InfoSheetButton';
 
 const textKeys = {
   failure: 'ScratchCards.Text.ScratchCardsInfoError',
@@ -42,36 +41,24 @@ export function InfoButton({ about }: { about: keyof typeof sources }) {
   const dispatch = useAppDispatch();
   const { ask, read } = sources[about];
   const { title, content, isLoading, hasFailed } = useAppSelector(read, isSame);
-  const [isOpen, setIsOpen] = useState(false);
   const load = useCallback(() => void dispatch(ask()).catch(noop), [dispatch, ask]);
   useEffect(load, [load]);
   return (
-    <>
-      <TouchableView
-        accessibilityLabel="How it works"
-        accessibilityRole="button"
-        hitSlop={SIZES.s_10}
-        onPress={() => setIsOpen(true)}
-      >
-        <Image source={rewardImages.info} style={styles.icon} />
-      </TouchableView>
-      <BottomSheet isVisible={isOpen} handleClose={() => setIsOpen(false)}>
-        {hasFailed ? (
-          <>
-            <Text style={styles.failure}>{texts.failure}</Text>
-            <ButtonPrimary size="lg" title={texts.retry} onPress={load} />
-          </>
-        ) : null}
-        {!hasFailed && !isLoading ? (
-          <>
-            <Text weight="bold" accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-            <ServerHtml html={content} color={COLORS.whiteAccentWithOpacity64} />
-          </>
-        ) : null}
-      </BottomSheet>
-    </>
+    <InfoSheetButton>
+      {isLoading ? <Spinner /> : null}
+      {hasFailed ? (
+        <>
+          <Text style={styles.failure}>{texts.failure}</Text>
+          <ButtonPrimary size="lg" title={texts.retry} onPress={load} />
+        </>
+      ) : null}
+      {!hasFailed && !isLoading ? (
+        <>
+          <InfoTitle text={title} />
+          <ServerHtml html={content} color={COLORS.whiteAccentWithOpacity64} />
+        </>
+      ) : null}
+    </InfoSheetButton>
   );
 }
 
@@ -81,7 +68,5 @@ const isSame = (a: Info, b: Info) =>
   a.content === b.content && a.isLoading === b.isLoading && a.hasFailed === b.hasFailed;
 
 const styles = StyleSheet.create({
-  icon: { width: SIZES.s_28, height: SIZES.s_28 },
-  title: { color: COLORS.white, fontSize: SIZES.s_16 },
   failure: { marginVertical: SIZES.s_16, color: COLORS.white, textAlign: 'center' },
 });

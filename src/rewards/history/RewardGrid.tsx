@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { ConnectionFailure } from '@/components/ConnectionFailure';
+import { ErrorComponent } from '@/components/ErrorComponent';
 import { SupportLine } from '@/components/SupportLine';
 import { useResourceController } from '@/locale';
 import { rewardImages } from '@/ui/images/rewardImages';
@@ -42,7 +42,7 @@ export function RewardGrid<Item extends { id: number }>({
   const texts = useResourceController(textKeys);
   if (cells.length === 0) {
     if (isLoading) return <Spinner />;
-    if (hasFailed) return <ConnectionFailure onRetry={onRetry} />;
+    if (hasFailed) return <ErrorComponent onTryAgain={onRetry} />;
     return (
       <View style={styles.none}>
         <Image source={none.picture} resizeMode="contain" style={styles.picture} />

@@ -1,6 +1,6 @@
 import { getASReferralCode } from '@/referral/referralStorage';
 import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink } from '.';
-import { destinationOf } from './destinationOf';
+import { destinationOf, toParameters } from './destinationOf';
 
 const website = 'https://velquaron.example';
 
@@ -15,6 +15,17 @@ it('keeps the last link for the time after the login, and a referral code of any
     query: { lobbyTab: 'referral', dealTab: ['1', '2'] },
   });
   expect(await getASReferralCode()).toBe('ABC123');
+});
+
+it('gives screens one text for each name, whatever a link or a message holds', () => {
+  const given = { amount: 500, source: ['email', 'sms'], showPopup: true, empty: '' };
+  const nothing = { isOff: false, none: null, noneOf: [], record: { amount: 1 } };
+  expect(toParameters({ ...given, ...nothing })).toEqual({
+    amount: '500',
+    source: 'email',
+    showPopup: 'true',
+    empty: '',
+  });
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { ErrorComponent } from '@/help/ErrorComponent';
+import { ErrorComponent } from '@/components/ErrorComponent';
 import { DayChip } from '@/ui/DayChip';
 import { FactRow, FactsCard } from '@/ui/FactsCard';
 import { SvgIcons } from '@/ui/icons/svgIcons';

@@ -1,12 +1,12 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DEFAULT_WOW_CARDS_LENGTH, WOW_STATES } from '@/constants/wow';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
-import { ButtonPrimary } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { eventImages } from '@/ui/images/eventImages';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { Picture } from '@/ui/images/Picture';
+import { SIZES } from '@/ui/theme';
 import { featureCards } from '../cards/featureCards';
 import { useEventState, type WowFeature } from '../eventState';
 import { WOWCardLoader } from '../frame/WOWCardLoader';
@@ -56,21 +56,14 @@ const placeholders = Array.from({ length: DEFAULT_WOW_CARDS_LENGTH }, (_, place)
 function Failure({ onRetry }: { onRetry: () => void }) {
   const texts = useResourceController(textKeys);
   return (
-    <View style={styles.failure}>
-      <Image source={eventImages.errorCard} style={styles.picture} />
-      <Text weight="bold" style={styles.title}>
-        {texts.failure}
-      </Text>
-      <Text style={styles.text}>{texts.reason}</Text>
-      <ButtonPrimary title={texts.retry} size="xxlg" onPress={onRetry} />
-    </View>
+    <FailureNotice
+      icon={<Picture source={eventImages.errorCard} width={SIZES.s_120} height={SIZES.s_120} />}
+      title={texts.failure}
+      text={texts.reason}
+      retry={texts.retry}
+      onRetry={onRetry}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  list: { gap: SIZES.s_12 },
-  failure: { alignItems: 'center', gap: SIZES.s_8, paddingVertical: SIZES.s_16 },
-  picture: { width: SIZES.s_120, height: SIZES.s_120, resizeMode: 'contain' },
-  title: { color: COLORS.white, fontSize: SIZES.s_18, textAlign: 'center' },
-  text: { marginBottom: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ list: { gap: SIZES.s_12 } });

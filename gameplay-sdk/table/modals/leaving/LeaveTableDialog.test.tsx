@@ -6,6 +6,7 @@ import { GET_JOINED_GAMES } from '../../../foundation/constants/actionTypes';
 import { setSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { UserInfo } from '../../../foundation/userInfo';
 import { getCurrentTableId } from '../../../store/selectors/tables';
+import { setScoreWindowVisibility } from '../../../store/uiGamePlayActions';
 import { updateCurrentTableId, updateGamePlay } from '../../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../../testing/store';
 import { LeaveTableDialog } from './LeaveTableDialog';
@@ -58,6 +59,15 @@ it('takes the player from a closed table to their next one, in the order of the 
   expect(request.mock.calls).toEqual([[{ requestType: 'requestLeaveTable', tableId: 9 }]]);
   expect(getCurrentTableId()).toBe(12);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+it('lets a player read the results before it sends them away', () => {
+  joined(9);
+  act(() => setScoreWindowVisibility(9, true));
+  closeTable();
+  expect(screen.queryByText('Leave Table')).toBeNull();
+  act(() => setScoreWindowVisibility(9, false));
+  expect(screen.getByText('Leave Table')).toBeTruthy();
 });
 
 it('takes a player without another table to the lobby', () => {

@@ -21,6 +21,8 @@ import { findNextTable, goToNextTable } from './nextTable';
 export function LeaveTableDialog() {
   const tableId = useCurrentTableId();
   const dialog = useCurrentUiTable((table) => table.leaveTableDialog);
+  // Whoever reads the results finds the news there, and goes when they have done with them.
+  const isReadingResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
   useEndOfTable(tableId);
   useAutoDrop(tableId);
   const leave = () => {
@@ -31,7 +33,7 @@ export function LeaveTableDialog() {
   };
   return (
     <ConfirmationModal
-      isVisible={dialog.showLeaveTableDialog}
+      isVisible={dialog.showLeaveTableDialog && !isReadingResults}
       heading={dialog.leaveTableHeading || sdkLocale.get('Gameplay.ScoreWindow.LeaveTableHeader')}
       bodyContent={dialog.leaveTableMessage}
       actionLayout={3}

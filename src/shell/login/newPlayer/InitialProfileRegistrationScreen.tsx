@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
 import type { ROUTES } from '@/constants/routes';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
 import { lookUp } from '@/foundation/lookUp';
@@ -15,8 +16,8 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
 import { SIZES } from '@/ui/theme';
-import type { AuthScreens } from '../../session/authNavigation';
-import { reportToEngagement, reportToProduct } from '../report';
+import type { AuthScreens } from '../authNavigation';
+import { reportToProduct } from '../report';
 import { useFirstName } from './useFirstName';
 
 const events = ANALYTIC_EVENTS.CleverTap;
@@ -39,7 +40,7 @@ function useExperimentReport(): void {
   useEffect(() => {
     // The control group is 0.
     if (!isNewPlayer || buildConfig.FLAVOR !== AppFlavor.cash || !variant) return;
-    reportToEngagement(events.AddCashFailure, {
+    tellCleverTap(events.AddCashFailure, {
       addFailureVariantShown: lookUp(failureVariants, variant),
     });
   }, [isNewPlayer, variant]);
@@ -57,7 +58,7 @@ export function InitialProfileRegistrationScreen({
 
   const begin = useEffectEvent(() => {
     void dispatch(getUserSummary());
-    if (suggestedName) reportToEngagement(events.TruecallerNameAutoPopulated);
+    if (suggestedName) tellCleverTap(events.TruecallerNameAutoPopulated);
     reportToProduct('FirstTimeNameEntryScreenLoad');
   });
   useEffect(() => begin(), []);

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorComponent } from '@/components/ErrorComponent';
 import { SupportLine } from '@/components/SupportLine';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -23,11 +24,17 @@ export function WithdrawalTransactions() {
   const hasFailed = useAppSelector(
     (state) => state.WalletReducer.withdrawStatmentReducer.withdrawStatmentErrors !== null,
   );
-  useEffect(() => {
-    dispatch(getWithdrawStatement()).catch(noop);
-  }, [dispatch]);
+  const load = useCallback(() => void dispatch(getWithdrawStatement()).catch(noop), [dispatch]);
+  useEffect(load, [load]);
 
-  if (hasFailed) return null;
+  if (hasFailed) {
+    return (
+      <>
+        <ErrorComponent onTryAgain={load} />
+        <SupportLine />
+      </>
+    );
+  }
   if (!listed) return <Spinner />;
   const withdrawals = newestFirst(listed);
   return (

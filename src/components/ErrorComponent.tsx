@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { Picture } from '@/ui/images/Picture';
@@ -13,23 +13,20 @@ const textKeys = {
 } as const;
 
 interface ErrorComponentProps {
-  style?: StyleProp<ViewStyle>;
-  onTryAgain?: () => void;
+  onTryAgain: () => void;
   /** Whose language the texts speak, if not the app's. */
   source?: string;
 }
 
 /** Stands where something would be that could not be fetched. */
-export function ErrorComponent({ style, onTryAgain, source }: ErrorComponentProps) {
+export function ErrorComponent({ onTryAgain, source }: ErrorComponentProps) {
   const texts = useResourceController(textKeys, source);
   return (
-    <View style={[styles.panel, style]}>
+    <View style={styles.panel}>
       <Picture source={appImages.brokenKing} width={SIZES.s_120} height={SIZES.s_120} />
       <Text style={styles.wrong}>{texts.wrong}</Text>
       <Text style={styles.advice}>{texts.advice}</Text>
-      {onTryAgain ? (
-        <OutlinedButton title={texts.tryAgain} size="xxlg" onPress={() => onTryAgain()} />
-      ) : null}
+      <OutlinedButton title={texts.tryAgain} size="xxlg" onPress={() => onTryAgain()} />
     </View>
   );
 }
