@@ -17,6 +17,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
 // Animations run at once: a phone draws them on a thread of its own.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
