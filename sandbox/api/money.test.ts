@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { connectPlayer } from '../games/testClient';
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 import { day, minute } from '../world/clock';
 

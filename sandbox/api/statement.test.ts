@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { toPaise } from '@money';
-import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 
 const day = 24 * 3600_000;

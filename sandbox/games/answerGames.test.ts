@@ -6,10 +6,10 @@ import {
   type TableSnapshot,
 } from '../../gameplay-sdk/engine/connection/messages';
 import { startTestSandbox, type TestSandbox } from '../testing';
+import { playLikeBot } from '../testing/playLikeBot';
+import { connectPlayer, type TestPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 import { findVariant, type Variant } from '../world/variants';
-import { playLikeBot } from './playLikeBot';
-import { connectPlayer, type TestPlayer } from './testClient';
 
 let sandbox: TestSandbox;
 let asha: Account;

@@ -1,8 +1,8 @@
+import { variant } from '../testing/testTable';
 import { purseOf } from '../world/ledger';
 import { createWorld } from '../world/world';
 import { createCashier } from './cashier';
 import { openTable } from './table/table';
-import { variant } from './table/testTable';
 
 test('what was won at a Points table can be withdrawn, however often the player came and went', () => {
   const world = createWorld({ port: 0, flavour: 'cash' });

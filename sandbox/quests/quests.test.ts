@@ -1,5 +1,5 @@
-import { connectPlayer } from '../games/testClient';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 import { documentStatus } from '../world/kyc';
 import { notePlayedGame } from '../world/playedGames';

@@ -3,9 +3,9 @@ import {
   type GamePushes,
   SERVER_TABLE_STATES as STATE,
 } from '../../gameplay-sdk/engine/connection/messages';
-import { playLikeBot } from '../games/playLikeBot';
-import { connectPlayer, type TestPlayer } from '../games/testClient';
 import { startTestSandbox, type TestSandbox } from '../testing';
+import { playLikeBot } from '../testing/playLikeBot';
+import { connectPlayer, type TestPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { notePosition } from '../world/positions';

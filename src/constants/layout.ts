@@ -66,4 +66,6 @@ export const UNICODE_SYMBOLS = {
   middleDot: '•',
   victory: '✌',
   party: '🎉',
+  /** Stands for a number that the servers have not told. */
+  unknown: '–',
 } as const;

@@ -1,3 +1,5 @@
+import { KYC_STATUS } from '@/constants/serverCodes';
+
 /** Why a document was refused. */
 interface DocumentError {
   code?: string;
@@ -76,3 +78,42 @@ export interface BankBanStatus {
   digitalBank: boolean;
   showDeclaration: boolean;
 }
+
+/** What stands for a player's record until it has come. */
+export const nothingVerified: UserKycStatus = {
+  panStatus: KYC_STATUS.pending,
+  bankStatus: KYC_STATUS.pending,
+  upiStatus: KYC_STATUS.pending,
+  voterIdStatus: KYC_STATUS.pending,
+  aadharStatus: KYC_STATUS.pending,
+  panUpdatedAt: '',
+  panNumber: '',
+  panUserName: '',
+  panStatusReason: 1,
+  panError: null,
+  panDob: '',
+  bankUpdatedAt: '',
+  bankAccountNumber: '',
+  bankIFSC: '',
+  bankUserName: '',
+  bankStatusReason: 1,
+  bankError: null,
+  upiId: '',
+  upiName: '',
+  upiRejectionReason: '',
+  upiError: null,
+  upiUpdatedAt: '',
+  voterIdName: '',
+  voterId: '',
+  voterIdGeoState: '',
+  voterIdError: null,
+  voterIdRejectionReason: '',
+  voterIdUpdatedAt: '',
+  aadharName: '',
+  aadharId: '',
+  aadharGeoState: '',
+  aadharError: null,
+  aadharRejectionReason: '',
+  aadharUpdatedAt: '',
+  addressData: null,
+};

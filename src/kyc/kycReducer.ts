@@ -1,4 +1,3 @@
-import { KYC_STATUS } from '@/constants/serverCodes';
 import {
   FETCH_VPA_LIST,
   GET_USER_BANKS_LIST,
@@ -11,7 +10,7 @@ import {
 import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
 import { writeSlice } from '@/store/writeSlice';
-import type { SavedPayoutAccount, UserKycStatus } from './kycRecords';
+import { nothingVerified, type SavedPayoutAccount } from './kycRecords';
 
 declare module '@/core/storeHolder' {
   interface StorePayloads {
@@ -20,44 +19,6 @@ declare module '@/core/storeHolder' {
     [KYC_UI_ACTIONS.setOcrTimeoutCount]: number;
   }
 }
-
-const nothingVerified: UserKycStatus = {
-  panStatus: KYC_STATUS.pending,
-  bankStatus: KYC_STATUS.pending,
-  upiStatus: KYC_STATUS.pending,
-  voterIdStatus: KYC_STATUS.pending,
-  aadharStatus: KYC_STATUS.pending,
-  panUpdatedAt: '',
-  panNumber: '',
-  panUserName: '',
-  panStatusReason: 1,
-  panError: null,
-  panDob: '',
-  bankUpdatedAt: '',
-  bankAccountNumber: '',
-  bankIFSC: '',
-  bankUserName: '',
-  bankStatusReason: 1,
-  bankError: null,
-  upiId: '',
-  upiName: '',
-  upiRejectionReason: '',
-  upiError: null,
-  upiUpdatedAt: '',
-  voterIdName: '',
-  voterId: '',
-  voterIdGeoState: '',
-  voterIdError: null,
-  voterIdRejectionReason: '',
-  voterIdUpdatedAt: '',
-  aadharName: '',
-  aadharId: '',
-  aadharGeoState: '',
-  aadharError: null,
-  aadharRejectionReason: '',
-  aadharUpdatedAt: '',
-  addressData: null,
-};
 
 export const userKYCReducer = apiSlice(GET_USER_KYC, {
   loading: 'getUserKYCProcessing',

@@ -100,8 +100,7 @@ function PlayerCard() {
         {displayName}
       </Text>
       <View style={styles.facts}>
-        <Text style={styles.fact}>{mobile}</Text>
-        <Text style={styles.fact}>{UNICODE_SYMBOLS.bullet}</Text>
+        {mobile ? <Text style={styles.fact}>{`${mobile}  ${UNICODE_SYMBOLS.bullet}`}</Text> : null}
         <Text style={styles.fact}>{codeToLanguage[language]?.display}</Text>
         {homeState ? (
           <Text style={styles.fact}>{`${UNICODE_SYMBOLS.bullet}  ${homeState}`}</Text>
@@ -116,7 +115,10 @@ const emailTextKeys = { notAdded: 'MyProfile.Text.EmailNotAdded' } as const;
 
 function EmailLine() {
   const texts = useResourceController(emailTextKeys);
-  const { email, emailStatus } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  const { userId, email, emailStatus } = useAppSelector(
+    (state) => state.userDetailsReducer.userDetails,
+  );
+  if (!userId) return null;
   if (!email || !emailStatus) return <Text style={styles.warning}>{texts.notAdded}</Text>;
   const isVerified = Number(emailStatus) === EMAIL_STATUS.verified;
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
@@ -19,18 +20,22 @@ const textKeys = {
 /** What invitations have brought the player so far. */
 export function TotalRewards() {
   const texts = useResourceController(textKeys);
-  const total = useAppSelector((state) =>
-    getTotalRewards(state.referralReducer.referralData?.referrals),
+  const total = useAppSelector(
+    ({ referralReducer: { referralData } }) =>
+      referralData && getTotalRewards(referralData.referrals),
   );
   // A reply without referrals takes nothing back that was earned.
-  const [shown, show] = useState(total);
-  if (total > 0 && total !== shown) show(total);
+  const [earned, setEarned] = useState(total);
+  const known = total || (earned ?? total);
+  if (known !== earned) setEarned(known);
+  const amount =
+    known === null
+      ? UNICODE_SYMBOLS.unknown
+      : convertAmountToINRCurrency(customAmountRoundOff(known));
   return (
     <Gradient colors={TOTAL_REWARDS_GRADIENT_COLORS} start={LEFT} end={RIGHT}>
       <PictureBackground source={referralImages.totalRewardsBackground} style={styles.band}>
-        <Text style={styles.total}>
-          {`${texts.rupee}${convertAmountToINRCurrency(customAmountRoundOff(shown))} ${texts.coins}`.trim()}
-        </Text>
+        <Text style={styles.total}>{`${texts.rupee}${amount} ${texts.coins}`.trim()}</Text>
         <View style={styles.labelRoom}>
           <Text style={styles.label}>{texts.label}</Text>
         </View>

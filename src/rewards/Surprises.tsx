@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { ROUTES } from '@/constants/routes';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
@@ -15,11 +16,12 @@ const textKeys = {
 } as const;
 
 interface SurprisesProps {
-  scratchCards: number;
-  spins: number;
+  /** Missing until they are known, as the spins are. */
+  scratchCards?: number;
+  spins?: number;
   fromScreen: 'Wallet' | 'Earn Money';
   /** How many can be opened now, where the tiles tell. */
-  open?: { scratchCards: number; spins: number };
+  open?: { scratchCards?: number; spins?: number };
   /** What is reported with a tap. */
   reported?: { scratchCards: object; spins: object };
 }
@@ -72,7 +74,7 @@ export function Surprises({
 interface TileProps {
   image: ImageSourcePropType;
   label: string;
-  count: number;
+  count?: number;
   openCount?: number;
   onPress: () => void;
 }
@@ -92,7 +94,7 @@ const Tile = ({ image, label, count, openCount, onPress }: TileProps) => (
         {label}
       </Text>
       <Text weight="bold" style={styles.count}>
-        {count}
+        {count ?? UNICODE_SYMBOLS.unknown}
       </Text>
     </View>
   </TouchableView>

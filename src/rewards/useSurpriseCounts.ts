@@ -7,8 +7,8 @@ import { refreshSurprises } from './variableRewardsApi';
 import type { VariableReward, VariableRewardList } from './variableRewardsRecords';
 
 /** A wheel counts while it can be spun: it is open, complete and not expired. */
-const countOpenWheels = ({ variableRewards = [], rewardPool = {} }: VariableRewardList) =>
-  variableRewards.filter(
+const countOpenWheels = ({ variableRewards, rewardPool = {} }: Partial<VariableRewardList>) =>
+  variableRewards?.filter(
     (spin) =>
       canStillBeOpened(spin) &&
       rewardPool[spin.configId]?.length === VARIABLE_REWARDS_DEFAULT.REWARD_POOL_SIZE,
@@ -48,18 +48,23 @@ export function useSurpriseCounts(isInSight: boolean) {
     countOpenWheels(state.spinTheWheelActiveReducer.variableRewardsActiveData),
   );
   const claimedSpins = useAppSelector(
-    (state) =>
-      state.spinTheWheelClaimedReducer.variableRewardsClaimedData.variableRewards?.length ?? 0,
+    (state) => state.spinTheWheelClaimedReducer.variableRewardsClaimedData.variableRewards?.length,
   );
   return {
     scratchCards: {
       active: countIn(cards.active, VARIABLE_REWARD_STATE.ACTIVE),
       claimed: countIn(cards.claimed, VARIABLE_REWARD_STATE.CLAIMED),
-      total: Object.values(cards).reduce((sum, list = []) => sum + list.length, 0),
+      total: sumOf(cards.active?.length, cards.upcoming?.length, cards.claimed?.length),
     },
-    spins: { active: activeSpins, claimed: claimedSpins, total: activeSpins + claimedSpins },
+    spins: { active: activeSpins, claimed: claimedSpins, total: sumOf(activeSpins, claimedSpins) },
   };
 }
+
+/** Unknown while one of the servers' answers is missing. */
+const sumOf = (...counts: readonly (number | undefined)[]): number | undefined =>
+  counts.reduce((sum, count) =>
+    sum === undefined || count === undefined ? undefined : sum + count,
+  );
 
 const countIn = (rewards: readonly VariableReward[] = [], wanted: number): number =>
   rewards.filter(({ state }) => state === wanted).length;

@@ -18,13 +18,15 @@ export const spinTheWheelModalInfoReducer = apiSlice(VARIABLE_REWARDS.spinTheWhe
   initial: noContent,
 });
 
+const notAnswered: Partial<VariableRewardList> = {};
+
 /** Scratch cards and spins have the same lists, in slices of their own. */
 const rewardList = <List extends string>(request: string, list: List) =>
   apiSlice(request, {
     loading: `variableRewards${list}Loading` as `variableRewards${List}Loading`,
     data: `variableRewards${list}Data` as `variableRewards${List}Data`,
     errors: `variableRewards${list}Errors` as `variableRewards${List}Errors`,
-    initial: { variableRewards: [], rewardPool: {} } as VariableRewardList,
+    initial: notAnswered,
   });
 
 const {

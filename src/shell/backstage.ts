@@ -1,6 +1,7 @@
 import { startServices } from './startServices';
 
 export { AppLife } from './AppLife';
+export { BackToNumber } from './login/BackToNumber';
 export { CardFan } from './login/CardFan';
 export { OTPScreen } from './login/code/OTPScreen';
 export { logInByPhone } from './login/number/logInByPhone';
@@ -16,7 +17,6 @@ export {
 } from './login/referral/referralCodes';
 export { reportToProduct } from './login/report';
 export { Authenticate } from './session/Authenticate';
-export { BackToNumber } from './session/BackToNumber';
 export { checkSession } from './session/checkSession';
 export {
   InitialProfileRegistrationScreen,

@@ -1,9 +1,9 @@
 import { REFUSAL_CODES } from '../../../gameplay-sdk/engine/connection/messages';
+import { type TestDeal, tableFor, variant } from '../../testing/testTable';
 import { lastDeal } from './history';
 import { results } from './records';
 import { NotAllowed } from './step';
 import type { Table } from './table';
-import { type TestDeal, tableFor, variant } from './testTable';
 
 const complete = '1s 2s 3s | 5h 6h 7h | 4c 4d 4h | 10c 10d 10h 10s';
 const nearly = '1s 2s 3s | 5h 6h 7h | 4c 4d 4h | 10c 10d 10h 13d';

@@ -1,11 +1,11 @@
 import type { Paise } from '@money';
 import { type Card, holdSameCards, packsFor, rankOf, shuffled } from '@rummy';
+import { variant } from '../../testing/testTable';
 import type { Variant } from '../../world/variants';
 import { chooseDiscard, wantsOpenCard } from '../bots/brain';
 import { join, type MoveName, play, timeUp } from './play';
 import { type News, NotAllowed, type Outcome, type Surroundings } from './step';
 import { isInPlay, openTable, type Player, playing, present, type Table } from './table';
-import { variant } from './testTable';
 
 const kinds: [string, Variant][] = [
   ['Points for two', variant('points')],

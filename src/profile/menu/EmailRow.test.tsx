@@ -18,7 +18,7 @@ it('says that a link was sent only when it was', async () => {
   await loadWholeDefaultTable();
   store.dispatch({
     type: 'GET_USER_DETAILS_SUCCEEDED',
-    payload: { displayName: 'Asha', email: 'asha@example.com', emailStatus: 1 },
+    payload: { userId: 7, displayName: 'Asha', email: 'asha@example.com', emailStatus: 1 },
   } as never);
   render(<Row />);
 

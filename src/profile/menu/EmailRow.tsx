@@ -34,7 +34,7 @@ export function EmailRow() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const { displayName, email, emailStatus } = useAppSelector(
+  const { userId, displayName, email, emailStatus } = useAppSelector(
     (state) => state.userDetailsReducer.userDetails,
   );
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -59,7 +59,7 @@ export function EmailRow() {
     setIsSheetOpen(false);
     void sendLink(texts.sentAgain);
   };
-  if (Number(emailStatus) === EMAIL_STATUS.verified) return null;
+  if (!userId || Number(emailStatus) === EMAIL_STATUS.verified) return null;
   return (
     <>
       <MenuRow

@@ -4,7 +4,7 @@ import { dateFormats } from '@/constants/dates';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
 import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
-import type { UserKycStatus } from '@/kyc/kycRecords';
+import { nothingVerified, type UserKycStatus } from '@/kyc/kycRecords';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -36,11 +36,11 @@ export function KycRow() {
     (state) => !!state.appConfigReducer.appConfig.enableKYCNewUI,
   );
   const kyc = useAppSelector((state) => state.userKYCReducer.getUserKYCResult);
-  const { panStatus, bankStatus, upiStatus } = kyc;
-  const status = getKYCUIStatus(panStatus, bankStatus, upiStatus);
+  const status = getKYCUIStatus(kyc.panStatus, kyc.bankStatus, kyc.upiStatus);
   const isVerified = hasNewScreens ? status === KYC_UI_STATUS.verified : isKycVerified(kyc);
   const open = () => openScreen(ROUTES.KYC, { source: KYC_PAGE_SOURCE.supportTab });
 
+  if (kyc === nothingVerified) return <MenuRow title={texts.kyc} onPress={open} />;
   if (isVerified) {
     const day = dateOf(kyc);
     const details = day && `${texts.verifiedOn.trim()} ${day}`;

@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/store';
+import { ErrorComponent } from '@/components/ErrorComponent';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
 import { HowToRefer } from '../inviting/HowToRefer';
+import { getMyReferralInvites } from '../referralApi';
 import { MyInvitesHeader } from './MyInvitesHeader';
 import { NoReferrals } from './NoReferrals';
 import { ReferralCard } from './ReferralCard';
 
 /** The friends whom the player has invited. */
 export function MyInvites() {
+  const dispatch = useAppDispatch();
   const { referralData, referralErrors, referralLoading } = useAppSelector(
     (state) => state.referralReducer,
   );
@@ -20,7 +24,10 @@ export function MyInvites() {
       </View>
     );
   }
-  if (referralErrors || referrals.length === 0) return <NoReferrals />;
+  if (referralErrors) {
+    return <ErrorComponent onTryAgain={() => dispatch(getMyReferralInvites()).catch(noop)} />;
+  }
+  if (referrals.length === 0) return <NoReferrals />;
   return (
     <View style={styles.page}>
       <MyInvitesHeader />

@@ -1,4 +1,3 @@
-import { addRupees } from '@money';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
@@ -15,6 +14,7 @@ import { appImages, LobbyImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES, TOTAL_REWARDS_GRADIENT_COLORS } from '@/ui/theme';
 import { customAmountRoundOff } from '@/utils/money';
+import { bonusLeftOf } from '@/wallet/balances';
 import { AllBonus } from './AllBonus';
 import { AllTickets } from './AllTickets';
 import { reportBonusHistory, reportTicketHistory } from './historyReports';
@@ -50,12 +50,11 @@ export function RewardsHistory() {
       </FullScreenGradient>
     );
   }
-  const left = addRupees(bonus?.totalAmount ?? 0, -(bonus?.releasedAmount ?? 0));
   return (
     <FullScreenGradient>
       <Balance
         image={isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus}
-        amount={customAmountRoundOff(left)}
+        amount={customAmountRoundOff(bonusLeftOf({ bonus }))}
         label={isTestUser ? texts.ruvaRozo : texts.bonus}
       />
       <AllBonus />

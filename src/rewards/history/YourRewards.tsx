@@ -12,10 +12,9 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { customAmountRoundOff } from '@/utils/money';
 import { AllBonus } from './AllBonus';
 import { AllExtraCash } from './AllExtraCash';
-import { setCurrentRewardsTab, YourRewardsTabs } from './YourRewardsTabs';
+import { setCurrentRewardsTab, writeTotal, YourRewardsTabs } from './YourRewardsTabs';
 
 const textKeys = { total: 'YourRewards.Text.TotalEarnedRewards' } as const;
 
@@ -25,9 +24,10 @@ export function YourRewards() {
   const dispatch = useAppDispatch();
   const { lifetimeExtraCash = '' } = useScreenParameters<typeof ROUTES.YourRewards>();
   const tab = useAppSelector((state) => state.yourRewardsReducer.currentRewardsTab);
-  const { cumulativeBonusAdded: bonus = 0, cumulativeIcAdded: cash = 0 } = useAppSelector(
+  const { cumulativeBonusAdded: bonus, cumulativeIcAdded: cash } = useAppSelector(
     (state) => state.userAnalyticsDataReducer.UserAnalyticsData,
   );
+  const total = bonus === undefined || cash === undefined ? undefined : addRupees(bonus, cash);
   useEffect(() => void dispatch(getUserAnalyticsData()).catch(noop), [dispatch]);
   useEffect(() => {
     void dispatch(setCurrentRewardsTab(lookUp(YOUR_REWARDS_TAB_INDEXES, lifetimeExtraCash) ?? 0));
@@ -36,7 +36,7 @@ export function YourRewards() {
     <FullScreenGradient>
       <View style={styles.total}>
         <Text weight="bold" style={styles.sum}>
-          {`₹${customAmountRoundOff(addRupees(bonus, cash))}`}
+          {`₹${writeTotal(total)}`}
         </Text>
         <Text style={styles.label}>{texts.total}</Text>
       </View>

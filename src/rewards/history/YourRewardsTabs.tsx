@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { YOUR_REWARDS_TAB_INDEXES, YOUR_REWARDS_TAB_MAP } from '@/constants/lobby';
 import { SET_CURRENT_REWARDS_TAB } from '@/core/actionTypes/uiActionTypes';
 import { tellCleverTap } from '@/core/analytics';
@@ -26,10 +27,14 @@ export const setCurrentRewardsTab = setterOf(SET_CURRENT_REWARDS_TAB);
 
 const { lifetimeBonus, lifetimeExtraCash } = YOUR_REWARDS_TAB_INDEXES;
 
+export const writeTotal = (amount?: number): number | string =>
+  amount === undefined ? UNICODE_SYMBOLS.unknown : customAmountRoundOff(amount);
+
 interface YourRewardsTabsProps {
   current: number;
-  bonus: number;
-  cash: number;
+  /** Missing until the servers have told, as the cash is. */
+  bonus?: number;
+  cash?: number;
 }
 
 /** Chooses between all bonus and all cash that the player was given. */
@@ -72,7 +77,7 @@ export function YourRewardsTabs({ current, bonus, cash }: YourRewardsTabsProps) 
           <View style={styles.texts}>
             <Text style={styles.label}>{label}</Text>
             <Text weight="bold" style={styles.amount}>
-              {`₹ ${customAmountRoundOff(amount)}`}
+              {`₹ ${writeTotal(amount)}`}
             </Text>
           </View>
         </TouchableView>

@@ -1,17 +1,15 @@
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummaryFromState } from '@/store/selectors';
+import { bonusLeftOf, cashOf } from '@/wallet/balances';
 import type { UserBonus } from '../rewardsRecords';
 
 const { RuvaRozoHistoryScreenLoaded, RuvaRozoPackClicked, TicketHistoryScreenLoaded } =
   ANALYTIC_EVENTS.MixPanel;
 
 function balances() {
-  const { realChips, bonus } = getUserSummaryFromState().userSummary;
-  return {
-    walletBalance: (realChips?.withdrawable ?? 0) + (realChips?.added ?? 0),
-    ruvaRozoBalance: (bonus?.totalAmount ?? 0) - (bonus?.releasedAmount ?? 0),
-  };
+  const { userSummary } = getUserSummaryFromState();
+  return { walletBalance: cashOf(userSummary), ruvaRozoBalance: bonusLeftOf(userSummary) };
 }
 
 export const reportBonusHistory = (): void => tellMixPanel(RuvaRozoHistoryScreenLoaded, balances());

@@ -1,7 +1,7 @@
 import type { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { setIsLoggedIn, setJustLoggedIn, setJustRegistered } from '@/core/actions/sessionActions';
-import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager } from '@/core/analytics';
+import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager, tellCleverTap } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
@@ -9,10 +9,10 @@ import type { UserSummary } from '@/core/records/user';
 import ResourceController from '@/locale';
 import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
 import { store } from '@/store';
-import type { AuthNavigation } from '../session/authNavigation';
 import { loadSignedInApp } from '../session/loadSignedInApp';
+import type { AuthNavigation } from './authNavigation';
 import { hadNoAccount } from './number/readAccount';
-import { reportToEngagement, reportToProduct } from './report';
+import { reportToProduct } from './report';
 
 const screenNames = NAVIGATION_SCREENS;
 
@@ -52,7 +52,7 @@ const attribute = (event: (typeof AF_EVENTS)[keyof typeof AF_EVENTS]) =>
   analyticManager.AppsFlyerEvents.logEvent(event, { [AF_EVENT_PARAMETERS.afSuccess]: true });
 
 const reportNameScreen = ({ route }: LoginRoad) =>
-  reportToEngagement(screenNames[route], { toScreen: screenNames[ROUTES.InitProfileScreen] });
+  tellCleverTap(screenNames[route], { toScreen: screenNames[ROUTES.InitProfileScreen] });
 
 function welcomeNewPlayer(road: LoginRoad): void {
   reportNameScreen(road);
@@ -74,7 +74,7 @@ function welcomeBack({ displayName }: UserSummary, road: LoginRoad): void {
     });
     return;
   }
-  reportToEngagement(screenNames[ROUTES.OTPScreen], { toScreen: screenNames[ROUTES.Lobby] });
+  tellCleverTap(screenNames[ROUTES.OTPScreen], { toScreen: screenNames[ROUTES.Lobby] });
   reportToProduct('UserLandLobbyFirstTime', {
     isNew: road.isNew,
     lobbyScreenLoadthroughLoginFlow: true,

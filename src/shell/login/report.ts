@@ -1,13 +1,8 @@
-import { tellCleverTap, tellMixPanel } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 
-type Properties = Record<string, unknown>;
-
+/** By the event's key: the first screen, which reports through the backstage, lacks the table of names. */
 export const reportToProduct = (
   event: keyof typeof ANALYTIC_EVENTS.MixPanel,
-  properties: Properties = {},
+  properties?: Record<string, unknown>,
 ): void => tellMixPanel(ANALYTIC_EVENTS.MixPanel[event], properties);
-
-/** Some of these events have no name of their own: they are named after the screen. */
-export const reportToEngagement = (event: string, properties?: Properties): void =>
-  tellCleverTap(event, properties);

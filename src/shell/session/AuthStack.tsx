@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { hideSplash, showSplash } from '@/platform/app';
+import { AuthNavigator } from '../login/AuthNavigator';
 import { openBackstage, useBackstage } from '../useBackstage';
-import { AuthNavigator } from './AuthNavigator';
 import { useSessionGate } from './useSessionGate';
 
 /** Stands before the app: who has no live session meets the login screens here. */

@@ -28,13 +28,4 @@ export const noDetails: UserDetails = {
   mobileStatus: '',
 };
 
-export const noAnalyticsData: UserAnalyticsData = {
-  cumulativeBonusAdded: 0,
-  cumulativeIcAdded: 0,
-  instantCashAmt: 0,
-  bonusReleaseAmt: 0,
-  bonusAwardedAmt: 0,
-  bonusYetToExpireAmt: 0,
-  bonusExpiredAmt: 0,
-  withdrawalProcessedCount: 0,
-};
+export const noAnalyticsData: Partial<UserAnalyticsData> = {};

@@ -1,19 +1,15 @@
-import { addRupees } from '@money';
 import { useAppSelector } from '@/store';
+import { bonusLeftOf, cashOf } from '../balances';
 
 /** What the player owns, as the wallet lists it. */
 export function useBalances() {
-  const { realChips, bonus, tickets, practiceChips } = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary,
-  );
-  const { withdrawable: winnings, added: deposit } = realChips;
+  const summary = useAppSelector((state) => state.userSummaryReducer.userSummary);
   return {
-    winnings,
-    deposit,
-    total: addRupees(winnings, deposit),
-    /** The part that no game has released yet. */
-    bonus: addRupees(bonus?.totalAmount ?? 0, -(bonus?.releasedAmount ?? 0)),
-    tickets: tickets.active,
-    practiceChips,
+    winnings: summary.realChips.withdrawable,
+    deposit: summary.realChips.added,
+    total: cashOf(summary),
+    bonus: bonusLeftOf(summary),
+    tickets: summary.tickets.active,
+    practiceChips: summary.practiceChips,
   };
 }

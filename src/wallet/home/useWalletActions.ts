@@ -9,8 +9,9 @@ import { ToastMessage } from '@/core/api/apiCreator';
 import { firstError } from '@/core/api/firstError';
 import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { getUserKYC } from '@/kyc/kycApi';
 import ResourceController from '@/locale';
-import { useAppDispatch } from '@/store';
+import { store, useAppDispatch } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus, isKycVerified } from '@/utils/kycStatusHelpers';
 import { isCyberFraudUser } from '@/utils/refusals';
@@ -29,6 +30,18 @@ function tellFailure(action: string, error: unknown): void {
     duration: TOAST_DURATIONS.LONG,
   });
   Logger.write(`Error in ${action}`, error);
+}
+
+/** The record may be old, or may never have come. */
+async function isReadyForPayout(): Promise<boolean> {
+  if (isPayoutVerified()) return true;
+  await store.dispatch(getUserKYC());
+  return isPayoutVerified();
+}
+
+function isPayoutVerified(): boolean {
+  const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
+  return getKYCUIStatus(panStatus, bankStatus, upiStatus) === KYC_UI_STATUS.verified;
 }
 
 /** Adding and withdrawing cash, each once the server allows it, and what keeps a withdrawal back. */
@@ -53,10 +66,7 @@ export function useWalletActions(walletBalance: number) {
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletWithdraw);
       tellCleverTap(walletScreen, { toScreen: 'Withdraw' });
       tellMixPanel(MixPanel.WithdrawClicked, { walletBalance });
-      const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
-      const isVerified =
-        getKYCUIStatus(panStatus, bankStatus, upiStatus) === KYC_UI_STATUS.verified;
-      if (isVerified) openScreen(ROUTES.WithdrawCash);
+      if (await isReadyForPayout()) openScreen(ROUTES.WithdrawCash);
       else setObstacle('kycMissing');
     } catch (error) {
       tellFailure('navigateToWithdrawStatement', error);

@@ -10,7 +10,7 @@ import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
-import { getWalletBalance } from '../getWalletBalance';
+import { getWalletBalance } from '../balances';
 import { downloadInvoice } from './downloadInvoice';
 import { useInvoice } from './useInvoice';
 

@@ -17,7 +17,7 @@ import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { getWalletBalance } from '../getWalletBalance';
+import { getWalletBalance } from '../balances';
 import { UserStatementDownload } from './UserStatementDownload';
 
 const textKeys = {

@@ -12,7 +12,7 @@ import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { getWalletBalance } from '../getWalletBalance';
+import { getWalletBalance } from '../balances';
 import type { PeriodStatement, StatementMonth } from '../walletRecords';
 import { downloadPeriod, nameOfPeriod } from './downloadPeriod';
 import { MonthPicker } from './MonthPicker';

@@ -1,5 +1,5 @@
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { validateOtp } from '@/core/api/authApi';
 import { DeviceInformation, unknownDevice } from '@/core/identity/deviceData';
@@ -7,10 +7,10 @@ import { Logger } from '@/core/logger';
 import { getASReferralCode, removeASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { offerUpdateAfter } from '../oldApp';
-import { reportToEngagement, reportToProduct } from '../report';
+import { reportToProduct } from '../report';
 
 export const reportAction = (action: string): void =>
-  reportToEngagement(NAVIGATION_SCREENS[ROUTES.OTPScreen], { action });
+  tellCleverTap(NAVIGATION_SCREENS[ROUTES.OTPScreen], { action });
 
 /** Asks the server to let the player in. A refused code is worth nothing; an unanswered one may be. */
 export async function redeemCode(

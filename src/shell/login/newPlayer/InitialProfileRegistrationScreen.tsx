@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
 import type { ROUTES } from '@/constants/routes';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
 import { lookUp } from '@/foundation/lookUp';
@@ -14,10 +15,9 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
-import type { AuthScreens } from '../../session/authNavigation';
-import { reportToEngagement, reportToProduct } from '../report';
+import { SIZES } from '@/ui/theme';
+import type { AuthScreens } from '../authNavigation';
+import { reportToProduct } from '../report';
 import { useFirstName } from './useFirstName';
 
 const events = ANALYTIC_EVENTS.CleverTap;
@@ -40,7 +40,7 @@ function useExperimentReport(): void {
   useEffect(() => {
     // The control group is 0.
     if (!isNewPlayer || buildConfig.FLAVOR !== AppFlavor.cash || !variant) return;
-    reportToEngagement(events.AddCashFailure, {
+    tellCleverTap(events.AddCashFailure, {
       addFailureVariantShown: lookUp(failureVariants, variant),
     });
   }, [isNewPlayer, variant]);
@@ -58,15 +58,11 @@ export function InitialProfileRegistrationScreen({
 
   const begin = useEffectEvent(() => {
     void dispatch(getUserSummary());
-    if (suggestedName) reportToEngagement(events.TruecallerNameAutoPopulated);
+    if (suggestedName) tellCleverTap(events.TruecallerNameAutoPopulated);
     reportToProduct('FirstTimeNameEntryScreenLoad');
   });
   useEffect(() => begin(), []);
 
-  const field = useRef<TextInput>(null);
-  // The keyboard opens at once, and again when the name has to be changed.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new error asks for another name.
-  useEffect(() => field.current?.focus(), [error]);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -74,17 +70,12 @@ export function InitialProfileRegistrationScreen({
           <PlayerAvatar size={100} />
         </View>
         <DisplayNameField
-          ref={field}
+          error={error}
           onChangeText={setName}
           onSubmitEditing={save}
           placeholder={texts.placeholder}
           value={name}
         />
-        {error ? (
-          <Text style={styles.error} accessibilityRole="alert">
-            {error}
-          </Text>
-        ) : null}
         <View style={styles.button}>
           <ButtonPrimary
             title={texts.continue}
@@ -102,6 +93,5 @@ export function InitialProfileRegistrationScreen({
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_20, padding: SIZES.s_24 },
   avatar: { alignSelf: 'center' },
-  error: { color: COLORS.danger1, fontSize: SIZES.s_14, textAlign: 'center' },
   button: { flexDirection: 'row', marginTop: SIZES.s_8 },
 });

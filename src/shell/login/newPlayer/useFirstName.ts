@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { setIsLoggedIn } from '@/core/actions/sessionActions';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
 import { getUserSummary } from '@/core/api/userApi';
@@ -8,8 +9,7 @@ import { useResourceController } from '@/locale';
 import { saveDisplayName, tellDisplayName } from '@/profile/displayName/saveDisplayName';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { useAuthNavigation } from '../../session/authNavigation';
-import { reportToEngagement } from '../report';
+import { useAuthNavigation } from '../authNavigation';
 
 const textKeys = { failure: 'Global.Text.GenericError' } as const;
 
@@ -42,8 +42,8 @@ export function useFirstName(suggestedName: string, changeDisplayName: boolean) 
       navigation.navigate(ROUTES.WelcomeScreen);
       return;
     }
-    reportToEngagement(ANALYTIC_EVENTS.CleverTap.displayNameEnforcementOnLogin);
-    reportToEngagement(NAVIGATION_SCREENS[ROUTES.InitProfileScreen], {
+    tellCleverTap(ANALYTIC_EVENTS.CleverTap.displayNameEnforcementOnLogin);
+    tellCleverTap(NAVIGATION_SCREENS[ROUTES.InitProfileScreen], {
       toScreen: NAVIGATION_SCREENS[ROUTES.Lobby],
     });
     await dispatch(setIsLoggedIn(true));

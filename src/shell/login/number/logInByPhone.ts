@@ -7,7 +7,7 @@ import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
-import type { AuthNavigation } from '../../session/authNavigation';
+import type { AuthNavigation } from '../authNavigation';
 import { reportToProduct } from '../report';
 import { isMobileNumber } from './mobileNumber';
 import { passPhonePermission } from './phonePermission';

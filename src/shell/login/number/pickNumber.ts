@@ -1,6 +1,7 @@
 import { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TRUE_CALLER_ERROR_CODES } from '@/constants/serverCodes';
+import { tellCleverTap } from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
   ANALYTIC_EVENTS_ACTIONS,
@@ -14,7 +15,7 @@ import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { type CallerIdentity, callerIdentityService } from '@/platform/callerIdentity';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { store } from '@/store';
-import { reportToEngagement, reportToProduct } from '../report';
+import { reportToProduct } from '../report';
 import { withoutCountry } from './mobileNumber';
 
 const actions = ANALYTIC_EVENTS_ACTIONS.CleverTap;
@@ -50,7 +51,7 @@ async function askCallerIdentity(language: string): Promise<PickedNumber | 'decl
     if (errorCode) Logger.write('USERINPUT_SCREEN Truecaller error', errorCode);
     if (!declinedCodes.includes(errorCode)) return undefined;
 
-    reportToEngagement(TruecallerPopupShown, {
+    tellCleverTap(TruecallerPopupShown, {
       action: actions.NoMobileNumberSelected,
       TruecallerErrorCode: `TruecallerErrorCode_${errorCode}`,
     });
@@ -69,7 +70,7 @@ async function askCallerIdentity(language: string): Promise<PickedNumber | 'decl
 
 /** Only the server can tell whether the service has really signed this, and for which number. */
 async function verify(identity: CallerIdentity): Promise<PickedNumber | undefined> {
-  reportToEngagement(TruecallerPopupShown, { action: actions.MobileNumberSelected });
+  tellCleverTap(TruecallerPopupShown, { action: actions.MobileNumberSelected });
   reportToProduct('TruecallerPopupShown', {
     action: MIX_PANEL_ACTION_VALUE_CONSTANTS.mobileNumberSelected,
   });
@@ -91,7 +92,7 @@ async function askForHint(): Promise<PickedNumber | undefined> {
   try {
     const number = withoutCountry(await picker.requestPhoneNumberHint());
     if (!number) return undefined;
-    reportToEngagement(androidPopupScene, { action: actions.numberSelected });
+    tellCleverTap(androidPopupScene, { action: actions.numberSelected });
     reportToProduct('AndroidPopupScene', { action: actions.numberSelected });
     reportToProduct('UserEnteredPhoneNumber', {
       phoneNumberEntered: USER_NUMBER_ENTER_TYPES.androidPopUp,
@@ -99,7 +100,7 @@ async function askForHint(): Promise<PickedNumber | undefined> {
     return { number };
   } catch (error) {
     Logger.write('USERINPUT_SCREEN', error);
-    reportToEngagement(androidPopupScene, { action: actionAfter(error) });
+    tellCleverTap(androidPopupScene, { action: actionAfter(error) });
     return undefined;
   }
 }

@@ -1,5 +1,5 @@
 import { ROUTES } from '@/constants/routes';
-import { analyticManager } from '@/core/analytics';
+import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { tellFailure } from '@/core/api/apiCreator';
 import { loginTrueProfile, setLoginUsername } from '@/core/api/authApi';
@@ -10,7 +10,6 @@ import { removeASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { type LoginRoad, letPlayerOn } from '../letPlayerOn';
 import { offerUpdateAfter } from '../oldApp';
-import { reportToEngagement } from '../report';
 import type { PickedNumber } from './pickNumber';
 
 export type Proof = NonNullable<PickedNumber['proof']>;
@@ -51,5 +50,5 @@ export const letProvenPlayerOn = (navigation: LoginRoad['navigation'], { firstNa
         Identity: userId,
         language: store.getState().langReducer.appLanguage,
       }),
-    onRegistered: () => reportToEngagement(ANALYTIC_EVENTS.CleverTap.RegistrationViaTruecaller),
+    onRegistered: () => tellCleverTap(ANALYTIC_EVENTS.CleverTap.RegistrationViaTruecaller),
   });

@@ -1,11 +1,12 @@
 import { ROUTES } from '@/constants/routes';
+import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { reportToEngagement, reportToProduct } from '../report';
+import { reportToProduct } from '../report';
 import { getIsNewAppInstalledFlagFromAS, setIsNewAppInstalledFlagFromAS } from './newInstall';
 
 /** Tells that the login screen has shown, and whether for the first time on this phone. */
 export async function reportVisit(): Promise<void> {
-  reportToEngagement(ANALYTIC_EVENTS.CleverTap.LanguageChange, { fromScreen: ROUTES.LoginScreen });
+  tellCleverTap(ANALYTIC_EVENTS.CleverTap.LanguageChange, { fromScreen: ROUTES.LoginScreen });
   const isNewAppInstalled = await getIsNewAppInstalledFlagFromAS();
   reportToProduct('UserPhoneNumberEntryScreenLoad', { isNewAppInstalled });
   await setIsNewAppInstalledFlagFromAS();

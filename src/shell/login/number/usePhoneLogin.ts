@@ -3,8 +3,8 @@ import { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import ResourceController from '@/locale';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { useAuthNavigation } from '../../session/authNavigation';
 import { loadBackstage, useBackstage } from '../../useBackstage';
+import { useAuthNavigation } from '../authNavigation';
 import { isMobileNumber } from './mobileNumber';
 import type { PickedNumber } from './pickNumber';
 

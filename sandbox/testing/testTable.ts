@@ -1,11 +1,11 @@
 import type { Paise } from '@money';
 import type { Card } from '@rummy';
-import type { RequestFields, RequestReply } from '../../../gameplay-sdk/engine/connection/messages';
-import type { Variant } from '../../world/variants';
-import { join, type MoveName, play, timeUp } from './play';
-import { stack, stackToss } from './stackedDeck';
-import type { News, Onward, Outcome, Payment, Surroundings } from './step';
-import { openTable, type Player, playing, seatOf, type Table } from './table';
+import type { RequestFields, RequestReply } from '../../gameplay-sdk/engine/connection/messages';
+import { join, type MoveName, play, timeUp } from '../games/table/play';
+import { stack, stackToss } from '../games/table/stackedDeck';
+import type { News, Onward, Outcome, Payment, Surroundings } from '../games/table/step';
+import { openTable, type Player, playing, seatOf, type Table } from '../games/table/table';
+import type { Variant } from '../world/variants';
 
 type Hands = Record<string, string>;
 

@@ -2,7 +2,6 @@ import { type ComponentType, Suspense, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
 import { useBackButton } from '@/platform/backButton';
-import { UsernameInput } from '../login/number/UsernameInput';
 import { useBackstage } from '../useBackstage';
 import {
   type AuthNavigation,
@@ -11,6 +10,7 @@ import {
   type AuthScreens,
 } from './authNavigation';
 import { LoginHeader } from './LoginHeader';
+import { UsernameInput } from './number/UsernameInput';
 
 type Screens = { [Route in AuthRoute]?: ComponentType<NonNullable<AuthScreens[Route]>> };
 

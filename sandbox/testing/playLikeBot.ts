@@ -2,8 +2,8 @@ import {
   SERVER_TABLE_STATES as STATE,
   type TableSnapshot,
 } from '../../gameplay-sdk/engine/connection/messages';
-import { chooseDiscard, wantsOpenCard } from './bots/brain';
-import type { TestPlayer } from './testClient';
+import { chooseDiscard, wantsOpenCard } from '../games/bots/brain';
+import type { TestPlayer } from './testPlayer';
 
 /** Makes a test player's next move, if it is their turn. */
 export async function playLikeBot(player: TestPlayer, userId: number, table: TableSnapshot) {

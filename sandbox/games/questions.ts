@@ -4,13 +4,13 @@ import {
   type RequestName,
   type RequestReply,
   VARIANT_NAME_FOR_TYPE,
-} from '../../../gameplay-sdk/engine/connection/messages';
-import { bestGrouping, lastDeal, scoreBoard } from '../table/history';
-import { roundOf, settlementRecord } from '../table/records';
-import { standings } from '../table/round';
-import { rulesOf } from '../table/rules';
-import { NotAllowed } from '../table/step';
-import type { Player, Table } from '../table/table';
+} from '../../gameplay-sdk/engine/connection/messages';
+import { bestGrouping, lastDeal, scoreBoard } from './table/history';
+import { roundOf, settlementRecord } from './table/records';
+import { standings } from './table/round';
+import { rulesOf } from './table/rules';
+import { NotAllowed } from './table/step';
+import type { Player, Table } from './table/table';
 
 type Answer<Name extends RequestName> = (
   table: Table,

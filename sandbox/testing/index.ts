@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
-import { startSandbox } from './main';
-import type { TextMessage } from './world/messages';
-import type { PlacedAction } from './world/positions';
+import { startSandbox } from '../main';
+import type { TextMessage } from '../world/messages';
+import type { PlacedAction } from '../world/positions';
 
 export type TestSandbox = Awaited<ReturnType<typeof startSandbox>>;
 
