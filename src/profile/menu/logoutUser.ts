@@ -1,7 +1,7 @@
 import { analyticManager } from '@/core/analytics';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { logoutSession } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { removeASReferralLink } from '@/referral/referralStorage';
