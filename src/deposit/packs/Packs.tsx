@@ -5,6 +5,7 @@ import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
 import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
 import { readRemoteNumber } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { AmountField } from './AmountField';
@@ -23,8 +24,11 @@ import { usePaymentPreparation } from './usePaymentPreparation';
 import { useUrgency } from './useUrgency';
 import { useWantedAmount } from './useWantedAmount';
 
+const textKeys = { orSelectPack: 'AddCash.PackSelection.SelectPack' } as const;
+
 /** The start of a deposit: how much, and what the player gets for it. */
 export function Packs() {
+  const texts = useResourceController(textKeys);
   const {
     source,
     amount: wanted,
@@ -80,7 +84,7 @@ export function Packs() {
             }}
             onAddHundred={() => choice.enter((amount ?? 0) + 100)}
           />
-          <Separator heading="OR SELECT PACK" />
+          <Separator heading={texts.orSelectPack} />
           <PackList
             choice={choice}
             offerEndsAt={urgency.endsAt}
