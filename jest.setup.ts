@@ -17,12 +17,18 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
 // Animations run at once: a phone draws them on a thread of its own.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
 // Loading the real one asks for a phone's push service.
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
+  requestPermissionsAsync: jest.fn(async () => ({})),
   setNotificationChannelAsync: jest.fn(async () => null),
   scheduleNotificationAsync: jest.fn(async () => ''),
 }));

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, ravi, tab } from './screen';
+import { asha, backToTable, button, ravi, tab, tapTwice } from './screen';
 
 test.use({
   viewport: { width: 800, height: 360 },
@@ -85,7 +85,7 @@ test('a friend comes to a private table by its code', async ({ page, browser, wo
   await tab(friend, 'Private Tables').tap();
   await button(friend, 'Join').tap();
   await friend.getByPlaceholder('EG. 123456').fill(code.trim());
-  await button(friend, 'Continue').tap();
+  await tapTwice(button(friend, 'Continue'));
   await expect(friend.getByText('Hosted by Asha')).toBeVisible();
   await button(friend, 'Join').last().tap();
   await expect(onCamera(page, 'Ravi')).toBeVisible();

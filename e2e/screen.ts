@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /** The numbers of players whom the sandbox knows. */
 export const asha = '9000000001';
@@ -16,6 +16,16 @@ export const openEarnMoney = (page: Page) => tab(page, 'Earn Money').tap({ force
 /** In the lobby, while the player still has a seat at a table. */
 export const backToTable = (page: Page) =>
   page.getByRole('button', { name: /^Back to your table/ });
+
+/** With a hasty thumb: the second tap falls on whatever stands there by then. */
+export async function tapTwice(target: Locator): Promise<void> {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const page = target.page();
+  for (const _tap of [1, 2]) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.waitForTimeout(150);
+  }
+}
 
 /** Moves a finger over the lower half of the screen, as on to the next page. */
 export async function swipeLeft(page: Page): Promise<void> {

@@ -3,7 +3,9 @@ import { LONGEST_SEQUENCE, SMALLEST_MELD } from './melds';
 
 /** Cards that go together once some jokers join them. */
 interface Meld {
+  /** A bit for each, by its place in the hand. */
   cards: number;
+  /** How many. */
   jokers: number;
   isSequence: boolean;
 }
@@ -40,27 +42,18 @@ function createSearch(melds: readonly Meld[], points: readonly number[], jokerCo
     const others = left & (left - 1);
     let least = (points[first] as number) + cost(others, jokers, needsSequence, canThrow);
     let step = LEFT_OVER;
-    if (canThrow) {
-      const thrown = cost(others, jokers, needsSequence, false);
-      if (thrown < least) {
-        least = thrown;
-        step = THROWN_AWAY;
-      }
-    }
+    const consider = (otherCost: number, otherStep: number) => {
+      if (otherCost >= least) return;
+      least = otherCost;
+      step = otherStep;
+    };
+    if (canThrow) consider(cost(others, jokers, needsSequence, false), THROWN_AWAY);
     for (const at of meldsFrom[first] as number[]) {
       if (least === 0) break;
       const meld = melds[at] as Meld;
       if ((meld.cards & left) !== meld.cards || meld.jokers > jokers) continue;
-      const melded = cost(
-        left & ~meld.cards,
-        jokers - meld.jokers,
-        needsSequence && !meld.isSequence,
-        canThrow,
-      );
-      if (melded < least) {
-        least = melded;
-        step = at;
-      }
+      const stillNeedsSequence = needsSequence && !meld.isSequence;
+      consider(cost(left & ~meld.cards, jokers - meld.jokers, stillNeedsSequence, canThrow), at);
     }
     leastCost[key] = least;
     bestStep[key] = step;

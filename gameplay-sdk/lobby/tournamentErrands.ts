@@ -1,11 +1,9 @@
 import { useSyncExternalStore } from 'react';
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { createNotifier } from '../foundation/utils/createNotifier';
 
 /** What a player asks the server for about a tournament, and waits for. */
 type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';
-
-// A quick answer puts "Cancel" where "Join" was: the second tap of a double tap must not hit it.
-const DOUBLE_TAP_MS = 500;
 
 const running = new Map<number, TournamentErrand>();
 const { subscribe, tell } = createNotifier();
@@ -27,9 +25,10 @@ export function beginErrand(
     tell();
   };
   return () => {
-    const left = startedAt + DOUBLE_TAP_MS - Date.now();
+    // A quick answer puts "Cancel" where "Join" was: the second tap of a double tap must not hit it.
+    const left = startedAt + HASTY_TAPS_MS - Date.now();
     // The phone's clock may be set meanwhile.
-    setTimeout(end, Math.min(left, DOUBLE_TAP_MS));
+    setTimeout(end, Math.min(left, HASTY_TAPS_MS));
   };
 }
 

@@ -14,7 +14,7 @@ const { cashOnly, ticketOnly, cashAndTicket } = TOURNAMENT_ENTRY_FEE_TYPE;
 const waitlistPositionOf = ({ userStatus }: TournamentRecord): number =>
   userStatus?.waitlistPosition ?? -1;
 
-export const freeSeatsOf = ({ totalPlayers, registeredPlayers }: TournamentRecord): number =>
+const freeSeatsOf = ({ totalPlayers, registeredPlayers }: TournamentRecord): number =>
   Math.max(0, totalPlayers - registeredPlayers);
 
 /** What a tournament takes: money, a ticket, or whichever of them the player has. */

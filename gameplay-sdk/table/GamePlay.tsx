@@ -11,6 +11,7 @@ import { Logger } from '../foundation/logger';
 import { sdkNavigation } from '../foundation/navigation';
 import { VexaAudioVideo } from './audioVideo/VexaAudioVideo';
 import { GameplayImage } from './centre/GameplayImage';
+import { tableFrame } from './components/measureOnScreen';
 import { TableFrame } from './components/TableFrame';
 import { DoubleWindow } from './modals/notices/DoubleWindow';
 import { InsufficientBalanceModal } from './modals/notices/InsufficientBalanceModal';
@@ -58,7 +59,7 @@ export function GamePlay() {
   useEffect(() => AudioHelper.getInstance().initializeSounds(), []);
   return (
     <View style={styles.screen}>
-      <TableFrame>
+      <TableFrame ref={tableFrame}>
         {isTurned && (
           <ShownTable>
             <GameplayImage />

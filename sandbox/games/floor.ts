@@ -138,31 +138,31 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     return friend ? findRunning(openPrivate(friend, variant).tableId) : open(variant);
   }
 
+  /** Whoever may not play on hears that the old table has closed. Bots go on to a rematch alone. */
+  function seatAnew(id: number, from: Table, together?: RunningTable): RunningTable | undefined {
+    const account = world.accounts.find(id);
+    const find = () => together ?? findSeat(from.variant, id, from);
+    try {
+      if (account) return sit(account, from.variant, find);
+      const { name = '', missedLimit = 0 } = from.players.find((player) => player.id === id) ?? {};
+      together?.join({ id, name, missedLimit });
+    } catch (error) {
+      if (!(error instanceof NotAllowed || error instanceof Refusal)) throw error;
+      const record = { type: 'table_close_response', tableId: from.id } as const;
+      tell(from, { to: id, name: 'closeTable', record });
+    }
+    return undefined;
+  }
+
   /** Seats players at the table that follows, and tells them there where they come from. */
   function goOnward(from: Table, { players, isRematch }: Onward) {
     const together = isRematch ? openForRematch(from) : undefined;
-    const seated = players.map((id) => {
-      const account = world.accounts.find(id);
-      const find = () => together ?? findSeat(from.variant, id, from);
-      try {
-        if (account) return sit(account, from.variant, find);
-        const { name = '', missedLimit = 0 } =
-          from.players.find((player) => player.id === id) ?? {};
-        together?.join({ id, name, missedLimit });
-      } catch (error) {
-        if (!(error instanceof NotAllowed || error instanceof Refusal)) throw error;
-        tell(from, { to: id, name: 'closeTable', record: closing(from) });
-      }
-      return undefined;
-    });
+    const seated = players.map((id) => ({ id, running: seatAnew(id, from, together) }));
     // Friends who have agreed to a rematch need no host to begin it.
     if (together?.table.host && playing(together.table).length > 1) {
       together.play(together.table.host, 'initiateGame', { tableId: together.table.id }, () => {});
     }
-    players.forEach((id, i) => {
-      const table = seated[i]?.table;
-      if (table) tellSeat(table, id, from.id);
-    });
+    for (const { id, running } of seated) if (running) tellSeat(running.table, id, from.id);
   }
 
   /** Leads a player from one table to the next. */
@@ -217,5 +217,3 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     ...staged,
   };
 }
-
-const closing = ({ id }: Table) => ({ type: 'table_close_response' as const, tableId: id });

@@ -5,9 +5,9 @@ import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { isSuccess } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { getPacks } from '@/deposit/depositApi';
-import { getUPIPayload, type OrderToPay } from '@/deposit/hyperSdkPayloads';
+import { getUPIPayload, type OrderToPay } from '@/deposit/payment/hyperSdkPayloads';
+import { usePayment } from '@/deposit/payment/usePayment';
 import { useSuccessRefresh } from '@/deposit/success/useSuccessRefresh';
-import { usePayment } from '@/deposit/usePayment';
 import ResourceController from '@/locale';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
@@ -32,7 +32,7 @@ const reducer = combineReducers({ ...gameReducers, ...appReducers });
 store.replaceReducer(reducer as unknown as Parameters<typeof store.replaceReducer>[0]);
 
 /** What a screen shows now, until it is closed. */
-export interface Shown<Value> {
+interface Shown<Value> {
   readonly now: Value;
   close(): void;
 }
@@ -75,7 +75,7 @@ export const openMission = (quest: Quest, onClaimed: () => void) =>
 export const openScratchCard = (reward: VariableReward) =>
   show(() => usePrize({ kind: 'ScratchCard', reward, isRevealed: true }));
 
-export const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
+const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>
   getUPIPayload({ ...order, custVpa: payBy.custVpa });
 

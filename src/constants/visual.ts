@@ -61,11 +61,6 @@ export const LOBBY_SCREEN_DIMENSIONS = {
 
 export const TOUCHABLE_HIT_SLOP = { left: 10, right: 10, top: 10, bottom: 10 } as const;
 
-export const KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING = {
-  PACKS: SIZES.s_60,
-  HELP_CENTER: SIZES.s_6,
-} as const;
-
 export const GAMES_TABS_LAYOUT_PROPERTIES = {
   imageHeight: SIZES.s_60,
   marginHorizontal: SIZES.s_1,

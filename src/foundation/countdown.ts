@@ -4,7 +4,7 @@ export const secondsUntil = (end: number): number =>
 
 const SECONDS_IN = { day: 86_400, hour: 3600, minute: 60, second: 1 } as const;
 
-export type CountdownUnit = keyof typeof SECONDS_IN;
+type CountdownUnit = keyof typeof SECONDS_IN;
 
 const UNIT_LABELS = {
   none: {},

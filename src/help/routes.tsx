@@ -7,7 +7,6 @@ import { ROUTES } from '@/constants/routes';
 import './texts/ResourceControllerClasssHC';
 import type { AddCashHistoryEntry, WithdrawalTransaction } from '@/wallet/walletRecords';
 import type { TournamentFAQsData } from './faq/TournamentFAQs';
-import type { LinkText } from './oneText';
 import type { ChosenIssue } from './otherIssues/OtherIssuesDetail';
 import type { MyGamesItem } from './recentGamesRecords';
 
@@ -53,9 +52,9 @@ const GameHelpScreen = laterScreen(async () => (await import('./games/GameHelp')
 declare module '@/constants/routes' {
   interface ScreenParameters {
     [ROUTES.TournamentFAQs]: { data?: TournamentFAQsData };
-    [ROUTES.HelpCenter]: { source?: LinkText };
-    [ROUTES.HelpWithTxns]: { txnType?: LinkText; source?: LinkText };
-    [ROUTES.HelpWithRecentGames]: { source?: LinkText };
+    [ROUTES.HelpCenter]: { source?: string };
+    [ROUTES.HelpWithTxns]: { txnType?: string; source?: string };
+    [ROUTES.HelpWithRecentGames]: { source?: string };
     [ROUTES.AddCashTxnHelp]: { transactionDetails?: AddCashHistoryEntry };
     [ROUTES.WithdrawalTxnHelp]: { transactionDetails?: WithdrawalTransaction; source?: string };
     [ROUTES.GameHelp]: { gameItem?: MyGamesItem };

@@ -1,10 +1,15 @@
 import { Image } from 'react-native';
+import { buildConfig } from '@/platform/build';
 import { GamePlayImages } from '@/ui/images/gameImages';
 // The SDK finds the cards by their names, and only what is imported gets into the app's package.
 import '@/ui/images/cardFaces';
 
-/** Where the pictures of the game table lie in the app's package: the start of their names. */
+/**
+ * Where the pictures of the game table lie in the app's package: the start of their names. A build under
+ * development packs none, and takes them from the host of static files.
+ */
 export function getAssetBaseLocation(): string {
   const { uri } = Image.resolveAssetSource(GamePlayImages.GameplayTable);
-  return uri.split('images_gameplay_gametable')[0] ?? '';
+  const [start = '', end] = uri.split('images_gameplay_gametable');
+  return end === undefined ? `${buildConfig.hosts.static}/sdk/` : start;
 }

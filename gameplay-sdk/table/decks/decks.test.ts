@@ -9,6 +9,7 @@ import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/displa
 import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { openTable, startStore } from '../../testing/store';
+import { tableFrame } from '../components/measureOnScreen';
 import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand, readHand } from '../hand/localHand';
 import { pickCard } from '../moves/pickCard';
@@ -123,13 +124,14 @@ describe("the others' moves", () => {
 
 it('finds a deck where it lies after the phone was turned', () => {
   const { result } = renderHook(() => useMeasuredDeck('open'));
-  let pageX = 90;
+  let left = 90;
+  tableFrame.current = {} as never;
   result.current.ref.current = {
-    measure: (take: (...place: number[]) => void) => take(0, 0, 40, 60, pageX, 70),
+    measureLayout: (_frame: unknown, take: (...place: number[]) => void) => take(left, 70, 40, 60),
   } as never;
   result.current.onLayout();
   jest.advanceTimersByTime(20);
-  pageX = 300;
+  left = 300;
   act(() => Dimensions.set({ window: { width: 800, height: 360, scale: 1, fontScale: 1 } }));
   jest.advanceTimersByTime(20);
   expect(TableDeck.getInstance().getTableDeckCoordinates().open.pageX).toBe(300);

@@ -39,7 +39,7 @@ export function GameDescription() {
 const LockedNamesNote = () => (
   <>
     <Image source={GamePlayImages.LockYellow} resizeMode="contain" style={styles.lock} />
-    <Text numberOfLines={1} style={[styles.title, textColour()]}>
+    <Text numberOfLines={1} style={[styles.title, styles.note, textColour()]}>
       {sdkLocale.get('Gameplay.Header.PlayerNameLockedMessage')}
     </Text>
   </>
@@ -89,9 +89,10 @@ function Value() {
 const textColour = () => ({ color: THEME.gamePlay.topBar.textColor });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: '100%' },
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', height: '100%' },
   lock: { height: SIZES.s_10, width: SIZES.s_10, marginRight: SIZES.s_4 },
   title: { fontSize: 0.4386 * HEADER_HEIGHT },
+  note: { flexShrink: 1 },
   name: { maxWidth: SIZES.s_170 },
   value: { fontSize: 0.467 * HEADER_HEIGHT },
   speed: { width: 0.36 * HEADER_HEIGHT, height: 0.5 * HEADER_HEIGHT, marginRight: SIZES.s_3 },

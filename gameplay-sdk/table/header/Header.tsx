@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   bar: { zIndex: Z_INDEX.xs, flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   // A long description moves aside for the icons.
-  left: { minWidth: SIZES.s_100 },
+  left: { minWidth: SIZES.s_120 },
   right: { justifyContent: 'flex-end' },
 });

@@ -11,7 +11,7 @@ import {
 import { useCurrentTableId, usePreTossTable, useSdkSelector } from '../../store/hooks';
 import { getHidingInfoBeforeTossReducer } from '../../store/selectors/tables';
 import { hasReached } from '../stages';
-import { secondsUntil } from '../time/useSecondsLeft';
+import { fullSecondsUntil } from '../time/useSecondsLeft';
 
 interface WaitingTable {
   tableId: number;
@@ -89,7 +89,7 @@ function fill(
   const show = (value: number) => setHidingInfoBeforeTossTableUiProperty(tableId, { [bar]: value });
   show(start);
   if (state !== 'timerRunning') return () => {};
-  const step = controller.getProgressDeltaValue(secondsUntil(expiry), start);
+  const step = controller.getProgressDeltaValue(fullSecondsUntil(expiry), start);
   let value = start;
   const ticker = setInterval(() => {
     value = Math.min(value + step, 100);

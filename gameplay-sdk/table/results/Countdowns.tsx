@@ -4,9 +4,9 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { refreshJoinedGames } from '../refresh';
-import { secondsUntil } from '../time/useSecondsLeft';
+import { fullSecondsUntil } from '../time/useSecondsLeft';
 import { GameSettlementInfo } from './GameSettlementInfo';
-import { leaveAfterLastGame } from './lastGame';
+import { leaveAfterLastGame } from './leaveAfterLastGame';
 
 interface CountdownsProps {
   tableId: number;
@@ -104,7 +104,7 @@ function useRematch(tableId: number) {
   }, [tableId]);
   // Too late for an offer that the player sees only now.
   useEffect(() => {
-    if (expiry > 0 && secondsUntil(expiry) === 0) end();
+    if (expiry > 0 && fullSecondsUntil(expiry) === 0) end();
   }, [expiry, end]);
   return { isOffered: isVisible && expiry > 0, expiry, end };
 }

@@ -1,8 +1,8 @@
 import { useEffect, useReducer } from 'react';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 
-/** Whole seconds, so the last one shows as 0. */
-export const secondsUntil = (expiry: number): number =>
+/** A second that has begun counts no more: the last one shows as 0. */
+export const fullSecondsUntil = (expiry: number): number =>
   Math.max(0, Math.floor((expiry - getCurrentTimeStamp()) / 1000));
 
 /** Counts down to a moment by the clock, so that no delay on the way adds up. */
@@ -14,5 +14,5 @@ export function useSecondsLeft(expiry: number): number {
     const timer = setTimeout(drawAgain, (left % 1000) + 1);
     return () => clearTimeout(timer);
   });
-  return secondsUntil(expiry);
+  return fullSecondsUntil(expiry);
 }

@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { startStore } from '../../testing/store';
+import { tableFrame } from '../components/measureOnScreen';
 import { type Hint, offerHint } from './offerHint';
 import {
   TOOLTIP_ARROW_HEIGHT as arrow,
@@ -9,8 +10,9 @@ import {
 import { arrowOf, getUpdatedTooltipCoordinates } from './tooltipPlace';
 
 const arbiter = GUIElementsController.getInstance();
+tableFrame.current = {} as never;
 const control = {
-  measure: (take: (...place: number[]) => void) => take(0, 0, 100, 20, 500, 4),
+  measureLayout: (_frame: unknown, take: (...place: number[]) => void) => take(500, 4, 100, 20),
 } as never;
 
 const hint = (type: Hint['type'], priority: number, maxShows?: number): Hint => ({

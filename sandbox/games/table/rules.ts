@@ -12,7 +12,7 @@ export interface Rules extends PointRules {
 }
 
 /** In milliseconds. */
-export interface Times {
+interface Times {
   toss: number;
   /** The first turn of the player who won the toss. */
   firstTurn: number;

@@ -12,7 +12,7 @@ import { reportStep } from '../verificationReports';
 const events = ANALYTIC_EVENTS.MixPanel;
 
 /** The front is 0, the back 1. */
-export type Side = 0 | 1;
+type Side = 0 | 1;
 const sideNames = [KYC_DOC_SIDE.front, KYC_DOC_SIDE.back] as const;
 
 /** Brings the pictures of both sides of a card from the phone. */

@@ -9,11 +9,11 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { StyledCard } from '@/ui/StyledCard';
 import { SIZES } from '@/ui/theme';
 import type { PaymentMethod } from '../depositRecords';
-import { getNetBankingPayload } from '../hyperSdkPayloads';
 import { ModeRow, Ruled } from '../modes/ModeRow';
 import { reportChoice, reportStep } from '../modes/reports';
 import { PaymentModeImage } from '../PaymentModeImage';
-import { usePaymentForm } from '../usePaymentForm';
+import { getNetBankingPayload } from '../payment/hyperSdkPayloads';
+import { usePaymentForm } from '../payment/usePaymentForm';
 
 /** The banks on whose pages a deposit can be paid. */
 export function NetBankingListView() {

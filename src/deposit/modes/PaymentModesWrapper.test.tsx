@@ -7,14 +7,14 @@ import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { setInstalledUPIPackages } from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
-import { type Pay, type Payment, usePayment } from '../usePayment';
+import { type Pay, type Payment, usePayment } from '../payment/usePayment';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
 
 jest.mock('@react-navigation/native');
 jest.mock('@/components/useOpenScreen');
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
-jest.mock('../usePayment');
+jest.mock('../payment/usePayment');
 
 const pack: AddCashPack = { amount: 500, promoCode: 'ADD500', instantCash: 0, bonus: 0 };
 const order = { orderId: 'VQ1', token: 'secret' };

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
 import type { AddCashPack } from '../depositRecords';
 import { forgetPayment } from '../payment/runPayment';
-import { usePayment } from '../usePayment';
+import { usePayment } from '../payment/usePayment';
 import { CreditDebitCard } from './CreditDebitCard';
 import { Rule } from './ModeRow';
 import { NetBanking } from './NetBanking';

@@ -3,7 +3,7 @@ import { useResourceController } from '@/locale';
 import { Icon } from '@/ui/icons/Icon';
 import { SIZES } from '@/ui/theme';
 import type { PaymentDowntimes } from '../depositRecords';
-import { getPhonePeQcLitePayload } from '../hyperSdkPayloads';
+import { getPhonePeQcLitePayload } from '../payment/hyperSdkPayloads';
 import type { PayingProps } from './deposit';
 import { ModeRow } from './ModeRow';
 import { reportStep } from './reports';

@@ -11,7 +11,7 @@ import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import type { InstalledUpiApp } from '../depositRecords';
-import type { Pay } from '../usePayment';
+import type { Pay } from '../payment/usePayment';
 import { CreditDebitCard } from './CreditDebitCard';
 import type { PayingProps } from './deposit';
 import { SavedCard } from './SavedCard';

@@ -1,4 +1,4 @@
-import type { Pay } from '../usePayment';
+import type { Pay } from '../payment/usePayment';
 
 /** What every way to pay needs to know of the deposit. */
 export interface Deposit {

@@ -8,7 +8,7 @@ import { lookUp } from '@/foundation/lookUp';
 import { useAppSelector } from '@/store';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { InstalledUpiApp, PaymentDowntimes } from '../depositRecords';
-import { getUPIIntentPayload } from '../hyperSdkPayloads';
+import { getUPIIntentPayload } from '../payment/hyperSdkPayloads';
 import type { PayingProps } from './deposit';
 import { reportChoice, reportStep } from './reports';
 import { useUpiDowntimeOffer } from './useUpiDowntimeOffer';

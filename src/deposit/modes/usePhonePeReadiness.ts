@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { noop } from '@/utils/callbacks';
-import { gatewayResults, NonTxnHyperSdkProcess } from '../hyperSdkBridge';
-import { getPhonePeIsDeviceReadyPayload } from '../hyperSdkPayloads';
+import { gatewayResults, NonTxnHyperSdkProcess } from '../payment/hyperSdkBridge';
+import { getPhonePeIsDeviceReadyPayload } from '../payment/hyperSdkPayloads';
 
 /** Whether the PhonePe app on this phone can take a payment; taken for granted until it has answered. */
 export function usePhonePeReadiness(isEnabled: boolean): boolean {

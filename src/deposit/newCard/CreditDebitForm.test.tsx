@@ -4,13 +4,13 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { loadWholeDefaultTable } from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
-import { type Pay, type Payment, usePayment } from '../usePayment';
+import { type Pay, type Payment, usePayment } from '../payment/usePayment';
 import { CreditDebitForm } from './CreditDebitForm';
 
 jest.mock('@react-navigation/native');
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
-jest.mock('../usePayment');
+jest.mock('../payment/usePayment');
 
 const Screen = withStore(CreditDebitForm);
 

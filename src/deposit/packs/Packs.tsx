@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
-import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -64,42 +63,36 @@ export function Packs() {
         customFlowOnBackPress={{ customBackPressFn: leave }}
       />
       <PacksHeaderStrip />
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.PACKS}
-        style={styles.screen}
+      <ScrollView
+        ref={page}
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
       >
-        <ScrollView
-          ref={page}
-          contentContainerStyle={styles.page}
-          keyboardShouldPersistTaps="handled"
-        >
-          <AmountField
-            amount={amount}
-            isTooLittle={isTooLittle}
-            isTooMuch={isTooMuch}
-            onType={(text) => {
-              setIsTooLittle(false);
-              choice.type(text);
-            }}
-            onAddHundred={() => choice.enter((amount ?? 0) + 100)}
-          />
-          <Separator heading={texts.orSelectPack} />
-          <PackList
-            choice={choice}
-            offerEndsAt={urgency.endsAt}
-            onRetry={() => {
-              choice.load();
-              loadMethods();
-            }}
-          />
-        </ScrollView>
-        <ContinueArea
-          amount={chosen?.amount}
-          isWaiting={!chosen && !hasFailed && !isTooMuch}
-          onContinue={goOn}
+        <AmountField
+          amount={amount}
+          isTooLittle={isTooLittle}
+          isTooMuch={isTooMuch}
+          onType={(text) => {
+            setIsTooLittle(false);
+            choice.type(text);
+          }}
+          onAddHundred={() => choice.enter((amount ?? 0) + 100)}
         />
-      </KeyboardAvoidingView>
+        <Separator heading={texts.orSelectPack} />
+        <PackList
+          choice={choice}
+          offerEndsAt={urgency.endsAt}
+          onRetry={() => {
+            choice.load();
+            loadMethods();
+          }}
+        />
+      </ScrollView>
+      <ContinueArea
+        amount={chosen?.amount}
+        isWaiting={!chosen && !hasFailed && !isTooMuch}
+        onContinue={goOn}
+      />
       <CheckSheets
         checks={checks}
         amount={chosen?.amount}
@@ -112,6 +105,5 @@ export function Packs() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   page: { gap: SIZES.s_16, padding: SIZES.s_16 },
 });

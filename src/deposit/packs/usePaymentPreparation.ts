@@ -12,7 +12,7 @@ import {
   resetSetSelectedPack,
   setInstalledUPIPackages,
 } from '../depositApi';
-import { usePaymentMethods } from '../usePaymentMethods';
+import { usePaymentMethods } from '../payment/usePaymentMethods';
 import { usePreferredModes } from '../usePreferredModes';
 
 async function findUpiApps() {

@@ -1,7 +1,7 @@
 import { sleep } from '@/utils/callbacks';
 import type { GatewayEvent } from '../depositRecords';
-import { gatewayResults, storeGatewayResult } from '../hyperSdkBridge';
-import type { HyperSdkRequest } from '../hyperSdkPayloads';
+import { gatewayResults, storeGatewayResult } from './hyperSdkBridge';
+import type { HyperSdkRequest } from './hyperSdkPayloads';
 import { isOpen, isUndecided, updateJuspayStatus } from './orderStatus';
 
 const MINUTE = 60_000;

@@ -2,7 +2,7 @@ import { JUSPAY_TXN_TYPES } from '@/constants/payments';
 import { httpRequest } from '@/core/http/httpRequest';
 import { buildConfig } from '@/platform/build';
 import type { GatewayEvent } from '../depositRecords';
-import type { HyperSdkRequest } from '../hyperSdkPayloads';
+import type { HyperSdkRequest } from './hyperSdkPayloads';
 
 const GROUP_OF_DIGITS = 4;
 

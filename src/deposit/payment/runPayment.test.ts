@@ -4,8 +4,8 @@ import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
-import { addHyperSdkEventListener, removeHyperSdkEventListener } from '../hyperSdkBridge';
-import { getCardPayload, type HyperSdkRequest } from '../hyperSdkPayloads';
+import { addHyperSdkEventListener, removeHyperSdkEventListener } from './hyperSdkBridge';
+import { getCardPayload, type HyperSdkRequest } from './hyperSdkPayloads';
 import { leavePayment, type Payment, runPayment } from './runPayment';
 
 jest.mock('@/core/http/httpRequest');

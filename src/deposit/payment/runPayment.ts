@@ -21,9 +21,9 @@ import {
   setTransactionUndecided,
 } from '../depositApi';
 import type { GatewayEvent } from '../depositRecords';
-import { HyperSdkProcessPayment, IsHyperSdkBackPressed } from '../hyperSdkBridge';
-import type { HyperSdkRequest, OrderToPay } from '../hyperSdkPayloads';
 import { followPayment } from './followPayment';
+import { HyperSdkProcessPayment, IsHyperSdkBackPressed } from './hyperSdkBridge';
+import type { HyperSdkRequest, OrderToPay } from './hyperSdkPayloads';
 
 export interface Payment {
   /** Rupees. */
@@ -61,7 +61,7 @@ export type PaymentEnd =
   | { how: 'notOrdered' | 'notAllowed' | 'left' | 'busy' };
 
 /** Where a payment was begun. */
-export interface PaymentScreen {
+interface PaymentScreen {
   goBack: () => void;
 }
 

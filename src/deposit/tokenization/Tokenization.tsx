@@ -18,9 +18,9 @@ import { RetryFrame } from '../modes/RetryBox';
 import { SavedCard } from '../modes/SavedCard';
 import { PaymentFailedSheet } from '../PaymentFailedSheet';
 import { forgetPayment } from '../payment/runPayment';
+import { type Pay, usePayment } from '../payment/usePayment';
+import { usePaymentMethods } from '../payment/usePaymentMethods';
 import { reportTokenization } from '../reportTokenization';
-import { type Pay, usePayment } from '../usePayment';
-import { usePaymentMethods } from '../usePaymentMethods';
 import { Point } from './Point';
 
 const textKeys = {

@@ -6,13 +6,13 @@ import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
-import { type Pay, type Payment, usePayment } from '../usePayment';
+import { type Pay, type Payment, usePayment } from '../payment/usePayment';
 import { PayByUPIForm } from './PayByUPIForm';
 
 jest.mock('@react-navigation/native');
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
-jest.mock('../usePayment');
+jest.mock('../payment/usePayment');
 
 const Screen = withStore(PayByUPIForm);
 const pay = jest.fn<ReturnType<Pay>, [Payment]>();

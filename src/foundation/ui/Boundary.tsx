@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-export interface BoundaryProps {
+interface BoundaryProps {
   children?: ReactNode;
   /** Draws something in place of the failed children; `reset` draws them again. */
   fallback?: (error: Error, reset: () => void) => ReactNode;

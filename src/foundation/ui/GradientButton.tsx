@@ -33,7 +33,7 @@ const BUTTON_SIZES = {
 
 type ButtonSize = keyof typeof BUTTON_SIZES;
 
-export interface ButtonProps {
+interface ButtonProps {
   /** Shown in capitals. */
   title?: string;
   size?: ButtonSize;

@@ -6,7 +6,6 @@ import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { oneText } from '../oneText';
 import { MyGamesList } from './MyGamesList';
 
 const textKeys = { select: 'HelpCenter.HelpWithRecentGames.Text.SelectGame' } as const;
@@ -14,13 +13,13 @@ const textKeys = { select: 'HelpCenter.HelpWithRecentGames.Text.SelectGame' } as
 /** Leads from the player's latest games to the one that they need help with. */
 export function HelpWithRecentGames() {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
-  const { source } = useScreenParameters<typeof ROUTES.HelpWithRecentGames>();
+  const { source = 'Normal' } = useScreenParameters<typeof ROUTES.HelpWithRecentGames>();
   return (
     <FullScreenGradient>
       <Text weight="bold" accessibilityRole="header" style={styles.heading}>
         {texts.select}
       </Text>
-      <MyGamesList entrySource={oneText(source) ?? 'Normal'} />
+      <MyGamesList entrySource={source} />
     </FullScreenGradient>
   );
 }

@@ -16,7 +16,6 @@ import { helpCenterImages } from '@/ui/images/helpCenterImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { CallLabel } from '../callMe/CallLabel';
-import { oneText } from '../oneText';
 import { useHelpFaqs } from '../useHelpCenterLists';
 import { useHelpReport } from '../useHelpReport';
 import { IssueSelectModal } from './IssueSelectModal';
@@ -43,8 +42,7 @@ export function HelpCenter() {
   const language = useHelpLanguage();
   const [isAsking, setIsAsking] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
-  const parameters = useScreenParameters<typeof ROUTES.HelpCenter>();
-  const source = oneText(parameters.source) ?? 'Normal';
+  const { source = 'Normal' } = useScreenParameters<typeof ROUTES.HelpCenter>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once.
   useEffect(() => report(SupportLandingPageScreenLoaded, { source }), []);
   useComingBack(() => setIsAsking(true));

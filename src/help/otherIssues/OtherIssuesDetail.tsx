@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import type { ROUTES } from '@/constants/routes';
-import { KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING } from '@/constants/visual';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -68,38 +67,32 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
   return (
     <FullScreenGradient>
       <Header title={topic} />
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={-KEYBOARD_AWARE_VIEW_NEGATIVE_PADDING.HELP_CENTER}
-        style={styles.screen}
-      >
-        <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-          <Text weight="bold" accessibilityRole="header" style={styles.heading}>
-            {texts.tellMore}
-          </Text>
-          {subtopics.length > 0 ? (
-            <MenuRow
-              title={texts.subtopic}
-              details={subtopic}
-              onPress={subtopics.length > 1 ? () => setIsAsking(true) : undefined}
-            />
-          ) : null}
-          <LongTextField
-            label={texts.tellMore}
-            placeholder={texts.describe}
-            value={description}
-            onChange={setDescription}
+      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+          {texts.tellMore}
+        </Text>
+        {subtopics.length > 0 ? (
+          <MenuRow
+            title={texts.subtopic}
+            details={subtopic}
+            onPress={subtopics.length > 1 ? () => setIsAsking(true) : undefined}
           />
-          {callsBack ? null : (
-            <AttachmentList
-              attachments={attachments}
-              onAdd={add}
-              onRemove={remove}
-              onView={setViewed}
-            />
-          )}
-        </ScrollView>
-      </KeyboardAvoidingView>
+        ) : null}
+        <LongTextField
+          label={texts.tellMore}
+          placeholder={texts.describe}
+          value={description}
+          onChange={setDescription}
+        />
+        {callsBack ? null : (
+          <AttachmentList
+            attachments={attachments}
+            onAdd={add}
+            onRemove={remove}
+            onView={setViewed}
+          />
+        )}
+      </ScrollView>
       <CallMeComponent
         text={texts.submitQuery}
         ctaText={callsBack ? texts.submitAndContact : texts.submitAndCall}
@@ -138,7 +131,6 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   form: { flexGrow: 1, gap: SIZES.s_12, padding: SIZES.s_16 },
   heading: { color: COLORS.white, fontSize: SIZES.s_16 },
 });

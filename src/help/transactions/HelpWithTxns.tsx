@@ -9,7 +9,6 @@ import { walletImages } from '@/ui/images/walletImages';
 import { WithdrawalTransactionComponent } from '@/wallet/WithdrawalTransactionComponent';
 import { getAddCashStatement, getWithdrawStatement } from '@/wallet/walletApi';
 import type { WithdrawalTransaction } from '@/wallet/walletRecords';
-import { oneText } from '../oneText';
 import { AddCashTransactionComponent } from './AddCashTransactionComponent';
 import { progressOfDeposit } from './depositFacts';
 import { TransactionList } from './TransactionList';
@@ -18,13 +17,8 @@ const { addCash, withdrawals } = HELP_CENTER_ISSUE_TYPES;
 
 /** Leads from the player's deposits or withdrawals to the one that they need help with. */
 export function HelpWithTxns() {
-  const parameters = useScreenParameters<typeof ROUTES.HelpWithTxns>();
-  const source = oneText(parameters.source) ?? 'Normal';
-  return oneText(parameters.txnType) === addCash ? (
-    <Deposits source={source} />
-  ) : (
-    <Withdrawals source={source} />
-  );
+  const { txnType, source = 'Normal' } = useScreenParameters<typeof ROUTES.HelpWithTxns>();
+  return txnType === addCash ? <Deposits source={source} /> : <Withdrawals source={source} />;
 }
 
 const depositKeys = {

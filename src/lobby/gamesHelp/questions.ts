@@ -18,7 +18,7 @@ export interface GameQuestion {
   imageWithAnswer?: { source: ImageSourcePropType; isStake?: boolean };
 }
 
-export interface GameQuestions {
+interface GameQuestions {
   header: { title: string; image: ImageSourcePropType };
   /** A place without a question keeps its number. */
   questions: readonly (GameQuestion | undefined)[];

@@ -9,7 +9,7 @@ import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfig
 import { getUserDetails } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
-import { HyperSdkCreateServices, isHyperServicesNull, sdkPrefetch } from '@/deposit/hyperSdkBridge';
+import { warmUpPayments } from '@/deposit/warmUpPayments';
 import { getUserKYC } from '@/kyc/kycApi';
 import { getReferralProgress } from '@/referral/referralApi';
 import { fetchTableAnimations, getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -59,15 +59,6 @@ async function restoreReminders(): Promise<void> {
     await sdk?.getTournamentsRemindMeDetailsFromAsyncStorage();
   } catch (error) {
     Logger.write('Tournament reminders not restored', error);
-  }
-}
-
-function warmUpPayments(): void {
-  try {
-    sdkPrefetch();
-    if (isHyperServicesNull()) HyperSdkCreateServices();
-  } catch (error) {
-    Logger.write('Payment gateway not prepared', error);
   }
 }
 

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { HASTY_TAPS_MS } from '@/constants/timing';
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import type { UserGift } from '@/rewards/rewardsRecords';

@@ -1,8 +1,8 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { HASTY_TAPS_MS } from '@/constants/timing';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';

@@ -1,4 +1,4 @@
-export interface AlertButton<Key extends string = string> {
+interface AlertButton<Key extends string = string> {
   text: string;
   key: Key;
 }

@@ -1,4 +1,5 @@
 import {
+  AlarmMethod,
   CalendarAccessLevel,
   createCalendar as create,
   ExpoCalendar,
@@ -32,7 +33,8 @@ export async function createEvent(calendarId: string, details: EventDetails): Pr
     notes: description,
     startDate: start,
     endDate: end,
-    alarms: [{ relativeOffset: -alarmMinutesBefore }],
+    // On Android the minutes count backwards from the start, and only this kind reminds anybody.
+    alarms: [{ relativeOffset: alarmMinutesBefore, method: AlarmMethod.ALERT }],
   });
   return event.id;
 }

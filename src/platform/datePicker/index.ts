@@ -3,12 +3,14 @@ import type { DateQuestion } from './types';
 
 /** Null when the player chooses none. */
 export const pickDate = ({ value, latest, spinner }: DateQuestion): Promise<Date | null> =>
-  new Promise((resolve) => {
+  new Promise((resolve, reject) => {
     DateTimePickerAndroid.open({
       mode: 'date',
       display: spinner ? 'spinner' : 'default',
       value,
       maximumDate: latest,
-      onChange: ({ type }, date) => resolve(type === 'set' && date ? date : null),
+      onValueChange: (_event, date) => resolve(date),
+      onDismiss: () => resolve(null),
+      onError: reject,
     });
   });

@@ -53,12 +53,13 @@ export async function openFile(path: string, type: string): Promise<void> {
   }
 }
 
-/** React Native reads the file itself while the form is on its way, and sends none without a type. */
+/** The file is read once the form is sent. */
 export async function addFileToForm(
   form: FormData,
   field: string,
   file: UploadFile,
 ): Promise<void> {
   const { uri, name, type } = file;
-  form.append(field, { uri, name, type: type || mimeTypeOf(name) } as unknown as Blob);
+  const part = { name, type: type || mimeTypeOf(name), bytes: () => new File(uri).bytes() };
+  form.append(field, part as unknown as Blob);
 }

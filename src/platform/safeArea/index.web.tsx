@@ -1,4 +1,5 @@
-import { View, type ViewProps } from 'react-native';
+import { type LayoutRectangle, View, type ViewProps } from 'react-native';
+import { useWindowSize } from '../screen/index.web';
 
 // The browser keeps the measures itself, so nothing has to be read before the first drawing.
 const clear = {
@@ -11,3 +12,6 @@ const clear = {
 export const SafeArea = ({ style, ...rest }: ViewProps) => (
   <View {...rest} style={[style, clear]} />
 );
+
+/** The part of the screen that neither the notch nor a bar of the system covers. */
+export const useClearArea = (): LayoutRectangle => ({ x: 0, y: 0, ...useWindowSize() });

@@ -1,11 +1,9 @@
 import { enterFullScreen, isPhone } from '../fullScreen/index.web';
 import type { Orientation } from './turn';
-import { onWindowChange, type Size, windowSize } from './window';
+import { nextWindowChange, type Size, windowSize } from './window';
 
 export { afterNextFrame } from './afterNextFrame';
 export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
-
-const longestTurnMs = 500;
 
 /**
  * A phone's browser gives the whole screen to the table. On a computer the page is the phone's
@@ -33,16 +31,4 @@ export async function lockOrientation(to: Orientation): Promise<void> {
 async function turnScreen(to: Orientation): Promise<void> {
   const { orientation }: { orientation: { lock?(to: Orientation): Promise<void> } } = window.screen;
   await orientation.lock?.(to);
-}
-
-function nextWindowChange(): Promise<void> {
-  return new Promise((resolve) => {
-    const settle = () => {
-      stopListening();
-      clearTimeout(timer);
-      resolve();
-    };
-    const stopListening = onWindowChange(settle);
-    const timer = setTimeout(settle, longestTurnMs);
-  });
 }

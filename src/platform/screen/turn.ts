@@ -1,4 +1,5 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { nextWindowChange, windowSize } from './window';
 
 const locks = {
   portrait: OrientationLock.PORTRAIT_UP,
@@ -7,4 +8,11 @@ const locks = {
 
 export type Orientation = keyof typeof locks;
 
-export const turnPhone = (to: Orientation): Promise<void> => lockAsync(locks[to]);
+/** Done once the screen has turned, or does not turn for long. */
+export async function turnPhone(to: Orientation): Promise<void> {
+  const { width, height } = windowSize();
+  const mustTurn = width > height !== (to === 'landscape');
+  const turned = mustTurn ? nextWindowChange() : undefined;
+  await lockAsync(locks[to]);
+  await turned;
+}

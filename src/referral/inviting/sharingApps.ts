@@ -13,7 +13,7 @@ const apps = [
   { medium: ReferralMediums.TWITTER, icon: 'Twitter', canOpen: canOpenTwitter },
 ] as const;
 
-export type SharingApp = (typeof apps)[number];
+type SharingApp = (typeof apps)[number];
 
 /** The apps on this phone that an invitation may go through, as many as there is room for. */
 export async function findSharingApps(): Promise<SharingApp[]> {

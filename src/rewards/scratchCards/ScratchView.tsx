@@ -112,6 +112,8 @@ export function ScratchView({
       onResponderGrant={(event) => {
         onTouchStateChanged({ id, touchState: true });
         finger.touch(pointOf(event));
+        // A phone's scroll view would take the finger away.
+        return true;
       }}
       onResponderMove={(event) => finger.moveTo(pointOf(event))}
       onResponderRelease={lift}

@@ -7,7 +7,7 @@ const { NONE, EXPIRED, RELEASED, FAILED } = VARIABLE_REWARD_STATUS;
 type Request = 'claim' | 'questions' | 'disburse';
 
 /** What the player has won, and the quiz that may stand before it. */
-export interface PrizeState {
+interface PrizeState {
   claim?: VariableRewardClaim;
   /** The answer to the player's decision about a prize that was held back. */
   disbursal?: VariableRewardClaim;
@@ -31,7 +31,7 @@ export const noPrizeYet: PrizeState = {
   questionState: NOT_ANSWERED,
 };
 
-export type PrizeEvent =
+type PrizeEvent =
   | { type: 'sent'; request: 'claim' | 'disburse' }
   | { type: 'failed'; request: Request }
   | { type: 'claimed'; claim: VariableRewardClaim }

@@ -6,7 +6,7 @@ import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
+import { firstError, refusalReason } from '@/core/api/firstError';
 import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { getUserKYC } from '@/kyc/kycApi';
@@ -24,9 +24,8 @@ const { MixPanel } = ANALYTIC_EVENTS;
 export type Obstacle = 'kycMissing' | 'blocked';
 
 function tellFailure(action: string, error: unknown): void {
-  const { message } = firstError(error) ?? {};
   ToastMessage({
-    message: message || ResourceController.get('Global.Text.GenericError'),
+    message: refusalReason(error) || ResourceController.get('Global.Text.GenericError'),
     duration: TOAST_DURATIONS.LONG,
   });
   Logger.write(`Error in ${action}`, error);

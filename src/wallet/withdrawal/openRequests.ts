@@ -17,7 +17,17 @@ interface OpenRequest {
 
 type OpenRequests = Record<string, OpenRequest>;
 
-const own = (wish: string) => `${UserInfo.getInstance().getUserId()}: ${wish}`;
+/** Tells texts apart without saying what they are. */
+function fingerprint(text: string): string {
+  let mixed = 0x811c9dc5;
+  for (const character of text) {
+    mixed = Math.imul(mixed ^ (character.codePointAt(0) ?? 0), 0x01000193);
+  }
+  return (mixed >>> 0).toString(36);
+}
+
+/** A wish names the player's account, or a code, which have no business in the device's storage. */
+const own = (wish: string) => fingerprint(`${UserInfo.getInstance().getUserId()}: ${wish}`);
 
 let open: Promise<OpenRequests> | undefined;
 

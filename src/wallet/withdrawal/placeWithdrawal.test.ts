@@ -1,4 +1,5 @@
 import { httpRequest } from '@/core/http/httpRequest';
+import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { getWithdrawStatement } from '../walletApi';
 import { confirmWithdrawal, placeWithdrawal } from './placeWithdrawal';
@@ -28,6 +29,9 @@ async function nameOf(reply: unknown, code?: string): Promise<string> {
 it('asks under the same name after the app was closed without an answer', async () => {
   jest.mocked(httpRequest).mockRejectedValue(lostAnswer);
   const first = await nameOf(lostAnswer);
+  const stored = await storage.getItem('OPEN_WITHDRAWALS');
+  expect(stored).toContain(first);
+  expect(stored).not.toMatch(/Asha/);
   await jest.isolateModulesAsync(async () => {
     const { openRequest } = await import('./openRequests');
     expect(await openRequest(wish)).toBe(first);

@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { setInstalledUPIPackages } from '../../depositApi';
 import type { PreferredInstrument } from '../../depositRecords';
-import type { Pay, Payment } from '../../usePayment';
+import type { Pay, Payment } from '../../payment/usePayment';
 import { PreferredPaymentMode } from './PreferredPaymentMode';
 
 jest.mock('@/core/http/httpRequest');

@@ -6,8 +6,8 @@ import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import type { PreferredInstrument } from '../../depositRecords';
 import { packageOf, upiIdOf } from '../../formatPreferredModeData';
-import { getUPIIntentPayload, getUPIPayload } from '../../hyperSdkPayloads';
 import { PaymentModeImage } from '../../PaymentModeImage';
+import { getUPIIntentPayload, getUPIPayload } from '../../payment/hyperSdkPayloads';
 import { ModeRow, Ruled } from '../ModeRow';
 import { type InstrumentsProps, reportTap } from './instruments';
 

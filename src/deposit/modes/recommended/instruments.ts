@@ -1,7 +1,7 @@
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { PreferredInstrument } from '../../depositRecords';
-import type { Payment } from '../../usePayment';
+import type { Payment } from '../../payment/usePayment';
 
 /** Pays for the deposit with one of the recommended instruments. */
 export type StartInstrumentPayment = (

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
+import { analyticManager } from '@/core/analytics';
 import { getUserSummary } from '@/core/api/userApi';
 import { httpRequest } from '@/core/http/httpRequest';
 import { loadWholeDefaultTable } from '@/locale';
@@ -86,6 +87,15 @@ it('asks once for the money, however often the button is tapped, and shows how i
   const params = { transactionDetails: withdrawal(2), source: 'WithdrawalInProgress' };
   expect(openScreen.mock.calls).toEqual([[ROUTES.WithdrawalTxnDetails, params]]);
   expect(field().props.value).toBe('');
+});
+
+it('reports of the bank account no more than its end', async () => {
+  const report = jest.spyOn(analyticManager.MixPanelEvents, 'recordEventMixPanel');
+  await open({ isImpsDown: true });
+  await withdraw('500');
+  const reports = JSON.stringify(report.mock.calls);
+  expect(reports).toContain('"selectedInstrument":"9012"');
+  expect(reports).not.toContain(bank.accountNumber);
 });
 
 it.each([

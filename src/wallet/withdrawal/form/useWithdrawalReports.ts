@@ -14,6 +14,12 @@ const { Change, Select, None, bankDown } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 const typeOf = (accountNumber: string) =>
   isUpiAccount(accountNumber) ? ACCOUNT_TYPE.upi : ACCOUNT_TYPE.bank;
 
+const SHOWN_DIGITS = 4;
+
+/** The number of a bank account is nobody else's business: its end tells it from the player's others. */
+const reported = (accountNumber: string) =>
+  isUpiAccount(accountNumber) ? accountNumber : accountNumber.slice(-SHOWN_DIGITS);
+
 export function useDiscourageGroup() {
   const group = useAppSelector(
     (state) =>
@@ -48,7 +54,7 @@ export function useWithdrawalReports(payout: Payout, amount: string) {
   const chosen = {
     firstWithdrawal,
     selectedInstrumentType: typeOf(accountNumber),
-    selectedInstrument: accountNumber,
+    selectedInstrument: reported(accountNumber),
   };
   const chosenOrNone = {
     ...chosen,
@@ -88,7 +94,7 @@ export function useWithdrawalReports(payout: Payout, amount: string) {
     warningClosed: () =>
       record(MixPanel.WithdrawalDiscourageCTAClicked, {
         firstWithdrawal,
-        selectedInstrument: accountNumber,
+        selectedInstrument: reported(accountNumber),
         amount,
         userAction: 'close',
         issue,

@@ -33,7 +33,7 @@ const textKeys = {
   wait: 'WithdrawScreen.Text.WaitUpto12Hours',
 } as const;
 
-export interface DiscourageModalData {
+interface DiscourageModalData {
   isUpi: boolean;
   /** "UPI", or what to call the bank. */
   name: string;

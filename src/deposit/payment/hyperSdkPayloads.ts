@@ -1,7 +1,7 @@
 import { JUSPAY_SERVICE_API, JUSPAY_TXN_TYPES, WALLET_MODE } from '@/constants/payments';
 import { buildConfig } from '@/platform/build';
 import { generateNanoId } from '@/platform/random/generateNanoId';
-import type { GatewayPayload } from './depositRecords';
+import type { GatewayPayload } from '../depositRecords';
 
 export interface HyperSdkRequest {
   /** The gateway's answer carries it as well. */

@@ -5,7 +5,7 @@ import { firstError } from '@/core/api/firstError';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import ResourceController from '@/locale';
 import { store } from '@/store';
-import { validateCard } from './depositApi';
+import { validateCard } from '../depositApi';
 
 /** Asks the server whether it takes this card, by the start of its number. Tells the player if not. */
 export async function mayCardPay(cardNumber: string): Promise<boolean> {

@@ -8,9 +8,9 @@ import {
   IsHyperSdkBackPressed,
   removeHyperSdkEventListener,
 } from './hyperSdkBridge';
-import { leavePayment, type Payment, type PaymentEnd, runPayment } from './payment/runPayment';
+import { leavePayment, type Payment, type PaymentEnd, runPayment } from './runPayment';
 
-export type { Payment, PaymentEnd } from './payment/runPayment';
+export type { Payment, PaymentEnd } from './runPayment';
 
 export type Pay = (payment: Payment) => Promise<PaymentEnd>;
 
@@ -18,21 +18,17 @@ export type Pay = (payment: Payment) => Promise<PaymentEnd>;
  * The one road on which money comes into the app. A screen calls this once and hands the function that
  * it gets to whatever it shows; a tap then pays with one call:
  *
- *     const pay = usePayment();
  *     const { how } = await pay({
  *       amount,
  *       promotionCode,
  *       mode: 'upiCollect',
  *       requestFor: (order) => getUPIPayload({ ...order, custVpa }),
- *       failureLog: 'addCashFailed: PayByUPIForm',
  *     });
- *     if (how === 'failed' || how === 'notOrdered') navigation.goBack();
  *
  * The road makes the order, hands it to the gateway, asks the server how it ended, and shows the
  * loader. A paid deposit opens the success screen; a failed or undecided one opens a sheet of the
- * payment modes. A second tap is ignored until the first payment has ended. While the screen is open
- * the gateway is heard, and gets each press of the back button first; a payment that is open when the
- * screen closes no longer holds up the next one.
+ * payment modes. While the screen is open the gateway is heard, and gets each press of the back button
+ * first; a payment that is open when the screen closes no longer holds up the next one.
  */
 export function usePayment(): Pay {
   const openScreen = useOpenScreen();

@@ -8,14 +8,14 @@ import { dispatchToStore } from '@/core/storeHolder';
 import { createEmitter } from '@/foundation/createEmitter';
 import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
 import { getAppConfigFromStore, getCustomerId } from '@/store/selectors';
-import type { GatewayEvent } from './depositRecords';
+import type { GatewayEvent } from '../depositRecords';
 import {
   getSdkInitialisePayload,
   getSdkPrefetchPayload,
   type HyperSdkRequest,
 } from './hyperSdkPayloads';
-import { createPaymentOrderLog, updatePaymentOrderLog } from './payment/orderLogs';
-import { updateJuspayStatus } from './payment/orderStatus';
+import { createPaymentOrderLog, updatePaymentOrderLog } from './orderLogs';
+import { updateJuspayStatus } from './orderStatus';
 
 const PROCESS_RESULT = 'process_result';
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { getJuspayList, refreshWalletByCustomerId } from './depositApi';
+import { getJuspayList, refreshWalletByCustomerId } from '../depositApi';
 import {
   addHyperSdkEventListener,
   HyperSdkCreateServices,

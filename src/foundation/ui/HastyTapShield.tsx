@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HASTY_TAPS_MS } from '../hastyTaps';
+
+/** Lies over what a tap has just put there, until another tap can be meant for it. */
+export function HastyTapShield() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), HASTY_TAPS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+}
