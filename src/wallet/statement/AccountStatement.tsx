@@ -75,7 +75,10 @@ function EmailLine({ walletBalance }: { walletBalance?: number }) {
   const texts = useResourceController(emailTextKeys);
   const openLobbyTab = useOpenLobbyTab();
   const openScreen = useOpenScreen();
-  const { email, emailStatus } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  const { userId, email, emailStatus } = useAppSelector(
+    (state) => state.userDetailsReducer.userDetails,
+  );
+  if (!userId) return null;
   if (Number(emailStatus) === EMAIL_STATUS.verified) {
     return <Text style={styles.weekly}>{texts.weekly}</Text>;
   }
