@@ -1,3 +1,4 @@
+import { addRupees } from '@money';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
@@ -46,7 +47,7 @@ function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
   useAnotherTry();
   usePaymentQuest();
   useLoadReport(amount);
-  const extra = (pack.worth ?? 0) - amount;
+  const extra = addRupees(pack.worth ?? 0, -amount);
   return (
     <FullScreenGradient>
       <View style={styles.amountRow}>
