@@ -28,6 +28,7 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock
 // Loading the real one asks for a phone's push service.
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
+  requestPermissionsAsync: jest.fn(async () => ({})),
   setNotificationChannelAsync: jest.fn(async () => null),
   scheduleNotificationAsync: jest.fn(async () => ''),
 }));

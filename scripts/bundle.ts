@@ -24,6 +24,7 @@ const sources = [
   'rummy',
   'public',
   'app.json',
+  'app.config.js',
   'babel.config.js',
   'metro.config.js',
   'tsconfig.json',

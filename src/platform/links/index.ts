@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { followedLink } from './followedLink';
 
 export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
@@ -7,7 +8,10 @@ export async function openUrl(url: string): Promise<void> {
 export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
 /** The address that started the app, if one did. */
-export const initialUrl = (): Promise<string | null> => Linking.getInitialURL();
+export async function initialUrl(): Promise<string | null> {
+  const url = await Linking.getInitialURL();
+  return url === (await followedLink()) ? null : url;
+}
 
 /** Addresses that reach the app while it runs. */
 export function onUrl(listener: (url: string) => void): () => void {

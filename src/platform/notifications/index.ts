@@ -12,6 +12,15 @@ Notifications.setNotificationHandler({
   }),
 });
 
+let isAsked = false;
+
+/** Asks the player once in each run of the app, where the system wants that, and not after two refusals. */
+export async function askForNotifications(): Promise<void> {
+  if (isAsked) return;
+  isAsked = true;
+  await Notifications.requestPermissionsAsync();
+}
+
 // Android counts importance from 0, the library from 2.
 const firstImportance = 2;
 

@@ -6,6 +6,9 @@ export type { NotificationChannel } from './types';
 
 const shownMs = 6000;
 
+/** The page shows its notifications itself. */
+export const askForNotifications = async (): Promise<void> => {};
+
 /** A browser has one channel for the whole site. */
 export const createNotificationChannel = async (_channel: NotificationChannel): Promise<void> => {};
 

@@ -1,7 +1,6 @@
-import { AppDeepLinks } from '@/constants/deepLinks';
-import { lookUp } from '@/foundation/lookUp';
 import { getASReferralCode } from '@/referral/referralStorage';
-import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink, toParameters } from '.';
+import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink } from '.';
+import { destinationOf, toParameters } from './destinationOf';
 
 const website = 'https://velquaron.example';
 
@@ -30,11 +29,15 @@ it('gives screens one text for each name, whatever a link or a message holds', (
 });
 
 it.each([
-  ['/dl/helpCenter/addCash', '@ROUTES/HelpWithTxns'],
+  ['/dl/helpCenter/withdrawals', { route: '@ROUTES/HelpWithTxns', params: { source: 'SMS' } }],
+  [
+    '/dl/helpCenter/addCash',
+    { route: '@ROUTES/HelpWithTxns', params: { txnType: 'addCash', source: 'SMS' } },
+  ],
   ['/dl/lobby/', undefined],
   ['constructor', undefined],
-])('the path %s opens %s', (path, route) => {
-  expect(lookUp(AppDeepLinks, path)).toBe(route);
+])('where the path %s leads', (path, destination) => {
+  expect(destinationOf(path, { source: 'SMS' })).toEqual(destination);
 });
 
 it('does without an address that is none', () => {

@@ -4,8 +4,10 @@ import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
+import { askForNotifications } from '@/platform/notifications';
 import { BonusHourBubble } from '@/quests/BonusHourBubble';
 import { fetchTableAnimations } from '@/sdk-host/SdkInitializer';
+import { noop } from '@/utils/callbacks';
 import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
 import { useAnimationCounts } from './useAnimationCounts';
@@ -22,6 +24,7 @@ export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
   useEffect(() => {
     // Whoever hurried to the table left the lobby before it asked for them.
     if (isInGameplay) void fetchTableAnimations();
+    else askForNotifications().catch(noop);
   }, [isInGameplay]);
   if (isInGameplay) return null;
   return (

@@ -1,12 +1,30 @@
 import { useEffect } from 'react';
 import { appEventEmitter } from '@/core/appEventEmitter';
+import { UserInfo } from '@/core/identity/userInfo';
 import ResourceController from '@/locale';
 import { showAlert } from '@/platform/alert';
 import { restartScript, showSplash } from '@/platform/app';
+import { useAppSelector } from '@/store';
+
+function startAgain(): void {
+  showSplash();
+  restartScript();
+}
 
 /**
- * Takes a player whose session the server has ended back to the login. At a table nothing interrupts
- * them: the lobby asks the server again when they return.
+ * In a browser somebody else may sign in beside this page. From then on the server takes what this
+ * player does for the other one's wish.
+ */
+const useIsSomebodyElse = (): boolean =>
+  useAppSelector(({ userSummaryReducer: { userSummary } }) => {
+    const { userId } = userSummary;
+    return !!userId && userId !== UserInfo.getInstance().getUserId();
+  });
+
+/**
+ * Takes a player whose session the server has ended back to the login, and one whose session is now
+ * another's out of the way. At a table nothing interrupts them: the lobby asks the server again when
+ * they return.
  */
 export function useSessionEnd(isInLobby: boolean): void {
   useEffect(() => {
@@ -15,9 +33,13 @@ export function useSessionEnd(isInLobby: boolean): void {
       stopListening();
       const message = reason || ResourceController.get('Global.Text.GenericError');
       await showAlert({ title: '', message, dismissable: false });
-      showSplash();
-      restartScript();
+      startAgain();
     });
     return stopListening;
   }, [isInLobby]);
+
+  const isSomebodyElse = useIsSomebodyElse();
+  useEffect(() => {
+    if (isInLobby && isSomebodyElse) startAgain();
+  }, [isInLobby, isSomebodyElse]);
 }

@@ -1,0 +1,23 @@
+import { Linking } from 'react-native';
+import { storage } from '../storage';
+
+const key = 'velquaron-followed-link';
+let followed: Promise<string | null> | undefined;
+
+/** When the app's script starts again, the system still names the link that once opened the app. */
+export async function rememberFollowedLink(): Promise<void> {
+  const url = await Linking.getInitialURL();
+  if (url) await storage.setItem(key, url);
+}
+
+async function takeUp(): Promise<string | null> {
+  const url = await storage.getItem(key);
+  if (url) await storage.removeItem(key);
+  return url;
+}
+
+/** The link that was followed before the script started again. */
+export const followedLink = (): Promise<string | null> => {
+  followed ??= takeUp().catch(() => null);
+  return followed;
+};
