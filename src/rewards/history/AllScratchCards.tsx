@@ -60,13 +60,18 @@ function useScratchCards() {
     active.variableRewardsActiveLoading ||
     upcoming.variableRewardsUpcomingLoading ||
     claimed.variableRewardsClaimedLoading;
-  return { cards, isLoading };
+  const hasFailed =
+    !!active.variableRewardsActiveErrors ||
+    !!upcoming.variableRewardsUpcomingErrors ||
+    !!claimed.variableRewardsClaimedErrors;
+  const areClaimedKnown = !!claimed.variableRewardsClaimedData.variableRewards;
+  return { cards, isLoading, hasFailed, areClaimedKnown };
 }
 
 /** Every scratch card of the player: to be scratched, to come, and what the others have brought. */
 export function AllScratchCards() {
   const texts = useResourceController(textKeys);
-  const { cards, isLoading } = useScratchCards();
+  const { cards, isLoading, hasFailed, areClaimedKnown } = useScratchCards();
   const [opened, setOpened] = useState<Opened>();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(refreshScratchCards, []);
@@ -90,13 +95,15 @@ export function AllScratchCards() {
       <SurpriseHistory
         rewards={cards}
         isLoading={isLoading}
+        hasFailed={hasFailed}
+        onTryAgain={refreshScratchCards}
         occasion={LOCATION_OCCASIONS.scratchCards}
         summary={
           <HeaderInfoContainer
             rewards={cards}
             activeRewardsCount={countOf(ACTIVE)}
             activeRewardsText={texts.active}
-            claimedRewardsCount={countOf(CLAIMED)}
+            claimedRewardsCount={areClaimedKnown ? countOf(CLAIMED) : undefined}
             claimedRewardsText={texts.claimed}
             icon={appImages.scratchCardReward}
           />

@@ -5,10 +5,10 @@ import { KYC_UI_STATUS, PERMISSION_DENIED_ERROR_FROM_BACKEND } from '@/constants
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
+import { firstError, refusalReason } from '@/core/api/firstError';
 import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { tellFailure } from '@/core/toast';
 import { getUserKYC } from '@/kyc/kycApi';
 import ResourceController from '@/locale';
 import { store, useAppDispatch } from '@/store';
@@ -23,12 +23,9 @@ const { MixPanel } = ANALYTIC_EVENTS;
 /** Why a withdrawal cannot begin yet. */
 export type Obstacle = 'kycMissing' | 'blocked';
 
-function tellFailure(action: string, error: unknown): void {
-  const { message } = firstError(error) ?? {};
-  ToastMessage({
-    message: message || ResourceController.get('Global.Text.GenericError'),
-    duration: TOAST_DURATIONS.LONG,
-  });
+function reportFailure(action: string, error: unknown): void {
+  const reason = refusalReason(error) || ResourceController.get('Global.Text.GenericError');
+  tellFailure(error, reason, TOAST_DURATIONS.LONG);
   Logger.write(`Error in ${action}`, error);
 }
 
@@ -69,7 +66,7 @@ export function useWalletActions(walletBalance: number) {
       if (await isReadyForPayout()) openScreen(ROUTES.WithdrawCash);
       else setObstacle('kycMissing');
     } catch (error) {
-      tellFailure('navigateToWithdrawStatement', error);
+      reportFailure('navigateToWithdrawStatement', error);
     }
   });
 
@@ -87,7 +84,7 @@ export function useWalletActions(walletBalance: number) {
       });
       openScreen(ROUTES.Packs);
     } catch (error) {
-      tellFailure('navigateToAddCash', error);
+      reportFailure('navigateToAddCash', error);
     }
   });
   return { withdraw, addCash, obstacle, clearObstacle: () => setObstacle(undefined) };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
@@ -33,11 +33,12 @@ export function AccountStatement() {
   const dispatch = useAppDispatch();
   const { total } = useScreenParameters<typeof ROUTES.AccountStatement>();
 
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(getAccountStatement()).catch((error) =>
       Logger.write('Network error account statement', error),
     );
   }, [dispatch]);
+  useEffect(load, [load]);
   useEffect(() => {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded, { walletBalance: total });
   }, [total]);
@@ -54,7 +55,7 @@ export function AccountStatement() {
         </View>
       </View>
       <EmailLine walletBalance={total} />
-      <AccountStatementList total={total} />
+      <AccountStatementList total={total} onRetry={load} />
       <View style={styles.footer}>
         <Text style={styles.note}>{texts.olderInvoices}</Text>
         <ContactLink text={texts.supportAddress} size={SIZES.s_12} />
@@ -74,7 +75,10 @@ function EmailLine({ walletBalance }: { walletBalance?: number }) {
   const texts = useResourceController(emailTextKeys);
   const openLobbyTab = useOpenLobbyTab();
   const openScreen = useOpenScreen();
-  const { email, emailStatus } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  const { userId, email, emailStatus } = useAppSelector(
+    (state) => state.userDetailsReducer.userDetails,
+  );
+  if (!userId) return null;
   if (Number(emailStatus) === EMAIL_STATUS.verified) {
     return <Text style={styles.weekly}>{texts.weekly}</Text>;
   }

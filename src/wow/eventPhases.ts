@@ -1,10 +1,12 @@
+import { useEffect } from 'react';
 import { WOW_STATES } from '@/constants/wow';
+import { runAt } from '@/foundation/runAt';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
-import { store } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { getWowStateDataFromStore } from '@/store/selectors';
 import { askAtEnds } from '@/utils/askAtEnds';
-import { getWowState } from '../wowApi';
-import type { WowConfig } from '../wowRecords';
+import { getWowState } from './wowApi';
+import type { WowConfig } from './wowRecords';
 
 /** By the servers' clock, when the next phase of the event begins; 0 when nobody knows. */
 export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
@@ -26,3 +28,9 @@ export const refreshAtPhaseEnd = askAtEnds(
   },
   (end) => nextPhaseAt(getWowStateDataFromStore()) !== end,
 );
+
+/** The event begins and ends for players wherever in the app they are. */
+export function useEventPhases(): void {
+  const end = useAppSelector((state) => nextPhaseAt(state.wowStateReducer.wowState));
+  useEffect(() => (end > 0 ? runAt(end, () => void refreshAtPhaseEnd(end)) : undefined), [end]);
+}
