@@ -1,8 +1,8 @@
 import { forgetTournamentReminders } from '@gameplay-sdk';
 import { analyticManager } from '@/core/analytics';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { logoutSession } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { removeASReferralLink } from '@/referral/referralStorage';

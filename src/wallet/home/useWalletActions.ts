@@ -5,10 +5,10 @@ import { KYC_UI_STATUS, PERMISSION_DENIED_ERROR_FROM_BACKEND } from '@/constants
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { tellFailure } from '@/core/api/apiCreator';
 import { firstError, refusalReason } from '@/core/api/firstError';
 import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { tellFailure } from '@/core/toast';
 import { getUserKYC } from '@/kyc/kycApi';
 import ResourceController from '@/locale';
 import { store, useAppDispatch } from '@/store';

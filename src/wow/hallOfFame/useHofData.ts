@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
