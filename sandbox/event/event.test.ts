@@ -1,5 +1,5 @@
 import { toPaise } from '@money';
-import { creditDeposit } from '../api/payments';
+import { creditDeposit } from '../api/orders';
 import { weekdays } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';

@@ -1,5 +1,5 @@
 import { toPaise } from '@money';
-import { creditDeposit } from '../api/payments';
+import { creditDeposit } from '../api/orders';
 import { claimSurprise, decideSurprise, surprisesOf } from '../surprises/surprises';
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
