@@ -1,10 +1,9 @@
-import { showToast } from '@/platform/toast';
 import { API_STATE } from '../actionTypes';
-import { UPDATE_LOADING } from '../actionTypes/uiActionTypes';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
 import type { ActionType, AppAction, StorePayloads } from '../storeHolder';
+import { ToastMessage } from '../toast';
 import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from './firstError';
 import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
 
@@ -85,23 +84,3 @@ export const setterOf =
   <Type extends ActionType>(type: Type) =>
   (payload: StorePayloads[Type]) =>
     promiseCreator({ type, payload });
-
-/** Raises or lowers the loading overlay that covers the whole app, and takes the back button. */
-export const showLoading = (isLoading: boolean, message = '', onBack?: () => void) =>
-  promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message, onBack } });
-
-/** Says that something failed. When no answer came, the player has been told of the lost line. */
-export function tellFailure(failure: unknown, message: string, duration?: number): void {
-  if (firstError(failure)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE) return;
-  ToastMessage({ message, duration });
-}
-
-export function ToastMessage({
-  message = '',
-  duration = 2000,
-}: {
-  message?: string;
-  duration?: number;
-}): void {
-  showToast(message, duration);
-}
