@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { tellMixPanel } from '@/core/analytics';
@@ -13,6 +13,7 @@ import { Card } from '../Card';
 import { type Opened, OpenedScratchCard, openCard } from '../OpenedScratchCard';
 import { arrangeRewardsInOrder, canStillBeOpened } from '../surpriseOrder';
 import { reportSurprise } from '../surprises/surpriseReports';
+import { useFreshSurprises } from '../useFreshSurprises';
 import { refreshScratchCards } from '../variableRewardsApi';
 import type { VariableReward } from '../variableRewardsRecords';
 import { HeaderInfoContainer } from './HeaderInfoContainer';
@@ -74,7 +75,7 @@ export function AllScratchCards() {
   const { cards, isLoading, hasFailed, areClaimedKnown } = useScratchCards();
   const [opened, setOpened] = useState<Opened>();
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(refreshScratchCards, []);
+  useFreshSurprises();
   useCountReport(MixPanel.ScratchCardsHistoryScreenLoad, 'scratchCards', cards.length);
 
   const open = (card: VariableReward) => {

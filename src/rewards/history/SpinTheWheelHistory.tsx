@@ -1,5 +1,5 @@
 import { addRupees } from '@money';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
   SURPRISE_REWARD_TYPE,
   VARIABLE_REWARD_STATE,
@@ -16,6 +16,7 @@ import { ScratchCardsDetailsModal } from '../ScratchCardsDetailsModal';
 import { SpinTheWheelModal } from '../SpinTheWheelModal';
 import { arrangeRewardsInOrder, canStillBeOpened } from '../surpriseOrder';
 import { reportSurprise } from '../surprises/surpriseReports';
+import { useFreshSurprises } from '../useFreshSurprises';
 import { refreshSpins } from '../variableRewardsApi';
 import type { VariableReward, VariableRewardList } from '../variableRewardsRecords';
 import { HeaderInfoContainer } from './HeaderInfoContainer';
@@ -68,7 +69,7 @@ export function SpinTheWheelHistory() {
   // An open wheel keeps its own segments, whatever the lists become.
   const [opened, setOpened] = useState<{ spin: VariableReward; pool: typeof rewardPool }>();
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(refreshSpins, []);
+  useFreshSurprises();
   useCountReport(
     ANALYTIC_EVENTS.MixPanel.SpinTheWheelHistoryScreenLoad,
     'spinRewards',
