@@ -1,10 +1,9 @@
-import { API_STATE } from '../actionTypes';
+import { followRequest } from '@/foundation/http/followRequest';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
 import type { ActionType, AppAction, StorePayloads } from '../storeHolder';
-import { ToastMessage } from '../toast';
-import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from './firstError';
+import { firstError, isSignedOut } from './firstError';
 import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
 
 type Dispatch = (action: AppAction) => unknown;
@@ -22,19 +21,6 @@ const isLogged = (action: string): boolean =>
 /** For callers who handle a failure themselves: the promise rejects with it. */
 export const withCatch = { withCatch: true } as const;
 
-/** What holds for every request: the player learns of a lost line, and a lost session ends. */
-function heedFailure(failure: ApiFailure): void {
-  if (failure instanceof Error && failure.message === REQUEST_TIMEOUT_ERROR_MESSAGE) {
-    ToastMessage({
-      message: 'Unable to reach server, Please check your network connectivity.',
-      duration: 3000,
-    });
-  }
-  if (isSignedOut(failure)) {
-    appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
-  }
-}
-
 /**
  * Sends a request and tells the store how it goes. The promise resolves with the reply; a failure
  * rejects it under `extraParams.withCatch` and otherwise resolves it, for `firstError` to read.
@@ -44,25 +30,19 @@ export function apiCreator<Data = unknown>(
 ): Thunk<Promise<ApiResponse<Data>>>;
 export function apiCreator<Data = unknown>(request: ApiAction): Thunk<Promise<ApiResult<Data>>>;
 export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Data>>> {
-  const { action, extraParams = {} } = request;
+  const { action, extraParams } = request;
   const log = (text: string, details: unknown) => {
     if (isLogged(action)) Logger.write(text, action, details);
   };
-
   return async (dispatch) => {
-    dispatch({ type: `${action}${API_STATE.inProgress}`, extraParams });
-    log('Api request : ', extraParams);
     try {
-      const reply = await httpRequest<Data>(request);
-      dispatch({ type: `${action}${API_STATE.succeeded}`, payload: reply.data, extraParams });
-      log('Api response success : ', reply.data);
-      return reply;
+      return await followRequest(request, { send: httpRequest<Data>, dispatch, log });
     } catch (caught) {
       const failure = caught as ApiFailure;
-      log('Api response error : ', failure);
-      heedFailure(failure);
-      dispatch({ type: `${action}${API_STATE.failed}`, errors: failure, extraParams });
-      if (extraParams.withCatch) throw failure;
+      if (isSignedOut(failure)) {
+        appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
+      }
+      if (extraParams?.withCatch) throw failure;
       return failure;
     }
   };

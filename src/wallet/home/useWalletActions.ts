@@ -3,6 +3,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { KYC_UI_STATUS, PERMISSION_DENIED_ERROR_FROM_BACKEND } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
+import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firstError, refusalReason } from '@/core/api/firstError';
@@ -23,10 +24,18 @@ const { MixPanel } = ANALYTIC_EVENTS;
 /** Why a withdrawal cannot begin yet. */
 export type Obstacle = 'kycMissing' | 'blocked';
 
-function reportFailure(action: string, error: unknown): void {
-  const reason = refusalReason(error) || ResourceController.get('Global.Text.GenericError');
-  tellFailure(error, reason, TOAST_DURATIONS.LONG);
-  Logger.write(`Error in ${action}`, error);
+/** Asks the server for what is about to be opened. The wallet waits meanwhile. */
+async function underLoader(action: string, work: () => Promise<void>): Promise<void> {
+  void store.dispatch(showLoading(true));
+  try {
+    await work();
+  } catch (error) {
+    const reason = refusalReason(error) || ResourceController.get('Global.Text.GenericError');
+    tellFailure(error, reason, TOAST_DURATIONS.LONG);
+    Logger.write(`Error in ${action}`, error);
+  } finally {
+    void store.dispatch(showLoading(false));
+  }
 }
 
 /** The record may be old, or may never have come. */
@@ -53,9 +62,12 @@ export function useWalletActions(walletBalance: number) {
     tellMixPanel(event);
   };
 
-  const withdraw = useOneAtATime(async () => {
-    try {
-      const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.newWithdrawal));
+  const withdraw = useOneAtATime(() =>
+    underLoader('navigateToWithdrawStatement', async () => {
+      const [answer, isReady] = await Promise.all([
+        dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.newWithdrawal)),
+        isReadyForPayout(),
+      ]);
       if (firstError(answer)?.code === PERMISSION_DENIED_ERROR_FROM_BACKEND.type7) {
         setObstacle('blocked');
         return;
@@ -63,29 +75,21 @@ export function useWalletActions(walletBalance: number) {
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletWithdraw);
       tellCleverTap(walletScreen, { toScreen: 'Withdraw' });
       tellMixPanel(MixPanel.WithdrawClicked, { walletBalance });
-      if (await isReadyForPayout()) openScreen(ROUTES.WithdrawCash);
+      if (isReady) openScreen(ROUTES.WithdrawCash);
       else setObstacle('kycMissing');
-    } catch (error) {
-      reportFailure('navigateToWithdrawStatement', error);
-    }
-  });
+    }),
+  );
 
-  const addCash = useOneAtATime(async () => {
-    try {
+  const addCash = useOneAtATime(() =>
+    underLoader('navigateToAddCash', async () => {
       const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.addCash));
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletScreenAddCash);
       tellCleverTap(walletScreen, { toScreen: 'Add cash' });
       const kycStatus = isKycVerified();
       tellMixPanel(MixPanel.AddCashViewLoaded, { from: walletScreen, kycStatus });
-      tellMixPanel(MixPanel.AddCashClicked, {
-        cta: 'Deposit',
-        from: walletScreen,
-        walletBalance,
-      });
+      tellMixPanel(MixPanel.AddCashClicked, { cta: 'Deposit', from: walletScreen, walletBalance });
       openScreen(ROUTES.Packs);
-    } catch (error) {
-      reportFailure('navigateToAddCash', error);
-    }
-  });
+    }),
+  );
   return { withdraw, addCash, obstacle, clearObstacle: () => setObstacle(undefined) };
 }
