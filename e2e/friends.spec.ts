@@ -85,7 +85,7 @@ test('a friend comes to a private table by its code', async ({ page, browser, wo
   await tab(friend, 'Private Tables').tap();
   await button(friend, 'Join').tap();
   await friend.getByPlaceholder('EG. 123456').fill(code.trim());
-  await tapTwice(button(friend, 'Continue'));
+  await tapTwice(button(friend, 'Continue'), 'Hosted by Asha');
   await expect(friend.getByText('Hosted by Asha')).toBeVisible();
   await button(friend, 'Join').last().tap();
   await expect(onCamera(page, 'Ravi')).toBeVisible();

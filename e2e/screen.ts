@@ -17,14 +17,18 @@ export const openEarnMoney = (page: Page) => tab(page, 'Earn Money').tap({ force
 export const backToTable = (page: Page) =>
   page.getByRole('button', { name: /^Back to your table/ });
 
-/** With a hasty thumb: the second tap falls on whatever stands there by then. */
-export async function tapTwice(target: Locator): Promise<void> {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
-  const page = target.page();
-  for (const _tap of [1, 2]) {
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.waitForTimeout(150);
-  }
+/** With a hasty thumb: the second tap falls on whatever has come there with the text. */
+export async function tapTwice(target: Locator, text: string): Promise<void> {
+  await target.evaluate((button, awaited) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    new MutationObserver((_changes, observer) => {
+      if (!document.body.textContent?.includes(awaited)) return;
+      observer.disconnect();
+      const there = document.elementFromPoint(x + width / 2, y + height / 2);
+      if (there instanceof HTMLElement) there.click();
+    }).observe(document.body, { childList: true, subtree: true });
+  }, text);
+  await target.tap();
 }
 
 /** Moves a finger over the lower half of the screen, as on to the next page. */

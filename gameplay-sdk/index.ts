@@ -47,7 +47,10 @@ export { UserInfo } from './foundation/userInfo';
 export { getDefaultVibrationSetting } from './foundation/vibrationSetting';
 export type { Answer } from './host/answers';
 export { RummyGameSDK } from './host/RummyGameSDK';
-export { setTournamentRemindMeClickedInStorage } from './host/tournamentReminders';
+export {
+  forgetTournamentReminders,
+  setTournamentRemindMeClickedInStorage,
+} from './host/tournamentReminders';
 export {
   type GameListEntry,
   getNormalisedGameType,

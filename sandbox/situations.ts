@@ -1,6 +1,6 @@
 import { toPaise } from '@money';
 import { goToEvent, playEvent } from './event/playEvent';
-import { eventfulDays, liveThrough } from './eventfulDays';
+import { liveThrough, pastDays } from './pastDays';
 import { loginDaysOf } from './quests/dailyLogin';
 import { moveBonusHour } from './quests/missions';
 import { claim } from './quests/quest';
@@ -167,7 +167,7 @@ export const situations = {
 
   /** Has payments and games of several days behind them, which have ended in every way. */
   'much-to-ask-about': async (world: World) => {
-    world.clock.move(-eventfulDays.length * day);
+    world.clock.move(-pastDays.length * day);
     const player = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
     const payees = ashasAccounts();
     player.payoutAccounts.push(...payees);

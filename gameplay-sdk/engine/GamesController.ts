@@ -13,7 +13,7 @@ import { GamePlayReduxStore } from '../store/storeHolder';
 import { uiDeleteDeadTables } from '../store/uiGamePlayActions';
 import { deleteDeadTables, updateCurrentTableId } from '../store/updateGamePlay';
 import { callBack } from './connection/failures';
-import { LatencyController } from './connection/latencyController';
+import { LatencyController } from './connection/LatencyController';
 import { RoomController } from './RoomController';
 import type { TableController } from './TableController';
 

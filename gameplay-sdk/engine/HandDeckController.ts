@@ -102,9 +102,9 @@ export class HandDeckController {
         this.isUnheard = failure !== null && isConnectionError(failure);
         if (!this.isUnheard) this.newestCards = undefined;
       }
-      const [error, data] = this.take('sync_cards_response', callback, answer);
+      const [error] = this.take('sync_cards_response', callback, answer);
       roomController.handleConnectionError(error, requestType);
-      tableControllerHealer.processRequestCallback({ requestType, error, data });
+      tableControllerHealer.processRequestCallback({ requestType, error });
     });
   }
 

@@ -118,10 +118,11 @@ it('follows a deal from the toss to its results', () => {
 });
 
 it.each([SERVER.FINISH, SERVER.DECLARE, SERVER.SETTLEMENT])(
-  'knows which game the results will be of when it comes back in state %s',
+  'knows of which game the results will be, and when, as it comes back in state %s',
   (state) => {
     sitDown({ ...inPlay, state, gameId: 71 });
     expect(table().settlement.scoreWindowHeaderData).toEqual({ gameId: 71 });
+    expect(table().running.currentTimerExpiry).toBe(Date.now() + 9000);
   },
 );
 

@@ -188,7 +188,7 @@ export class TableController {
     if (!error && reply && !this.isDisposed) this.takeReply(reply);
     else if (error && !this.isDisposed) this.logRefusal(requestType, error);
     this.roomController.handleConnectionError(error, requestType);
-    this.tableControllerHealer.processRequestCallback({ requestType, error, data: reply });
+    this.tableControllerHealer.processRequestCallback({ requestType, error });
   }
 
   private takeReply(reply: TableReply) {

@@ -125,14 +125,7 @@ export class TableControllerHealer {
     this.requestHealer.set(requestType, timer);
   }
 
-  processRequestCallback({
-    requestType,
-    error,
-  }: {
-    requestType: string;
-    error: Failure | null;
-    data?: unknown;
-  }) {
+  processRequestCallback({ requestType, error }: { requestType: string; error: Failure | null }) {
     if (!this.isActive) return;
     clearTimeout(this.requestHealer.get(requestType));
     this.requestHealer.delete(requestType);

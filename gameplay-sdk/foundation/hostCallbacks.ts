@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { GamesSortOrder } from './constants/display';
 import type { NavigationRoute } from './constants/host';
 import type { TOURNAMENT_CALENDAR_EVENTS_TYPES } from './constants/tournaments';
-import type { GUIElementsController } from './guiElementsController';
+import type { GUIElementsController } from './GUIElementsController';
 import { Logger } from './logger';
 
 type EventProperties = Record<string, unknown>;

@@ -3,7 +3,7 @@ import { GAME_TABLE_STATES, type GameTableStateName, VARIANT_TYPE } from '../eng
 import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
 import { HIDING_INFO_BEFORE_TOSS_TABLE_STATES } from '../foundation/constants/host';
-import { GUIElementsController } from '../foundation/guiElementsController';
+import { GUIElementsController } from '../foundation/GUIElementsController';
 import { httpRequest } from '../foundation/http/httpRequest';
 import { Logger } from '../foundation/logger';
 import { getRandomArrayItem } from '../foundation/utils/lists';

@@ -76,3 +76,6 @@ export async function setTournamentRemindMeClickedInStorage(
     Logger.write('Inside catch block setTournamentRemindMeClickedInStorage, Vantor', error);
   }
 }
+
+/** For a player who signs out: the next one on this phone has asked for nothing. */
+export const forgetTournamentReminders = (): Promise<void> => inTurn(() => storage.removeItem(key));

@@ -1,7 +1,5 @@
-import { showToast } from '@/platform/toast';
-import { API_STATE } from '../foundation/constants/actionTypes';
+import { followRequest } from '@/foundation/http/followRequest';
 import { API_LOGGER_MAP } from '../foundation/constants/network';
-import { REQUEST_NETWORK_ERROR_MESSAGE } from '../foundation/constants/serverCodes';
 import { httpRequest } from '../foundation/http/httpRequest';
 import type { ApiFailure, ApiResponse, HttpRequest } from '../foundation/http/types';
 import { Logger } from '../foundation/logger';
@@ -21,28 +19,15 @@ type Dispatch = (action: StoreAction) => unknown;
 /** Work that starts when it is dispatched. */
 export type Thunk<Result> = (dispatch: Dispatch) => Promise<Result>;
 
-async function run<Name extends keyof ApiData>(
+function run<Name extends keyof ApiData>(
   request: ApiAction<Name>,
   dispatch: Dispatch,
 ): Promise<ApiResponse<ApiData[Name]>> {
-  const { action, extraParams = {} } = request;
+  const { action } = request;
   const log = (text: string, details: unknown) => {
     if (Object.hasOwn(API_LOGGER_MAP, action)) Logger.write(text, action, details);
   };
-
-  dispatch({ type: action + API_STATE.inProgress, extraParams });
-  log('Api request : ', extraParams);
-  const reply = await httpRequest<ApiData[Name]>(request).catch((failure: ApiFailure) => {
-    log('Api response error : ', failure);
-    if (failure instanceof Error && failure.message === REQUEST_NETWORK_ERROR_MESSAGE) {
-      showToast('Unable to reach server, Please check your network connectivity.', 3000);
-    }
-    dispatch({ type: action + API_STATE.failed, errors: failure, extraParams });
-    throw failure;
-  });
-  dispatch({ type: action + API_STATE.succeeded, payload: reply.data, extraParams });
-  log('Api response success : ', reply.data);
-  return reply;
+  return followRequest(request, { send: httpRequest<ApiData[Name]>, dispatch, log });
 }
 
 /**

@@ -14,7 +14,7 @@ const pauseMs = 1500;
 async function loadTable(triesLeft = 20): Promise<void> {
   if (Table) return;
   try {
-    Table = (await import('./GamePlay')).GamePlay;
+    Table = (await import('./LoadedGamePlay')).LoadedGamePlay;
     preloadPictures();
   } catch (error) {
     if (triesLeft === 0) throw error;
@@ -31,11 +31,11 @@ declare function __prefetchImport(module: string): void;
  * lobby must not stall for it.
  */
 export function prepareGamePlay() {
-  __prefetchImport('./GamePlay');
+  __prefetchImport('./LoadedGamePlay');
   preloadPictures();
 }
 
-/** The table screen. */
+/** The table screen, as soon as its code has come. */
 export const GamePlay = withError(function GamePlay() {
   // The host may have other pictures by now, as it fetches those of an event after the start.
   useState(AssetController.init);

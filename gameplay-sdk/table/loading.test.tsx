@@ -4,9 +4,9 @@ import { GamePlay } from '.';
 
 let mockIsOnline = false;
 const mockTable = () => <Text>The table</Text>;
-jest.mock('./GamePlay', () => {
+jest.mock('./LoadedGamePlay', () => {
   if (!mockIsOnline) throw new Error('Offline');
-  return { GamePlay: mockTable };
+  return { LoadedGamePlay: mockTable };
 });
 
 it('opens a table whose code was cut off on its way as soon as the line is back', async () => {

@@ -1,7 +1,10 @@
 import { Image } from 'react-native';
 import { CardsImage, GamePlayImages } from '../foundation/assets';
 
-const fetched = new Set<string>();
+/** All at once would freeze a cheap phone, and keep a game's own questions waiting for the line. */
+const AT_A_TIME = 4;
+
+const asked = new Set<string>();
 
 /**
  * Where pictures come over the network, each would show late, while the player's clock runs already,
@@ -10,10 +13,16 @@ const fetched = new Set<string>();
  */
 export function preloadPictures() {
   const { lg, sm, minSm } = CardsImage;
-  for (const { uri } of [lg, sm, minSm, GamePlayImages].flatMap((set) => Object.values(set))) {
-    if (!uri.startsWith('http') || fetched.has(uri)) continue;
-    fetched.add(uri);
+  const pictures = [lg, sm, minSm, GamePlayImages].flatMap((set) => Object.values(set));
+  const waiting = pictures.map(({ uri }) => uri).values();
+  for (let i = 0; i < AT_A_TIME; i++) void fetchInTurn(waiting);
+}
+
+async function fetchInTurn(waiting: Iterable<string>): Promise<void> {
+  for (const uri of waiting) {
+    if (!uri.startsWith('http') || asked.has(uri)) continue;
+    asked.add(uri);
     // A failure needs no care: whatever shows the picture asks for it again.
-    Image.prefetch(uri).catch(() => {});
+    await Image.prefetch(uri).catch(() => {});
   }
 }

@@ -1,6 +1,6 @@
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
-import { minute } from '../world/clock';
+import { hour, minute } from '../world/clock';
 import { keep, type World } from '../world/world';
 
 /** Whoever has just seen a bonus can still buy it. */
@@ -45,5 +45,5 @@ export function startTrialOffer(world: World, player: Account) {
   const takesPart = ulmarcExperiments?.addCashUrgencyExperiment?.value === 'TEST_A';
   const key = keyOf(world, player);
   if (!takesPart || player.depositCount > addCashCount || earlyEndsIn(world).has(key)) return;
-  earlyEndsIn(world).set(key, world.clock.now() + offerDurationInHours * 60 * minute);
+  earlyEndsIn(world).set(key, world.clock.now() + offerDurationInHours * hour);
 }

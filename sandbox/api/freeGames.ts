@@ -1,6 +1,6 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
-import { minute } from '../world/clock';
+import { hour } from '../world/clock';
 import { type FreeGame, freeGamesOf } from '../world/freeGames';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
@@ -8,7 +8,7 @@ import type { World } from '../world/world';
 import { rewardUnknown } from './rewards';
 
 /** Before a free game begins, the lobby counts down to it. */
-const announcedFor = 60 * minute;
+const announcedFor = hour;
 
 export const freeGameRoutes: Route[] = signedIn({
   'GET /user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),

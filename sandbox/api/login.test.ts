@@ -1,4 +1,5 @@
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { minute } from '../world/clock';
 
 let sandbox: TestSandbox;
 beforeEach(async () => {
@@ -7,7 +8,6 @@ beforeEach(async () => {
 afterEach(() => sandbox.stop());
 
 const asha = '9000000001';
-const minute = 60_000;
 
 test('a player logs in with the code from the message, sees the balance, and logs out', async () => {
   const phone = createPhone(sandbox);

@@ -3,7 +3,7 @@ import { deviceCookie, readCookies, sessionCookie } from '../http/cookies';
 import { type Call, forEverybody, type Route } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
-import { minute } from '../world/clock';
+import { hour, minute } from '../world/clock';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
 import type { SignedProfile } from '../world/signedProfiles';
@@ -110,9 +110,9 @@ function guessesOf({ world: { limits }, request }: OpenCall, mobile: string) {
     [`wrong codes from ${address}`, 500],
   ];
   return {
-    areTooMany: () => counted.some(([what, most]) => limits.isReached(what, most, 60 * minute)),
+    areTooMany: () => counted.some(([what, most]) => limits.isReached(what, most, hour)),
     countOne: () => {
-      for (const [what, most] of counted) limits.allows(what, most, 60 * minute);
+      for (const [what, most] of counted) limits.allows(what, most, hour);
     },
   };
 }

@@ -3,8 +3,7 @@ import { toPaise } from '@money';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
-
-const day = 24 * 3600_000;
+import { day } from '../world/clock';
 
 let sandbox: TestSandbox;
 let asha: Account;

@@ -6,7 +6,7 @@ import { minute } from '../world/clock';
 import { gamesOf } from '../world/playedGames';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
-import { hasOrdered } from './payments';
+import { hasOrdered } from './orders';
 import { kindOf } from './uploadedPictures';
 import { hasWithdrawn } from './withdrawals';
 

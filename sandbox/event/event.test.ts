@@ -1,16 +1,15 @@
 import { toPaise } from '@money';
-import { creditDeposit } from '../api/payments';
+import { creditDeposit } from '../api/orders';
 import { weekdays } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
-import { minute } from '../world/clock';
+import { hour, minute } from '../world/clock';
 import { purseOf } from '../world/ledger';
 import { notePlayedGame } from '../world/playedGames';
 import { findVariant, type Variant } from '../world/variants';
 import { nextStart } from './calendar';
 
 const asha = '9000000001';
-const hour = 60 * minute;
 const { friday, saturday, sunday } = weekdays;
 
 let sandbox: TestSandbox;

@@ -1,13 +1,12 @@
 import { toPaise } from '@money';
-import { creditDeposit } from '../api/payments';
+import { creditDeposit } from '../api/orders';
 import { claimSurprise, decideSurprise, surprisesOf } from '../surprises/surprises';
 import type { Account } from '../world/accounts';
-import { minute } from '../world/clock';
+import { hour } from '../world/clock';
 import type { World } from '../world/world';
 import { eventAt, nextStart } from './calendar';
 import { giveEventSpin } from './eventSurprises';
 
-const hour = 60 * minute;
 const saturdayNoon = 17 * hour;
 const upi = 9;
 

@@ -1,4 +1,4 @@
-import { settlePayment } from '../api/payments';
+import { settlePayment } from '../api/orders';
 import { noteEventReminder } from '../event/eventReminder';
 import { answerFrom } from '../http/api';
 import { createInput, type Input } from '../http/input';

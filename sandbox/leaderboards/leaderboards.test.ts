@@ -1,6 +1,6 @@
 import { toPaise } from '@money';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
-import { day, minute } from '../world/clock';
+import { day, hour, minute } from '../world/clock';
 import type { GameServers } from '../world/gameServers';
 import { documentStatus } from '../world/kyc';
 import { purseOf } from '../world/ledger';
@@ -9,7 +9,6 @@ import { findVariant, type Variant } from '../world/variants';
 import { regularsOf } from './regulars';
 
 const asha = '9000000001';
-const hour = 60 * minute;
 const india = 5.5 * hour;
 const [pointsForTwo, poolForTwo] = [81, 14];
 

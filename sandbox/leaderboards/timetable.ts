@@ -1,5 +1,5 @@
 import { dateOf, type Hours, hoursOn } from '../quests/days';
-import { day, minute } from '../world/clock';
+import { day, hour, minute } from '../world/clock';
 
 /** What players join: a stretch of the day with one board after another. */
 export interface Group {
@@ -30,7 +30,7 @@ const plans: readonly Plan[] = [
 ];
 
 const boardLasts = 30 * minute;
-const claimLasts = 60 * minute;
+const claimLasts = hour;
 const rememberedFor = day;
 
 /** The group that is open at a moment, or else the next one. */

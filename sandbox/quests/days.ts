@@ -1,6 +1,5 @@
-import { day, minute } from '../world/clock';
+import { day, hour } from '../world/clock';
 
-const hour = 60 * minute;
 /** Indian clocks are ahead of the world's by so much. */
 const india = 5.5 * hour;
 

@@ -1,14 +1,13 @@
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
+import { day, hour } from '../world/clock';
 import { documentStatus } from '../world/kyc';
 import { notePlayedGame } from '../world/playedGames';
 import { findVariant, type Variant } from '../world/variants';
 import { moveBonusHour } from './missions';
 
 const asha = '9000000001';
-const hour = 3_600_000;
-const day = 24 * hour;
 const india = 5.5 * hour;
 
 let sandbox: TestSandbox;

@@ -1,6 +1,6 @@
 import { newBot } from '../games/bots/names';
 import type { Account } from '../world/accounts';
-import { minute } from '../world/clock';
+import { hour, minute } from '../world/clock';
 import { Refusal } from '../world/refusal';
 import type { Currency } from '../world/variants';
 import { keep, type World } from '../world/world';
@@ -14,7 +14,7 @@ import { isOpen, isPast, type Offer, type Tournament } from './tournament';
 const drawMs = { usual: minute, sitAndGo: 15_000 };
 const botFollowsMs = 5000;
 /** How long after its start a tournament stays in the list. */
-const shownFor = 3 * 60 * minute;
+const shownFor = 3 * hour;
 /** What was played before the sandbox began is over after a few seconds. */
 const quick = 0.005;
 

@@ -3,7 +3,7 @@ import { giveTicket } from '../api/tickets';
 import { newBot } from '../games/bots/names';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
-import { day, minute } from '../world/clock';
+import { day, hour, minute } from '../world/clock';
 import { organiserOf } from './organiser';
 import { callOff } from './registration';
 
@@ -84,7 +84,7 @@ it('calls a tournament off to which nobody else comes, and the next one is annou
   expect(await look(lunch)).toMatchObject({ status: 7 });
   expect(await look(lunch + 1)).toMatchObject({ status: 2 });
   expect(await refusal('join', lunch + 1)).toBe('3010');
-  await pass(day - 60 * minute);
+  await pass(day - hour);
   await phone.tellPosition('joinTournament');
   await ask('join', lunch + 1);
   expect(cash()).toBe(before - 1000);

@@ -9,7 +9,7 @@ export function configurationAtFirst() {
       practiceAppHideCashBrandNudge: false,
       initialGamesSortByValueOrder: 1,
       isGamesSortByValueEnabled: true,
-      practiceAppDisableWallet: true,
+      practiceAppDisableWallet: false,
       practiceAppDisableReferral: false,
       isUpdatedGameitemsPlayButtonEnabled: false,
       addCashFailureVariant: 0,

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Account } from './accounts';
-import { day, minute } from './clock';
+import { day, hour } from './clock';
 import { keep, type World } from './world';
 
 /** A mail shows on the sandbox's page, as there is no letter box to receive it. */
@@ -19,7 +19,7 @@ interface VerificationLink {
 }
 
 const linkLifetime = day;
-const mailsAtMost = { times: 5, withinMs: 60 * minute };
+const mailsAtMost = { times: 5, withinMs: hour };
 
 /** The last link of each player: a new one ends those before. */
 const linksIn = keep(() => new Map<number, VerificationLink>());

@@ -1,5 +1,5 @@
 import { gatewayManners } from '../../sandbox/api/gatewayManners';
-import { releasePayments } from '../../sandbox/api/payments';
+import { releasePayments } from '../../sandbox/api/orders';
 import type { World } from '../../sandbox/world/world';
 import { between, chance } from '../random';
 import { pass, type Sleeper } from '../time';

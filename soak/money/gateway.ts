@@ -1,5 +1,5 @@
 import { AsyncResource } from 'node:async_hooks';
-import { settlePayment } from '../../sandbox/api/payments';
+import { settlePayment } from '../../sandbox/api/orders';
 import type { World } from '../../sandbox/world/world';
 import type { GatewayRequest, PaymentGateway } from '../../src/platform/paymentGateway/types';
 import { writeLog } from '../networkLog';

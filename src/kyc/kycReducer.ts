@@ -3,10 +3,12 @@ import {
   GET_USER_BANKS_LIST,
   GET_USER_KYC,
   KYC_UI_ACTIONS,
+  LOTTIE_ACTIONS,
   UPDATE_USER_KYC,
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
+import type { AnimationDocument } from '@/core/records/animations';
 import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
 import { writeSlice } from '@/store/writeSlice';
@@ -39,6 +41,13 @@ export const userVPAsListReducer = apiSlice(FETCH_VPA_LIST, {
   data: 'userVPAsListData',
   errors: 'userVPAsListErrors',
   initial: [] as SavedPayoutAccount[],
+});
+
+export const kycLottieReducer = apiSlice(LOTTIE_ACTIONS.getKycLottie, {
+  loading: 'kycLottieLoading',
+  data: 'kycLottie',
+  errors: 'kycLottieErrors',
+  initial: null as Record<string, AnimationDocument | undefined> | null,
 });
 
 export const updateKYCReducer = writeSlice(UPDATE_USER_KYC, 'updateKYC');

@@ -8,6 +8,7 @@ import { DoubleWindow } from '@/overlays/DoubleWindow';
 import { buildConfig } from '@/platform/build';
 import { DisplayNameModal } from '@/profile/DisplayNameModal';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useEventPhases } from '@/wow/eventPhases';
 import { LobbyAnimation } from './animations/LobbyAnimation';
 import { DeactivatedUserType20Modal } from './joining/DeactivatedUserType20Modal';
 import { LinkedSurprise } from './LinkedSurprise';
@@ -17,6 +18,7 @@ import { Welcome } from './welcome/Welcome';
 /** What the lobby fetches, greets with and asks once the player has its games in front of them. */
 export function LobbyExtras() {
   useLobbyStart();
+  useEventPhases();
   const dispatch = useAppDispatch();
   const isToldDeactivated = useAppSelector(
     (state) => state.deactivateUserType20ModalReducer.isVisible,

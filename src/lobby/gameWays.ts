@@ -1,6 +1,6 @@
 import { chooseRapidGames, GAME_TYPES_IDENTIFIER, GamesController } from '@gameplay-sdk';
 import { EXPRESS_TABS, GAME_TYPES_BASE_VALUE, GAMES_TAB_INDEXES } from '@/constants/lobby';
-import { showLoading } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { setCurrentGameType, setCurrentGameVariant, setCurrentMaxDeals } from './lobbyActions';

@@ -1,8 +1,8 @@
 import { LOCATION_PERMISSION_POP_UP_TYPE, type LocationPrompt } from '@/constants/location';
 import { ROUTES } from '@/constants/routes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { openRoute } from '@/utils/openRoute';
 import { getUserLocationPermissionResponse } from '@/utils/position';

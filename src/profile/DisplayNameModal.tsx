@@ -10,8 +10,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { ModalBody } from '@/ui/modals/ModalBody';
 import { ModalContainer } from '@/ui/modals/ModalContainer';
 import { ModalHeader } from '@/ui/modals/ModalHeader';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { SIZES } from '@/ui/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { DisplayNameField } from './displayName/DisplayNameField';
 import { saveDisplayName } from './displayName/saveDisplayName';
@@ -60,7 +59,7 @@ export function DisplayNameModal() {
       <ModalHeader title={texts.title} removeCloseOption />
       <ModalBody customStyle={styles.body}>
         <DisplayNameField
-          autoFocus
+          error={error}
           onChangeText={setName}
           onSubmitEditing={() => {
             if (canSave) void save();
@@ -68,11 +67,6 @@ export function DisplayNameModal() {
           placeholder={texts.placeholder}
           value={name}
         />
-        {error ? (
-          <Text accessibilityRole="alert" style={styles.error}>
-            {error}
-          </Text>
-        ) : null}
         <ButtonPrimary title={texts.save} size="xxlg" disabled={!canSave} onPress={save} />
       </ModalBody>
     </ModalContainer>
@@ -82,5 +76,4 @@ export function DisplayNameModal() {
 const styles = StyleSheet.create({
   frame: { width: '90%' },
   body: { gap: SIZES.s_16 },
-  error: { color: COLORS.danger1, fontSize: SIZES.s_14, textAlign: 'center' },
 });

@@ -100,7 +100,12 @@ function PlayerCard() {
         {displayName}
       </Text>
       <View style={styles.facts}>
-        {mobile ? <Text style={styles.fact}>{`${mobile}  ${UNICODE_SYMBOLS.bullet}`}</Text> : null}
+        {mobile ? (
+          <>
+            <Text style={styles.fact}>{mobile}</Text>
+            <Text style={styles.fact}>{UNICODE_SYMBOLS.bullet}</Text>
+          </>
+        ) : null}
         <Text style={styles.fact}>{codeToLanguage[language]?.display}</Text>
         {homeState ? (
           <Text style={styles.fact}>{`${UNICODE_SYMBOLS.bullet}  ${homeState}`}</Text>

@@ -14,7 +14,7 @@ import { GUIElementsController } from '@/overlays/GUIElementsController';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { FloatingBonusHour } from './bonusHour/FloatingBonusHour';
-import { isLeftOut } from './bonusHour/loadTest';
+import { isLeftOut } from './bonusHour/isLeftOut';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { useAreGamesInSight } from './bonusHour/useAreGamesInSight';
 import { useBonusHourNews } from './bonusHour/useBonusHourNews';

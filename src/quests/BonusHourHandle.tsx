@@ -9,7 +9,7 @@ import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, readable, SIZES } from '@/ui/theme';
-import { isLeftOut } from './bonusHour/loadTest';
+import { isLeftOut } from './bonusHour/isLeftOut';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { useBonusHourNews } from './bonusHour/useBonusHourNews';
 import { useIsBonusHourNear } from './bonusHour/useIsBonusHourNear';

@@ -5,7 +5,7 @@ import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { storage } from '@/platform/storage';
 import { getAppConfigFromStore, getBonusHourQuestsFromStore } from '@/store/selectors';
-import { isLeftOut } from './bonusHour/loadTest';
+import { isLeftOut } from './bonusHour/isLeftOut';
 import { isBonusHourGame } from './questHelpers';
 
 const KEY = 'BONUS_HOUR_ID_NUDGE_MESSAGE_SHOWN';

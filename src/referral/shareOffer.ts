@@ -1,6 +1,7 @@
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import { getUserDetails } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { shareOfferToFriends } from './referralSharing';

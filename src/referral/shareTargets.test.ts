@@ -1,11 +1,11 @@
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import { canOpenUrl, openUrl } from '@/platform/links';
 import { share, shareToApp } from '@/platform/sharing';
 import * as targets from './shareTargets';
 
 jest.mock('@/platform/links', () => ({ openUrl: jest.fn(), canOpenUrl: jest.fn() }));
 jest.mock('@/platform/sharing', () => ({ share: jest.fn(), shareToApp: jest.fn() }));
-jest.mock('@/core/api/apiCreator', () => ({ ToastMessage: jest.fn() }));
+jest.mock('@/core/toast', () => ({ ToastMessage: jest.fn() }));
 
 const opened = () => jest.mocked(openUrl).mock.calls.map(([url]) => url);
 

@@ -1,6 +1,6 @@
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { canOpenUrl, openUrl } from '@/platform/links';
 import { share, shareToApp } from '@/platform/sharing';

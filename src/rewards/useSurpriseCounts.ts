@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
-import { runAt } from '@/foundation/runAt';
 import { useAppSelector } from '@/store';
 import { canStillBeOpened } from './surpriseOrder';
-import { refreshSurprises } from './variableRewardsApi';
+import { useFreshSurprises } from './useFreshSurprises';
 import type { VariableReward, VariableRewardList } from './variableRewardsRecords';
 
 /** A wheel counts while it can be spun: it is open, complete and not expired. */
@@ -14,25 +12,9 @@ const countOpenWheels = ({ variableRewards, rewardPool = {} }: Partial<VariableR
       rewardPool[spin.configId]?.length === VARIABLE_REWARDS_DEFAULT.REWARD_POOL_SIZE,
   ).length;
 
-/** When the first of the open ones ends; others often take their place then. */
-const firstEndOf = (rewards: readonly VariableReward[] = []): number =>
-  Math.min(...rewards.map(({ expiresAt }) => Date.parse(expiresAt ?? '') || Infinity));
-
-/** Asks for scratch cards and spins whenever their tiles come into sight, and counts them. */
+/** Counts scratch cards and spins, fresh while their tiles are in sight. */
 export function useSurpriseCounts(isInSight: boolean) {
-  useEffect(() => {
-    if (isInSight) refreshSurprises();
-  }, [isInSight]);
-  const nextEnd = useAppSelector((state) =>
-    Math.min(
-      firstEndOf(state.scratchCardsActiveReducer.variableRewardsActiveData.variableRewards),
-      firstEndOf(state.spinTheWheelActiveReducer.variableRewardsActiveData.variableRewards),
-    ),
-  );
-  useEffect(() => {
-    if (isInSight && Number.isFinite(nextEnd)) return runAt(nextEnd, refreshSurprises);
-  }, [isInSight, nextEnd]);
-
+  useFreshSurprises(isInSight);
   const cards = {
     active: useAppSelector(
       (state) => state.scratchCardsActiveReducer.variableRewardsActiveData.variableRewards,

@@ -1,4 +1,5 @@
-import { SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
+import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
+import { animationSlice } from '@/store/animationSlice';
 import { apiSlice } from '@/store/apiSlice';
 import type { InfoContent, VariableRewardList } from './variableRewardsRecords';
 
@@ -17,6 +18,11 @@ export const spinTheWheelModalInfoReducer = apiSlice(VARIABLE_REWARDS.spinTheWhe
   errors: 'spinTheWheelModalInfoErrors',
   initial: noContent,
 });
+
+export const surpriseSuccessReducer = animationSlice(
+  LOTTIE_ACTIONS.getSurpriseSuccessLottie,
+  'surpriseSuccessLottie',
+);
 
 const notAnswered: Partial<VariableRewardList> = {};
 

@@ -1,5 +1,5 @@
 import { GamePlayReduxStore, gameReducers } from '@gameplay-sdk';
-import { showLoading } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import { dispatchToStore, heldStore } from '@/core/storeHolder';
 import { store } from '.';
 import { appReducers } from './appReducers';

@@ -55,6 +55,13 @@ it.each([
   expect(time.modifyToFormat(moment, pattern)).toBe(expected);
 });
 
+it.each([
+  ['at midnight', new Date(2026, 11, 28), '27 Dec'],
+  ['a moment later', new Date(2026, 11, 28, 0, 0, 1), '28 Dec'],
+])('names the last day of what ends %s', (_when, end, expected) => {
+  expect(time.formatLastDay(end, 'DD MMM')).toBe(expected);
+});
+
 it('writes clock times and days as screens show them', () => {
   expect(time.modifyToWeekdayTimeFormat(now.getTime())).toBe('Thu 9:05 PM');
   expect(time.modifyToWeekdayTimeFormat(0)).toBe('');

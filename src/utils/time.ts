@@ -80,6 +80,10 @@ export function modifyToFormat(moment?: Moment | null, pattern = 'hh:mm a, DD MM
   return read.isValid() ? read.format(pattern) : '';
 }
 
+/** The day with which something ends: at midnight that is the day before. */
+export const formatLastDay = (end: Moment, pattern: string): string =>
+  modifyToFormat(dayjs(end).subtract(1, 'millisecond').toDate(), pattern);
+
 export const modifyToWeekdayTimeFormat = (milliseconds?: number | null): string =>
   milliseconds ? modifyToFormat(milliseconds, `${dateFormats.ddd} ${dateFormats.LT}`) : '';
 

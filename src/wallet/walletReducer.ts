@@ -11,12 +11,14 @@ import {
   GET_S3_INVOICE_STATEMENT_URL,
   GET_WITHDRAWAL_DOWNTIME_SUMMARY,
   GET_WITHDRAWAL_STATEMENT,
+  LOTTIE_ACTIONS,
   RESET_VERIFY_OTP_DATA,
   SET_ADD_CASH_OFFER_ID,
   SET_CURRENT_ACCOUNT_STATEMENT_FILTER,
   SET_WITHDRAWAL_TYPE,
   VERIFY_WITHDRAW_OTP,
 } from '@/core/actionTypes';
+import { animationSlice } from '@/store/animationSlice';
 import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice, recordSlice, resetBy } from '@/store/slice';
 import type {
@@ -157,6 +159,11 @@ export const WalletReducer = combineReducers({
   downloadInvoiceStatementReducer,
   downtimeDetailsReducer,
 });
+
+export const withdrawalLottieReducer = animationSlice(
+  LOTTIE_ACTIONS.getWithdrawalLottie,
+  'withdrawalLottie',
+);
 
 export const fetchUserStatementsReducer = apiSlice(FETCH_USER_STATEMENTS, {
   loading: 'fetchUserStatementLoading',

@@ -1,5 +1,13 @@
 import { WOW_THEME } from '@/constants/wow';
-import { GET_HOF_DATA, GET_WOW_DATA, GET_WOW_STATE, SET_WOW_THEME } from '@/core/actionTypes';
+import {
+  GET_HOF_DATA,
+  GET_WOW_DATA,
+  GET_WOW_STATE,
+  LOTTIE_ACTIONS,
+  SET_WOW_THEME,
+} from '@/core/actionTypes';
+import type { AnimationDocument } from '@/core/records/animations';
+import { animationSlice } from '@/store/animationSlice';
 import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
 import type { HofData, WowConfig, WowFeatureEntry } from './wowRecords';
@@ -39,6 +47,15 @@ export const hofDataReducer = apiSlice(GET_HOF_DATA, {
   initial: null as HofData | null,
   forgetErrors: 'never',
   keep: (reply?: HofData | null) => reply ?? {},
+});
+
+export const wowLottieReducer = animationSlice(LOTTIE_ACTIONS.getWowLottie, 'wowLottie');
+
+export const wowDiwaliLottiesReducer = apiSlice(LOTTIE_ACTIONS.getWowDiwaliLotties, {
+  loading: 'wowDiwaliLottiesLoading',
+  data: 'wowDiwaliLotties',
+  errors: 'wowDiwaliLottiesErrors',
+  initial: { cracker: null, diya: null } as Record<'cracker' | 'diya', AnimationDocument | null>,
 });
 
 export const wowThemeReducer = fieldSlice(

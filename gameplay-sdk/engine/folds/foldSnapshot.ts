@@ -77,6 +77,8 @@ function foldStateOfSnapshot(
     case GAME_TABLE_STATES.settlement:
       return updateSettlementMessage(
         change(table, {
+          // The others may still have to declare.
+          running: timer,
           settlement: {
             ...header,
             ...resultsIn(table, reply),

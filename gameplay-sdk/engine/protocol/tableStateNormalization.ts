@@ -31,17 +31,17 @@ const STATES: Readonly<Record<number, number>> = {
   [SERVER_TABLE_STATES.COMPLETED]: GAME_TABLE_STATES.complete,
 };
 
-const OUT_OF_DEAL: readonly string[] = [
+const DONE_WITH_DEAL: readonly string[] = [
   USER_STATUS.Invalid,
   USER_STATUS.Lost,
   USER_STATUS.Won,
   USER_STATUS.Dropped,
 ];
 
-function isOutOfDeal(players: ServerTable['playerList']): boolean {
+function isDoneWithDeal(players: ServerTable['playerList']): boolean {
   const { userId } = UserInfo.getInstance();
   const me = players?.find(({ id }) => id === userId);
-  return !!me && OUT_OF_DEAL.includes(me.state);
+  return !!me && DONE_WITH_DEAL.includes(me.state);
 }
 
 function normalizedStateOf({ state, currentTimer, playerList }: ServerTable) {
@@ -50,7 +50,7 @@ function normalizedStateOf({ state, currentTimer, playerList }: ServerTable) {
     return GAME_TABLE_STATES.toss;
   }
   // Whoever has nothing left to declare sees the results already.
-  if (state === SERVER_TABLE_STATES.DECLARE && isOutOfDeal(playerList)) {
+  if (state === SERVER_TABLE_STATES.DECLARE && isDoneWithDeal(playerList)) {
     return GAME_TABLE_STATES.settlement;
   }
   return STATES[state] ?? state;

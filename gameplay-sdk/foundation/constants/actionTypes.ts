@@ -4,11 +4,7 @@ import { groupedNamesOf, namesOf } from './namesOf';
 // an action of either then reaches the slices of both. The texts are fixed, letter case included.
 
 /** What a REST action's name ends in before the request, on success and on failure. */
-export const API_STATE = {
-  inProgress: '_IN_PROGRESS',
-  succeeded: '_SUCCEEDED',
-  failed: '_FAILED',
-} as const;
+export { API_STATE } from '@/foundation/http/followRequest';
 
 export const GET_REAL_GAMES = 'GET_REAL_GAMES';
 export const GET_REAL_GAMES_VIA_WS = 'GET_REAL_GAMES_VIA_WS';

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+// The app's function of this name cuts what is less than a paisa; this one rounds it.
 export { writeRupees as roundFee } from '@money';
 
 /** Writes a moment in local time: "hh:mm a, DD MMM YYYY" gives "03:43 am, 15 Nov 2023". */

@@ -1,4 +1,5 @@
 import {
+  GET_FREE_VARIANTS,
   GET_JOINED_GAMES,
   GET_JOINED_GAMES_VIA_WS,
   GET_PRIVATE_REAL_GAMES,
@@ -112,6 +113,16 @@ it('keeps the last balances when a new request fails', () => {
     userSummary: { effectiveBalance: 50 },
     userSummaryErrors: [{ code: '1' }],
   });
+});
+
+it('draws on after replies without data: the balances stay, and no game is free', () => {
+  reply(GET_USER_SUMMARY, { effectiveBalance: 50 });
+  reply(GET_USER_SUMMARY, null);
+  expect(state().userSummaryReducer.userSummary.effectiveBalance).toBe(50);
+  reply(GET_FREE_VARIANTS, { raraZaraGame: [{}], extraRaraZaraGame: [] });
+  reply(GET_FREE_VARIANTS, null);
+  const { freeVariantsData } = state().freeVariantReducer;
+  expect(freeVariantsData).toEqual({ raraZaraGame: [], extraRaraZaraGame: [] });
 });
 
 it('follows a player through joining and leaving a tournament', () => {

@@ -34,7 +34,12 @@ const initialSummary: UserSummaryState = {
 export const userSummaryReducer = createSlice(initialSummary, [
   onRequest(GET_USER_SUMMARY, {
     inProgress: (state) => ({ ...state, userSummaryLoading: true }),
-    succeeded: (state, userSummary) => ({ ...state, userSummaryLoading: false, userSummary }),
+    // Without data the reply says nothing new.
+    succeeded: (state, news) => ({
+      ...state,
+      userSummaryLoading: false,
+      userSummary: { ...state.userSummary, ...news },
+    }),
     failed: (state, userSummaryErrors) => ({
       ...state,
       userSummaryLoading: false,
@@ -49,16 +54,18 @@ interface FreeVariantsState {
   freeVariantsData: FreeVariants;
 }
 
+const noFreeVariants: FreeVariants = { raraZaraGame: [], extraRaraZaraGame: [] };
+
 const initialFreeVariants: FreeVariantsState = {
   freeVariantsErrors: null,
   freeVariantsLoading: false,
-  freeVariantsData: { raraZaraGame: [], extraRaraZaraGame: [] },
+  freeVariantsData: noFreeVariants,
 };
 
 export const freeVariantReducer = createSlice(initialFreeVariants, [
   onTrackedRequest(
     GET_FREE_VARIANTS,
     { loading: 'freeVariantsLoading', errors: 'freeVariantsErrors' },
-    (_state, freeVariantsData) => ({ freeVariantsData }),
+    (_state, offered) => ({ freeVariantsData: { ...noFreeVariants, ...offered } }),
   ),
 ]);

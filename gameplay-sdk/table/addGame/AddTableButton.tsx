@@ -7,7 +7,7 @@ import { TouchDown } from '../../foundation/components/TouchDown';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useSdkSelector } from '../../store/hooks';
 import { measureOnScreen } from '../components/measureOnScreen';

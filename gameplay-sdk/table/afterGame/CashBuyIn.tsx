@@ -9,7 +9,7 @@ import {
   setScoreWindowVisibility,
   setUIGamePlayProperty,
 } from '../../store/uiGamePlayActions';
-import { makeMove } from '../moves/makeMove';
+import { makeMove, useIsUnderWay } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
 const text = (name: string) => sdkLocale.get(`Gameplay.ScoreWindow.${name}`);
@@ -21,12 +21,13 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   const rebuy = useCurrentTable((table) => table.common.rebuyResponse);
   const isVisible = useCurrentUiTable((ui) => ui.isRebuyVisible);
   const [isDone, setIsDone] = useState(false);
+  const isUnderWay = useIsUnderWay(tableId, 'requestRebuy');
   useEffect(() => setUIGamePlayProperty(tableId, 'isRebuyVisible', isDue), [tableId, isDue]);
 
   if (isDone) {
     return <PostGameConfirmation kind="done" message={text('GameRebuySuccessfulMessage')} />;
   }
-  const confirmation = confirmationOf(rebuy);
+  const confirmation = confirmationOf(rebuy, isUnderWay);
   if (!isAsked || !isVisible || confirmation.message === '') return null;
 
   const decline = () => {
@@ -53,12 +54,18 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   );
 }
 
-function confirmationOf({
-  insufficientBalance,
-  isAutoRebuyEnabled,
-  rebuyMessage,
-}: TableStateData['common']['rebuyResponse']): Confirmation {
+function confirmationOf(
+  {
+    insufficientBalance,
+    isAutoRebuyEnabled,
+    rebuyMessage,
+  }: TableStateData['common']['rebuyResponse'],
+  isUnderWay: boolean,
+): Confirmation {
   if (insufficientBalance) return { kind: 'message', message: rebuyMessage };
   if (isAutoRebuyEnabled) return { kind: 'done', message: rebuyMessage };
-  return { kind: 'question', message: text('GameRebuyRequestMessage') };
+  return {
+    kind: isUnderWay ? 'waiting' : 'question',
+    message: text('GameRebuyRequestMessage'),
+  };
 }

@@ -11,7 +11,7 @@ import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useRecordOnce } from '../analytics/useRecordOnce';
 import { ControlButton } from '../components/ControlButton';
-import { makeMove } from '../moves/makeMove';
+import { makeMove, useIsUnderWay } from '../moves/makeMove';
 import { isEliminated } from '../players/playerStatus';
 import { refreshJoinedGames } from '../refresh';
 import { useSecondsLeft } from '../time/useSecondsLeft';
@@ -63,6 +63,8 @@ interface QuestionProps {
 function Question({ tableId, offer, secondsLeft, answered }: QuestionProps) {
   const points = pointsAfter(offer);
   const withPoints = points > 0 ? `with ${points} points ` : '';
+  const text = `Rejoin this game ${withPoints}for ${UNICODE_SYMBOLS.rupee} ${offer.joiningFee} in ${secondsLeft} seconds ?`;
+  const isUnderWay = useIsUnderWay(tableId, 'requestRejoin');
   const accept = () => {
     rejoin(tableId, answered);
     recordMixpanelEvent('RejoinOnScorecardClicked', {
@@ -71,11 +73,10 @@ function Question({ tableId, offer, secondsLeft, answered }: QuestionProps) {
       popupTimerValue: secondsLeft,
     });
   };
+  if (isUnderWay) return <PostGameConfirmation kind="waiting" message={text} />;
   return (
     <PostGameRow>
-      <PostGameText
-        text={`Rejoin this game ${withPoints}for ${UNICODE_SYMBOLS.rupee} ${offer.joiningFee} in ${secondsLeft} seconds ?`}
-      />
+      <PostGameText text={text} />
       <ControlButton
         gradientColors={SPLIT_BUTTON_GRADIENT.success}
         buttonText="REJOIN"

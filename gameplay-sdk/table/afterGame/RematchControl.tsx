@@ -12,7 +12,7 @@ import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useRecordOnce } from '../analytics/useRecordOnce';
-import { makeMove } from '../moves/makeMove';
+import { makeMove, useIsUnderWay } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
 const { visible, invisible } = REMATCH_VISIBILITY;
@@ -30,6 +30,7 @@ export function RematchControl({ tableId }: { tableId: number }) {
   const isAskedByOther = rematch.rematchSuccess !== null;
   const secondsLeft = () => (rematch.rematchTimerExpiry - getCurrentTimeStamp()) / 1000;
   const isQuestion = confirmation.kind === 'question';
+  const isUnderWay = useIsUnderWay(tableId, 'requestRematch');
   useRecordOnce(isQuestion && isAskedByOther, 'ReceiverRematchPromptSeen', () => ({
     timeLeftInSeconds: secondsLeft(),
   }));
@@ -58,6 +59,9 @@ export function RematchControl({ tableId }: { tableId: number }) {
     });
     recordAnswer('no', 'Reject');
   };
+  if (isQuestion && isUnderWay) {
+    return <PostGameConfirmation kind="waiting" message={confirmation.message} />;
+  }
   return <PostGameConfirmation {...confirmation} handleReject={reject} handleSuccess={accept} />;
 }
 

@@ -11,6 +11,7 @@ import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setSplitScreenVisibility, setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
 import { useSecondsLeft } from '../time/useSecondsLeft';
+import { PostGameConfirmation } from './PostGameConfirmation';
 import { PostGameRow, PostGameText } from './PostGameRow';
 import { type Split, useSplit } from './useSplit';
 
@@ -76,6 +77,9 @@ function Question({ split }: { split: Split }) {
         <Countdown />
       </>
     );
+  }
+  if (split.isUnderWay) {
+    return <PostGameConfirmation kind="waiting" message={GamePlayMessages.promptSplit} />;
   }
   return (
     <>

@@ -65,12 +65,12 @@ const rejoinOffer = () => ({
   maxScore: 64,
 });
 
-it('buys a player back into a pool game once, however often it is asked to', () => {
+it('buys a player back into a pool game, and takes no other touch until it knows', () => {
   openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } });
   expect(screen.getByText('Rejoin this game with 65 points for ₹ 25 in 10 seconds ?')).toBeTruthy();
   touch('REJOIN');
-  touch('REJOIN');
   expect(names()).toEqual(['requestRejoin']);
+  expect(screen.queryByRole('button', { name: 'REJOIN' })).toBeNull();
   answer({ message: 'The game server did not answer.' });
   touch('REJOIN');
   answer(null);
@@ -141,8 +141,8 @@ it('shows the way to other tables when the balance cannot be filled up', () => {
     },
   });
   touch('Rebuy');
-  touch('Rebuy');
   expect(names()).toEqual(['requestRebuy']);
+  expect(screen.queryByRole('button', { name: 'Rebuy' })).toBeNull();
   answer({ message: 'No' });
   expect(uiTable()?.leaveTableDialog).toMatchObject({
     showLeaveTableDialog: true,
@@ -180,6 +180,7 @@ it('shares the prize only with the consent of all', () => {
   news(share(me, 0), share(2, 1));
   touch('YES');
   expect(asked.at(-1)).toMatchObject({ accept: true, viewOnly: false });
+  expect(screen.queryByRole('button', { name: 'NO' })).toBeNull();
   news(share(me, 1), share(2, 1));
   expect(screen.getByText('Split Successful')).toBeTruthy();
   expect(uiTable()).toMatchObject({ splitScreenVisibility: false });

@@ -4,14 +4,16 @@ import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import { SPLIT_STATUS } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UserInfo } from '../../foundation/userInfo';
-import { getCurrentTimeStamp } from '../../foundation/utils/time';
+import { getCurrentTimeStamp, noop } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { setMySplitData, setSplitScreenVisibility } from '../../store/uiGamePlayActions';
 import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { untilAnswered } from '../moves/makeMove';
+import { untilAnswered, useIsUnderWay } from '../moves/makeMove';
 
 export interface Split {
   isAgreed: boolean;
+  /** The player's answer is on its way. */
+  isUnderWay: boolean;
   /** Opens the view with the shares. */
   look: () => void;
   accept: () => void;
@@ -34,6 +36,7 @@ export function useSplit(tableId: number): Split {
     shares.length > 0 &&
     (isComplete || shares.every(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted));
 
+  const isUnderWay = useIsUnderWay(tableId, 'answerSplit');
   useOwnShare(tableId, shares, isOff);
 
   const open = (isAutomatic: boolean) => {
@@ -53,16 +56,21 @@ export function useSplit(tableId: number): Split {
   }, [shares]);
 
   useEndOfView(tableId, isAgreed && isOpen);
+  const answer = (accept: boolean, answered: () => void) => {
+    const callback = untilAnswered<SplitRecord>(tableId, 'answerSplit', answered);
+    if (callback) ask({ tableId, accept, viewOnly: false, callback });
+  };
   const recordSplit = useSplitEvents(shares.length, isAgreed);
   const mine = useCurrentUiTable((ui) => ui.mySplitData);
   return {
     isAgreed,
+    isUnderWay,
     look: () => {
       open(false);
       if (!isAgreed) recordSplit('SplitOptionClicked');
     },
     accept: () => {
-      ask({ tableId, accept: true, viewOnly: false });
+      answer(true, noop);
       recordSplit('SplitButtonClicked', { action: 'Accept' });
     },
     refuse: () => {
@@ -70,12 +78,7 @@ export function useSplit(tableId: number): Split {
       if (!shares.some(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted)) {
         return setMySplitData(tableId, { ...mine, splitStatus: SPLIT_STATUS.rejected }, true);
       }
-      ask({
-        tableId,
-        accept: false,
-        viewOnly: false,
-        callback: () => setSplitScreenVisibility(tableId, false),
-      });
+      answer(false, () => setSplitScreenVisibility(tableId, false));
       recordSplit('SplitButtonClicked', { action: 'Reject' });
     },
   };

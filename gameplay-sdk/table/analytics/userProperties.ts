@@ -1,8 +1,8 @@
 import { GAME_TABLE_STATES, USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { PLAYER_STATUS_IN_ROUND_COMPLETION_RESPONSE as ROUND_STATUS } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { getPlayerStatus } from '../players/playerStatus';
+import { hasWon } from '../results/outcome';
 import { hasReached, isGameOver, isTournamentComplete } from '../stages';
 import type { EventDetails, GameEvent } from './gameplayAnalytics';
 
@@ -52,39 +52,8 @@ function isDecided({ common, currentState, settlement }: TableStateData): boolea
   return isGameOver(currentState, common.variantType);
 }
 
-const wonIf = (hasWon: boolean): UserGameState => (hasWon ? 'Won' : 'Lost');
-
 function resultOf(table: TableStateData, amount: number): UserGameState | undefined {
-  const { common, settlement, complete } = table;
-  switch (common.variantType) {
-    case VARIANT_TYPE.Points:
-      return wonIf(amount > 0);
-    case VARIANT_TYPE.Deals:
-      return wonIf(settlement.orderedScoreList.every((row) => row.amount <= amount));
-    case VARIANT_TYPE.Pool101:
-    case VARIANT_TYPE.Pool201:
-    case VARIANT_TYPE.Pool61:
-      return wonIf(complete.amount > 0);
-    case VARIANT_TYPE.Tournament:
-      return tournamentResult(settlement.roundCompletionInfo);
-    default:
-      return 'Joined';
-  }
-}
-
-/** Only the final round has winners. */
-function tournamentResult({
-  isFinalRound,
-  playerTournamentStatus,
-}: TableStateData['settlement']['roundCompletionInfo']): UserGameState | undefined {
-  switch (playerTournamentStatus) {
-    case ROUND_STATUS.cash:
-    case ROUND_STATUS.promo:
-    case ROUND_STATUS.promoCash:
-      return wonIf(isFinalRound);
-    case ROUND_STATUS.eliminated:
-      return 'Lost';
-    default:
-      return undefined;
-  }
+  const isWin = hasWon(table, amount);
+  if (isWin === undefined) return undefined;
+  return isWin ? 'Won' : 'Lost';
 }

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { updateTooltipProperties } from '../../store/tooltipActions';
 import { startStore } from '../../testing/store';
 import { ConfirmationModal } from './ConfirmationModal';

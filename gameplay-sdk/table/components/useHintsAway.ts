@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { resetTooltipState } from '../../store/tooltipActions';
 
 /** Hints stay away while a dialog, a menu or a sheet is open. */

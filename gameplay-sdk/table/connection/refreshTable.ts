@@ -1,7 +1,7 @@
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { Logger } from '../../foundation/logger';
-import { sayThatTableIsOver } from '../modals/leaving/leaveDialog';
+import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 
 const isTableGone = (failure: Failure | null): boolean =>
   typeof failure === 'object' && failure?.tableId !== undefined && failure.tableId <= 0;

@@ -7,6 +7,7 @@ import { UserInfo } from '../../foundation/userInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';
+import { uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand, readHand, toggleCard } from '../hand/localHand';
@@ -92,6 +93,20 @@ it('names the price of a drop, and drops once', () => {
   expect(moves).toHaveLength(1);
   answer(null);
   expect(screen.queryByText('Drop?')).toBeNull();
+});
+
+it('gives the card back when the turn passes before the answer comes', () => {
+  const returned: unknown[] = [];
+  const stop = uiBus.on('startFinishNoAnimation', ({ card }) => void returned.push(card));
+  selectLast();
+  touch('FINISH');
+  press('YES');
+  expect(returned).toEqual([]);
+  const passed = { runningSubState: 1, currentPlayer: 2 } as const;
+  act(() => updateGamePlay('', tableWith({ currentState: 'running', common, running: passed })));
+  expect(returned).toEqual(['9d']);
+  answer({ message: 'You cannot finish now' });
+  stop();
 });
 
 it('lets go of a question whose answer never comes', () => {

@@ -9,7 +9,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { CardProperties } from '../../store/records/hand';
 import { Card } from '../cards/Card';
 import { cardName } from '../cards/cardName';
-import type { HandInPlay } from './cardShiftState';
+import type { HandInPlay } from './CardShiftState';
 import { useCardTouch } from './useCardTouch';
 
 interface CardHolderProps {

@@ -15,7 +15,7 @@ const notDragged: DragToFinishProperties = { isDragToFinish: false, shownCard: '
 export class HandDeckCards {
   private static instance?: HandDeckCards;
 
-  private readonly selection = new Map<number, { selectedCards: readonly CardProperties[] }>();
+  private readonly selection = new Map<number, readonly CardProperties[]>();
   private dragToFinishProperties = notDragged;
 
   static getInstance(): HandDeckCards {
@@ -25,12 +25,12 @@ export class HandDeckCards {
 
   /** In the order in which they were selected. */
   setSelectedCards(tableId: number, selectedCards: readonly CardProperties[]) {
-    this.selection.set(tableId, { selectedCards });
+    this.selection.set(tableId, selectedCards);
     uiBus.emit(EM_UI_EVENTS.selectedCardsUpdation, undefined);
   }
 
   getSelectedcards(tableId: number): readonly CardProperties[] {
-    return this.selection.get(tableId)?.selectedCards ?? [];
+    return this.selection.get(tableId) ?? [];
   }
 
   /** The card that lies on the finish slot while the player is asked whether to finish. */

@@ -6,7 +6,7 @@ import { openTable, startStore } from '../../testing/store';
 import { TableDeck } from '../decks/TableDeck';
 import { discardSelected } from '../moves/discard';
 import { groupSelected } from '../moves/handMoves';
-import { CardShiftState } from './cardShiftState';
+import { CardShiftState } from './CardShiftState';
 import { HandDeckCards } from './HandDeckCards';
 import { makeMyCardsObj } from './handLayout';
 import {

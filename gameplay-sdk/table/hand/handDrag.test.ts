@@ -1,5 +1,5 @@
 import type { CardProperties, MyCardsObj } from '../../store/records/hand';
-import { CardShiftState } from './cardShiftState';
+import { CardShiftState } from './CardShiftState';
 import {
   checkAndResetCardPanBounds,
   getCardsShiftValue,

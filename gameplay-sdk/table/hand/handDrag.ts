@@ -15,7 +15,7 @@ import type {
   MyCardsProperties,
   UiHand,
 } from '../../store/records/hand';
-import type { CardShiftState } from './cardShiftState';
+import type { CardShiftState } from './CardShiftState';
 import { getNewMyCardObjAfterUserTryToFormSingleCardGroup, mostGroups } from './cards';
 import { topOfHand } from './handLayout';
 

@@ -4,7 +4,7 @@ import { TableDeck } from '../decks/TableDeck';
 import type { PanGesture } from '../events';
 import { discard } from '../moves/discard';
 import { askToFinish } from '../moves/finish';
-import type { CardShiftState } from './cardShiftState';
+import type { CardShiftState } from './CardShiftState';
 import { getMyCardsObjWithSingleCardsAtEnd } from './cards';
 import { putBack, sendToDeck } from './cardsOnScreen';
 import { HandDeckCards } from './HandDeckCards';

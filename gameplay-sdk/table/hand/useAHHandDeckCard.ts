@@ -5,7 +5,7 @@ import {
   HAND_DECK_PAN_IN_PROGRESS_ANIMATION_TIME,
 } from '../../foundation/constants/tableTimes';
 import type { CardProperties } from '../../store/records/hand';
-import type { CardShiftState } from './cardShiftState';
+import type { CardShiftState } from './CardShiftState';
 import { type CardOnScreen, keepOnScreen } from './cardsOnScreen';
 import { placeOf } from './place';
 

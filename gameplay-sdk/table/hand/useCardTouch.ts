@@ -9,7 +9,7 @@ import {
 import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
 import type { CardProperties } from '../../store/records/hand';
 import { FrameScale } from '../components/frameScale';
-import type { HandInPlay } from './cardShiftState';
+import type { HandInPlay } from './CardShiftState';
 import { checkAndResetCardPanBounds } from './handDrag';
 import type { Place } from './place';
 import { useAHHandDeckCard } from './useAHHandDeckCard';

@@ -3,7 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 import type { CardProperties } from '../../store/records/hand';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
-import type { HandInPlay } from './cardShiftState';
+import type { HandInPlay } from './CardShiftState';
 import { type CardOnScreen, putBack } from './cardsOnScreen';
 import { HandDeckCards } from './HandDeckCards';
 import { getCardsShiftValue, orderWhileDragged } from './handDrag';

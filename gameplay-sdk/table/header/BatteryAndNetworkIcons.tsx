@@ -14,7 +14,7 @@ import {
   BATTERY_PERCENTAGE_BOUNDS,
   BATTERY_UPDATE_DELAY,
 } from '../../foundation/constants/uiTimes';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { useSdkSelector } from '../../store/hooks';

@@ -4,7 +4,7 @@ import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { NAVIGATION_ROUTES } from '../../foundation/constants/host';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { sdkNavigation } from '../../foundation/navigation';
 import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';

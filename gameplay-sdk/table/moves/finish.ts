@@ -3,7 +3,7 @@ import { showFailure } from '../centre/alerts';
 import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { getCardsFromCardsObj, getShownCardAndIdForFinishRequest } from '../hand/cards';
-import { putBack, sendToDeck } from '../hand/cardsOnScreen';
+import { sendToDeck } from '../hand/cardsOnScreen';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { handWithout, partWith, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
@@ -33,15 +33,16 @@ export function finish(tableId: number) {
   if (card === null) return closeFinish(tableId);
   const cards = getCardsFromCardsObj(handWithout(key, readHand(tableId).myCardsObj));
   makeMove({ requestType: 'requestShowCards', tableId, cards, card }, (failure) => {
-    selection.resetDragToFinishProperties();
     if (failure === null) {
+      selection.resetDragToFinishProperties();
       showMeldBars(tableId, false);
       partWith(tableId, key, cards);
     } else {
-      putBack(tableId, key);
       showFailure(tableId, failure);
     }
     closeFinish(tableId);
   });
+  // It waits there as one that was dragged: the turn may end before the answer comes.
+  selection.setDragToFinishProperties({ isDragToFinish: true, shownCard: card, id: key });
   sendToDeck(key, TableDeck.getInstance().getTableDeckCoordinates().finish);
 }

@@ -12,7 +12,10 @@ const longestAnswerMs = 12_000;
 const underWay = new Map<string, ReturnType<typeof setTimeout>>();
 const { subscribe, tell } = createNotifier();
 
-const keyOf = (tableId: number, move: string) => `${tableId} ${move}`;
+/** The answer to an offer to share the prize goes another way than the other moves. */
+type MoveName = TableRequestType | 'lookAtSplit' | 'answerSplit';
+
+const keyOf = (tableId: number, move: MoveName) => `${tableId} ${move}`;
 
 function end(key: string) {
   clearTimeout(underWay.get(key));
@@ -21,7 +24,7 @@ function end(key: string) {
 }
 
 /** Whether a move at this table still waits for its answer. */
-export const useIsUnderWay = (tableId: number, move: TableRequestType): boolean =>
+export const useIsUnderWay = (tableId: number, move: MoveName): boolean =>
   useSyncExternalStore(subscribe, () => underWay.has(keyOf(tableId, move)));
 
 /**
@@ -30,7 +33,7 @@ export const useIsUnderWay = (tableId: number, move: TableRequestType): boolean 
  */
 export function untilAnswered<Reply>(
   tableId: number,
-  move: string,
+  move: MoveName,
   answered: Callback<Reply>,
 ): Callback<Reply> | undefined {
   const key = keyOf(tableId, move);

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { LatencyController } from '../../engine/connection/latencyController';
+import { LatencyController } from '../../engine/connection/LatencyController';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamesController } from '../../engine/GamesController';
 import type { TableReply } from '../../engine/records/tableReplies';

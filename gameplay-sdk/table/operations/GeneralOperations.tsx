@@ -4,7 +4,7 @@ import { EM_EVENTS, type EngineEvents, engineBus } from '../../engine/eventBus';
 import { GamesController } from '../../engine/GamesController';
 import { reportTableStuck } from '../../foundation/anomalyReports';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import {
   disposePollGames,
   disposePollJoinedGames,

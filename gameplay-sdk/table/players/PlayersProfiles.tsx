@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { TABLE_IMAGE_SCALED_DOWN, TABLE_IMAGE_SCALED_UP } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { getSDKCallbacks } from '../../foundation/hostCallbacks';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { hasReached, isInPlay } from '../stages';

@@ -6,7 +6,7 @@ import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { refreshJoinedGames } from '../refresh';
 import { fullSecondsUntil } from '../time/useSecondsLeft';
 import { GameSettlementInfo } from './GameSettlementInfo';
-import { leaveAfterLastGame } from './lastGame';
+import { leaveAfterLastGame } from './leaveAfterLastGame';
 
 interface CountdownsProps {
   tableId: number;

@@ -24,7 +24,7 @@ import { BatteryAndNetworkIcons } from '../header/BatteryAndNetworkIcons';
 import { leaveTable, moveOn } from '../modals/leaving/leaveTable';
 import { useIsLeaveAllowed } from '../modals/leaving/useIsLeaveAllowed';
 import { showLoader } from '../modals/notices/notices';
-import { isDoneHere } from './closing';
+import { isDoneHere } from './isDoneHere';
 import { ScoreWindowTitle } from './ScoreWindowTitle';
 
 /** Which game has ended, and the ways out of its results. */

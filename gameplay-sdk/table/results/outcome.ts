@@ -25,47 +25,59 @@ export const myScoreIn = (
   userId: number,
 ): ScoreRow | undefined => settlement.orderedScoreList.find((row) => row.userId === userId);
 
-/** Nothing as long as the game is not decided: between the deals of a game, for instance. */
-export function judgeOutcome(table: TableStateData, userId: number): Outcome | undefined {
-  const { common, settlement, complete, currentState } = table;
-  const mine = myScoreIn(table, userId);
-  if (!mine) return undefined;
-  if (common.variantType === VARIANT_TYPE.Points) return mine.amount > 0 ? won(mine.amount) : lost;
-  if (common.variantType === VARIANT_TYPE.Tournament) return judgeTournament(table);
-  if (currentState !== 'complete') return undefined;
-  if (common.variantType !== VARIANT_TYPE.Deals) {
-    return complete.amount > 0 ? won(complete.amount) : lost;
+/**
+ * Whether the player has won, by what their row of the results says they got. Only the final round of
+ * a tournament has winners; nothing for whoever plays on in the next one.
+ */
+export function hasWon(
+  { common, settlement, complete }: TableStateData,
+  myAmount: number,
+): boolean | undefined {
+  const { playerTournamentStatus, isFinalRound } = settlement.roundCompletionInfo;
+  switch (common.variantType) {
+    case VARIANT_TYPE.Points:
+      return myAmount > 0;
+    case VARIANT_TYPE.Deals:
+      return settlement.orderedScoreList.every(({ amount }) => amount <= myAmount);
+    case VARIANT_TYPE.Tournament:
+      if (playerTournamentStatus === ROUND_STATUS.eliminated) return false;
+      return hasPrize(playerTournamentStatus) ? isFinalRound : undefined;
+    default:
+      return complete.amount > 0;
   }
-  const isAhead = settlement.orderedScoreList.every(({ amount }) => amount <= mine.amount);
-  // Once the money is paid, what the player got is known better than from the prize.
-  return isAhead ? won(complete.amount > 0 ? complete.amount : common.prizePool) : lost;
 }
 
-/** Only the final round has winners; whoever goes out before with a prize still gets it. */
-function judgeTournament({ settlement }: TableStateData): Outcome | undefined {
-  const {
-    tournamentCompleteStatus,
-    playerTournamentStatus,
-    isFinalRound,
-    amountWon,
-    promoTicketWon,
-  } = settlement.roundCompletionInfo;
-  if (!isTournamentComplete(tournamentCompleteStatus)) return undefined;
-  const { cash, promo, promoCash, eliminated } = ROUND_STATUS;
-  const ticket = promoTicketWon;
-  const amount = roundFee(amountWon);
-  switch (playerTournamentStatus) {
-    case cash:
-      return { hasWon: isFinalRound, amount, ticket: '' };
-    case promo:
-      return { hasWon: isFinalRound, amount: '', ticket };
-    case promoCash:
-      return { hasWon: isFinalRound, amount, ticket };
-    case eliminated:
-      return lost;
-    default:
-      return undefined;
-  }
+const hasMoney = (status: string) =>
+  status === ROUND_STATUS.cash || status === ROUND_STATUS.promoCash;
+const hasTicket = (status: string) =>
+  status === ROUND_STATUS.promo || status === ROUND_STATUS.promoCash;
+const hasPrize = (status: string) => hasMoney(status) || hasTicket(status);
+
+/** Nothing as long as the game is not decided: between the deals of a game, for instance. */
+export function judgeOutcome(table: TableStateData, userId: number): Outcome | undefined {
+  const { common, complete, currentState } = table;
+  const mine = myScoreIn(table, userId);
+  if (!mine) return undefined;
+  if (common.variantType === VARIANT_TYPE.Tournament) return judgeTournament(table);
+  const isPoints = common.variantType === VARIANT_TYPE.Points;
+  if (!isPoints && currentState !== 'complete') return undefined;
+  if (!hasWon(table, mine.amount)) return lost;
+  if (isPoints) return won(mine.amount);
+  // Once the money is paid, what the player got is known better than from the prize.
+  return won(complete.amount > 0 ? complete.amount : common.prizePool);
+}
+
+/** Whoever goes out before the final round with a prize still gets it. */
+function judgeTournament(table: TableStateData): Outcome | undefined {
+  const { tournamentCompleteStatus, playerTournamentStatus, amountWon, promoTicketWon } =
+    table.settlement.roundCompletionInfo;
+  const isWin = hasWon(table, 0);
+  if (!isTournamentComplete(tournamentCompleteStatus) || isWin === undefined) return undefined;
+  return {
+    hasWon: isWin,
+    amount: hasMoney(playerTournamentStatus) ? roundFee(amountWon) : '',
+    ticket: hasTicket(playerTournamentStatus) ? promoTicketWon : '',
+  };
 }
 
 /** Whether the results may say how the game ended. */

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 import { DEFAULT_TOOLTIP_DELAY, TOOLTIP_DIRECTION } from '../../foundation/constants/tooltips';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { Logger } from '../../foundation/logger';
 import type { Tooltip } from '../../store/records/overlays';
 import type { ViewCoordinates } from '../../store/records/table';

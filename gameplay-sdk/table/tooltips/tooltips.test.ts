@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { GUIElementsController } from '../../foundation/guiElementsController';
+import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { startStore } from '../../testing/store';
 import { tableFrame } from '../components/measureOnScreen';
 import { type Hint, offerHint } from './offerHint';

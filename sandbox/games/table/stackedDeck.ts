@@ -33,4 +33,4 @@ const take = (cards: Card[]): Card => cards.shift() as Card;
 
 /** The cards drawn for the toss, in the order of the players. */
 export const stackToss = (players: readonly number[], first: number): Card[] =>
-  players.map((id) => (id === first ? '13s' : '2h'));
+  players.map((id, i) => (id === first ? '13s' : `${i + 2}h`));

@@ -51,9 +51,10 @@ export function deal(step: Step, players: readonly Player[]) {
   }));
 }
 
-/** The highest card begins, an ace being the highest; of two equal cards the first drawn. */
+/** The highest card begins, an ace being the highest. No two are equal, so everybody sees who won. */
 function drawToss(deck: readonly Card[], players: readonly Player[]) {
-  const cards = deck.filter((card) => card !== 'j');
+  const ranks = deck.map(rankOf);
+  const cards = deck.filter((card, i) => card !== 'j' && ranks.indexOf(rankOf(card)) === i);
   const tossCards = players.map(({ id, position }, i) => ({
     tossCard: cards[i] as Card,
     userId: id,

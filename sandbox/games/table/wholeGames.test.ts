@@ -1,5 +1,5 @@
 import type { Paise } from '@money';
-import { type Card, holdSameCards, packsFor, shuffled } from '@rummy';
+import { type Card, holdSameCards, packsFor, rankOf, shuffled } from '@rummy';
 import { variant } from '../../testing/testTable';
 import type { Variant } from '../../world/variants';
 import { chooseDiscard, wantsOpenCard } from '../bots/brain';
@@ -52,6 +52,7 @@ function playOut(of: Variant, seed: number) {
     for (const each of news) expectNoSecrets(table, each);
     expect(house + sum([...purses.values()]) + moneyAt(table)).toBe(of.players * 100_000);
     if (isInPlay(table)) expectAllCards(table);
+    expectClearToss(table);
   }
 
   for (let id = 1; id <= of.players; id++) purses.set(id, 100_000);
@@ -129,6 +130,11 @@ function expectAllCards(table: Table) {
   if (finish && table.phase === 'finish') cards.push(finish.card);
   if (table.phase === 'declare' && finish) cards.push(finish.card);
   expect(holdSameCards(cards, packsFor(table.variant.players))).toBe(true);
+}
+
+function expectClearToss({ toss }: Table) {
+  const ranks = toss?.tossCards.map(({ tossCard }) => rankOf(tossCard)) ?? [];
+  expect(new Set(ranks).size).toBe(ranks.length);
 }
 
 /** A player sees their own cards, and those of others only once they are laid down. */

@@ -1,7 +1,7 @@
 import { toPaise } from '@money';
 import { endDepositOffer } from '../../api/depositOffer';
 import { gatewayManners } from '../../api/gatewayManners';
-import { limitsWithoutKyc, releasePayments } from '../../api/payments';
+import { limitsWithoutKyc, releasePayments } from '../../api/orders';
 import { purseOf } from '../../world/ledger';
 import { payoutDowntimeIn, payoutsIn, roadNames } from '../../world/payouts';
 import { accountOf, type Switches } from './switch';

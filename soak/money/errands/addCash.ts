@@ -1,6 +1,7 @@
+import { minute } from '../../../sandbox/world/clock';
 import { between, chance, oneOf } from '../../random';
 import type { Deposit } from '../books';
-import { type Errand, enter, minute, rest, tap } from './errand';
+import { type Errand, enter, rest, tap } from './errand';
 
 /** Whoever still waits then has left the screen. */
 const longestStay = 20 * minute;

@@ -2,10 +2,11 @@ import { offerReward } from '../../../sandbox/api/rewards';
 import { claimedAt } from '../../../sandbox/quests/quest';
 import { prizes } from '../../../sandbox/surprises/prizes';
 import { giveSurprise } from '../../../sandbox/surprises/surprises';
+import { minute } from '../../../sandbox/world/clock';
 import { VARIABLE_REWARD_STATUS } from '../../../src/constants/rewards';
 import { between, oneOf } from '../../random';
 import type { Claim } from '../books';
-import { type Errand, enter, minute, rest, tap } from './errand';
+import { type Errand, enter, rest, tap } from './errand';
 
 /** As the app numbers the states of missions. */
 const [toActivate, toClaim] = [2, 4];

@@ -11,8 +11,6 @@ export interface Errand extends Bank {
   opened: string[];
 }
 
-export const minute = 60_000;
-
 export const rest = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
 
 /** A screen is there a moment after the tap that opens it. */

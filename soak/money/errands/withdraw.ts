@@ -1,4 +1,5 @@
 import { toPaise, toRupees } from '@money';
+import { minute } from '../../../sandbox/world/clock';
 import { documentStatus } from '../../../sandbox/world/kyc';
 import type { TextMessage } from '../../../sandbox/world/messages';
 import { savePayoutAccount } from '../../../sandbox/world/payoutAccounts';
@@ -6,7 +7,7 @@ import { payoutsIn, roadNames } from '../../../sandbox/world/payouts';
 import { ROUTES } from '../../../src/constants/routes';
 import { between, chance, oneOf } from '../../random';
 import type { Withdrawal } from '../books';
-import { type Errand, enter, minute, rest, tap } from './errand';
+import { type Errand, enter, rest, tap } from './errand';
 
 /** By its amount a withdrawal is known. */
 let lastAmount = toPaise(100);

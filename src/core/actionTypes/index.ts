@@ -1,9 +1,5 @@
 /** Each request tells the store three things; the type is the request's base name and one of these. */
-export const API_STATE = {
-  inProgress: '_IN_PROGRESS',
-  succeeded: '_SUCCEEDED',
-  failed: '_FAILED',
-} as const;
+export { API_STATE } from '@/foundation/http/followRequest';
 
 // Base names of requests
 export const GET_USER_SUMMARY = 'GET_USER_SUMMARY';

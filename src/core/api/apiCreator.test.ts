@@ -1,7 +1,8 @@
 import { showToast } from '@/platform/toast';
+import { showLoading } from '../actions/loadingActions';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
-import { apiCreator, promiseCreator, showLoading } from './apiCreator';
+import { apiCreator, promiseCreator } from './apiCreator';
 import { firstError, isSuccess } from './firstError';
 
 jest.mock('@/platform/toast');

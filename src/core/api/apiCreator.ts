@@ -1,11 +1,9 @@
-import { showToast } from '@/platform/toast';
-import { API_STATE } from '../actionTypes';
-import { UPDATE_LOADING } from '../actionTypes/uiActionTypes';
+import { followRequest } from '@/foundation/http/followRequest';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
 import type { ActionType, AppAction, StorePayloads } from '../storeHolder';
-import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from './firstError';
+import { firstError, isSignedOut } from './firstError';
 import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
 
 type Dispatch = (action: AppAction) => unknown;
@@ -23,19 +21,6 @@ const isLogged = (action: string): boolean =>
 /** For callers who handle a failure themselves: the promise rejects with it. */
 export const withCatch = { withCatch: true } as const;
 
-/** What holds for every request: the player learns of a lost line, and a lost session ends. */
-function heedFailure(failure: ApiFailure): void {
-  if (failure instanceof Error && failure.message === REQUEST_TIMEOUT_ERROR_MESSAGE) {
-    ToastMessage({
-      message: 'Unable to reach server, Please check your network connectivity.',
-      duration: 3000,
-    });
-  }
-  if (isSignedOut(failure)) {
-    appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
-  }
-}
-
 /**
  * Sends a request and tells the store how it goes. The promise resolves with the reply; a failure
  * rejects it under `extraParams.withCatch` and otherwise resolves it, for `firstError` to read.
@@ -45,25 +30,19 @@ export function apiCreator<Data = unknown>(
 ): Thunk<Promise<ApiResponse<Data>>>;
 export function apiCreator<Data = unknown>(request: ApiAction): Thunk<Promise<ApiResult<Data>>>;
 export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Data>>> {
-  const { action, extraParams = {} } = request;
+  const { action, extraParams } = request;
   const log = (text: string, details: unknown) => {
     if (isLogged(action)) Logger.write(text, action, details);
   };
-
   return async (dispatch) => {
-    dispatch({ type: `${action}${API_STATE.inProgress}`, extraParams });
-    log('Api request : ', extraParams);
     try {
-      const reply = await httpRequest<Data>(request);
-      dispatch({ type: `${action}${API_STATE.succeeded}`, payload: reply.data, extraParams });
-      log('Api response success : ', reply.data);
-      return reply;
+      return await followRequest(request, { send: httpRequest<Data>, dispatch, log });
     } catch (caught) {
       const failure = caught as ApiFailure;
-      log('Api response error : ', failure);
-      heedFailure(failure);
-      dispatch({ type: `${action}${API_STATE.failed}`, errors: failure, extraParams });
-      if (extraParams.withCatch) throw failure;
+      if (isSignedOut(failure)) {
+        appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
+      }
+      if (extraParams?.withCatch) throw failure;
       return failure;
     }
   };
@@ -85,23 +64,3 @@ export const setterOf =
   <Type extends ActionType>(type: Type) =>
   (payload: StorePayloads[Type]) =>
     promiseCreator({ type, payload });
-
-/** Raises or lowers the loading overlay that covers the whole app, and takes the back button. */
-export const showLoading = (isLoading: boolean, message = '', onBack?: () => void) =>
-  promiseCreator({ type: UPDATE_LOADING, payload: { isLoading, message, onBack } });
-
-/** Says that something failed. When no answer came, the player has been told of the lost line. */
-export function tellFailure(failure: unknown, message: string, duration?: number): void {
-  if (firstError(failure)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE) return;
-  ToastMessage({ message, duration });
-}
-
-export function ToastMessage({
-  message = '',
-  duration = 2000,
-}: {
-  message?: string;
-  duration?: number;
-}): void {
-  showToast(message, duration);
-}

@@ -1,11 +1,12 @@
+import { addRupees } from '@money';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import type { ROUTES } from '@/constants/routes';
+import { showLoading } from '@/core/actions/loadingActions';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading } from '@/core/api/apiCreator';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -46,7 +47,7 @@ function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
   useAnotherTry();
   usePaymentQuest();
   useLoadReport(amount);
-  const extra = (pack.worth ?? 0) - amount;
+  const extra = addRupees(pack.worth ?? 0, -amount);
   return (
     <FullScreenGradient>
       <View style={styles.amountRow}>

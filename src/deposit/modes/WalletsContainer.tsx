@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';

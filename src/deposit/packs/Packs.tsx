@@ -4,6 +4,7 @@ import { Header } from '@/components/header/Header';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
 import { readRemoteNumber } from '@/core/remoteConfig';
+import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { AmountField } from './AmountField';
@@ -22,8 +23,11 @@ import { usePaymentPreparation } from './usePaymentPreparation';
 import { useUrgency } from './useUrgency';
 import { useWantedAmount } from './useWantedAmount';
 
+const textKeys = { orSelectPack: 'AddCash.PackSelection.SelectPack' } as const;
+
 /** The start of a deposit: how much, and what the player gets for it. */
 export function Packs() {
+  const texts = useResourceController(textKeys);
   const {
     source,
     amount: wanted,
@@ -74,7 +78,7 @@ export function Packs() {
           }}
           onAddHundred={() => choice.enter((amount ?? 0) + 100)}
         />
-        <Separator heading="OR SELECT PACK" />
+        <Separator heading={texts.orSelectPack} />
         <PackList
           choice={choice}
           offerEndsAt={urgency.endsAt}

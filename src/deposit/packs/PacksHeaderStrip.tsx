@@ -5,6 +5,7 @@ import { PromotionsType } from '@/constants/banners';
 import { ADD_CASH_PROMO_TYPE } from '@/constants/payments';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { isSuccess } from '@/core/api/firstError';
 import { getPromotion, getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
@@ -50,7 +51,7 @@ export function PacksHeaderStrip() {
   const [isOpen, setIsOpen] = useState(false);
   // The app comes with a list of its own, which says nothing about today.
   const [isKnown, setIsKnown] = useState(false);
-  useEffect(() => void fetchOffers().then(() => setIsKnown(true)), []);
+  useEffect(() => void fetchOffers().then((answer) => setIsKnown(isSuccess(answer))), []);
 
   const id = lastOffer?.id;
   useEffect(() => {
@@ -91,7 +92,8 @@ export function PacksHeaderStrip() {
               </View>
             ) : null}
           </View>
-          <Text style={styles.text}>{isWaiting ? nextOfferText : running?.title}</Text>
+          {/* A blank keeps the line's room. */}
+          <Text style={styles.text}>{isWaiting ? nextOfferText : (running?.title ?? ' ')}</Text>
         </Gradient>
       </TouchableView>
       {lastOffer ? (

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { showLoading } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import { useAppDispatch } from '@/store';
 
 interface Arrival {

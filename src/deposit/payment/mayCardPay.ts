@@ -1,8 +1,8 @@
 import { CARD_BIN_LENGTH } from '@/constants/limits';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
+import { refusalReason } from '@/core/api/firstError';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { validateCard } from '../depositApi';
@@ -15,7 +15,7 @@ export async function mayCardPay(cardNumber: string): Promise<boolean> {
     if (status?.success) return true;
     tellRefusal(bin);
   } catch (error) {
-    tellRefusal(bin, firstError(error)?.message);
+    tellRefusal(bin, refusalReason(error));
   }
   return false;
 }

@@ -2,11 +2,12 @@ import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
 import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TOAST_DURATIONS } from '@/constants/timing';
+import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import {

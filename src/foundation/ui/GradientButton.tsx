@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type TextProps,
   type TextStyle,
+  View,
 } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { Ellipses, type EllipsesSize } from './Ellipses';
@@ -130,6 +131,16 @@ export function GradientButton({
     textStyle,
     disabled && styles.disabledLabel,
   ];
+  const content = (
+    <>
+      {renderTitle?.()}
+      {title ? (
+        <Text weight="bold" numberOfLines={1} style={labelStyle}>
+          {title}
+        </Text>
+      ) : null}
+    </>
+  );
   return (
     <TouchableView
       accessibilityRole="button"
@@ -147,16 +158,17 @@ export function GradientButton({
         style={[styles.body, sized?.body, removeHorizontalPadding && styles.flush]}
       >
         {isLoading ? (
-          <Ellipses size={loaderSize} color={StyleSheet.flatten<TextStyle>(labelStyle).color} />
-        ) : (
           <>
-            {renderTitle?.()}
-            {title ? (
-              <Text weight="bold" numberOfLines={1} style={labelStyle}>
-                {title}
-              </Text>
-            ) : null}
+            {/* It keeps the button's width, so that nothing beside it moves. */}
+            <View aria-hidden style={styles.hidden}>
+              {content}
+            </View>
+            <View style={StyleSheet.absoluteFill}>
+              <Ellipses size={loaderSize} color={StyleSheet.flatten<TextStyle>(labelStyle).color} />
+            </View>
           </>
+        ) : (
+          content
         )}
       </Gradient>
     </TouchableView>
@@ -194,6 +206,7 @@ export const GenericButton = ({
 const styles = StyleSheet.create({
   fullWidth: { flex: 1 },
   body: { alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
   flush: { paddingHorizontal: 0 },
   label: {
     textTransform: 'uppercase',

@@ -31,7 +31,8 @@ export function usePaging({ count, page, onPageChange, width, isEndless }: Pagin
   const home = page + lead;
 
   const row = useRef<ScrollView>(null);
-  const offset = useRef(home * width);
+  const offset = useRef(0);
+  const isAt = (place: number) => Math.abs(offset.current - place * width) <= ROUNDING;
   /** The place at which the row stands, or to which it slides. */
   const goal = useRef(home);
   /** Set while the app moves the row: what passes by then was not chosen by the player. */
@@ -39,7 +40,8 @@ export function usePaging({ count, page, onPageChange, width, isEndless }: Pagin
 
   const goTo = (place: number, animated: boolean) => {
     goal.current = place;
-    isLed.current = animated && Math.abs(offset.current - place * width) > ROUNDING;
+    isLed.current = animated && !isAt(place);
+    if (!animated) offset.current = place * width;
     row.current?.scrollTo({ x: place * width, animated });
   };
 
@@ -52,18 +54,20 @@ export function usePaging({ count, page, onPageChange, width, isEndless }: Pagin
     offset.current = nativeEvent.contentOffset.x;
     const place = Math.round(offset.current / width);
     const shown = places[place];
-    const isBetweenPages = Math.abs(offset.current - place * width) > ROUNDING;
     const isPassingBy = isLed.current && place !== goal.current;
-    if (shown === undefined || isBetweenPages || isPassingBy) return;
+    if (shown === undefined || !isAt(place) || isPassingBy) return;
     isLed.current = false;
     goal.current = place;
     leaveCopy(place, shown);
     if (shown !== page) onPageChange(shown);
   };
 
-  // Pages of another width have moved: a turn of the phone, or a row that was hidden until now.
+  // Pages of another width have moved: a turn of the phone, or a row that was hidden until now. Where
+  // nothing has, the browser is spared: before it scrolls, it lays out the whole screen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else moves the pages themselves
-  useLayoutEffect(() => goTo(home, false), [width, count]);
+  useLayoutEffect(() => {
+    if (goal.current !== home || !isAt(home)) goTo(home, false);
+  }, [width, count]);
   const laidOutWidth = useRef(0);
   const settle = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width === laidOutWidth.current) return;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { UPLOAD_METHODS } from '@/constants/kyc';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import { mayUse, useWayPresses, type Way } from '@/kyc/pictureWays';
 import { underLoader } from '@/utils/underLoader';
 import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { UserInfo } from '@/core/identity/userInfo';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';

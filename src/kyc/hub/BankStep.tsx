@@ -1,7 +1,7 @@
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';

@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { KYC_TYPE } from '@/constants/kyc';
 import { IFSC_LENGTH, IFSCRegex } from '@/constants/limits';
 import { KYC_STATUS } from '@/constants/serverCodes';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';

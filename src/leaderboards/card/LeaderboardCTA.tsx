@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { rewardStatusValues } from '@/constants/leaderboards';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { formatText, useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
@@ -81,13 +82,16 @@ export function LeaderboardCTA({
   );
   return (
     <>
-      {onPress ? (
-        <Pressable accessible={false} onPress={onPress} style={styles.card}>
-          {content}
-        </Pressable>
-      ) : (
-        <View style={styles.card}>{content}</View>
-      )}
+      <View>
+        {onPress ? (
+          <Pressable accessible={false} onPress={onPress} style={styles.card}>
+            {content}
+          </Pressable>
+        ) : (
+          <View style={styles.card}>{content}</View>
+        )}
+        {steps.isBusy === undefined ? null : <HastyTapShield key={`${steps.isBusy}`} />}
+      </View>
       <SuccessModal
         isVisible={steps.isCongratulating}
         closeModal={steps.stopCongratulating}

@@ -7,7 +7,7 @@ import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { modifyToFormat } from '@/utils/time';
+import { formatLastDay, modifyToFormat } from '@/utils/time';
 import type { GameplayLb } from '../leaderboardsRecords';
 import { refreshAtChange } from './boardTimes';
 
@@ -20,7 +20,8 @@ const textKeys = {
   expiredOn: 'Referral.Text.ExpiredOn',
 } as const;
 
-const dayOf = (moment: number) => modifyToFormat(moment, dateFormats.DDMMM);
+const firstDay = (start: number) => modifyToFormat(start, dateFormats.DDMMM);
+const lastDay = (end: number) => formatLastDay(end, dateFormats.DDMMM);
 
 /** When a board starts, ends or has ended. */
 export function StatusLine({ board }: { board: GameplayLb }) {
@@ -33,7 +34,7 @@ export function StatusLine({ board }: { board: GameplayLb }) {
           <Countdown end={startTime} />
         </Line>
       ) : (
-        <Line text={`${texts.startsOn} ${dayOf(startTime)}`} />
+        <Line text={`${texts.startsOn} ${firstDay(startTime)}`} />
       );
     case leaderboardStatusValues.running:
       return (
@@ -47,9 +48,9 @@ export function StatusLine({ board }: { board: GameplayLb }) {
         </View>
       );
     case leaderboardStatusValues.completed:
-      return <Line text={`${texts.endedOn} ${dayOf(endTime)}`} />;
+      return <Line text={`${texts.endedOn} ${lastDay(endTime)}`} />;
     default:
-      return <Line text={`${texts.expiredOn} ${dayOf(endTime)}`} />;
+      return <Line text={`${texts.expiredOn} ${lastDay(endTime)}`} />;
   }
 }
 

@@ -38,7 +38,7 @@ export function useBoardSteps(
   const dispatch = useAppDispatch();
   const hasKyc = useAppSelector((state) => isKycVerified(state.userKYCReducer.getUserKYCResult));
   const isOnGameTable = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, setIsBusy] = useState<boolean>();
   const [isCongratulating, setIsCongratulating] = useState(false);
   const { id, reward, cohorts, parentLeaderboard } = board;
   const prize = getPrizeAmount(board.prizeStructure, getUserRankDetails(board.scoreBoard).rank);
@@ -98,6 +98,7 @@ export function useBoardSteps(
 
   return {
     prize,
+    /** Unknown until a step has been taken. */
     isBusy,
     needsKyc,
     join,

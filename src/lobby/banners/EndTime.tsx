@@ -4,7 +4,7 @@ import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import type { CountdownFormat } from '@/foundation/countdown';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text, type TextProps } from '@/ui/Text';
-import { modifyToFormat } from '@/utils/time';
+import { formatLastDay } from '@/utils/time';
 import { refreshAtEnd } from '../refreshBanners';
 
 interface EndTimeProps
@@ -21,7 +21,7 @@ export function EndTime({ end, ...rest }: EndTimeProps) {
   const { style, weight } = rest;
   return (
     <Text style={style} weight={weight}>
-      {modifyToFormat(end, dateFormats.MMMDD)}
+      {formatLastDay(end, dateFormats.MMMDD)}
     </Text>
   );
 }

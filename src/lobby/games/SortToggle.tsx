@@ -3,7 +3,7 @@ import { GAMES_SORT_ORDER } from '@/constants/lobby';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
 import { setASCurrentGamesSortOrder } from '@/sdk-host/gamesSortOrder';
 import { useAppDispatch, useAppSelector } from '@/store';

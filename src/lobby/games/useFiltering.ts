@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { showLoading } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import ResourceController from '@/locale';
 import { afterNextFrame } from '@/platform/screen';
 import { useAppDispatch } from '@/store';

@@ -8,7 +8,7 @@ import {
   MIX_PANEL_ACTION_VALUE_CONSTANTS,
   NAVIGATION_SCREENS,
 } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';

@@ -14,8 +14,8 @@ import {
 } from '@/constants/location';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { getUserSummary } from '@/core/api/userApi';
+import { ToastMessage } from '@/core/toast';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import { lookUp } from '@/foundation/lookUp';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';

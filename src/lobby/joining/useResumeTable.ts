@@ -1,11 +1,12 @@
 import { type Refusal, readRefusal, TABLE_TYPE } from '@gameplay-sdk';
 import { ELK_LOG_TYPES } from '@/constants/reports';
+import { showLoading } from '@/core/actions/loadingActions';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading, ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';

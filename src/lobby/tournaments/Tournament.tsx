@@ -2,6 +2,7 @@ import { getTournamentsOrderedByFilter } from '@gameplay-sdk';
 import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -15,13 +16,17 @@ import { useTournamentPoll } from './list/useTournamentPoll';
 
 /** The tournaments of the lobby: those that the player can join, has joined or may look forward to. */
 export function Tournament() {
-  const hasAnswer = useTournamentPoll();
+  const { hasAnswer, reload } = useTournamentPoll();
   const linked = useLinkedTournament();
   const order = useAppSelector((state) => state.tournamentReducer.tournamentsOrder);
   const tournaments = useAppSelector((state) => state.tournamentReducer.tournamentsData);
   const filters = useAppSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
   const current = useAppSelector((state) => state.lobbyReducer.currentTournamentFilter);
-  if (order.length === 0) return hasAnswer ? <NoTournaments /> : <Spinner color="#CDA777" />;
+  const hasFailed = useAppSelector((state) => state.tournamentReducer.tournamentsError !== null);
+  if (order.length === 0) {
+    if (!hasAnswer) return <Spinner color="#CDA777" />;
+    return hasFailed ? <Failure onReload={reload} /> : <NoTournaments />;
+  }
   const shown = getTournamentsOrderedByFilter(order, tournaments, filters)[current] ?? [];
   return (
     <>
@@ -30,6 +35,16 @@ export function Tournament() {
       <DetailsSheet />
     </>
   );
+}
+
+const failureTextKeys = {
+  failed: 'LobbyScreen.Text.LoadingTournamentsFailureMessage',
+  reload: 'LobbyScreen.Text.ReloadTournaments',
+} as const;
+
+function Failure({ onReload }: { onReload: () => void }) {
+  const texts = useResourceController(failureTextKeys);
+  return <FailureNotice text={texts.failed} retry={texts.reload} onRetry={onReload} />;
 }
 
 const textKeys = {

@@ -1,4 +1,4 @@
-import { showLoading } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 

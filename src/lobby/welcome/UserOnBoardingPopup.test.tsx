@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { showLoading } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useTurn } from '@/overlays/useTurn';
 import { store } from '@/store';

@@ -1,23 +1,43 @@
-import type { Ref } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { USER_NAME_CHAR_LIMIT } from '@/constants/limits';
 import { fontFace } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
-export const DisplayNameField = (props: TextInputProps & { ref?: Ref<TextInput> }) => (
-  <TextInput
-    accessibilityLabel={props.placeholder}
-    autoComplete="off"
-    autoCorrect={false}
-    blurOnSubmit={false}
-    maxLength={USER_NAME_CHAR_LIMIT.max}
-    placeholderTextColor={COLORS.whiteAccentWithOpacity60}
-    selectionColor={COLORS.secondary2}
-    style={styles.name}
-    testID="display-name"
-    {...props}
-  />
-);
+interface DisplayNameFieldProps extends TextInputProps {
+  /** Why the last name was not saved. */
+  error: string;
+}
+
+/** The keyboard opens at once, and again when the name has to be changed. */
+export function DisplayNameField({ error, ...props }: DisplayNameFieldProps) {
+  const field = useRef<TextInput>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new error asks for another name.
+  useEffect(() => field.current?.focus(), [error]);
+  return (
+    <>
+      <TextInput
+        ref={field}
+        accessibilityLabel={props.placeholder}
+        autoComplete="off"
+        autoCorrect={false}
+        blurOnSubmit={false}
+        maxLength={USER_NAME_CHAR_LIMIT.max}
+        placeholderTextColor={COLORS.whiteAccentWithOpacity60}
+        selectionColor={COLORS.secondary2}
+        style={styles.name}
+        testID="display-name"
+        {...props}
+      />
+      {error ? (
+        <Text style={styles.error} accessibilityRole="alert">
+          {error}
+        </Text>
+      ) : null}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   name: {
@@ -32,4 +52,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     ...fontFace('semi-bold'),
   },
+  error: { color: COLORS.danger1, fontSize: SIZES.s_14, textAlign: 'center' },
 });

@@ -1,11 +1,22 @@
+import { forgetTournamentReminders } from '@gameplay-sdk';
 import { analyticManager } from '@/core/analytics';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { logoutSession } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { restartScript, showSplash } from '@/platform/app';
 import { removeASReferralLink } from '@/referral/referralStorage';
 import { store } from '@/store';
+import { removeASWowReminder } from '@/wow/wowReminder';
+
+/** Removes what the next player on this phone would take for their own wishes. */
+async function forgetWishes(): Promise<void> {
+  try {
+    await Promise.all([forgetTournamentReminders(), removeASWowReminder()]);
+  } catch (error) {
+    Logger.write('Reminders not removed', error);
+  }
+}
 
 /** Ends the session on the server and starts the app afresh, so that nothing of the player stays. */
 export async function logoutUser(): Promise<void> {
@@ -21,6 +32,7 @@ export async function logoutUser(): Promise<void> {
     ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
     return;
   }
+  await forgetWishes();
   showSplash();
   restartScript();
 }

@@ -7,7 +7,7 @@ import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { getPastTimeDiff, modifyToFormat } from '@/utils/time';
+import { formatLastDay, getPastTimeDiff, modifyToFormat } from '@/utils/time';
 import type { Quest } from '../questsRecords';
 import { getNextChange } from '../questTimes';
 
@@ -26,7 +26,8 @@ interface QuestTimerProps {
   onEnd: (end: number) => void;
 }
 
-const day = (moment: string | number) => modifyToFormat(moment, dateFormats.DDMMM);
+const firstDay = (start: number) => modifyToFormat(start, dateFormats.DDMMM);
+const lastDay = (end: string | number) => formatLastDay(end, dateFormats.DDMMM);
 
 /** When a quest opens, ends or has ended; to the second on its last day. */
 export function QuestTimer({ quest, onEnd }: QuestTimerProps) {
@@ -36,7 +37,10 @@ export function QuestTimer({ quest, onEnd }: QuestTimerProps) {
   if (end !== undefined) {
     const isUpcoming = status === QUEST_STATUS.UPCOMING;
     if (end - Date.now() >= MILLISEC_IN_A_DAY) {
-      return <Pill text={`${isUpcoming ? texts.startsOn : texts.endsOn} ${day(end)}`} />;
+      const text = isUpcoming
+        ? `${texts.startsOn} ${firstDay(end)}`
+        : `${texts.endsOn} ${lastDay(end)}`;
+      return <Pill text={text} />;
     }
     return (
       <Pill text={isUpcoming ? texts.startsIn : texts.endsIn}>
@@ -47,7 +51,7 @@ export function QuestTimer({ quest, onEnd }: QuestTimerProps) {
   if (status !== QUEST_STATUS.MISSED || !activationTime || !expiryTime) return null;
   const isLongAgo = Date.now() - Date.parse(expiryTime) >= MILLISEC_IN_A_DAY;
   const text = isLongAgo
-    ? `${texts.endedOn} ${day(expiryTime)}`
+    ? `${texts.endedOn} ${lastDay(expiryTime)}`
     : `${texts.ended} ${getPastTimeDiff(expiryTime, CURRENT_TIME)}`;
   return <Pill text={text} />;
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { QUEST_ERROR, QuestsType } from '@/constants/quests';
+import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { showLoading, ToastMessage, tellFailure } from '@/core/api/apiCreator';
 import { firstError, refusalReason } from '@/core/api/firstError';
 import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { ToastMessage, tellFailure } from '@/core/toast';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ReferralMediums } from '@/constants/referral';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
 import { copyText } from '@/platform/clipboard';
 import { SvgIcons } from '@/ui/icons/svgIcons';

@@ -1,6 +1,6 @@
 import { ReferralMediums } from '@/constants/referral';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { tellMixPanel } from '@/core/analytics';
@@ -13,6 +13,7 @@ import { Card } from '../Card';
 import { type Opened, OpenedScratchCard, openCard } from '../OpenedScratchCard';
 import { arrangeRewardsInOrder, canStillBeOpened } from '../surpriseOrder';
 import { reportSurprise } from '../surprises/surpriseReports';
+import { useFreshSurprises } from '../useFreshSurprises';
 import { refreshScratchCards } from '../variableRewardsApi';
 import type { VariableReward } from '../variableRewardsRecords';
 import { HeaderInfoContainer } from './HeaderInfoContainer';
@@ -60,16 +61,21 @@ function useScratchCards() {
     active.variableRewardsActiveLoading ||
     upcoming.variableRewardsUpcomingLoading ||
     claimed.variableRewardsClaimedLoading;
-  return { cards, isLoading };
+  const hasFailed =
+    !!active.variableRewardsActiveErrors ||
+    !!upcoming.variableRewardsUpcomingErrors ||
+    !!claimed.variableRewardsClaimedErrors;
+  const areClaimedKnown = !!claimed.variableRewardsClaimedData.variableRewards;
+  return { cards, isLoading, hasFailed, areClaimedKnown };
 }
 
 /** Every scratch card of the player: to be scratched, to come, and what the others have brought. */
 export function AllScratchCards() {
   const texts = useResourceController(textKeys);
-  const { cards, isLoading } = useScratchCards();
+  const { cards, isLoading, hasFailed, areClaimedKnown } = useScratchCards();
   const [opened, setOpened] = useState<Opened>();
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(refreshScratchCards, []);
+  useFreshSurprises();
   useCountReport(MixPanel.ScratchCardsHistoryScreenLoad, 'scratchCards', cards.length);
 
   const open = (card: VariableReward) => {
@@ -90,13 +96,15 @@ export function AllScratchCards() {
       <SurpriseHistory
         rewards={cards}
         isLoading={isLoading}
+        hasFailed={hasFailed}
+        onTryAgain={refreshScratchCards}
         occasion={LOCATION_OCCASIONS.scratchCards}
         summary={
           <HeaderInfoContainer
             rewards={cards}
             activeRewardsCount={countOf(ACTIVE)}
             activeRewardsText={texts.active}
-            claimedRewardsCount={countOf(CLAIMED)}
+            claimedRewardsCount={areClaimedKnown ? countOf(CLAIMED) : undefined}
             claimedRewardsText={texts.claimed}
             icon={appImages.scratchCardReward}
           />

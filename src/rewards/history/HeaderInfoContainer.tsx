@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { Gradient } from '@/platform/gradient';
 import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES, TOTAL_REWARDS_GRADIENT_COLORS } from '@/ui/theme';
@@ -7,7 +8,8 @@ interface HeaderInfoContainerProps {
   rewards?: readonly unknown[];
   activeRewardsCount: number | string;
   activeRewardsText: string;
-  claimedRewardsCount: number | string;
+  /** Missing while nobody knows. */
+  claimedRewardsCount?: number | string;
   claimedRewardsText: string;
   icon?: ImageSourcePropType;
 }
@@ -30,10 +32,10 @@ export const HeaderInfoContainer = ({
     </Gradient>
   ) : null;
 
-const Count = ({ count, label }: { count: number | string; label: string }) => (
+const Count = ({ count, label }: { count?: number | string; label: string }) => (
   <View style={styles.count}>
     <Text weight="bold" style={styles.number}>
-      {count}
+      {count ?? UNICODE_SYMBOLS.unknown}
     </Text>
     <Text style={styles.label}>{label}</Text>
   </View>

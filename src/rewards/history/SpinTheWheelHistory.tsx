@@ -1,5 +1,5 @@
 import { addRupees } from '@money';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
   SURPRISE_REWARD_TYPE,
   VARIABLE_REWARD_STATE,
@@ -16,6 +16,7 @@ import { ScratchCardsDetailsModal } from '../ScratchCardsDetailsModal';
 import { SpinTheWheelModal } from '../SpinTheWheelModal';
 import { arrangeRewardsInOrder, canStillBeOpened } from '../surpriseOrder';
 import { reportSurprise } from '../surprises/surpriseReports';
+import { useFreshSurprises } from '../useFreshSurprises';
 import { refreshSpins } from '../variableRewardsApi';
 import type { VariableReward, VariableRewardList } from '../variableRewardsRecords';
 import { HeaderInfoContainer } from './HeaderInfoContainer';
@@ -46,7 +47,8 @@ function useSpins() {
     return arrangeRewardsInOrder([...playable, ...(taken ?? [])]);
   }, [open, taken, rewardPool]);
   const isLoading = active.variableRewardsActiveLoading || claimed.variableRewardsClaimedLoading;
-  return { spins, rewardPool, isLoading };
+  const hasFailed = !!active.variableRewardsActiveErrors || !!claimed.variableRewardsClaimedErrors;
+  return { spins, rewardPool, isLoading, hasFailed, areClaimedKnown: !!taken };
 }
 
 /** Rupees that spins have brought, as bonus or cash. */
@@ -63,11 +65,11 @@ const totalOf = (spins: readonly VariableReward[]): number =>
 export function SpinTheWheelHistory() {
   const texts = useResourceController(textKeys);
   const isTestUser = useIsTestUser();
-  const { spins, rewardPool, isLoading } = useSpins();
+  const { spins, rewardPool, isLoading, hasFailed, areClaimedKnown } = useSpins();
   // An open wheel keeps its own segments, whatever the lists become.
   const [opened, setOpened] = useState<{ spin: VariableReward; pool: typeof rewardPool }>();
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(refreshSpins, []);
+  useFreshSurprises();
   useCountReport(
     ANALYTIC_EVENTS.MixPanel.SpinTheWheelHistoryScreenLoad,
     'spinRewards',
@@ -93,13 +95,15 @@ export function SpinTheWheelHistory() {
       <SurpriseHistory
         rewards={spins}
         isLoading={isLoading}
+        hasFailed={hasFailed}
+        onTryAgain={refreshSpins}
         occasion={LOCATION_OCCASIONS.wheels}
         summary={
           <HeaderInfoContainer
             rewards={spins}
             activeRewardsCount={spins.filter(({ state }) => state === ACTIVE).length}
             activeRewardsText={texts.active}
-            claimedRewardsCount={`₹${totalOf(spins)}`}
+            claimedRewardsCount={areClaimedKnown ? `₹${totalOf(spins)}` : undefined}
             claimedRewardsText={texts.total}
             icon={rewardImages.fortuneWheelIcon}
           />

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { ErrorComponent } from '@/components/ErrorComponent';
 import { SupportLine } from '@/components/SupportLine';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { VARIABLE_REWARD_STATE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
@@ -20,6 +21,9 @@ const { SHOW_FIRST_ACTIVE, SHOW_FIRST_EXPIRY } = VARIABLE_REWARDS_DEFAULT;
 interface SurpriseHistoryProps {
   rewards: readonly VariableReward[];
   isLoading: boolean;
+  /** Whether one of their lists could not be fetched. */
+  hasFailed: boolean;
+  onTryAgain: () => void;
   occasion: LocationOccasion;
   summary: ReactNode;
   emptyPicture: ImageSourcePropType;
@@ -34,6 +38,8 @@ interface SurpriseHistoryProps {
 export function SurpriseHistory({
   rewards,
   isLoading,
+  hasFailed,
+  onTryAgain,
   occasion,
   summary,
   emptyPicture,
@@ -54,6 +60,13 @@ export function SurpriseHistory({
     void passLocationGate(occasion, async () => openPromised());
   }, [occasion]);
 
+  if (rewards.length === 0 && hasFailed) {
+    return (
+      <FullScreenGradient>
+        <ErrorComponent onTryAgain={onTryAgain} />
+      </FullScreenGradient>
+    );
+  }
   if (rewards.length === 0) {
     return (
       <FullScreenGradient>

@@ -4,10 +4,10 @@ import {
   VARIABLE_REWARD_STATUS,
 } from '@/constants/rewards';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { tellFailure } from '@/core/api/apiCreator';
 import { refusalReason } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { tellFailure } from '@/core/toast';
 import { lookUp } from '@/foundation/lookUp';
 import ResourceController from '@/locale';
 import { store } from '@/store';

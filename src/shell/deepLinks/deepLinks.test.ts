@@ -1,11 +1,12 @@
-import { AppDeepLinks } from '@/constants/deepLinks';
-import { lookUp } from '@/foundation/lookUp';
+import { buildConfig } from '@/platform/build';
 import { getASReferralCode } from '@/referral/referralStorage';
-import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink, toParameters } from '.';
+import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink } from '.';
+import { destinationOf, toParameters } from './destinationOf';
 
 const website = 'https://velquaron.example';
 
 beforeEach(() => DeepLinkController.getInstance().clearLink());
+afterEach(() => jest.restoreAllMocks());
 
 it('keeps the last link for the time after the login, and a referral code of any', async () => {
   handleDynamicLink({ url: `${website}/dl/wow?code=ABC123&code=XYZ789` });
@@ -30,11 +31,25 @@ it('gives screens one text for each name, whatever a link or a message holds', (
 });
 
 it.each([
-  ['/dl/helpCenter/addCash', '@ROUTES/HelpWithTxns'],
+  ['/dl/helpCenter/withdrawals', { route: '@ROUTES/HelpWithTxns', params: { source: 'SMS' } }],
+  [
+    '/dl/helpCenter/addCash',
+    { route: '@ROUTES/HelpWithTxns', params: { txnType: 'addCash', source: 'SMS' } },
+  ],
   ['/dl/lobby/', undefined],
   ['constructor', undefined],
-])('the path %s opens %s', (path, route) => {
-  expect(lookUp(AppDeepLinks, path)).toBe(route);
+])('where the path %s leads', (path, destination) => {
+  expect(destinationOf(path, { source: 'SMS' })).toEqual(destination);
+});
+
+it.each([
+  ['/dl/add-cash/packs', undefined],
+  ['/dl/withdraw', undefined],
+  ['/dl/rewards', '@ROUTES/RewardsHistory'],
+])('in the practice app, where no money moves, the path %s leads to %s', (path, route) => {
+  expect(destinationOf(path, {})).toBeDefined();
+  jest.replaceProperty(buildConfig, 'FLAVOR', 'practice');
+  expect(destinationOf(path, {})?.route).toBe(route);
 });
 
 it('does without an address that is none', () => {

@@ -47,19 +47,6 @@ export function parseLink(url: string): ParsedLink | null {
   return { path: address.pathname, query: Object.fromEntries(query) };
 }
 
-/**
- * What a screen gets from outside. Screens expect a text under each name, but a link may repeat a
- * name, and a button of the engagement service may carry any JSON.
- */
-export const toParameters = (given: Record<string, unknown>): Record<string, string> =>
-  Object.fromEntries(
-    Object.entries(given).flatMap(([name, value]) => {
-      const first = Array.isArray(value) ? value[0] : value;
-      const isAbsent = first === false || first === undefined || typeof first === 'object';
-      return isAbsent ? [] : [[name, `${first}`]];
-    }),
-  );
-
 const parseDynamicLink = (link: DynamicLink | null | undefined): ParsedLink | null =>
   link?.url ? parseLink(link.url) : null;
 

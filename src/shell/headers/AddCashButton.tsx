@@ -9,6 +9,7 @@ import { THREAD_DELAY } from '@/constants/timing';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { PacksScreen } from '@/deposit/routes';
+import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
@@ -17,6 +18,8 @@ import { BUTTON_GRADIENT, COLORS, readable, SIZES } from '@/ui/theme';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { roundFee } from '@/utils/money';
 import { useLater } from '@/utils/useLater';
+
+const textKeys = { addCash: 'LobbyScreen.Button.AddCash' } as const;
 
 const NO_BALANCE = '- - -';
 const lobby = NAVIGATION_SCREENS[ROUTES.Lobby];
@@ -32,6 +35,7 @@ const formatBalance = (balance: number | undefined): string =>
 
 /** Shows what the player can play with, and leads to the deposit packs. */
 export function AddCashButton() {
+  const texts = useResourceController(textKeys);
   const navigation = useNavigation();
   const tab = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
   const balance = useAppSelector((state) =>
@@ -68,8 +72,8 @@ export function AddCashButton() {
       style={styles.pill}
     >
       <View style={styles.texts}>
-        <Text weight="bold" style={styles.caption}>
-          ADD CASH
+        <Text weight="bold" numberOfLines={1} style={styles.caption}>
+          {texts.addCash}
         </Text>
         <Text weight="bold" numberOfLines={1} style={styles.balance}>
           ₹{balance}
@@ -97,7 +101,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.blackWithOpacity32,
   },
   texts: { alignItems: 'flex-end' },
-  caption: { color: COLORS.secondary1, fontSize: readable(SIZES.s_9), letterSpacing: 0.6 },
+  caption: {
+    color: COLORS.secondary1,
+    fontSize: readable(SIZES.s_9),
+    letterSpacing: 0.6,
+    textTransform: 'uppercase',
+  },
   balance: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_18 },
   disc: {
     width: SIZES.s_30,

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { RouteName } from '@/constants/routes';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
+import type { Destination } from '../deepLinks/destinationOf';
 import { DoubleTapGuard } from './DoubleTapGuard';
 import { lobbyRoutes } from './lobbyRoutes';
 
@@ -10,11 +11,6 @@ const Stack = createStackNavigator<Record<RouteName, object | undefined>, 'Lobby
 
 // In a browser a screen would otherwise grow with its content, and push the tabs out of sight.
 const cardStyle = { flex: 1, backgroundColor: APP_BG_GRADIENT_COLORS[0] } as const;
-
-export interface Destination {
-  route: string;
-  params?: object;
-}
 
 interface LobbyNavigatorProps {
   /** Where the player is to go next. */

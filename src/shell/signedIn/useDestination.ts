@@ -1,33 +1,20 @@
 import { useCallback, useEffect, useState } from 'react';
-import { AppDeepLinks } from '@/constants/deepLinks';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_SOURCES } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
-import { lookUp } from '@/foundation/lookUp';
 import { store, useAppDispatch } from '@/store';
 import { getIsInGameplay } from '@/store/selectors';
-import {
-  DeepLinkController,
-  getCurrentDynamicLink,
-  type ParsedLink,
-  parseLink,
-  toParameters,
-} from '../deepLinks';
-import type { Destination } from './LobbyNavigator';
+import { DeepLinkController, getCurrentDynamicLink, parseLink } from '../deepLinks';
+import { type Destination, destinationOf } from '../deepLinks/destinationOf';
 
 const { CleverTapEvents, CleverTapInAppNotificationButtonTapped } = analyticManager;
 const { DEEPLINK, REGISTRATION, LOGIN, APPRELAUNCH } = ANALYTIC_EVENTS_SOURCES;
 
 const reportLaunch = (source: string) =>
   tellCleverTap(ANALYTIC_EVENTS.CleverTap.appLaunchedSafe, { source });
-
-function destinationOf({ path, query }: ParsedLink): Destination | undefined {
-  const route = lookUp(AppDeepLinks, path);
-  return route && { route, params: toParameters(query) };
-}
 
 function sourceOfLaunch(): string {
   const { justRegistered, justLoggedIn } = store.getState().managedSessionReducer;
@@ -40,7 +27,7 @@ function takeStoredLink(): Destination | undefined {
   const link = getCurrentDynamicLink();
   reportLaunch(link ? DEEPLINK : sourceOfLaunch());
   DeepLinkController.getInstance().clearLink();
-  return link ? destinationOf(link) : undefined;
+  return link ? destinationOf(link.path, link.query) : undefined;
 }
 
 /**
@@ -59,15 +46,15 @@ export function useDestination() {
         const link = url ? parseLink(url) : null;
         if (getIsInGameplay() || !link) return;
         reportLaunch(DEEPLINK);
-        setDestination(destinationOf(link));
+        setDestination(destinationOf(link.path, link.query));
       }),
     [],
   );
 
   useEffect(() => {
     CleverTapEvents.addListener(CleverTapInAppNotificationButtonTapped, ({ screen, ...params }) => {
-      const route = lookUp(AppDeepLinks, typeof screen === 'string' ? screen : undefined);
-      if (route && !getIsInGameplay()) setDestination({ route, params: toParameters(params) });
+      const wish = destinationOf(`${screen}`, params);
+      if (wish && !getIsInGameplay()) setDestination(wish);
     });
     return () => CleverTapEvents.removeListener(CleverTapInAppNotificationButtonTapped);
   }, []);

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_PROPERTIES } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import { readDeviceInfo } from '@/platform/device';
 import { deleteFile, fileExists } from '@/platform/files';
 import { installAppUpdate } from '@/platform/packageInstaller';

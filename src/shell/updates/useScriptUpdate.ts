@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import {
   checkForScriptUpdate,

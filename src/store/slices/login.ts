@@ -21,8 +21,9 @@ import {
   UPDATE_APP_ACTIONS,
   UPDATE_LOADING,
 } from '@/core/actionTypes/uiActionTypes';
-import type { AnimationConfig, AnimationDocument } from '@/core/records/animations';
+import type { AnimationConfig } from '@/core/records/animations';
 import type { UpdateDetails } from '@/core/records/appConfig';
+import { animationSlice } from '../animationSlice';
 import { apiFolds, apiSlice, type RequestErrors } from '../apiSlice';
 import { namedFieldSlice, recordSlice, resetBy, slice } from '../slice';
 import { checkAndUpdateLottieConfig } from './lottieConfig';
@@ -146,12 +147,10 @@ export const updateAppReducer = slice(
 );
 
 /** The animation that celebrates a friend's code, held until the app starts again. */
-export const referralSuccessReducer = apiSlice(LOTTIE_ACTIONS.getReferralSuccessLottie, {
-  loading: 'referralSuccessLottieLoading',
-  data: 'referralSuccessLottie',
-  errors: 'referralSuccessLottieErrors',
-  initial: null as AnimationDocument | null,
-});
+export const referralSuccessReducer = animationSlice(
+  LOTTIE_ACTIONS.getReferralSuccessLottie,
+  'referralSuccessLottie',
+);
 
 interface LottieConfigState {
   lottieAnimationConfig: AnimationConfig;

@@ -3,12 +3,13 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { KYC_UI_STATUS, PERMISSION_DENIED_ERROR_FROM_BACKEND } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
+import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError } from '@/core/api/firstError';
+import { firstError, refusalReason } from '@/core/api/firstError';
 import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { tellFailure } from '@/core/toast';
 import { getUserKYC } from '@/kyc/kycApi';
 import ResourceController from '@/locale';
 import { store, useAppDispatch } from '@/store';
@@ -23,13 +24,18 @@ const { MixPanel } = ANALYTIC_EVENTS;
 /** Why a withdrawal cannot begin yet. */
 export type Obstacle = 'kycMissing' | 'blocked';
 
-function tellFailure(action: string, error: unknown): void {
-  const { message } = firstError(error) ?? {};
-  ToastMessage({
-    message: message || ResourceController.get('Global.Text.GenericError'),
-    duration: TOAST_DURATIONS.LONG,
-  });
-  Logger.write(`Error in ${action}`, error);
+/** Asks the server for what is about to be opened. The wallet waits meanwhile. */
+async function underLoader(action: string, work: () => Promise<void>): Promise<void> {
+  void store.dispatch(showLoading(true));
+  try {
+    await work();
+  } catch (error) {
+    const reason = refusalReason(error) || ResourceController.get('Global.Text.GenericError');
+    tellFailure(error, reason, TOAST_DURATIONS.LONG);
+    Logger.write(`Error in ${action}`, error);
+  } finally {
+    void store.dispatch(showLoading(false));
+  }
 }
 
 /** The record may be old, or may never have come. */
@@ -56,9 +62,12 @@ export function useWalletActions(walletBalance: number) {
     tellMixPanel(event);
   };
 
-  const withdraw = useOneAtATime(async () => {
-    try {
-      const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.newWithdrawal));
+  const withdraw = useOneAtATime(() =>
+    underLoader('navigateToWithdrawStatement', async () => {
+      const [answer, isReady] = await Promise.all([
+        dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.newWithdrawal)),
+        isReadyForPayout(),
+      ]);
       if (firstError(answer)?.code === PERMISSION_DENIED_ERROR_FROM_BACKEND.type7) {
         setObstacle('blocked');
         return;
@@ -66,29 +75,21 @@ export function useWalletActions(walletBalance: number) {
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletWithdraw);
       tellCleverTap(walletScreen, { toScreen: 'Withdraw' });
       tellMixPanel(MixPanel.WithdrawClicked, { walletBalance });
-      if (await isReadyForPayout()) openScreen(ROUTES.WithdrawCash);
+      if (isReady) openScreen(ROUTES.WithdrawCash);
       else setObstacle('kycMissing');
-    } catch (error) {
-      tellFailure('navigateToWithdrawStatement', error);
-    }
-  });
+    }),
+  );
 
-  const addCash = useOneAtATime(async () => {
-    try {
+  const addCash = useOneAtATime(() =>
+    underLoader('navigateToAddCash', async () => {
       const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.addCash));
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletScreenAddCash);
       tellCleverTap(walletScreen, { toScreen: 'Add cash' });
       const kycStatus = isKycVerified();
       tellMixPanel(MixPanel.AddCashViewLoaded, { from: walletScreen, kycStatus });
-      tellMixPanel(MixPanel.AddCashClicked, {
-        cta: 'Deposit',
-        from: walletScreen,
-        walletBalance,
-      });
+      tellMixPanel(MixPanel.AddCashClicked, { cta: 'Deposit', from: walletScreen, walletBalance });
       openScreen(ROUTES.Packs);
-    } catch (error) {
-      tellFailure('navigateToAddCash', error);
-    }
-  });
+    }),
+  );
   return { withdraw, addCash, obstacle, clearObstacle: () => setObstacle(undefined) };
 }

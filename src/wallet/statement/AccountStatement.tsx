@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
@@ -18,6 +18,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
+import { useBalances } from '../home/useBalances';
 import getAccountStatement from '../walletApi';
 import { AccountStatementList } from './AccountStatementList';
 
@@ -31,13 +32,16 @@ const textKeys = {
 export function AccountStatement() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { total } = useScreenParameters<typeof ROUTES.AccountStatement>();
+  const balances = useBalances();
+  // An offer leads here without it.
+  const { total = balances.total } = useScreenParameters<typeof ROUTES.AccountStatement>();
 
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(getAccountStatement()).catch((error) =>
       Logger.write('Network error account statement', error),
     );
   }, [dispatch]);
+  useEffect(load, [load]);
   useEffect(() => {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded, { walletBalance: total });
   }, [total]);
@@ -48,13 +52,13 @@ export function AccountStatement() {
         <SvgIcons.CoinsWallet width={SIZES.s_32} />
         <View>
           <Text weight="bold" style={styles.amount}>
-            ₹ {roundFee(total) || 0}
+            ₹ {roundFee(total)}
           </Text>
           <Text style={styles.caption}>{texts.cashBalance}</Text>
         </View>
       </View>
       <EmailLine walletBalance={total} />
-      <AccountStatementList total={total} />
+      <AccountStatementList total={total} onRetry={load} />
       <View style={styles.footer}>
         <Text style={styles.note}>{texts.olderInvoices}</Text>
         <ContactLink text={texts.supportAddress} size={SIZES.s_12} />
@@ -74,7 +78,10 @@ function EmailLine({ walletBalance }: { walletBalance?: number }) {
   const texts = useResourceController(emailTextKeys);
   const openLobbyTab = useOpenLobbyTab();
   const openScreen = useOpenScreen();
-  const { email, emailStatus } = useAppSelector((state) => state.userDetailsReducer.userDetails);
+  const { userId, email, emailStatus } = useAppSelector(
+    (state) => state.userDetailsReducer.userDetails,
+  );
+  if (!userId) return null;
   if (Number(emailStatus) === EMAIL_STATUS.verified) {
     return <Text style={styles.weekly}>{texts.weekly}</Text>;
   }

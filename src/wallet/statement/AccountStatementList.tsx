@@ -6,6 +6,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -21,12 +22,18 @@ import { useRunning } from './useRunning';
 
 const textKeys = {
   unreachable: 'AddCash.PackSelection.state.Networkerror.content',
+  retry: 'Global.Text.Retry',
   noActivity: 'StatementLabels.NoAccountActivity',
   startsFrom: 'StatementLabels.StatementStartsFrom',
 } as const;
 
+interface AccountStatementListProps {
+  total?: number;
+  onRetry: () => void;
+}
+
 /** All entries of the statement by day, with the details of each behind a press. */
-export function AccountStatementList({ total }: { total?: number }) {
+export function AccountStatementList({ total, onRetry }: AccountStatementListProps) {
   const texts = useResourceController(textKeys);
   const { accountStatment, accountStatmentLoading, accountStatmentErrors } = useAppSelector(
     (state) => state.WalletReducer.accountStatmentReducer,
@@ -51,7 +58,9 @@ export function AccountStatementList({ total }: { total?: number }) {
     });
   };
   const body = () => {
-    if (accountStatmentErrors) return <Text style={styles.message}>{texts.unreachable}</Text>;
+    if (accountStatmentErrors) {
+      return <FailureNotice text={texts.unreachable} retry={texts.retry} onRetry={onRetry} />;
+    }
     if (accountStatmentLoading || !accountStatment) return <Spinner />;
     return (
       <FlatList

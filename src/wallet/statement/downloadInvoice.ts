@@ -1,6 +1,6 @@
-import { ToastMessage } from '@/core/api/apiCreator';
 import { isSuccess } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { openPdf, savePdf } from '../savePdf';

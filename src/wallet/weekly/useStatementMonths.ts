@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { Logger } from '@/core/logger';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getFetchUserStatementDataFromStore, getFetchUserStatementErrors } from '@/store/selectors';

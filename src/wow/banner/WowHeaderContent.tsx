@@ -11,7 +11,7 @@ import {
   WOW_PRELIVE_GRADIENT_COLORS,
 } from '@/ui/theme';
 import { modifyToWeekdayTimeFormat } from '@/utils/time';
-import { nextPhaseAt, refreshAtPhaseEnd } from './refreshAtPhaseEnd';
+import { nextPhaseAt, refreshAtPhaseEnd } from '../eventPhases';
 import { useReminder } from './useReminder';
 import { WowHeaderCard } from './WowHeaderCard';
 

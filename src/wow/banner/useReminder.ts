@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { reportToEvent } from '../eventState';
-import { getASWowReminder, setASWowReminder } from './wowReminder';
+import { getASWowReminder, setASWowReminder } from '../wowReminder';
 
 /** Whether the player will hear of the event before it starts. The servers learn of the wish from its report. */
 export function useReminder(until = 0) {

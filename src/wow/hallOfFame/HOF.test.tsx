@@ -9,8 +9,9 @@ import { HOF } from './HOF';
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
 const mockGoBack = jest.fn();
+const mockCanGoBack = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({ canGoBack: () => true, goBack: mockGoBack }),
+  useNavigation: () => ({ canGoBack: mockCanGoBack, goBack: mockGoBack }),
   useRoute: () => ({ name: '@ROUTES/HOF' }),
   useIsFocused: () => true,
 }));
@@ -45,16 +46,34 @@ async function open(answer: () => unknown) {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.clearAllMocks();
   UserInfo.getInstance().setUserId(own);
 });
 afterEach(() => jest.useRealTimers());
 
-it('whoever cannot be shown the winners is sent back once', async () => {
-  await open(() => {
-    throw { status: { success: false, errors: [{ code: '500', message: 'No' }] } };
-  });
+it.each([
+  [
+    'the servers fail',
+    () => {
+      throw [{ code: '500', message: 'No' }];
+    },
+  ],
+  ['there has been no event', () => ({ data: null })],
+])('sends whoever wants to see the winners back once when %s', async (_why, answer) => {
+  await open(answer);
   expect(mockGoBack).toHaveBeenCalledTimes(1);
   expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+it('a tab of the lobby, which has no way back, offers to ask again', async () => {
+  mockCanGoBack.mockReturnValueOnce(false);
+  let reply: unknown = null;
+  await open(() => ({ data: reply }));
+  reply = winners;
+  fireEvent.press(screen.getByRole('button', { name: /retry/i }));
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(screen.getByText('₹1,23,456.50')).toBeTruthy();
+  expect(mockGoBack).not.toHaveBeenCalled();
 });
 
 it('a tap on the own best place opens the list in which it was won', async () => {

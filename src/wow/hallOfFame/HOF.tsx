@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, type ScrollView, StyleSheet, View } from 'react-native';
+import { ConnectionFailure } from '@/components/ConnectionFailure';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -32,7 +33,7 @@ const ROOM = { underBanner: SIZES.s_110, alone: SIZES.s_16 };
 export function HOF({ renderWowSection = false }: HOFProps) {
   const { source = '' } = useScreenParameters<typeof ROUTES.HOF>();
   const isInSight = useIsFocused();
-  const hofData = useHofData();
+  const { hofData, isMissing, ask } = useHofData();
   useEventAnimations();
   usePageReport(ANALYTIC_EVENTS.MixPanel.HallOfFamePageloaded, { source });
   const [shownPlayer, setShownPlayer] = useState(0);
@@ -41,7 +42,7 @@ export function HOF({ renderWowSection = false }: HOFProps) {
   if (!hofData) {
     return (
       <FullScreenGradient>
-        <Spinner />
+        {isMissing ? <ConnectionFailure onRetry={() => void ask()} /> : <Spinner />}
       </FullScreenGradient>
     );
   }

@@ -1,32 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
 import { getHofData } from '../wowApi';
-import type { HofData } from '../wowRecords';
 
-/** The last event's winners. Whoever cannot be shown any is told so and sent back. */
-export function useHofData(): HofData | undefined {
+/**
+ * The last event's winners. Whoever cannot be shown any is told so and sent back; in a tab of the
+ * lobby, where there is no way back, they can ask again.
+ */
+export function useHofData() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { hofData, hofDataError } = useAppSelector((state) => state.hofDataReducer);
-  // What the app has held since it began may be about the event before.
-  useEffect(() => {
-    dispatch(getHofData()).catch(noop);
+  const held = useAppSelector((state) => state.hofDataReducer.hofData);
+  const hofData = held && !isEmptyObject(held) ? held : undefined;
+  const [isAsking, setIsAsking] = useState(true);
+  const ask = useCallback(async () => {
+    setIsAsking(true);
+    await dispatch(getHofData()).catch(noop);
+    setIsAsking(false);
   }, [dispatch]);
-  const isEmpty = isEmptyObject(hofData);
-  const hasFailed = isEmpty && !!hofDataError;
+  // What the app has held since it began may be about the event before.
+  useEffect(() => void ask(), [ask]);
+
+  const isMissing = !hofData && !isAsking;
   useEffect(() => {
-    if (!hasFailed) return;
+    if (!isMissing) return;
     ToastMessage({
       message: ResourceController.get('Global.Text.GenericError'),
       duration: TOAST_DURATIONS.LONG,
     });
     if (navigation.canGoBack()) navigation.goBack();
-  }, [hasFailed, navigation]);
-  return isEmpty || !hofData ? undefined : hofData;
+  }, [isMissing, navigation]);
+  return { hofData, isMissing, ask };
 }

@@ -7,7 +7,7 @@ import { Text } from '../../../foundation/components/Text';
 import { CONTROLS_HEIGHT } from '../../../foundation/constants/layout';
 import { readable, SIZES, Z_INDEX } from '../../../foundation/constants/style';
 import { PARALLEL_GAME_NUDGE_PROPERTIES } from '../../../foundation/constants/tooltips';
-import { GUIElementsController } from '../../../foundation/guiElementsController';
+import { GUIElementsController } from '../../../foundation/GUIElementsController';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
 import { CloseButton } from '../../components/CloseButton';
 import { SparklingWords } from '../../components/SparklingWords';

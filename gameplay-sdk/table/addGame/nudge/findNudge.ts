@@ -4,7 +4,7 @@ import {
   PARALLEL_GAME_NUDGE_PROPERTIES,
   TOOLTIP_PRIORITY,
 } from '../../../foundation/constants/tooltips';
-import { GUIElementsController } from '../../../foundation/guiElementsController';
+import { GUIElementsController } from '../../../foundation/GUIElementsController';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { Logger } from '../../../foundation/logger';
 import { UserInfo } from '../../../foundation/userInfo';

@@ -4,7 +4,7 @@ import { GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
 import { TouchDown } from '../../../foundation/components/TouchDown';
 import { COLORS, SIZES } from '../../../foundation/constants/style';
-import { GUIElementsController } from '../../../foundation/guiElementsController';
+import { GUIElementsController } from '../../../foundation/GUIElementsController';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { canShowTooltipBasedOnCount, incrementTooltipShownCount } from '../../tooltips/shownCounts';

@@ -14,8 +14,8 @@ import {
 import { setLeaveTableDialog } from '../../../store/uiGamePlayActions';
 import { ConfirmationModal } from '../../components/ConfirmationModal';
 import { refreshJoinedGames } from '../../refresh';
-import { sayThatTableIsOver } from './leaveDialog';
 import { findNextTable, goToNextTable } from './nextTable';
+import { sayThatTableIsOver } from './sayThatTableIsOver';
 
 /** Takes the player away from a table that is over for them. */
 export function LeaveTableDialog() {

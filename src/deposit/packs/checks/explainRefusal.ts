@@ -9,9 +9,9 @@ import { ROUTES } from '@/constants/routes';
 import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
-import { firstError, isSignedOut, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
+import { firstError, isSignedOut } from '@/core/api/firstError';
 import type { ApiError, ApiFailure } from '@/core/api/types';
+import { tellFailure } from '@/core/toast';
 import { lookUp } from '@/foundation/lookUp';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import ResourceController from '@/locale';
@@ -46,12 +46,6 @@ function askForKyc(): Obstacle | undefined {
   return undefined;
 }
 
-/** The request itself has told of an answer that did not come in time. */
-function tellFailure({ message }: Error): undefined {
-  if (message === REQUEST_TIMEOUT_ERROR_MESSAGE) return;
-  ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
-}
-
 const codes = CUSTOM_SERVER_ERROR_CODES;
 
 const reactions: Readonly<Record<string, (error: ApiError) => void>> = {
@@ -69,7 +63,10 @@ const reactions: Readonly<Record<string, (error: ApiError) => void>> = {
 export function explainRefusal(refusal: ApiFailure): Obstacle | undefined {
   // The app itself tells of an ended session.
   if (isSignedOut(refusal)) return undefined;
-  if (refusal instanceof Error) return tellFailure(refusal);
+  if (refusal instanceof Error) {
+    tellFailure(refusal, ResourceController.get('Global.Text.GenericError'));
+    return undefined;
+  }
   const error = firstError(refusal);
   if (error?.code === codes.KYC_REQUIRED) return askForKyc();
   const react = error && lookUp(reactions, error.code);

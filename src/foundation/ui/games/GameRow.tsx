@@ -138,7 +138,8 @@ const styles = StyleSheet.create({
   waived: { textDecorationLine: 'line-through', opacity: 0.7 },
   facts: { flex: 4, flexDirection: 'row' },
   underBadge: { paddingTop: SIZES.s_12 },
-  fact: { flex: 1, alignItems: 'center' },
+  // As wide as its caption needs: in some languages that is twice as long as in others.
+  fact: { flexGrow: 1, flexShrink: 1, minWidth: SIZES.s_24, alignItems: 'center' },
   person: { width: SIZES.s_12, height: SIZES.s_14 },
   badge: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   action: { flex: 2, minWidth: SIZES.s_82, maxWidth: SIZES.s_90 },

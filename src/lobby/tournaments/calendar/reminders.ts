@@ -1,6 +1,6 @@
 import { TOURNAMENT_CALENDAR_EVENTS_TYPES } from '@gameplay-sdk';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/api/apiCreator';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { isCalendarInTournamentsEnabled } from '@/sdk-host/featureGates';
 import { getTournamentObjectFromState } from '@/store/selectors';

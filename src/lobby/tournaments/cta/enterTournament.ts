@@ -1,7 +1,7 @@
 import { beginErrand, GamesController, stepOf } from '@gameplay-sdk';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { appEventEmitter } from '@/core/appEventEmitter';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { setInfoModalVisibility } from '@/overlays/overlayActions';
 import { store } from '@/store';

@@ -1,8 +1,8 @@
 import { beginErrand } from '@gameplay-sdk';
 import { USER_TYPES } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { ToastMessage } from '@/core/api/apiCreator';
 import { getUserSummary, setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
+import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import {

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
+import { showLoading } from '@/core/actions/loadingActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { showLoading, tellFailure } from '@/core/api/apiCreator';
 import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
 import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
+import { tellFailure } from '@/core/toast';
 import { useCountdown } from '@/foundation/useCountdown';
 import ResourceController from '@/locale';
 import { store, useAppSelector } from '@/store';

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ADD_CASH_FAILURE_VARIANT } from '@/constants/payments';
 import type { ROUTES } from '@/constants/routes';
@@ -15,8 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
-import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { SIZES } from '@/ui/theme';
 import type { AuthScreens } from '../authNavigation';
 import { reportToProduct } from '../report';
 import { useFirstName } from './useFirstName';
@@ -64,10 +63,6 @@ export function InitialProfileRegistrationScreen({
   });
   useEffect(() => begin(), []);
 
-  const field = useRef<TextInput>(null);
-  // The keyboard opens at once, and again when the name has to be changed.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new error asks for another name.
-  useEffect(() => field.current?.focus(), [error]);
   return (
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -75,17 +70,12 @@ export function InitialProfileRegistrationScreen({
           <PlayerAvatar size={100} />
         </View>
         <DisplayNameField
-          ref={field}
+          error={error}
           onChangeText={setName}
           onSubmitEditing={save}
           placeholder={texts.placeholder}
           value={name}
         />
-        {error ? (
-          <Text style={styles.error} accessibilityRole="alert">
-            {error}
-          </Text>
-        ) : null}
         <View style={styles.button}>
           <ButtonPrimary
             title={texts.continue}
@@ -103,6 +93,5 @@ export function InitialProfileRegistrationScreen({
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_20, padding: SIZES.s_24 },
   avatar: { alignSelf: 'center' },
-  error: { color: COLORS.danger1, fontSize: SIZES.s_14, textAlign: 'center' },
   button: { flexDirection: 'row', marginTop: SIZES.s_8 },
 });

@@ -1,6 +1,6 @@
 import type { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
-import { showLoading } from '@/core/api/apiCreator';
+import { showLoading } from '@/core/actions/loadingActions';
 import { generateOtp, setLoginUsername } from '@/core/api/authApi';
 import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';

@@ -1,13 +1,13 @@
 import { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TRUE_CALLER_ERROR_CODES } from '@/constants/serverCodes';
+import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap } from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
   ANALYTIC_EVENTS_ACTIONS,
   MIX_PANEL_ACTION_VALUE_CONSTANTS,
 } from '@/core/analytics/events';
-import { showLoading } from '@/core/api/apiCreator';
 import { validateTrueProfile } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import { readRemoteBoolean } from '@/core/remoteConfig';

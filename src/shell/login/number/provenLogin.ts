@@ -1,10 +1,10 @@
 import { ROUTES } from '@/constants/routes';
 import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { tellFailure } from '@/core/api/apiCreator';
 import { loginTrueProfile, setLoginUsername } from '@/core/api/authApi';
 import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
+import { tellFailure } from '@/core/toast';
 import ResourceController from '@/locale';
 import { removeASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';

@@ -20,3 +20,5 @@ export async function setASWowReminder(until: number): Promise<void> {
     Logger.write('Error in setASWowReminder : ', error);
   }
 }
+
+export const removeASWowReminder = (): Promise<void> => storage.removeItem(key);

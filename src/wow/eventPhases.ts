@@ -1,10 +1,12 @@
+import { useEffect } from 'react';
 import { WOW_STATES } from '@/constants/wow';
+import { runAt } from '@/foundation/runAt';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
-import { store } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { getWowStateDataFromStore } from '@/store/selectors';
 import { askAtEnds } from '@/utils/askAtEnds';
-import { getWowState } from '../wowApi';
-import type { WowConfig } from '../wowRecords';
+import { getWowData, getWowState } from './wowApi';
+import type { WowConfig } from './wowRecords';
 
 /** By the servers' clock, when the next phase of the event begins; 0 when nobody knows. */
 export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
@@ -18,11 +20,21 @@ export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
   }
 }
 
-/** Fetches the event when a phase of it ends, until the servers have gone on to the next one. */
+/**
+ * Fetches the event and what it offers when a phase of it ends, until the servers have gone on to the
+ * next one.
+ */
 export const refreshAtPhaseEnd = askAtEnds(
-  () => {
+  async () => {
     void store.dispatch(getPromotionsFromTovrin());
-    return store.dispatch(getWowState());
+    await store.dispatch(getWowState());
+    await store.dispatch(getWowData());
   },
   (end) => nextPhaseAt(getWowStateDataFromStore()) !== end,
 );
+
+/** The event begins and ends for players wherever in the app they are. */
+export function useEventPhases(): void {
+  const end = useAppSelector((state) => nextPhaseAt(state.wowStateReducer.wowState));
+  useEffect(() => (end > 0 ? runAt(end, () => void refreshAtPhaseEnd(end)) : undefined), [end]);
+}

@@ -1,6 +1,6 @@
 import { httpRequest } from '../../foundation/http/httpRequest';
 import { startStore } from '../../testing/store';
-import { LatencyController } from './latencyController';
+import { LatencyController } from './LatencyController';
 
 jest.mock('../../foundation/http/httpRequest');
 

@@ -52,7 +52,7 @@ function goToLobby(): boolean {
   return true;
 }
 
-export function GamePlay() {
+export function LoadedGamePlay() {
   const isTurned = useLandscape();
   useFullScreen();
   useBackButton(goToLobby);

@@ -11,7 +11,7 @@ import { SdkSentryEvents } from '../foundation/crashReports';
 import { setSDKCallbacks } from '../foundation/hostCallbacks';
 import { getCurrentTableId, isUiGameplayReducerPresent } from '../store/selectors/tables';
 import { openTable, startStore, tableWith } from '../testing/store';
-import { GamePlay } from './GamePlay';
+import { LoadedGamePlay } from './LoadedGamePlay';
 import { TableScreen } from './TableScreen';
 
 jest.mock('@/platform/appState');
@@ -35,7 +35,7 @@ let store: ReturnType<typeof startStore>;
 async function show() {
   render(
     <Provider store={store}>
-      <GamePlay />
+      <LoadedGamePlay />
     </Provider>,
   );
   await act(async () => {});

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { toPaise } from '@money';
-import { openOrder, settlePayment } from './api/payments';
+import { openOrder, settlePayment } from './api/orders';
 import type { Account } from './world/accounts';
 import { day, minute } from './world/clock';
 import type { Instrument } from './world/instruments';
@@ -24,8 +24,8 @@ interface Events {
   cancelledGame?: number;
 }
 
-/** The last one is today. */
-export const eventfulDays: readonly Events[] = [
+/** What a player has been through, day by day. The last one is today. */
+export const pastDays: readonly Events[] = [
   {
     deposit: 500,
     paidWith: { kind: 'upiId', name: 'asha@okaxis' },
@@ -77,7 +77,7 @@ export async function liveThrough(
   player: Account,
   payees: readonly [PayoutAccount, PayoutAccount],
 ): Promise<void> {
-  for (const events of eventfulDays) {
+  for (const events of pastDays) {
     world.clock.move(day - settledAfter);
     deposit(world, player, events);
     withdraw(world, player, payees[events.payee], events);

@@ -1,7 +1,7 @@
 import { GamesController } from '../../engine/GamesController';
 import { Logger } from '../../foundation/logger';
-import { sayThatTableIsOver } from '../modals/leaving/leaveDialog';
 import { goToNextTable } from '../modals/leaving/nextTable';
+import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 import { refreshBalance } from '../refresh';
 
 /** The game that the player marked as the last one is over: the server has taken them off the table. */

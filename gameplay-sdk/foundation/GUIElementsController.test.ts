@@ -1,4 +1,4 @@
-import { GUIElementsController } from './guiElementsController';
+import { GUIElementsController } from './GUIElementsController';
 
 const contest = (priorities: Record<string, number>) => {
   const controller = new GUIElementsController();

@@ -1,0 +1,48 @@
+import { showToast } from '@/platform/toast';
+import { NETWORK_ERROR_MESSAGE } from './sendRequest';
+import type { ApiFailure, ApiResponse, HttpRequest } from './types';
+
+/** The three actions of a request bear its name with one of these. */
+export const API_STATE = {
+  inProgress: '_IN_PROGRESS',
+  succeeded: '_SUCCEEDED',
+  failed: '_FAILED',
+} as const;
+
+interface Follower<Request, Data> {
+  send: (request: Request) => Promise<ApiResponse<Data>>;
+  dispatch: (action: {
+    type: `${string}${(typeof API_STATE)[keyof typeof API_STATE]}`;
+    payload?: unknown;
+    errors?: unknown;
+    extraParams: Record<string, unknown>;
+  }) => unknown;
+  log: (text: string, details: unknown) => void;
+}
+
+/**
+ * Sends a request and tells a store how it goes. The player learns of a lost line. Resolves with the
+ * reply, and rejects with the failure.
+ */
+export async function followRequest<
+  Data,
+  Request extends HttpRequest & { action: string; extraParams?: Record<string, unknown> },
+>(request: Request, { send, dispatch, log }: Follower<Request, Data>): Promise<ApiResponse<Data>> {
+  const { action, extraParams = {} } = request;
+  dispatch({ type: `${action}${API_STATE.inProgress}`, extraParams });
+  log('Api request : ', extraParams);
+  try {
+    const reply = await send(request);
+    dispatch({ type: `${action}${API_STATE.succeeded}`, payload: reply.data, extraParams });
+    log('Api response success : ', reply.data);
+    return reply;
+  } catch (caught) {
+    const failure = caught as ApiFailure;
+    log('Api response error : ', failure);
+    if (failure instanceof Error && failure.message === NETWORK_ERROR_MESSAGE) {
+      showToast('Unable to reach server, Please check your network connectivity.', 3000);
+    }
+    dispatch({ type: `${action}${API_STATE.failed}`, errors: failure, extraParams });
+    throw failure;
+  }
+}

@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { httpRequest } from '@/core/http/httpRequest';
+import { store } from '@/store';
+import { useEventPhases } from './eventPhases';
+import { getWowState } from './wowApi';
+
+jest.mock('@/core/http/httpRequest');
+afterEach(() => jest.useRealTimers());
+
+it('the event begins and ends while the player looks at something else', async () => {
+  jest.useFakeTimers();
+  const hour = 3_600_000;
+  const [startDateTimestamp, endDateTimestamp] = [1, 3].map((hours) => Date.now() + hours * hour);
+  const phase = () => {
+    if (Date.now() < Number(startDateTimestamp)) return 'preLive';
+    return Date.now() < Number(endDateTimestamp) ? 'live' : 'postLive';
+  };
+  jest.mocked(httpRequest).mockImplementation((async () => ({
+    data: {
+      wowState: { wowState: phase(), startDateTimestamp, endDateTimestamp },
+      wowData: [{ feature: 'missions', data: `${phase()} missions` }],
+    },
+  })) as never);
+  renderHook(useEventPhases, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => void store.dispatch(getWowState()));
+
+  const seen: unknown[] = [];
+  for (const wait of [0.5, 1, 1, 1]) {
+    await act(() => jest.advanceTimersByTimeAsync(wait * hour));
+    const { wowStateReducer, wowDataReducer } = store.getState();
+    seen.push([wowStateReducer.wowState.wowState, wowDataReducer.wowData[0]?.data]);
+  }
+  expect(seen).toEqual([
+    ['preLive', undefined],
+    ['live', 'live missions'],
+    ['live', 'live missions'],
+    ['postLive', 'postLive missions'],
+  ]);
+});
