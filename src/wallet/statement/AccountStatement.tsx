@@ -18,6 +18,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
+import { useBalances } from '../home/useBalances';
 import getAccountStatement from '../walletApi';
 import { AccountStatementList } from './AccountStatementList';
 
@@ -31,7 +32,9 @@ const textKeys = {
 export function AccountStatement() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const { total } = useScreenParameters<typeof ROUTES.AccountStatement>();
+  const balances = useBalances();
+  // An offer leads here without it.
+  const { total = balances.total } = useScreenParameters<typeof ROUTES.AccountStatement>();
 
   const load = useCallback(() => {
     dispatch(getAccountStatement()).catch((error) =>
@@ -49,7 +52,7 @@ export function AccountStatement() {
         <SvgIcons.CoinsWallet width={SIZES.s_32} />
         <View>
           <Text weight="bold" style={styles.amount}>
-            ₹ {roundFee(total) || 0}
+            ₹ {roundFee(total)}
           </Text>
           <Text style={styles.caption}>{texts.cashBalance}</Text>
         </View>

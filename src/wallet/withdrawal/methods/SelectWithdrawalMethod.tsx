@@ -1,15 +1,16 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { ErrorComponent } from '@/components/ErrorComponent';
 import { ACCOUNT_TYPE } from '@/constants/payments';
 import { getUserBanksList } from '@/kyc/kycApi';
 import { useResourceController } from '@/locale';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { walletImages } from '@/ui/images/walletImages';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { usePayoutDowntime } from '../usePayouts';
+import { usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
 import { fetchVpaList } from '../withdrawalApi';
 import { type MethodProps, WithdrawalMethodComponent } from './WithdrawalMethodComponent';
 
@@ -26,13 +27,16 @@ export function SelectWithdrawalMethod(props: MethodProps) {
   const texts = useResourceController(textKeys);
   const { isImpsDown, isUpiDown } = usePayoutDowntime();
   const methods = isImpsDown && !isUpiDown ? [upi, bank] : [bank, upi];
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(fetchVpaList()).catch(noop);
     dispatch(getUserBanksList()).catch(noop);
   }, [dispatch]);
+  useEffect(load, [load]);
+  const areUnknown = useAreAccountsUnknown();
   return (
     <View style={styles.content}>
       <SheetHeading text={texts.title} onClose={props.hideModal} />
+      {areUnknown ? <ErrorComponent onTryAgain={load} /> : null}
       {isImpsDown === isUpiDown ? null : (
         <View style={styles.badge}>
           <Image source={walletImages.lightening} style={styles.lightning} />
@@ -44,6 +48,17 @@ export function SelectWithdrawalMethod(props: MethodProps) {
       ))}
     </View>
   );
+}
+
+/** Whoever has accounts shall not think that they must add one, because a list did not come. */
+function useAreAccountsUnknown(): boolean {
+  const { banks, upiIds } = usePayoutAccounts();
+  const hasFailed = useAppSelector(
+    ({ userBanksListReducer, userVPAsListReducer }) =>
+      userBanksListReducer.userBanksListErrors !== null ||
+      userVPAsListReducer.userVPAsListErrors !== null,
+  );
+  return hasFailed && banks.length === 0 && upiIds.length === 0;
 }
 
 const styles = StyleSheet.create({
