@@ -87,7 +87,10 @@ test('in the practice app a free table is one tap away, and so is the way back t
   page,
   world,
 }) => {
-  await world.start('returning-player', { flavour: 'practice', mobile: asha });
+  const sandbox = await world.start('returning-player', { flavour: 'practice', mobile: asha });
+  const fields = { practiceAppDisableWallet: true };
+  await sandbox.turn('configuration', { record: 'app', fields });
+  await page.reload();
   await tab(page, 'Wallet').tap();
   await expect(page.getByText('Wallet access restricted')).toBeVisible();
   await goBack(page);
