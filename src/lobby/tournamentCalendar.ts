@@ -18,14 +18,18 @@ import { isCalendarPermitted, obtainCalendar } from './tournaments/calendar/cale
 async function reportEvent(tournamentId: number, eventType: CalendarEventType): Promise<void> {
   const device = await DeviceData.getInstance().getDeviceInformation();
   const { brand, deviceId, manufacturer, systemVersion } = device;
-  const tournamentName = parseTournamentDisplayName(
-    getTournamentObjectFromState(tournamentId)?.displayName,
-  );
-  const userId = UserInfo.getInstance().getUserId();
-  const properties = {
-    ...{ tournamentId, eventType, brand, deviceId, manufacturer, systemVersion },
-    ...{ userId, tournamentName },
-  };
+  const properties = analyticManager.MixPanelEvents.getCalenderSetProperties({
+    tournamentId,
+    eventType,
+    brand,
+    deviceId,
+    manufacturer,
+    systemVersion,
+    userId: UserInfo.getInstance().getUserId(),
+    tournamentName: parseTournamentDisplayName(
+      getTournamentObjectFromState(tournamentId)?.displayName,
+    ),
+  });
   tellCleverTap(ANALYTIC_EVENTS.CleverTap.TournamentCalendarEventSet, properties);
   tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentCalendarSet, properties);
 }
