@@ -1,7 +1,7 @@
 import { analyticManager, tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { DeviceData } from '@/core/identity/deviceData';
-import { UserInfo } from '@/core/identity/userInfo';
+import { DeviceData } from '@/core/identity/DeviceData';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { removeEvent } from '@/platform/calendar';

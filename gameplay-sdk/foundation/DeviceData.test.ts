@@ -1,5 +1,5 @@
 import { readDeviceInfo } from '@/platform/device';
-import { DeviceData } from './deviceData';
+import { DeviceData } from './DeviceData';
 
 jest.mock('@/platform/device');
 const read = jest.mocked(readDeviceInfo);
