@@ -37,6 +37,18 @@ it('shows a joined table that was taken up before the answer came', () => {
   expect(store.getState().gamePlayReducer.currentTableId).toBe(7);
 });
 
+it.each([
+  ['taken up in the background leaves the screen as it is', 'updateTable', 3],
+  ['to which the player is moved comes on screen', 'reconnectRoom', 7],
+] as const)('a table %s', (_why, ask, shown) => {
+  mockServer.accept();
+  updateCurrentTableId(3);
+  room[ask](7);
+  mockServer.answer(tableOf());
+  expect(room.tables.has(7)).toBe(true);
+  expect(store.getState().gamePlayReducer.currentTableId).toBe(shown);
+});
+
 it('joins as soon as the line is up', async () => {
   const joinTableCallback = jest.fn();
   room.joinTable({ variantId: 79, joinTableCallback });

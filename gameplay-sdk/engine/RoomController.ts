@@ -151,19 +151,22 @@ export class RoomController {
     );
   }
 
-  /** Fetches a table that this room does not hold yet; one that it holds is left alone. */
+  /** Fetches a table that this room does not hold yet, and shows it; one that it holds is left alone. */
   reconnectRoom(tableId: number, callback?: Callback<FirstTable>) {
     if (this.tables.has(tableId)) return;
     this.askForTable(tableId, (failure, record) => {
       const table = record && understand(record);
-      if (table) this.adoptOrFeed(table);
+      if (table) {
+        this.adoptOrFeed(table);
+        updateCurrentTableId(tableId);
+      }
       if (!callback) return;
       callBack(callback, failure, table);
       if (failure !== false) announceTable();
     });
   }
 
-  /** Brings a table up to date, whether or not this room holds it. */
+  /** Brings a table up to date, whether or not this room holds it. The screen stays as it is. */
   updateTable(tableId: number, callback?: Callback<TableSnapshot>) {
     this.askForTable(tableId, (failure, record) => {
       if (failure !== false) this.handleConnectionError(failure);

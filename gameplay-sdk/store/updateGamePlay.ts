@@ -21,12 +21,10 @@ interface Updates {
   updateHandDeck: { tableId: number; data: HandDeckStateData };
 }
 
-/** A new table: its records exist before it comes on screen. */
+/** A new table. Who brings it on screen says so. */
 function initializeTable(table: TableStateData) {
-  const { tableId } = table.common;
   dispatchToStore(GAME_PLAY.initializeTable, table);
-  initializeUiGameplay(tableId);
-  dispatchToStore(GAME_PLAY.currentTableId, tableId);
+  initializeUiGameplay(table.common.tableId);
 }
 
 /**

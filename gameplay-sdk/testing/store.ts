@@ -3,7 +3,7 @@ import { change } from '../engine/folds/change';
 import { initialTableState, type TableStateData } from '../engine/records/tableState';
 import { gameReducers } from '../store/gameReducers';
 import { GamePlayReduxStore } from '../store/storeHolder';
-import { updateGamePlay } from '../store/updateGamePlay';
+import { updateCurrentTableId, updateGamePlay } from '../store/updateGamePlay';
 
 /** A fresh store for the SDK. It complains when a record in it is edited in place. */
 export function startStore() {
@@ -34,5 +34,6 @@ export const tableWith = (fields: TableFields): TableStateData =>
 export function openTable(fields: TableFields): TableStateData {
   const table = tableWith(fields);
   updateGamePlay('initializeTable', table);
+  updateCurrentTableId(table.common.tableId);
   return table;
 }

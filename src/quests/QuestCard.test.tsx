@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
+import { QUEST_STATUS } from '@/constants/quests';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
 import { showToast } from '@/platform/toast';
@@ -136,4 +137,19 @@ test('a quest that has ended is asked for once, however often its card is drawn'
     unmount();
   }
   expect(times('/v2/quests')).toBe(1);
+});
+
+it('the second tap on "Activate" does not follow the task that has come in its place', () => {
+  const card = (quest: Quest) => (
+    <Provider store={store}>
+      <QuestCard quest={quest} />
+    </Provider>
+  );
+  const isShielded = () => screen.queryByTestId('hasty-tap-shield') !== null;
+  const { rerender } = render(card(questIn(QUEST_STATUS.ACTIVATE_NOW)));
+  expect(isShielded()).toBe(false);
+  rerender(card(questIn(QUEST_STATUS.INPROGRESS)));
+  expect(isShielded()).toBe(true);
+  act(() => jest.advanceTimersByTime(500));
+  expect(isShielded()).toBe(false);
 });

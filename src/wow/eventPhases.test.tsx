@@ -17,7 +17,10 @@ it('the event begins and ends while the player looks at something else', async (
     return Date.now() < Number(endDateTimestamp) ? 'live' : 'postLive';
   };
   jest.mocked(httpRequest).mockImplementation((async () => ({
-    data: { wowState: { wowState: phase(), startDateTimestamp, endDateTimestamp } },
+    data: {
+      wowState: { wowState: phase(), startDateTimestamp, endDateTimestamp },
+      wowData: [{ feature: 'missions', data: `${phase()} missions` }],
+    },
   })) as never);
   renderHook(useEventPhases, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -27,7 +30,13 @@ it('the event begins and ends while the player looks at something else', async (
   const seen: unknown[] = [];
   for (const wait of [0.5, 1, 1, 1]) {
     await act(() => jest.advanceTimersByTimeAsync(wait * hour));
-    seen.push(store.getState().wowStateReducer.wowState.wowState);
+    const { wowStateReducer, wowDataReducer } = store.getState();
+    seen.push([wowStateReducer.wowState.wowState, wowDataReducer.wowData[0]?.data]);
   }
-  expect(seen).toEqual(['preLive', 'live', 'live', 'postLive']);
+  expect(seen).toEqual([
+    ['preLive', undefined],
+    ['live', 'live missions'],
+    ['live', 'live missions'],
+    ['postLive', 'postLive missions'],
+  ]);
 });

@@ -5,7 +5,7 @@ import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { store, useAppSelector } from '@/store';
 import { getWowStateDataFromStore } from '@/store/selectors';
 import { askAtEnds } from '@/utils/askAtEnds';
-import { getWowState } from './wowApi';
+import { getWowData, getWowState } from './wowApi';
 import type { WowConfig } from './wowRecords';
 
 /** By the servers' clock, when the next phase of the event begins; 0 when nobody knows. */
@@ -20,11 +20,15 @@ export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
   }
 }
 
-/** Fetches the event when a phase of it ends, until the servers have gone on to the next one. */
+/**
+ * Fetches the event and what it offers when a phase of it ends, until the servers have gone on to the
+ * next one.
+ */
 export const refreshAtPhaseEnd = askAtEnds(
-  () => {
+  async () => {
     void store.dispatch(getPromotionsFromTovrin());
-    return store.dispatch(getWowState());
+    await store.dispatch(getWowState());
+    await store.dispatch(getWowData());
   },
   (end) => nextPhaseAt(getWowStateDataFromStore()) !== end,
 );

@@ -11,7 +11,7 @@ import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { JoinedTableSelector } from '../switcher/JoinedTableSelector';
 
 /** Phones that turn their screen by themselves have done so by then. */
-const PATIENCE_MS = 600;
+const PATIENCE_MS = 1000;
 
 /** Asks the player to turn a phone that stays upright, while the table's clock runs in sight. */
 export function TurnPhone({ onLeave }: { onLeave: () => void }) {

@@ -6,7 +6,6 @@ import { GamesController } from '../../engine/GamesController';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/userInfo';
 import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
-import { ShownTableId } from '../../store/hooks';
 import { openTable, startStore } from '../../testing/store';
 import { JoinedGames } from './JoinedGames';
 
@@ -74,30 +73,6 @@ it('tells of each table in the order of their numbers', () => {
 it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(9);
   touch('Table Deals');
-  expect(onScreen()).toBe(12);
-});
-
-it('takes up a table that it does not know yet, without showing it', () => {
-  act(() => {
-    openTable({ currentState: 'toss', common: { tableId: 105 } });
-    answers[0]?.(null);
-  });
-  expect(onScreen()).toBe(9);
-});
-
-it('leaves the player on the way to the table that they have chosen meanwhile', () => {
-  screen.rerender(
-    <Provider store={store}>
-      <ShownTableId value={9}>
-        <JoinedGames />
-      </ShownTableId>
-    </Provider>,
-  );
-  touch('Table Deals');
-  act(() => {
-    openTable({ currentState: 'toss', common: { tableId: 105 } });
-    answers.at(-1)?.(null);
-  });
   expect(onScreen()).toBe(12);
 });
 

@@ -1,5 +1,4 @@
 import { useEffect, useReducer, useRef } from 'react';
-import { GamesController } from '../../engine/GamesController';
 import type { RoomController } from '../../engine/RoomController';
 import { useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
@@ -11,15 +10,6 @@ const PAUSE_MS = 2000;
  * up as well, or their turns would pass unseen. What fails is tried again for as long as they sit there.
  */
 export function useOtherTables(getRoom: (url: string) => RoomController) {
-  const chosen = useRef<number>(undefined);
-  // Not the table that still shows while the chosen one is drawn: the player would be put back there.
-  chosen.current = useSdkSelector((state) => state.gamePlayReducer.currentTableId);
-  useEffect(
-    () => () => {
-      chosen.current = undefined;
-    },
-    [],
-  );
   const asked = useRef(new Set<string>());
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames);
@@ -32,9 +22,6 @@ export function useOtherTables(getRoom: (url: string) => RoomController) {
       getRoom(wsUrl).updateTable(Number(tableId), (failure) => {
         asked.current.delete(tableId);
         if (failure !== null) setTimeout(tryAgain, PAUSE_MS);
-        // A table that is new to the engine takes the screen. The player may have gone to one since.
-        if (failure !== null || chosen.current === undefined) return;
-        GamesController.setCurrentTableId(chosen.current);
       });
     }
   }, [joinedGames, getRoom, tries]);

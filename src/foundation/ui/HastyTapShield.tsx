@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { HASTY_TAPS_MS } from '../hastyTaps';
+
+const swallow = () => {};
 
 /** Lies over what a tap has just put there, until another tap can be meant for it. */
 export function HastyTapShield() {
@@ -9,5 +11,13 @@ export function HastyTapShield() {
     const timer = setTimeout(() => setIsUp(false), HASTY_TAPS_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+  return isUp ? (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={swallow}
+      style={StyleSheet.absoluteFill}
+      testID="hasty-tap-shield"
+    />
+  ) : null;
 }

@@ -27,14 +27,20 @@ export function useBankBan(
       return;
     }
     setBan(undefined);
+    // An answer about another account may come late.
+    let isWanted = true;
+    const tell = (answer: Ban) => isWanted && setBan(answer);
     const ask = () =>
       dispatch(checkIsBankBanned(accountNumber, ifsc)).then(
-        ({ data }) => setBan(banOf(data)),
+        ({ data }) => tell(banOf(data)),
         // The server judges the account again when it is submitted.
-        () => setBan('none'),
+        () => tell('none'),
       );
     const timer = setTimeout(ask, KYC_FUNCTIONS_DEBOUNCE_TIME);
-    return () => clearTimeout(timer);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
   }, [dispatch, accountNumber, ifsc, isWorthAsking]);
   return ban;
 }

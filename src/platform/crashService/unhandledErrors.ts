@@ -5,11 +5,34 @@ declare const ErrorUtils: {
   setGlobalHandler(handler: ErrorHandler): void;
 };
 
+interface RejectionTracking {
+  allRejections: boolean;
+  onUnhandled(id: number, reason: unknown): void;
+}
+
+/** The script engine of a phone. */
+interface Engine {
+  HermesInternal?: { enablePromiseRejectionTracker?(tracking: RejectionTracking): void };
+}
+
 export function onUnhandledError(listener: (error: unknown) => void): () => void {
   const usual = ErrorUtils.getGlobalHandler();
+  let isListening = true;
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     listener(error);
     usual(error, isFatal);
   });
-  return () => ErrorUtils.setGlobalHandler(usual);
+  // Under development they are shown on the phone, which this would put an end to.
+  if (!__DEV__) {
+    (globalThis as Engine).HermesInternal?.enablePromiseRejectionTracker?.({
+      allRejections: true,
+      onUnhandled: (_id, reason) => {
+        if (isListening) listener(reason);
+      },
+    });
+  }
+  return () => {
+    isListening = false;
+    ErrorUtils.setGlobalHandler(usual);
+  };
 }

@@ -9,9 +9,13 @@ const tellHeight =
 
 const isWebAddress = (url: string) => /^https?:/.test(url);
 
+// Otherwise a link that asks for a window of its own gets one that nobody sees.
+const oneWindow = { setSupportMultipleWindows: false };
+
 export function HtmlView({ html, fontSize, color, onHeight, style, testID }: HtmlViewProps) {
   return (
     <WebView
+      {...oneWindow}
       testID={testID}
       source={{ html: htmlPage(html, { fontSize, color }) }}
       originWhitelist={['*']}
@@ -34,6 +38,7 @@ export function WebPage({ uri, onNavigate, onError, onMessage, ...rest }: WebPag
   return (
     <WebView
       {...rest}
+      {...oneWindow}
       source={{ uri }}
       scalesPageToFit={false}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}

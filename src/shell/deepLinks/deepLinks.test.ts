@@ -1,3 +1,4 @@
+import { buildConfig } from '@/platform/build';
 import { getASReferralCode } from '@/referral/referralStorage';
 import { DeepLinkController, getCurrentDynamicLink, handleDynamicLink } from '.';
 import { destinationOf, toParameters } from './destinationOf';
@@ -5,6 +6,7 @@ import { destinationOf, toParameters } from './destinationOf';
 const website = 'https://velquaron.example';
 
 beforeEach(() => DeepLinkController.getInstance().clearLink());
+afterEach(() => jest.restoreAllMocks());
 
 it('keeps the last link for the time after the login, and a referral code of any', async () => {
   handleDynamicLink({ url: `${website}/dl/wow?code=ABC123&code=XYZ789` });
@@ -38,6 +40,16 @@ it.each([
   ['constructor', undefined],
 ])('where the path %s leads', (path, destination) => {
   expect(destinationOf(path, { source: 'SMS' })).toEqual(destination);
+});
+
+it.each([
+  ['/dl/add-cash/packs', undefined],
+  ['/dl/withdraw', undefined],
+  ['/dl/rewards', '@ROUTES/RewardsHistory'],
+])('in the practice app, where no money moves, the path %s leads to %s', (path, route) => {
+  expect(destinationOf(path, {})).toBeDefined();
+  jest.replaceProperty(buildConfig, 'FLAVOR', 'practice');
+  expect(destinationOf(path, {})?.route).toBe(route);
 });
 
 it('does without an address that is none', () => {

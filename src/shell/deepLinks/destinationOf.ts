@@ -1,6 +1,9 @@
+import { AppFlavor } from '@/constants/appIdentity';
 import { AppDeepLinks } from '@/constants/deepLinks';
 import { HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
+import { ROUTES } from '@/constants/routes';
 import { lookUp } from '@/foundation/lookUp';
+import { buildConfig } from '@/platform/build';
 
 export interface Destination {
   route: string;
@@ -11,6 +14,12 @@ export interface Destination {
 const parametersOf = {
   '/dl/helpCenter/addCash': { txnType: HELP_CENTER_ISSUE_TYPES.addCash },
 } as const;
+
+/** The practice app takes no money in and pays none out, whatever a link says. */
+const cashScreens: readonly string[] = [ROUTES.Packs, ROUTES.WithdrawCash];
+
+const isWithheld = (route: string): boolean =>
+  buildConfig.FLAVOR === AppFlavor.practice && cashScreens.includes(route);
 
 /**
  * What a screen gets from outside. Screens expect a text under each name, but a link may repeat a
@@ -31,5 +40,6 @@ export function destinationOf(
   parameters: Record<string, unknown>,
 ): Destination | undefined {
   const route = lookUp(AppDeepLinks, path);
-  return route && { route, params: { ...lookUp(parametersOf, path), ...toParameters(parameters) } };
+  if (!route || isWithheld(route)) return undefined;
+  return { route, params: { ...lookUp(parametersOf, path), ...toParameters(parameters) } };
 }

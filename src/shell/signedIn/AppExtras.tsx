@@ -7,6 +7,7 @@ import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { askForNotifications } from '@/platform/notifications';
 import { BonusHourBubble } from '@/quests/BonusHourBubble';
 import { fetchTableAnimations } from '@/sdk-host/SdkInitializer';
+import { ClosingTapShield } from '@/ui/modals/ClosingTapShield';
 import { noop } from '@/utils/callbacks';
 import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
@@ -39,6 +40,7 @@ export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
       <CardTokenizationPopup />
       <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
       <CodePushModal />
+      <ClosingTapShield />
     </>
   );
 }

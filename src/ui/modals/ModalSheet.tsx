@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ModalWindow } from '@/platform/modalWindow';
+import { ClosingTapShield, useClosingTap } from './ClosingTapShield';
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion';
 import { useSwipeDown } from './useSwipeDown';
 
@@ -68,55 +69,59 @@ function PresentSheet({
     threshold: Math.min(swipeThreshold, (height ?? Infinity) / 2),
     onComplete: onSwipeComplete,
   });
+  const watchTap = useClosingTap(isVisible);
 
   return (
     <ModalWindow onBack={() => isVisible && onBackButtonPress?.()}>
-      <Animated.View
-        style={[
-          StyleSheet.absoluteFill,
-          {
-            backgroundColor: backdropColor,
-            opacity: Animated.multiply(motion.presence, backdropOpacity),
-          },
-        ]}
-      >
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={() => isVisible && onBackdropPress?.()}
-          style={styles.fill}
-          testID="modal-backdrop"
-        />
-      </Animated.View>
-      <KeyboardAvoidingView
-        behavior="padding"
-        pointerEvents="box-none"
-        style={[styles.fill, styles.centred, style]}
-      >
+      <View onStartShouldSetResponderCapture={watchTap} style={styles.fill}>
         <Animated.View
-          {...swipe.panHandlers}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          pointerEvents={isVisible ? 'auto' : 'none'}
           style={[
-            styles.content,
+            StyleSheet.absoluteFill,
             {
-              opacity: motion.opacity,
-              transform: [
-                { translateY: Animated.add(motion.sunk, swipe.offset) },
-                { scale: motion.scale },
-              ],
+              backgroundColor: backdropColor,
+              opacity: Animated.multiply(motion.presence, backdropOpacity),
             },
           ]}
-          testID={testID}
         >
-          <Still isStill={!isVisible}>{children}</Still>
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => isVisible && onBackdropPress?.()}
+            style={styles.fill}
+            testID="modal-backdrop"
+          />
         </Animated.View>
-      </KeyboardAvoidingView>
-      {isVisible && !motion.isStanding && (
-        // While rows move, a finger hits another one than it was meant for, and so does the second tap
-        // of a double tap.
-        <View style={StyleSheet.absoluteFill} testID="modal-shield" />
-      )}
+        <KeyboardAvoidingView
+          behavior="padding"
+          pointerEvents="box-none"
+          style={[styles.fill, styles.centred, style]}
+        >
+          <Animated.View
+            {...swipe.panHandlers}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            pointerEvents={isVisible ? 'auto' : 'none'}
+            style={[
+              styles.content,
+              {
+                opacity: motion.opacity,
+                transform: [
+                  { translateY: Animated.add(motion.sunk, swipe.offset) },
+                  { scale: motion.scale },
+                ],
+              },
+            ]}
+            testID={testID}
+          >
+            <Still isStill={!isVisible}>{children}</Still>
+          </Animated.View>
+        </KeyboardAvoidingView>
+        {isVisible && !motion.isStanding && (
+          // While rows move, a finger hits another one than it was meant for, and so does the second tap
+          // of a double tap.
+          <View style={StyleSheet.absoluteFill} testID="modal-shield" />
+        )}
+        <ClosingTapShield />
+      </View>
     </ModalWindow>
   );
 }

@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal, Text } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { BottomSheet } from './BottomSheet';
 import { BottomSheetScrollable } from './BottomSheetScrollable';
+import { ClosingTapShield } from './ClosingTapShield';
 import { ModalContainer } from './ModalContainer';
 import { handleModalBackButtonPress, handleModalBackDropPress } from './modalBackHandlers';
 
@@ -76,6 +78,24 @@ it('takes no touch while it rises, then closes once and keeps its content while 
   waitForAnimation();
   expect(screen.queryByText('Double bonus')).toBeNull();
   expect(screen.queryByTestId('modal-backdrop')).toBeNull();
+});
+
+it('leaves a shield where a tap has closed it, for the second one of a double tap', () => {
+  render(
+    <>
+      <Offer onClose={jest.fn()} />
+      <ClosingTapShield />
+    </>,
+  );
+  letStand();
+  const touch = { nativeEvent: { pageX: 180, pageY: 600 } };
+  fireEvent(screen.getByTestId('modal-backdrop'), 'startShouldSetResponderCapture', touch);
+  pressBackdrop();
+  act(() => jest.advanceTimersByTime(HASTY_TAPS_MS - 100));
+  expect(screen.queryByTestId('modal-backdrop')).toBeNull();
+  expect(screen.getByTestId('closing-tap-shield')).toHaveStyle({ left: 156, top: 576 });
+  act(() => jest.advanceTimersByTime(100));
+  expect(screen.queryByTestId('closing-tap-shield')).toBeNull();
 });
 
 it('stays when it is opened again before it has left', () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { sdkUserApi } from '../../../api/sdkUserApi';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { GamesController } from '../../../engine/GamesController';
 import { GET_JOINED_GAMES } from '../../../foundation/constants/actionTypes';
@@ -13,6 +14,7 @@ import { LeaveTableDialog } from './LeaveTableDialog';
 
 const navigate = jest.fn();
 const request = jest.fn();
+const readBalance = jest.spyOn(sdkUserApi, 'getStoreUserSummary').mockResolvedValue({} as never);
 const playerList = [{ id: 1, state: 'playing' as const }];
 
 let store: ReturnType<typeof startStore>;
@@ -56,8 +58,13 @@ it('takes the player from a closed table to their next one, in the order of the 
   closeTable();
   expect(screen.getByText('Please join another table')).toBeTruthy();
   fireEvent.press(screen.getByText('Ok'));
-  expect(request.mock.calls).toEqual([[{ requestType: 'requestLeaveTable', tableId: 9 }]]);
+  expect(request.mock.calls).toEqual([
+    [expect.objectContaining({ requestType: 'requestLeaveTable', tableId: 9 })],
+  ]);
   expect(getCurrentTableId()).toBe(12);
+  readBalance.mockClear();
+  request.mock.lastCall?.[0].callback(null);
+  expect(readBalance).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
 });
 

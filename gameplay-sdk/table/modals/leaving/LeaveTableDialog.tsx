@@ -13,8 +13,9 @@ import {
 } from '../../../store/hooks';
 import { setLeaveTableDialog } from '../../../store/uiGamePlayActions';
 import { ConfirmationModal } from '../../components/ConfirmationModal';
-import { refreshJoinedGames } from '../../refresh';
-import { findNextTable, goToNextTable } from './nextTable';
+import { refreshBalance, refreshJoinedGames } from '../../refresh';
+import { moveOn } from './leaveTable';
+import { findNextTable } from './nextTable';
 import { sayThatTableIsOver } from './sayThatTableIsOver';
 
 /** Takes the player away from a table that is over for them. */
@@ -27,9 +28,14 @@ export function LeaveTableDialog() {
   useAutoDrop(tableId);
   const leave = () => {
     // The player goes on whatever the server answers: there is nothing for them here.
-    engineBus.emit(EM_EVENTS.processUIRequest, { requestType: 'requestLeaveTable', tableId });
+    engineBus.emit(EM_EVENTS.processUIRequest, {
+      requestType: 'requestLeaveTable',
+      tableId,
+      // The money on the table is theirs again only now.
+      callback: () => void refreshBalance(),
+    });
     setLeaveTableDialog(tableId, false);
-    goToNextTable();
+    moveOn();
   };
   return (
     <ConfirmationModal

@@ -24,6 +24,7 @@ import { getTableStateData } from '../../../store/selectors/tables';
 import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { SlidingWindow } from '../../components/SlidingWindow';
+import { useIsUnderWay } from '../../moves/makeMove';
 import { hasReached } from '../../stages';
 import { CheckboxInputGold } from './CheckboxInputGold';
 import { leaveLine } from './leaveLine';
@@ -67,6 +68,7 @@ function LeaveRow({ tableId }: { tableId: number }) {
   const [seat] = useCurrentSeats();
   const isOnTable = useCurrentUiTable((table) => table.isPlayerMeOnTable);
   const isLeaveAllowed = useIsLeaveAllowed();
+  const isLeaving = useIsUnderWay(tableId, 'requestLeaveTable');
   const line = useCurrentTable((table) => leaveLine(table, { seat, isOnTable, isLeaveAllowed }));
   const leave = () => {
     const { common, currentState } = getTableStateData(tableId);
@@ -83,7 +85,7 @@ function LeaveRow({ tableId }: { tableId: number }) {
       isIconTurned
       title={sdkLocale.get('Gameplay.Header.Leave')}
       line={line}
-      disabled={!isLeaveAllowed}
+      disabled={!isLeaveAllowed || isLeaving}
       onPress={leave}
     />
   );

@@ -1,5 +1,7 @@
+import type { Failure } from '../../../engine/connection/failures';
 import { GamesController } from '../../../engine/GamesController';
 import { Logger } from '../../../foundation/logger';
+import { showFailure } from '../../centre/alerts';
 import { makeMove } from '../../moves/makeMove';
 import { refreshBalance } from '../../refresh';
 import { goToNextTable } from './nextTable';
@@ -12,10 +14,14 @@ export function moveOn() {
 
 /** Leaves a table and shows the next one. `answered` runs whatever becomes of it. */
 export function leaveTable(tableId: number, answered: (hasLeft: boolean) => void) {
-  const leaveTableCallback = (error: unknown) => {
-    if (error) Logger.write('Error in leaveTableCallback', error);
-    else moveOn();
-    answered(!error);
+  const leaveTableCallback = (failure: Failure | null) => {
+    if (failure === null) {
+      moveOn();
+    } else {
+      Logger.write('Error in leaveTableCallback', failure);
+      showFailure(tableId, failure);
+    }
+    answered(failure === null);
   };
   // A table that the engine has dropped is left already, and nobody would answer.
   if (!GamesController.getTableController(tableId)) return leaveTableCallback(null);

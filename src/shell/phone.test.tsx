@@ -1,0 +1,40 @@
+import 'react-native-gesture-handler/jestSetup';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: the whole app plays against real servers here.
+import { startSandbox } from '../../gameplay-sdk/testing/sandbox';
+
+jest.mock('@/platform/cookies', () => jest.requireActual('../../gameplay-sdk/testing/network'));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox('9000000001', 'your-turn');
+  // The servers change what is on screen whenever they like.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  process.env.EXPO_PUBLIC_BUILD = JSON.stringify({ hosts: sandbox.hosts });
+}, 20_000);
+afterAll(async () => {
+  cleanup();
+  await sandbox.stop();
+});
+
+/** Looks now and then: to search a whole table takes the app's time. */
+const appearance = <Piece,>(find: () => Piece | null) =>
+  waitFor(
+    () => {
+      const piece = find();
+      if (!piece) throw new Error('It is not on the screen');
+      return piece;
+    },
+    { timeout: 30_000, interval: 500 },
+  );
+
+// All of this is what runs on a phone, with the files that no browser loads; only native modules are missing.
+it('brings a player on a phone back to the cards in their hand', async () => {
+  const uri = 'src_assets_sdk_images_gameplay_gametable';
+  jest.spyOn(Image, 'resolveAssetSource').mockReturnValue({ uri, width: 1, height: 1, scale: 1 });
+  const { App } = await import('./App');
+  render(<App />);
+  fireEvent.press(await appearance(() => screen.queryByLabelText(/^Back to your table/)));
+  await appearance(() => screen.queryByText('JOKER'));
+}, 70_000);
