@@ -53,13 +53,12 @@ test('a link opens its screen, and another leads to a tab of the lobby', async (
   await expect(tab(page, 'Referral')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a screen whose code does not arrive can be tried again', async ({ page, world }) => {
+test('a screen whose code does not arrive comes with a later try', async ({ page, world }) => {
   await page.route(/AccountStatement-/, (route) => route.abort(), { times: 1 });
   await world.start('returning-player', { mobile: asha });
   await tab(page, 'Wallet').tap();
   await button(page, 'View Statement').tap();
   await expect(page.getByRole('heading', { name: 'Account Statement' })).toBeVisible();
-  await button(page, 'Retry Now').tap();
   await expect(page.getByTestId('statement-entry').first()).toBeVisible();
 });
 

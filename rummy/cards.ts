@@ -19,7 +19,8 @@ export function rankOf(card: Card): number {
 }
 
 export function bySuitAndRank(a: Card, b: Card): number {
-  return suitOf(a).localeCompare(suitOf(b)) || rankOf(a) - rankOf(b);
+  // Phones are slow at comparing words as a language orders them; these are single letters.
+  return suitOf(a).charCodeAt(0) - suitOf(b).charCodeAt(0) || rankOf(a) - rankOf(b);
 }
 
 /** The cut joker makes every card of its rank a joker; a printed joker cut makes every ace one. */

@@ -1,10 +1,11 @@
 import { followRequest } from '@/foundation/http/followRequest';
+import type { StoreAction } from '@/foundation/slicesFor';
 import { API_LOGGER_MAP } from '../foundation/constants/network';
 import { httpRequest } from '../foundation/http/httpRequest';
 import type { ApiFailure, ApiResponse, HttpRequest } from '../foundation/http/types';
 import { Logger } from '../foundation/logger';
-import type { ExtraParams, StoreAction } from './createSlice';
 import type { ApiData, Payloads } from './payloads';
+import type { ExtraParams } from './slice';
 import { dispatchToStore, GamePlayReduxStore } from './storeHolder';
 
 /** A request that tells the store how it goes. */

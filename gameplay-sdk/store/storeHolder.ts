@@ -1,4 +1,4 @@
-import type { StoreAction } from './createSlice';
+import type { StoreAction } from '@/foundation/slicesFor';
 import type { SdkState } from './gameReducers';
 import type { Payloads } from './payloads';
 

@@ -16,8 +16,8 @@ export const setTable = <State extends ByTable<Table>, Table>(
 
 /** Drops every table that isn't named. Without a list nothing is dropped. */
 export function keepAliveTables<State extends ByTable<unknown>>(
-  state: State,
   { aliveTables }: { aliveTables?: readonly (number | string)[] | null },
+  state: State,
 ): State {
   if (!aliveTables) return state;
   const alive = new Set(aliveTables.map(Number));

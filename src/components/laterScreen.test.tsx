@@ -44,3 +44,15 @@ it.each<[string, () => Promise<ComponentType>]>([
   expect(load).toHaveBeenCalledTimes(2);
   expect(screen.getByText('₹500')).toBeTruthy();
 });
+
+it('comes by itself once the line is back', async () => {
+  const load = jest.fn(async (): Promise<ComponentType> => Wallet);
+  load.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  const Screen = laterScreen(load);
+  render(<Screen />);
+  await pass(0);
+  await pass(3000);
+  expect(screen.getByText('Retry Now')).toBeTruthy();
+  await pass(3000);
+  expect(screen.getByText('₹500')).toBeTruthy();
+});

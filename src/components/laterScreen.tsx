@@ -2,11 +2,13 @@ import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { Spinner } from '@/ui/Spinner';
 import { noop } from '@/utils/callbacks';
 import { type Loadable, loadable } from '@/utils/loadable';
+import { useInterval } from '@/utils/useInterval';
 import { useLater } from '@/utils/useLater';
 import { ConnectionFailure } from './ConnectionFailure';
 
 const NOTICEABLE_MS = 300;
 const PATIENCE_MS = 15_000;
+const PAUSE_MS = 3000;
 
 export type LaterScreen<Props extends object = object> = ComponentType<Props> & {
   /** For a screen that the player is likely to open soon. */
@@ -40,7 +42,7 @@ interface LoadingProps {
   onEnd: () => void;
 }
 
-/** One try to fetch a screen. Code that comes after the failure was told still counts. */
+/** Fetches a screen. After a failure was told it goes on trying, so that the screen comes with the line. */
 function Loading({ load, onEnd }: LoadingProps) {
   const later = useLater();
   const [isNoticeable, setIsNoticeable] = useState(false);
@@ -51,6 +53,7 @@ function Loading({ load, onEnd }: LoadingProps) {
     load().then(onEnd, fail);
     later(fail, PATIENCE_MS);
   }, [load, onEnd, later]);
+  useInterval(() => void load().then(onEnd, noop), hasFailed ? PAUSE_MS : null);
 
   if (!hasFailed) return isNoticeable ? <Spinner /> : null;
   return <ConnectionFailure onRetry={onEnd} />;

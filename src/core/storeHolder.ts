@@ -1,4 +1,5 @@
-import type { API_STATE } from './actionTypes';
+import type { RequestAction } from '@/foundation/http/followRequest';
+import type { StoreAction } from '@/foundation/slicesFor';
 import type { UPDATE_LOADING } from './actionTypes/uiActionTypes';
 
 /**
@@ -17,21 +18,10 @@ export interface StorePayloads {
 
 export type ActionType = keyof StorePayloads;
 
-/** How a request goes. What its reply holds is known to whoever sends it. */
-export interface RequestAction {
-  type: `${string}${(typeof API_STATE)[keyof typeof API_STATE]}`;
-  payload?: unknown;
-  errors?: unknown;
-  extraParams?: Record<string, unknown>;
-}
-
 /** All that the app may dispatch. */
 export type AppAction =
   | RequestAction
   | { [Type in ActionType]: { type: Type; payload: StorePayloads[Type] } }[ActionType];
-
-/** All that a reducer may hear, from the gameplay SDK too. */
-export type StoreAction = Omit<RequestAction, 'type'> & { type: string };
 
 interface HeldStore {
   dispatch(action: StoreAction): unknown;

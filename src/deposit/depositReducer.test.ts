@@ -1,4 +1,4 @@
-import type { StoreAction } from '@/core/storeHolder';
+import type { StoreAction } from '@/foundation/slicesFor';
 import { paymentReducer } from './depositReducer';
 
 const method = (paymentMethodType: string, paymentMethod = '') => ({

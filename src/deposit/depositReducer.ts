@@ -35,7 +35,8 @@ import {
   TRANSACTION_UNDECIDED,
   WALLET_LIST_RESET,
 } from '@/core/actionTypes';
-import type { ActionType, StoreAction } from '@/core/storeHolder';
+import type { ActionType } from '@/core/storeHolder';
+import type { StoreAction } from '@/foundation/slicesFor';
 import { apiSlice, type RequestErrors } from '@/store/apiSlice';
 import { fieldSlice, type RequestFolds, resetBy, type Slice, slice } from '@/store/slice';
 import type {

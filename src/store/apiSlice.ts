@@ -1,7 +1,7 @@
 import { API_STATE } from '@/core/actionTypes';
 import type { ApiFailure } from '@/core/api/types';
-import type { StoreAction } from '@/core/storeHolder';
 import { keepEqual } from '@/foundation/keepEqual';
+import type { StoreAction } from '@/foundation/slicesFor';
 import { type RequestFolds, type Slice, slice } from './slice';
 
 /** Null while all went well, and otherwise what `firstError` reads. */

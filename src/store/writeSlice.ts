@@ -1,5 +1,5 @@
 import { API_STATE } from '@/core/actionTypes';
-import type { StoreAction } from '@/core/storeHolder';
+import type { StoreAction } from '@/foundation/slicesFor';
 import type { RequestErrors } from './apiSlice';
 import { type Slice, slice } from './slice';
 

@@ -9,7 +9,7 @@ import {
   NETWORK_STRENGTH_ENUMS,
   type NetworkStrength,
 } from '../../foundation/constants/network';
-import { createSlice, on } from '../createSlice';
+import { recordSlice, slice } from '../slice';
 
 /** All connections to game servers; the fields of a single room are those of the last to report. */
 interface RoomsState extends Omit<RoomStateData, 'WSUrl' | 'settings'> {
@@ -26,27 +26,23 @@ const initialRooms: RoomsState = {
   settings: {},
 };
 
-export const gamePlayRoomReducer = createSlice(initialRooms, [
-  on(GAME_PLAY_ROOM.updateRoom, (state, room) => ({
-    ...state,
+export const gamePlayRoomReducer = slice(initialRooms, {
+  [GAME_PLAY_ROOM.updateRoom]: (room, { networkState, settings }) => ({
     ...room,
-    networkState: { ...state.networkState, ...room.networkState },
-    settings: { ...state.settings, [room.WSUrl]: room.settings },
-  })),
-  on(GAME_PLAY_ROOM.setDoubleWindowVisibility, (state, doubleWindowVisibility) => ({
-    ...state,
+    networkState: { ...networkState, ...room.networkState },
+    settings: { ...settings, [room.WSUrl]: room.settings },
+  }),
+  [GAME_PLAY_ROOM.setDoubleWindowVisibility]: (doubleWindowVisibility) => ({
     doubleWindowVisibility,
-  })),
-]);
+  }),
+});
 
 const unmeasured: NetworkStrength = {
   latency: NETWORK_STRENGTH.LOW_STRENGTH_LATENCY_LOWER_BOUND - 1,
   strengthClass: NETWORK_STRENGTH_ENUMS.MEDIUM,
 };
 
-export const networkStrengthReducer = createSlice(unmeasured, [
-  on(NETWORK_STRENGTH_UPDATE_ACTIONS.networkStrength, (_state, { latency, strengthClass }) => ({
-    latency,
-    strengthClass,
-  })),
-]);
+export const networkStrengthReducer = recordSlice(
+  NETWORK_STRENGTH_UPDATE_ACTIONS.networkStrength,
+  unmeasured,
+);

@@ -1,3 +1,4 @@
+import { combineReducers } from 'redux';
 import { keepEqual } from '@/foundation/keepEqual';
 import {
   GET_JOINED_GAMES,
@@ -28,7 +29,7 @@ import {
   practiceGamesOrderInNumber,
   realGamesOrderInNumber,
 } from '../../lobby/gameLists';
-import { createSlice, on, onRequest, onTrackedRequest, within } from '../createSlice';
+import { fieldSlice, onRequest, onTrackedRequest, slice } from '../slice';
 
 // The API host sends whole lists. The lobby feed keeps their games fresh, one frame for cash and
 // practice together, but names no order. Most frames hold nothing new, and leave the very same lists.
@@ -49,32 +50,25 @@ const initialRealGames: RealGamesState = {
   realGamesErrors: null,
 };
 
-export const realGamesReducer = createSlice(initialRealGames, [
-  onTrackedRequest(
+export const realGamesReducer = slice(initialRealGames, {
+  ...onTrackedRequest(
     GET_REAL_GAMES,
     { loading: 'realGamesLoading', errors: 'realGamesErrors' },
-    (_state, realGames) => {
+    (realGames) => {
       const list = { realGames, realGamesOrder: realGamesOrderInNumber(realGames) };
       updateRealGames(getTransformedRealGamesData(list));
       return list;
     },
   ),
-  onRequest(GET_REAL_GAMES_VIA_WS, {
-    succeeded: (state, frame) => {
-      updateRealGames(
-        getTransformedRealGamesData({
-          realGames: { ...state.realGames, games: frame.games },
-          realGamesOrder: state.realGamesOrder,
-        }),
-      );
-      return keepEqual(state, {
-        ...state,
-        realGamesLoading: false,
-        realGames: { ...state.realGames, games: extractRealGamesFromWSData(frame) },
-      });
+  ...onRequest(GET_REAL_GAMES_VIA_WS, {
+    succeeded: (frame, { realGames, realGamesOrder }) => {
+      const news = { realGames: { ...realGames, games: frame.games }, realGamesOrder };
+      updateRealGames(getTransformedRealGamesData(news));
+      const games = extractRealGamesFromWSData(frame);
+      return { realGamesLoading: false, realGames: keepEqual(realGames, { ...realGames, games }) };
     },
   }),
-]);
+});
 
 interface PracticeGamesState {
   practiceGamesLoading: boolean;
@@ -90,18 +84,18 @@ const initialPracticeGames: PracticeGamesState = {
   practiceGamesOrder: [],
 };
 
-export const practiceGamesReducer = createSlice(initialPracticeGames, [
-  onTrackedRequest(
+export const practiceGamesReducer = slice(initialPracticeGames, {
+  ...onTrackedRequest(
     GET_PRACTICE_GAMES,
     { loading: 'practiceGamesLoading', errors: 'practiceGamesErrors' },
-    (_state, practiceGames) => {
+    (practiceGames) => {
       const list = { practiceGames, practiceGamesOrder: practiceGamesOrderInNumber(practiceGames) };
       updatePracticeGames(getTransformedPracticeGamesData(list));
       return list;
     },
   ),
-  onRequest(GET_REAL_GAMES_VIA_WS, {
-    succeeded: (state, frame) => {
+  ...onRequest(GET_REAL_GAMES_VIA_WS, {
+    succeeded: (frame, state) => {
       const fresh = keepEqual(state, {
         ...state,
         practiceGamesLoading: false,
@@ -112,7 +106,7 @@ export const practiceGamesReducer = createSlice(initialPracticeGames, [
       return fresh;
     },
   }),
-]);
+});
 
 interface JoinedGamesState {
   joinedGamesLoading: boolean;
@@ -131,81 +125,70 @@ function takeJoinedGames(joinedGames: JoinedGames = {}) {
   return { joinedGames };
 }
 
-export const joinedGamesReducer = createSlice(initialJoinedGames, [
-  onTrackedRequest(
+export const joinedGamesReducer = slice(initialJoinedGames, {
+  ...onTrackedRequest(
     GET_JOINED_GAMES,
     { loading: 'joinedGamesLoading', errors: 'joinedGamesErrors' },
-    (_state, { games }) => takeJoinedGames(games),
+    ({ games }) => takeJoinedGames(games),
   ),
-  onRequest(GET_JOINED_GAMES_VIA_WS, {
-    succeeded: (state, { joinedGames }) =>
+  ...onRequest(GET_JOINED_GAMES_VIA_WS, {
+    succeeded: ({ joinedGames }, state) =>
       keepEqual(state, {
         joinedGamesLoading: false,
         joinedGamesErrors: null,
         ...takeJoinedGames(joinedGames),
       }),
   }),
-]);
+});
 
 type PrivateGames = Record<string, PrivateGameListEntry>;
 
-interface PrivateGamesState {
-  practice: {
-    practiceGamesLoading: boolean;
-    practiceGames: PrivateGames;
-    practiceGamesOrder: number[];
-    practiceGamesError: ApiFailure | null;
-  };
-  real: {
-    realGamesLoading: boolean;
-    realGames: PrivateGames;
-    realGamesOrder: number[];
-    realGamesError: ApiFailure | null;
-  };
+interface PrivatePracticeGames {
+  practiceGamesLoading: boolean;
+  practiceGames: PrivateGames;
+  practiceGamesOrder: number[];
+  practiceGamesError: ApiFailure | null;
 }
 
-const initialPrivateGames: PrivateGamesState = {
-  practice: {
-    practiceGamesLoading: false,
-    practiceGames: {},
-    practiceGamesOrder: [],
-    practiceGamesError: null,
-  },
-  real: { realGamesLoading: false, realGames: {}, realGamesOrder: [], realGamesError: null },
-};
+interface PrivateRealGames {
+  realGamesLoading: boolean;
+  realGames: PrivateGames;
+  realGamesOrder: number[];
+  realGamesError: ApiFailure | null;
+}
 
-export const privateGamesReducer = createSlice(initialPrivateGames, [
-  within(
-    'practice',
+export const privateGamesReducer = combineReducers({
+  practice: slice<PrivatePracticeGames>(
+    {
+      practiceGamesLoading: false,
+      practiceGames: {},
+      practiceGamesOrder: [],
+      practiceGamesError: null,
+    },
     onTrackedRequest(
       GET_PRIVATE_PRACTICE_GAMES,
       { loading: 'practiceGamesLoading', errors: 'practiceGamesError' },
-      (_state, { games = {}, order }) => ({
+      ({ games = {}, order }) => ({
         practiceGames: games,
         practiceGamesOrder: practiceGamesOrderInNumber({ order }),
       }),
     ),
   ),
-  within(
-    'real',
+  real: slice<PrivateRealGames>(
+    { realGamesLoading: false, realGames: {}, realGamesOrder: [], realGamesError: null },
     onTrackedRequest(
       GET_PRIVATE_REAL_GAMES,
       { loading: 'realGamesLoading', errors: 'realGamesError' },
-      (_state, { games = {}, order }) => ({
+      ({ games = {}, order }) => ({
         realGames: games,
         realGamesOrder: realGamesOrderInNumber({ order }),
       }),
     ),
   ),
-]);
-
-interface RapidState {
-  vorozEzaraSelectionMap: VorozEzaraSelectionMap;
-}
+});
 
 /** Which lists show their rapid games. */
-export const vorozEzaraReducer = createSlice<RapidState>({ vorozEzaraSelectionMap: {} }, [
-  on(SET_RAPID_RUMMY_SELECTION_MAP, (_state, vorozEzaraSelectionMap) => ({
-    vorozEzaraSelectionMap,
-  })),
-]);
+export const vorozEzaraReducer = fieldSlice(
+  { vorozEzaraSelectionMap: {} as VorozEzaraSelectionMap },
+  { [SET_RAPID_RUMMY_SELECTION_MAP]: 'vorozEzaraSelectionMap' },
+);

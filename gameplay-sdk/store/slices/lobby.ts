@@ -11,7 +11,7 @@ import {
   PRIVATE_TABLES_TAB_INDEXES,
 } from '../../foundation/constants/display';
 import { EXPRESS_TABS } from '../../foundation/constants/gameTypes';
-import { createSlice, on } from '../createSlice';
+import { fieldSlice, recordSlice, slice } from '../slice';
 
 /** What the player has chosen in the lobby that opens from the table. */
 interface GameRoomLobbyState {
@@ -34,85 +34,53 @@ const initialLobby: GameRoomLobbyState = {
   currentMaxDeals: EXPRESS_TABS.deal2,
 };
 
-export const gameRoomLobbyReducer = createSlice(initialLobby, [
-  on(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAME, (state, currentGameType) => ({
-    ...state,
-    currentGameType,
-  })),
-  on(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAME_VARIANT, (state, currentGameVariant) => ({
-    ...state,
-    currentGameVariant,
-  })),
-  on(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_PRIVATE_TABLES_TAB, (state, currentPrivateTablesTab) => ({
-    ...state,
-    currentPrivateTablesTab,
-  })),
-  on(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_TOURNAMENT_FILTER, (state, currentTournamentFilter) => ({
-    ...state,
-    currentTournamentFilter,
-  })),
-  on(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAMES_SORT_ORDER, (state, currentGamesSortOrder) => ({
-    ...state,
-    currentGamesSortOrder,
-  })),
-  on(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_MAX_DEALS, (state, currentMaxDeals) => ({
-    ...state,
-    currentMaxDeals,
-  })),
-]);
+export const gameRoomLobbyReducer = fieldSlice(initialLobby, {
+  [GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAME]: 'currentGameType',
+  [GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAME_VARIANT]: 'currentGameVariant',
+  [GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_PRIVATE_TABLES_TAB]: 'currentPrivateTablesTab',
+  [GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_TOURNAMENT_FILTER]: 'currentTournamentFilter',
+  [GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAMES_SORT_ORDER]: 'currentGamesSortOrder',
+  [GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_MAX_DEALS]: 'currentMaxDeals',
+});
 
-export const informationModalReducer = createSlice(
-  { isInformationModalVisible: false, informationModalMessage: '', informationModalTitle: '' },
-  [on(GAME_ROOM_LOBBY_ACTIONS.SET_INFORMATION_MODAL, (state, modal) => ({ ...state, ...modal }))],
-);
+export const informationModalReducer = recordSlice(GAME_ROOM_LOBBY_ACTIONS.SET_INFORMATION_MODAL, {
+  isInformationModalVisible: false,
+  informationModalMessage: '',
+  informationModalTitle: '',
+});
 
-export const insufficientBalanceReducer = createSlice(
+export const insufficientBalanceReducer = recordSlice(
+  GAME_ROOM_LOBBY_ACTIONS.SET_INSUFFICIENT_BALANCE,
   { isInsufficientBalanceVisible: false, insufficientBalanceMessage: '', balanceType: '' },
-  [
-    on(GAME_ROOM_LOBBY_ACTIONS.SET_INSUFFICIENT_BALANCE, (state, modal) => ({
-      ...state,
-      ...modal,
-    })),
-  ],
 );
 
-export const sdkVerifyKYCModalReducer = createSlice({ isVisible: false, message: '' }, [
-  on(GAME_ROOM_LOBBY_ACTIONS.SET_VERIFY_KYC_MODAL_VISIBILITY, (_state, { isVisible, message }) => ({
-    isVisible,
-    message,
-  })),
-]);
+export const sdkVerifyKYCModalReducer = recordSlice(
+  GAME_ROOM_LOBBY_ACTIONS.SET_VERIFY_KYC_MODAL_VISIBILITY,
+  { isVisible: false, message: '' },
+);
 
-export const practiceAppRestrictionModalReducer = createSlice(
+export const practiceAppRestrictionModalReducer = recordSlice(
+  SET_PRACTICE_APP_RESTRICTION_MODAL_PROPERTIES,
   { isVisible: false, modalTitle: '', detailsText: '' },
-  [on(SET_PRACTICE_APP_RESTRICTION_MODAL_PROPERTIES, (state, modal) => ({ ...state, ...modal }))],
 );
 
-export const loaderReducer = createSlice({ isLoading: false, message: '' }, [
-  on(UPDATE_LOADER, (_state, { isLoading, message }) => ({ isLoading, message })),
-]);
+export const loaderReducer = recordSlice(UPDATE_LOADER, { isLoading: false, message: '' });
 
-export const addTableModalReducer = createSlice({ isAddTableModalVisible: false }, [
-  on(ADD_TABLE_MODAL_ACTIONS.showAddTableModal, (state) => ({
-    ...state,
-    isAddTableModalVisible: true,
-  })),
-  on(ADD_TABLE_MODAL_ACTIONS.hideAddTableModal, (state) => ({
-    ...state,
-    isAddTableModalVisible: false,
-  })),
-]);
+export const addTableModalReducer = slice(
+  { isAddTableModalVisible: false },
+  {
+    [ADD_TABLE_MODAL_ACTIONS.showAddTableModal]: () => ({ isAddTableModalVisible: true }),
+    [ADD_TABLE_MODAL_ACTIONS.hideAddTableModal]: () => ({ isAddTableModalVisible: false }),
+  },
+);
 
 /** Where the add-game button lies in the window. */
-export const addTableButtonReducer = createSlice({ height: 0, width: 0, x: 0, y: 0 }, [
-  on(ADD_TABLE_BUTTON_ACTIONS.SET_ADD_TABLE_BUTTON_LAYOUT, (state, layout) => ({
-    ...state,
-    ...layout,
-  })),
-]);
+export const addTableButtonReducer = slice(
+  { height: 0, width: 0, x: 0, y: 0 },
+  { [ADD_TABLE_BUTTON_ACTIONS.SET_ADD_TABLE_BUTTON_LAYOUT]: (layout) => layout },
+);
 
-export const addTableButtonAnimReducer = createSlice({ showAddTableBtnAnim: false }, [
-  on(ADD_TABLE_BUTTON_ACTIONS.SET_SHOW_ADD_TABLE_BUTTON_ANIM, (_state, showAddTableBtnAnim) => ({
-    showAddTableBtnAnim,
-  })),
-]);
+export const addTableButtonAnimReducer = fieldSlice(
+  { showAddTableBtnAnim: false },
+  { [ADD_TABLE_BUTTON_ACTIONS.SET_SHOW_ADD_TABLE_BUTTON_ANIM]: 'showAddTableBtnAnim' },
+);

@@ -4,8 +4,8 @@ import {
   TOOLTIP_ACTIONS,
 } from '../../foundation/constants/actionTypes';
 import { TOOLTIP_DIRECTION, TOOLTIP_THEMES } from '../../foundation/constants/tooltips';
-import { createSlice, on } from '../createSlice';
 import type { PreTossTable, Tooltip } from '../records/overlays';
+import { resetBy, slice } from '../slice';
 
 const hiddenTooltip: Tooltip = {
   showTooltip: false,
@@ -20,10 +20,10 @@ const hiddenTooltip: Tooltip = {
   arrowPosition: 'center',
 };
 
-export const tooltipReducer = createSlice(hiddenTooltip, [
-  on(TOOLTIP_ACTIONS.updateTooltip, (state, change) => ({ ...state, ...change })),
-  on(TOOLTIP_ACTIONS.resetTooltip, () => hiddenTooltip),
-]);
+export const tooltipReducer = resetBy(
+  TOOLTIP_ACTIONS.resetTooltip,
+  slice(hiddenTooltip, { [TOOLTIP_ACTIONS.updateTooltip]: (change) => change }),
+);
 
 interface PreTossState {
   /** By table id. A record may hold only some fields until the table's first state is known. */
@@ -41,22 +41,17 @@ const initialPreToss: PreTossState = {
   gameStartsLottieFetchTried: false,
 };
 
-export const hidingInfoBeforeTossReducer = createSlice(initialPreToss, [
-  on(HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty, (state, payload) => {
+export const hidingInfoBeforeTossReducer = slice(initialPreToss, {
+  [HIDE_INFO_BEFORE_TOSS_ACTIONS.setTableUiProperty]: (payload, { tablesUiState }) => {
     const tableId = payload?.tableId ?? 0;
-    const table = { ...state.tablesUiState[tableId], ...payload?.data };
-    return keepEqual(state, {
-      ...state,
-      tablesUiState: { ...state.tablesUiState, [tableId]: table },
-    });
-  }),
-  on(HIDE_INFO_BEFORE_TOSS_ACTIONS.setGameStartsLottie, (state, { lottie }) => ({
-    ...state,
+    const table = { ...tablesUiState[tableId], ...payload?.data };
+    return { tablesUiState: keepEqual(tablesUiState, { ...tablesUiState, [tableId]: table }) };
+  },
+  [HIDE_INFO_BEFORE_TOSS_ACTIONS.setGameStartsLottie]: ({ lottie }) => ({
     gameStartsLottie: lottie ?? null,
     gameStartsLottieFetchTried: true,
-  })),
-  on(HIDE_INFO_BEFORE_TOSS_ACTIONS.setDefaultGameStartsImageUri, (state, { imageUri }) => ({
-    ...state,
+  }),
+  [HIDE_INFO_BEFORE_TOSS_ACTIONS.setDefaultGameStartsImageUri]: ({ imageUri }) => ({
     defaultGameStartsImageUri: imageUri,
-  })),
-]);
+  }),
+});

@@ -1,7 +1,7 @@
 import { GAME_PLAY } from '../../foundation/constants/actionTypes';
 import type { ApiFailure } from '../../foundation/http/types';
-import { createSlice, type ExtraParams, onRequest } from '../createSlice';
 import type { ApiData } from '../payloads';
+import { type ExtraParams, onRequest, slice } from '../slice';
 import { type ByTable, setTable } from '../tables';
 
 interface TableInfo {
@@ -16,21 +16,23 @@ const setInfo = (
   info?: Partial<TableInfo>,
 ) => setTable(state, tableId, { infoError: null, infoData: {}, ...info });
 
-export const gameTableInfoReducer = createSlice<ByTable<TableInfo>>({ tables: {} }, [
+export const gameTableInfoReducer = slice<ByTable<TableInfo>>(
+  { tables: {} },
   onRequest(GAME_PLAY.gameTableInfo, {
     inProgress: (state, extras) => setInfo(state, extras),
-    succeeded: (state, infoData, extras) => setInfo(state, extras, { infoData }),
-    failed: (state, infoError, extras) => setInfo(state, extras, { infoError }),
+    succeeded: (infoData, state, extras) => setInfo(state, extras, { infoData }),
+    failed: (infoError, state, extras) => setInfo(state, extras, { infoError }),
   }),
-]);
+);
 
 interface TipsState {
   /** By language. */
   tips: Record<string, ApiData[typeof GAME_PLAY.tipsConfig]>;
 }
 
-export const tipsReducer = createSlice<TipsState>({ tips: {} }, [
+export const tipsReducer = slice<TipsState>(
+  { tips: {} },
   onRequest(GAME_PLAY.tipsConfig, {
-    succeeded: ({ tips }, data, { lang = '' }) => ({ tips: { ...tips, [lang]: data } }),
+    succeeded: (data, { tips }, { lang = '' }) => ({ tips: { ...tips, [lang]: data } }),
   }),
-]);
+);

@@ -7,7 +7,6 @@ import {
   WITHDRAW_TOURNAMENT,
 } from '../../foundation/constants/actionTypes';
 import type { ApiFailure } from '../../foundation/http/types';
-import { createSlice, on, onRequest, onTrackedRequest } from '../createSlice';
 import type {
   TournamentDetailsRecord,
   TournamentFAQs,
@@ -15,6 +14,7 @@ import type {
   TournamentRecord,
   TournamentReminders,
 } from '../records/tournaments';
+import { onRequest, onTrackedRequest, slice } from '../slice';
 
 interface TournamentsState {
   tournamentsLoading: boolean;
@@ -35,45 +35,44 @@ const initialTournaments: TournamentsState = {
 
 /** Changes a listed tournament. For any other there is nothing to change. */
 function changeTournament(
-  state: TournamentsState,
+  { tournamentsData }: TournamentsState,
   tournamentId: number | undefined,
   change: (tournament: TournamentRecord) => Partial<TournamentRecord>,
-): TournamentsState {
-  const tournament = state.tournamentsData[tournamentId ?? ''];
-  if (tournamentId === undefined || !tournament) return state;
+): Partial<TournamentsState> {
+  const tournament = tournamentsData[tournamentId ?? ''];
+  if (tournamentId === undefined || !tournament) return {};
   return {
-    ...state,
     tournamentsData: {
-      ...state.tournamentsData,
+      ...tournamentsData,
       [tournamentId]: { ...tournament, ...change(tournament) },
     },
   };
 }
 
-export const tournamentReducer = createSlice(initialTournaments, [
-  onTrackedRequest(
+export const tournamentReducer = slice(initialTournaments, {
+  ...onTrackedRequest(
     GET_TOURNAMENTS,
     { loading: 'tournamentsLoading', errors: 'tournamentsError' },
-    (state, { tournaments, order = [], availableFilters = [] }) => ({
+    ({ tournaments, order = [], availableFilters = [] }, { tournamentsData }) => ({
       tournamentsError: null,
-      tournamentsData: { ...state.tournamentsData, ...tournaments },
+      tournamentsData: { ...tournamentsData, ...tournaments },
       tournamentsOrder: order,
       tournamentsAvailableFilters: availableFilters,
     }),
   ),
-  onRequest(JOIN_TOURNAMENT, {
-    succeeded: (state, reply, { tournamentId }) =>
+  ...onRequest(JOIN_TOURNAMENT, {
+    succeeded: (reply, state, { tournamentId }) =>
       changeTournament(state, tournamentId, ({ userStatus }) => ({
         userStatus: { ...userStatus, waitlistPosition: reply.waitListPosition },
         filters: reply.filters ?? [],
         userJoiningDetails: reply.userJoiningDetails,
       })),
   }),
-  onRequest(WITHDRAW_TOURNAMENT, {
-    succeeded: (state, { filters = [], userJoiningDetails }, { tournamentId }) =>
+  ...onRequest(WITHDRAW_TOURNAMENT, {
+    succeeded: ({ filters = [], userJoiningDetails }, state, { tournamentId }) =>
       changeTournament(state, tournamentId, () => ({ filters, userJoiningDetails })),
   }),
-]);
+});
 
 interface TournamentDetailsState {
   tournamentDetails: Record<string, TournamentDetailsRecord> | null;
@@ -89,20 +88,19 @@ const initialDetails: TournamentDetailsState = {
   tournamentsDetailsError: null,
 };
 
-export const tournamentDetailsReducer = createSlice(initialDetails, [
-  onTrackedRequest(
+export const tournamentDetailsReducer = slice(initialDetails, {
+  ...onTrackedRequest(
     GET_TOURNAMENT_DETAILS,
     { loading: 'tournamentDetailsLoading', errors: 'tournamentsDetailsError' },
-    ({ tournamentDetails }, { tournament }, { tournamentId = 0 }) => ({
+    ({ tournament }, { tournamentDetails }, { tournamentId = 0 }) => ({
       tournamentsDetailsError: null,
       tournamentDetails: { ...tournamentDetails, [tournamentId]: { ...tournament } },
     }),
   ),
-  on(SET_TOURNAMENTS_REMIND_ME_DETAILS, (state, tournamentsRemindMeDetails) => ({
-    ...state,
+  [SET_TOURNAMENTS_REMIND_ME_DETAILS]: (tournamentsRemindMeDetails) => ({
     tournamentsRemindMeDetails,
-  })),
-]);
+  }),
+});
 
 interface TournamentFAQsState {
   tournamentFAQsLoading: boolean;
@@ -116,10 +114,11 @@ const initialFAQs: TournamentFAQsState = {
   tournamentFAQsError: null,
 };
 
-export const tournamentFAQsReducer = createSlice(initialFAQs, [
+export const tournamentFAQsReducer = slice(
+  initialFAQs,
   onTrackedRequest(
     GET_TOURNAMENT_FAQS,
     { loading: 'tournamentFAQsLoading', errors: 'tournamentFAQsError' },
-    (_state, tournamentFAQsData) => ({ tournamentFAQsData }),
+    (tournamentFAQsData) => ({ tournamentFAQsData }),
   ),
-]);
+);

@@ -6,7 +6,6 @@ import {
   LABEL_SKIN_TYPES,
 } from '../../foundation/constants/display';
 import { PLAYER_WIN_STATUS, REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
-import { createSlice, on } from '../createSlice';
 import type { UiHand } from '../records/hand';
 import type {
   BrandModalInfo,
@@ -14,6 +13,7 @@ import type {
   PlayerMeAndRestPlayers,
   UiTable,
 } from '../records/table';
+import { slice } from '../slice';
 import { type ByTable, keepAliveTables, setTable } from '../tables';
 
 export const initialTable: UiTable = {
@@ -80,66 +80,54 @@ const changerOf =
 
 const changeTable = changerOf(initialTable);
 
-export const uiGamePlayReducer = createSlice<UiGamePlayState>(
+type OfTable<Table> = { tableId: number } & Partial<Table>;
+
+const setTableFields = ({ tableId, ...fields }: OfTable<UiTable>, state: UiGamePlayState) =>
+  changeTable(state, tableId, () => fields as Partial<UiTable>);
+
+export const uiGamePlayReducer = slice<UiGamePlayState>(
   {
     tables: {},
     gameplaySystemSettings: { soundEnabled: true, vibrateEnabledByUser: true },
     brandModalInfo: { isVisible: false },
   },
-  [
-    on(UI_GAME_PLAY.initializeTable, (state, { tableId }) =>
-      setTable(state, tableId, initialTable),
-    ),
-    on(UI_GAME_PLAY.deleteDeadTables, keepAliveTables),
-    on(UI_GAME_PLAY.setTossWinnerAnnounced, (state, { tableId }) =>
+  {
+    [UI_GAME_PLAY.initializeTable]: ({ tableId }, state) => setTable(state, tableId, initialTable),
+    [UI_GAME_PLAY.deleteDeadTables]: keepAliveTables,
+    [UI_GAME_PLAY.setTossWinnerAnnounced]: ({ tableId }, state) =>
       changeTable(state, tableId, () => ({ tossWinnerAnnounced: true })),
-    ),
-    on(UI_GAME_PLAY.setPlayerCoordinates, (state, { tableId, userId, coordinates }) =>
+    [UI_GAME_PLAY.setPlayerCoordinates]: ({ tableId, userId, coordinates }, state) =>
       changeTable(state, tableId, ({ playerViewCoordinates }) => ({
         playerViewCoordinates: keepEqual(playerViewCoordinates, {
           ...playerViewCoordinates,
           [userId]: coordinates,
         }),
       })),
-    ),
-    on(UI_GAME_PLAY.setUIGamePlayProperty, (state, { tableId, property, value }) =>
+    [UI_GAME_PLAY.setUIGamePlayProperty]: ({ tableId, property, value }, state) =>
       changeTable(state, tableId, () => ({ [property]: value })),
-    ),
-    on(UI_GAME_PLAY.setShowQuestModal, (state, { tableId, showQuest }) =>
+    [UI_GAME_PLAY.setShowQuestModal]: ({ tableId, showQuest }, state) =>
       changeTable(state, tableId, () => ({ showQuests: showQuest })),
-    ),
-    on(UI_GAME_PLAY.setTableToken, (state, { tableId, tableToken }) =>
+    [UI_GAME_PLAY.setTableToken]: ({ tableId, tableToken }, state) =>
       changeTable(state, tableId, ({ privateTable }) => ({
         privateTable: { ...privateTable, tableToken },
       })),
-    ),
-    on(UI_GAME_PLAY.showPrivateTableInviteModal, (state, { tableId, showInviteModal }) =>
+    [UI_GAME_PLAY.showPrivateTableInviteModal]: ({ tableId, showInviteModal }, state) =>
       changeTable(state, tableId, ({ privateTable }) => ({
         privateTable: { ...privateTable, showInviteModal },
       })),
-    ),
-    ...(
-      [
-        UI_GAME_PLAY.setAlertMessage,
-        UI_GAME_PLAY.setPickCardSource,
-        UI_GAME_PLAY.setScoreWindowVisibility,
-        UI_GAME_PLAY.setSplitScreenVisibility,
-        UI_GAME_PLAY.setMySplitData,
-        UI_GAME_PLAY.setLeaveTableDialog,
-        UI_GAME_PLAY.setShowHamburger,
-        UI_GAME_PLAY.setScoreWindowInfoContent,
-      ] as const
-    ).map((type) =>
-      on(type, (state: UiGamePlayState, { tableId, ...fields }) =>
-        changeTable(state, tableId, () => fields),
-      ),
-    ),
-    on(UI_GAME_PLAY.setGameplaySystemSettings, (state, { soundEnabled, vibrateEnabledByUser }) => ({
-      ...state,
+    [UI_GAME_PLAY.setAlertMessage]: setTableFields,
+    [UI_GAME_PLAY.setPickCardSource]: setTableFields,
+    [UI_GAME_PLAY.setScoreWindowVisibility]: setTableFields,
+    [UI_GAME_PLAY.setSplitScreenVisibility]: setTableFields,
+    [UI_GAME_PLAY.setMySplitData]: setTableFields,
+    [UI_GAME_PLAY.setLeaveTableDialog]: setTableFields,
+    [UI_GAME_PLAY.setShowHamburger]: setTableFields,
+    [UI_GAME_PLAY.setScoreWindowInfoContent]: setTableFields,
+    [UI_GAME_PLAY.setGameplaySystemSettings]: ({ soundEnabled, vibrateEnabledByUser }) => ({
       gameplaySystemSettings: { soundEnabled, vibrateEnabledByUser },
-    })),
-    on(UI_GAME_PLAY.setBrandModalInfo, (state, brandModalInfo) => ({ ...state, brandModalInfo })),
-  ],
+    }),
+    [UI_GAME_PLAY.setBrandModalInfo]: (brandModalInfo) => ({ brandModalInfo }),
+  },
 );
 
 const initialHand: UiHand = {
@@ -151,47 +139,44 @@ const initialHand: UiHand = {
 };
 const changeHand = changerOf(initialHand);
 
-export const uiHandDeckReducer = createSlice<ByTable<UiHand>>({ tables: {} }, [
-  on(UI_GAME_PLAY.initializeTable, (state, { tableId }) => setTable(state, tableId, initialHand)),
-  on(UI_GAME_PLAY.deleteDeadTables, keepAliveTables),
-  ...(
-    [
-      UI_GAME_PLAY.setMyCards,
-      UI_GAME_PLAY.setSelectedCards,
-      UI_GAME_PLAY.setMyCardsObj,
-      UI_GAME_PLAY.setMyCardsProperties,
-      UI_GAME_PLAY.setPickedCardId,
-    ] as const
-  ).map((type) =>
-    on(type, (state: ByTable<UiHand>, { tableId, ...fields }) =>
-      changeHand(state, tableId, () => fields),
-    ),
-  ),
-  // Groups, cards and places change together, so that no new group is ever drawn in an old place.
-  on(UI_GAME_PLAY.setMyCardsEntities, (state, { tableId, allEntities }) =>
-    changeHand(state, tableId, () => allEntities),
-  ),
-  on(UI_GAME_PLAY.updateMyCardProperties, (state, { tableId, cardId, cardProperties }) =>
-    changeHand(state, tableId, ({ myCardsProperties }) => {
-      const card = myCardsProperties[cardId];
-      if (!card) return {};
-      return {
-        myCardsProperties: { ...myCardsProperties, [cardId]: { ...card, ...cardProperties } },
-      };
-    }),
-  ),
-]);
+const setHandFields = ({ tableId, ...fields }: OfTable<UiHand>, state: ByTable<UiHand>) =>
+  changeHand(state, tableId, () => fields as Partial<UiHand>);
+
+export const uiHandDeckReducer = slice<ByTable<UiHand>>(
+  { tables: {} },
+  {
+    [UI_GAME_PLAY.initializeTable]: ({ tableId }, state) => setTable(state, tableId, initialHand),
+    [UI_GAME_PLAY.deleteDeadTables]: keepAliveTables,
+    [UI_GAME_PLAY.setMyCards]: setHandFields,
+    [UI_GAME_PLAY.setSelectedCards]: setHandFields,
+    [UI_GAME_PLAY.setMyCardsObj]: setHandFields,
+    [UI_GAME_PLAY.setMyCardsProperties]: setHandFields,
+    [UI_GAME_PLAY.setPickedCardId]: setHandFields,
+    // Groups, cards and places change together, so that no new group is ever drawn in an old place.
+    [UI_GAME_PLAY.setMyCardsEntities]: ({ tableId, allEntities }, state) =>
+      changeHand(state, tableId, () => allEntities),
+    [UI_GAME_PLAY.updateMyCardProperties]: ({ tableId, cardId, cardProperties }, state) =>
+      changeHand(state, tableId, ({ myCardsProperties }) => {
+        const card = myCardsProperties[cardId];
+        if (!card) return {};
+        return {
+          myCardsProperties: { ...myCardsProperties, [cardId]: { ...card, ...cardProperties } },
+        };
+      }),
+  },
+);
 
 interface UiPlayers {
   playerMeAndRestPlayers: PlayerMeAndRestPlayers;
 }
 
-export const uiPlayerReducer = createSlice<ByTable<UiPlayers>>({ tables: {} }, [
-  on(UI_GAME_PLAY.initializeTable, (state, { tableId }) =>
-    setTable(state, tableId, { playerMeAndRestPlayers: [{}, []] }),
-  ),
-  on(UI_GAME_PLAY.deleteDeadTables, keepAliveTables),
-  on(UI_GAME_PLAY.setPlayerMeAndRestPlayers, (state, { tableId, playerMeAndRestPlayers }) =>
-    keepEqual(state, setTable(state, tableId, { playerMeAndRestPlayers })),
-  ),
-]);
+export const uiPlayerReducer = slice<ByTable<UiPlayers>>(
+  { tables: {} },
+  {
+    [UI_GAME_PLAY.initializeTable]: ({ tableId }, state) =>
+      setTable(state, tableId, { playerMeAndRestPlayers: [{}, []] }),
+    [UI_GAME_PLAY.deleteDeadTables]: keepAliveTables,
+    [UI_GAME_PLAY.setPlayerMeAndRestPlayers]: ({ tableId, playerMeAndRestPlayers }, state) =>
+      keepEqual(state, setTable(state, tableId, { playerMeAndRestPlayers })),
+  },
+);

@@ -1,7 +1,7 @@
 import { GET_FREE_VARIANTS, GET_USER_SUMMARY } from '../../foundation/constants/actionTypes';
 import type { ApiFailure } from '../../foundation/http/types';
-import { createSlice, onRequest, onTrackedRequest } from '../createSlice';
 import type { FreeVariants, UserSummary } from '../records/user';
+import { onRequest, onTrackedRequest, slice } from '../slice';
 
 // The host asks for these two under the same action names, so its replies land here as well.
 
@@ -31,22 +31,18 @@ const initialSummary: UserSummaryState = {
   userSummaryErrors: null,
 };
 
-export const userSummaryReducer = createSlice(initialSummary, [
+export const userSummaryReducer = slice(
+  initialSummary,
   onRequest(GET_USER_SUMMARY, {
-    inProgress: (state) => ({ ...state, userSummaryLoading: true }),
+    inProgress: () => ({ userSummaryLoading: true }),
     // Without data the reply says nothing new.
-    succeeded: (state, news) => ({
-      ...state,
+    succeeded: (news, { userSummary }) => ({
       userSummaryLoading: false,
-      userSummary: { ...state.userSummary, ...news },
+      userSummary: { ...userSummary, ...news },
     }),
-    failed: (state, userSummaryErrors) => ({
-      ...state,
-      userSummaryLoading: false,
-      userSummaryErrors,
-    }),
+    failed: (userSummaryErrors) => ({ userSummaryLoading: false, userSummaryErrors }),
   }),
-]);
+);
 
 interface FreeVariantsState {
   freeVariantsErrors: ApiFailure | null;
@@ -62,10 +58,11 @@ const initialFreeVariants: FreeVariantsState = {
   freeVariantsData: noFreeVariants,
 };
 
-export const freeVariantReducer = createSlice(initialFreeVariants, [
+export const freeVariantReducer = slice(
+  initialFreeVariants,
   onTrackedRequest(
     GET_FREE_VARIANTS,
     { loading: 'freeVariantsLoading', errors: 'freeVariantsErrors' },
-    (_state, offered) => ({ freeVariantsData: { ...noFreeVariants, ...offered } }),
+    (offered) => ({ freeVariantsData: { ...noFreeVariants, ...offered } }),
   ),
-]);
+);

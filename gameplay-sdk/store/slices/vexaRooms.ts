@@ -3,8 +3,8 @@ import {
   VEXA_SDK_CONNECTION_STATUS,
   type VexaConnectionStatus,
 } from '../../foundation/constants/network';
-import { createSlice, on } from '../createSlice';
 import type { VexaRoomName } from '../payloads';
+import { slice } from '../slice';
 
 interface Track {
   participantSid: string;
@@ -57,7 +57,7 @@ function changeRoom(
 
 const setStatus =
   (status: VexaConnectionStatus) =>
-  (state: VexaState, { vexaRoomName }: { vexaRoomName: VexaRoomName }) =>
+  ({ vexaRoomName }: { vexaRoomName: VexaRoomName }, state: VexaState) =>
     changeRoom(state, vexaRoomName, () => ({ status }));
 
 const setControls = (
@@ -78,64 +78,59 @@ function withoutTrack<Tracks extends Record<string, Track>>(tracks: Tracks, trac
   return rest;
 }
 
-export const vexaSdkReducer = createSlice<VexaState>({ vexaRoomsDetails: {} }, [
-  on(VEXA_SDK_ACTIONS.initialiseRoomDetails, (state, { vexaRoomName }) =>
-    changeRoom(state, vexaRoomName, () => emptyRoom),
-  ),
-  on(VEXA_SDK_ACTIONS.onConnecting, setStatus(VEXA_SDK_CONNECTION_STATUS.connecting)),
-  on(VEXA_SDK_ACTIONS.onConnected, setStatus(VEXA_SDK_CONNECTION_STATUS.connected)),
-  on(VEXA_SDK_ACTIONS.onFailToConnect, setStatus(VEXA_SDK_CONNECTION_STATUS.disconnected)),
-  on(VEXA_SDK_ACTIONS.onDisconnect, (state, { vexaRoomName }) =>
-    changeRoom(state, vexaRoomName, () => ({
-      status: VEXA_SDK_CONNECTION_STATUS.disconnected,
-      videoTracks: {},
-      audioTracks: {},
-    })),
-  ),
+export const vexaSdkReducer = slice<VexaState>(
+  { vexaRoomsDetails: {} },
+  {
+    [VEXA_SDK_ACTIONS.initialiseRoomDetails]: ({ vexaRoomName }, state) =>
+      changeRoom(state, vexaRoomName, () => emptyRoom),
+    [VEXA_SDK_ACTIONS.onConnecting]: setStatus(VEXA_SDK_CONNECTION_STATUS.connecting),
+    [VEXA_SDK_ACTIONS.onConnected]: setStatus(VEXA_SDK_CONNECTION_STATUS.connected),
+    [VEXA_SDK_ACTIONS.onFailToConnect]: setStatus(VEXA_SDK_CONNECTION_STATUS.disconnected),
+    [VEXA_SDK_ACTIONS.onDisconnect]: ({ vexaRoomName }, state) =>
+      changeRoom(state, vexaRoomName, () => ({
+        status: VEXA_SDK_CONNECTION_STATUS.disconnected,
+        videoTracks: {},
+        audioTracks: {},
+      })),
 
-  on(
-    VEXA_SDK_ACTIONS.onParticipantVideoTrackAdded,
-    (state, { participant: { sid, identity }, track: { trackSid }, vexaRoomName }) =>
+    [VEXA_SDK_ACTIONS.onParticipantVideoTrackAdded]: (
+      { participant: { sid, identity }, track: { trackSid }, vexaRoomName },
+      state,
+    ) =>
       changeRoom(state, vexaRoomName, ({ videoTracks }) => ({
         videoTracks: {
           ...videoTracks,
           [trackSid]: { participantSid: sid, userId: identity, videoTrackSid: trackSid },
         },
       })),
-  ),
-  on(
-    VEXA_SDK_ACTIONS.onParticipantAudioTrackAdded,
-    (state, { participant: { sid, identity }, track: { trackSid }, vexaRoomName }) =>
+    [VEXA_SDK_ACTIONS.onParticipantAudioTrackAdded]: (
+      { participant: { sid, identity }, track: { trackSid }, vexaRoomName },
+      state,
+    ) =>
       changeRoom(state, vexaRoomName, ({ audioTracks }) => ({
         audioTracks: {
           ...audioTracks,
           [trackSid]: { participantSid: sid, userId: identity, audioTrackSid: trackSid },
         },
       })),
-  ),
-  on(VEXA_SDK_ACTIONS.onParticipantVideoTrackRemoved, (state, { track, vexaRoomName }) =>
-    changeRoom(state, vexaRoomName, ({ videoTracks }) => ({
-      videoTracks: withoutTrack(videoTracks, track.trackSid),
-    })),
-  ),
-  on(VEXA_SDK_ACTIONS.onParticipantAudioTrackRemoved, (state, { track, vexaRoomName }) =>
-    changeRoom(state, vexaRoomName, ({ audioTracks }) => ({
-      audioTracks: withoutTrack(audioTracks, track.trackSid),
-    })),
-  ),
+    [VEXA_SDK_ACTIONS.onParticipantVideoTrackRemoved]: ({ track, vexaRoomName }, state) =>
+      changeRoom(state, vexaRoomName, ({ videoTracks }) => ({
+        videoTracks: withoutTrack(videoTracks, track.trackSid),
+      })),
+    [VEXA_SDK_ACTIONS.onParticipantAudioTrackRemoved]: ({ track, vexaRoomName }, state) =>
+      changeRoom(state, vexaRoomName, ({ audioTracks }) => ({
+        audioTracks: withoutTrack(audioTracks, track.trackSid),
+      })),
 
-  on(VEXA_SDK_ACTIONS.setUserAudioEnabledValue, (state, { userId, isAudioEnabled, vexaRoomName }) =>
-    setControls(state, vexaRoomName, userId, { isAudioEnabled }),
-  ),
-  on(VEXA_SDK_ACTIONS.setUserVideoEnabledValue, (state, { userId, isVideoEnabled, vexaRoomName }) =>
-    setControls(state, vexaRoomName, userId, { isVideoEnabled }),
-  ),
-  on(VEXA_SDK_ACTIONS.setLocalAudioEnabledValue, (state, { isAudioEnabled }) => ({
-    ...state,
-    isAudioEnabled,
-  })),
-  on(VEXA_SDK_ACTIONS.setLocalVideoEnabledValue, (state, { isVideoEnabled }) => ({
-    ...state,
-    isVideoEnabled,
-  })),
-]);
+    [VEXA_SDK_ACTIONS.setUserAudioEnabledValue]: (
+      { userId, isAudioEnabled, vexaRoomName },
+      state,
+    ) => setControls(state, vexaRoomName, userId, { isAudioEnabled }),
+    [VEXA_SDK_ACTIONS.setUserVideoEnabledValue]: (
+      { userId, isVideoEnabled, vexaRoomName },
+      state,
+    ) => setControls(state, vexaRoomName, userId, { isVideoEnabled }),
+    [VEXA_SDK_ACTIONS.setLocalAudioEnabledValue]: ({ isAudioEnabled }) => ({ isAudioEnabled }),
+    [VEXA_SDK_ACTIONS.setLocalVideoEnabledValue]: ({ isVideoEnabled }) => ({ isVideoEnabled }),
+  },
+);

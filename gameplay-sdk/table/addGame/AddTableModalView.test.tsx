@@ -129,11 +129,14 @@ it('shows tournaments as the lobby does, and all about one for as long as it is 
       availableFilters: [{ filterType: 'ALL', filterDisplayName: 'All' }],
     });
   await openSheet();
+  fireEvent(screen.getByRole('tab', { name: 'Tournaments' }), 'pressIn');
+  await settle();
+  // That none could be read does not mean that there are none.
+  expect(screen.getByText('Reload Tournaments')).toBeTruthy();
   list({
     7: tournament('Sunday_Cup'),
     8: tournament('For Others', { isEntryRestrictedDueToExclusiveFreeTrn: true }),
   });
-  fireEvent(screen.getByRole('tab', { name: 'Tournaments' }), 'pressIn');
   expect(screen.queryByText('For Others')).toBeNull();
   fireEvent.press(screen.getByText('Sunday Cup'));
   expect(screen.getByRole('header', { name: 'Sunday Cup' })).toBeTruthy();

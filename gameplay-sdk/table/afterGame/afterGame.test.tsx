@@ -5,7 +5,7 @@ import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { PostGameArea } from './PostGameArea';

@@ -10,7 +10,7 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { readable, SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getVexaRoomNameFromTableId } from '../../foundation/utils/ids';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { MeldCardsDisplay } from '../cards/MeldCardsDisplay';

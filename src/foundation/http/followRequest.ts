@@ -9,14 +9,17 @@ export const API_STATE = {
   failed: '_FAILED',
 } as const;
 
+/** How a request goes. What its reply holds is known to whoever sends it. */
+export interface RequestAction {
+  type: `${string}${(typeof API_STATE)[keyof typeof API_STATE]}`;
+  payload?: unknown;
+  errors?: unknown;
+  extraParams?: Record<string, unknown>;
+}
+
 interface Follower<Request, Data> {
   send: (request: Request) => Promise<ApiResponse<Data>>;
-  dispatch: (action: {
-    type: `${string}${(typeof API_STATE)[keyof typeof API_STATE]}`;
-    payload?: unknown;
-    errors?: unknown;
-    extraParams: Record<string, unknown>;
-  }) => unknown;
+  dispatch: (action: RequestAction) => unknown;
   log: (text: string, details: unknown) => void;
 }
 

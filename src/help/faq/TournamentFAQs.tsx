@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorComponent } from '@/components/ErrorComponent';
 import { Header } from '@/components/header/Header';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import type { ROUTES } from '@/constants/routes';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
-import { type FAQ, FAQsComponent } from '@/ui/FAQsComponent';
+import { FAQsComponent } from '@/ui/FAQsComponent';
 import { Spinner } from '@/ui/Spinner';
+import { VQLinearGradient } from '@/ui/VQLinearGradient';
 import { type TournamentQuestions, tournamentAnswers } from './tournamentAnswers';
 
 export interface TournamentFAQsData {
@@ -15,34 +17,40 @@ export interface TournamentFAQsData {
   tournamentId?: number;
 }
 
-async function readQuestions(): Promise<TournamentQuestions | undefined> {
-  const sdk = await getRummyGameSDKInstance();
-  return (await sdk?.getTournamentFAQs())?.data;
-}
-
 /** What players ask about one kind of tournament, answered for the tournament they come from. */
 export function TournamentFAQs() {
   const { data = {} } = useScreenParameters<typeof ROUTES.TournamentFAQs>();
   const { header, tournamentType = '', commission = '' } = data;
-  const [faqs, setFaqs] = useState<readonly FAQ[]>();
-
-  useEffect(() => {
-    let isNewest = true;
-    const show = (questions?: TournamentQuestions) => {
-      if (isNewest) setFaqs(tournamentAnswers(questions, tournamentType, commission));
-    };
-    readQuestions().then(show, () => show());
-    return () => {
-      isNewest = false;
-    };
-  }, [tournamentType, commission]);
-
+  const { questions, load } = useQuestions();
+  const faqs = questions && tournamentAnswers(questions, tournamentType, commission);
   return (
     <View style={styles.screen}>
       <Header title={header} />
-      {faqs ? <FAQsComponent FAQsData={faqs} /> : <Spinner />}
+      {faqs?.length ? (
+        <FAQsComponent FAQsData={faqs} />
+      ) : (
+        <VQLinearGradient>
+          {faqs ? <ErrorComponent onTryAgain={load} /> : <Spinner />}
+        </VQLinearGradient>
+      )}
     </View>
   );
+}
+
+/** Missing until there is an answer, and empty if they could not be had. */
+function useQuestions() {
+  const [questions, setQuestions] = useState<TournamentQuestions>();
+  const load = useCallback(() => {
+    setQuestions(undefined);
+    readQuestions().then(setQuestions, () => setQuestions({}));
+  }, []);
+  useEffect(load, [load]);
+  return { questions, load };
+}
+
+async function readQuestions(): Promise<TournamentQuestions> {
+  const sdk = await getRummyGameSDKInstance();
+  return (await sdk?.getTournamentFAQs())?.data ?? {};
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -14,13 +14,13 @@ export type TournamentQuestions = Readonly<Record<string, readonly TournamentQue
 const lowerCaseText = (key: string) => ResourceController.get(key).toLowerCase();
 
 export function tournamentAnswers(
-  questions: TournamentQuestions | undefined,
+  questions: TournamentQuestions,
   tournamentType: string,
   commission: string,
 ): readonly FAQ[] {
   const entryFee = lowerCaseText('Tournament.Text.EntryFee');
   const buyIn = lowerCaseText('Tournament.Text.BuyIn');
-  const list = questions && lookUp(questions, tournamentType);
+  const list = lookUp(questions, tournamentType);
   return (list ?? []).map(({ question, answer, shouldUpdateAnswer, identifier = '' }) => {
     // As functions, so that a "$&" in a text means just that.
     const own = shouldUpdateAnswer ? answer.replace(identifier, () => commission) : answer;

@@ -1,12 +1,11 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { onSplash } from './splash';
+import { isSplashShown, onSplash } from './splash';
 
-/** Lays the splash screen over the app whenever the script asks for it again. */
+/** Lays a splash screen like the system's over the app, for as long as there is nothing else to see. */
 export function withSplash(App: ComponentType): ComponentType {
   return function SplashOverApp() {
-    const [shown, setShown] = useState(false);
-    useEffect(() => onSplash(setShown), []);
+    const shown = useSyncExternalStore(onSplash, isSplashShown);
     return (
       <View style={styles.root}>
         <App />

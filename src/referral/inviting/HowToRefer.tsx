@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ReferralMediums } from '@/constants/referral';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { useResourceController } from '@/locale';
 import { Divider } from '@/ui/Divider';
 import { Picture } from '@/ui/images/Picture';

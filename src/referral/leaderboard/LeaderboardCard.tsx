@@ -5,7 +5,7 @@ import { ReferralMediums } from '@/constants/referral';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { readRemoteFields } from '@/core/remoteConfig';
 import { getOrdinalIndicator } from '@/foundation/ordinals';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';

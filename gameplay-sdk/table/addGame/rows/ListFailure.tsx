@@ -4,23 +4,29 @@ import { Text } from '../../../foundation/components/Text';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 
+const textKeys = {
+  games: {
+    failed: 'GameRoomLobbyScreen.Text.LoadingGamesFailureMessage',
+    reload: 'GameRoomLobbyScreen.Text.ReloadGames',
+  },
+  tournaments: {
+    failed: 'GameRoomLobbyScreen.Text.LoadingTournamentsFailureMessage',
+    reload: 'GameRoomLobbyScreen.Text.ReloadTournaments',
+  },
+  questions: { failed: 'Global.Text.GenericError', reload: 'Gameplay.ScoreWindow.TryAgain' },
+} as const;
+
 interface ListFailureProps {
   /** What could not be read. */
-  what?: 'Games' | 'Tournaments';
+  what?: keyof typeof textKeys;
   onReload: () => void;
 }
 
 /** Stands in place of a list that could not be read. */
-export const ListFailure = ({ what = 'Games', onReload }: ListFailureProps) => (
+export const ListFailure = ({ what = 'games', onReload }: ListFailureProps) => (
   <View style={styles.failure}>
-    <Text style={styles.text}>
-      {sdkLocale.get(`GameRoomLobbyScreen.Text.Loading${what}FailureMessage`)}
-    </Text>
-    <ButtonPrimary
-      size="xlg"
-      title={sdkLocale.get(`GameRoomLobbyScreen.Text.Reload${what}`)}
-      onPress={onReload}
-    />
+    <Text style={styles.text}>{sdkLocale.get(textKeys[what].failed)}</Text>
+    <ButtonPrimary size="xlg" title={sdkLocale.get(textKeys[what].reload)} onPress={onReload} />
   </View>
 );
 

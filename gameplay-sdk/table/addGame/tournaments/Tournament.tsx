@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { FlatList, Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { GamesController } from '../../../engine/GamesController';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
@@ -16,9 +15,11 @@ import { useSdkSelector } from '../../../store/hooks';
 import { Spinner } from '../../components/Spinner';
 import { uiBus } from '../../events';
 import { setCurrentTournamentFilter } from '../gameRoomLobbyActions';
+import { ListFailure } from '../rows/ListFailure';
 import { SHEET_MARGIN } from '../sheetSize';
 import { TournamentCard } from './TournamentCard';
 import { TournamentFilters } from './TournamentFilters';
+import { useReading } from './useReading';
 
 const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
 
@@ -37,13 +38,11 @@ export function Tournament() {
   const tournaments = useSdkSelector((state) => state.tournamentReducer.tournamentsData);
   const filters = useSdkSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
   const current = useSdkSelector((state) => state.gameRoomLobbyReducer.currentTournamentFilter);
-  const [hasAnswer, setHasAnswer] = useState(false);
-  useEffect(() => {
-    void GamesController.getTournaments().then(() => setHasAnswer(true));
-  }, []);
+  const { state, load } = useReading(GamesController.getTournaments);
 
   if (order.length === 0) {
-    if (!hasAnswer) return <Spinner color="#CDA777" />;
+    if (state === 'loading') return <Spinner color="#CDA777" />;
+    if (state === 'failed') return <ListFailure what="tournaments" onReload={load} />;
     return (
       <NothingHere title={textOf('OopsEmptyHeader')} lines={[textOf('EmptyTournamentsBody')]} />
     );

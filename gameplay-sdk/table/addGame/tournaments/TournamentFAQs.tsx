@@ -1,11 +1,13 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GamesController } from '../../../engine/GamesController';
 import { RUMMY_SDK_BRAND_SOURCE } from '../../../foundation/constants/host';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { useSdkSelector } from '../../../store/hooks';
+import { Spinner } from '../../components/Spinner';
 import { type UiEvents, uiBus } from '../../events';
+import { ListFailure } from '../rows/ListFailure';
 import { PageFrame } from './PageFrame';
+import { useReading } from './useReading';
 
 interface TournamentFAQsProps {
   faqData: UiEvents['showTournamentFAQs'];
@@ -17,26 +19,30 @@ export function TournamentFAQs({ faqData }: TournamentFAQsProps) {
   const list = useSdkSelector(
     (state) => state.tournamentFAQsReducer.tournamentFAQsData?.[tournamentType],
   );
-  useEffect(() => {
-    if (!list) void GamesController.getTournamentFAQs();
-  }, [list]);
   const Questions = getSDKCallbacks()?.getFAQsComponent?.();
   return (
     <PageFrame title={header} onBack={() => uiBus.emit('hideTournamentFAQs', tournamentId)}>
       <View style={styles.body}>
-        {Questions && (
+        {Questions && list ? (
           <Questions
             source={RUMMY_SDK_BRAND_SOURCE}
-            FAQsData={(list ?? []).map((each) =>
+            FAQsData={list.map((each) =>
               each.shouldUpdateAnswer && each.identifier
                 ? { ...each, answer: each.answer.replace(each.identifier, () => commission) }
                 : each,
             )}
           />
+        ) : (
+          <MissingQuestions />
         )}
       </View>
     </PageFrame>
   );
+}
+
+function MissingQuestions() {
+  const { state, load } = useReading(GamesController.getTournamentFAQs);
+  return state === 'loading' ? <Spinner /> : <ListFailure what="questions" onReload={load} />;
 }
 
 const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -4,7 +4,9 @@ import {
   reloadPrivateGames,
   usePrivateGames,
 } from '@gameplay-sdk';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
@@ -16,6 +18,7 @@ import { useAnswer } from '@/utils/useAnswer';
 import { GamesFailure } from '../../games/GamesFailure';
 import { GamesSkeleton } from '../../games/GamesSkeleton';
 import { GameTabItems } from '../../games/GameTabItems';
+import { useIsInSight } from '../../games/useIsInSight';
 import { setCurrentGameType } from '../../lobbyActions';
 import { GameList } from '../../scrolling/GameList';
 import { PrivateTableItems } from './PrivateTableItems';
@@ -27,6 +30,14 @@ export function CreatePrivateTable() {
   const dispatch = useAppDispatch();
   const { width } = useWindowSize();
   const cashGamesPlayed = useAnswer(GamesController.getNumberOfCashGamesPlayed);
+  // Whoever comes back to the tab may have a better line by now.
+  const isInSight = useIsInSight(GAMES_TAB_INDEXES.privateTables);
+  const tryAgain = useEffectEvent(() => {
+    if (state === 'failed') reloadPrivateGames();
+  });
+  useEffect(() => {
+    if (isInSight) tryAgain();
+  }, [isInSight]);
   if (state === 'failed') return <GamesFailure onReload={reloadPrivateGames} />;
   if (state === 'loading' || cashGamesPlayed === undefined) return <GamesSkeleton />;
 
