@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     paddingVertical: HEADER_HEIGHT / 3,
     zIndex: Z_INDEX.sm,
   },
-  underResults: { bottom: CONTROLS_HEIGHT },
+  underResults: { bottom: CONTROLS_HEIGHT, paddingVertical: 0 },
   text: { fontSize: 0.5 * HEADER_HEIGHT, opacity: 0.8, textAlign: 'center' },
 });
