@@ -43,7 +43,7 @@ export {
 export { SdkSentryEvents } from './foundation/crashReports';
 export type { SDKCallbacks } from './foundation/hostCallbacks';
 export { type Refusal, readRefusal } from './foundation/refusal';
-export { UserInfo } from './foundation/userInfo';
+export { UserInfo } from './foundation/UserInfo';
 export { getDefaultVibrationSetting } from './foundation/vibrationSetting';
 export type { Answer } from './host/answers';
 export { RummyGameSDK } from './host/RummyGameSDK';

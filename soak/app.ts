@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import { ConfigController } from '../gameplay-sdk/foundation/config/ConfigController';
-import { UserInfo } from '../gameplay-sdk/foundation/userInfo';
+import { UserInfo } from '../gameplay-sdk/foundation/UserInfo';
 import { gameReducers } from '../gameplay-sdk/store/gameReducers';
 import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
 import type { Variant } from '../sandbox/world/variants';

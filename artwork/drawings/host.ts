@@ -129,6 +129,15 @@ const plates = (folder: string, names: Readonly<Record<string, readonly string[]
     Object.fromEntries(Object.entries(names).map(([file, words]) => [file, namePlate(words)])),
   );
 
+/** The usual bonus, and the larger one during the event. */
+const depositBonuses = (draw: typeof banner): Drawings =>
+  Object.fromEntries(
+    [10, 20].map((percent) => [
+      `deposit-bonus-${percent}.png`,
+      draw(`${percent}% bonus`, 'on every deposit', coins(), ['#C8871E', '#7A3D0E', '#3A1606']),
+    ]),
+  );
+
 /** Pictures that the server offers, by their path on the static host. */
 export const host: Drawings = {
   ...inFolder('app/banners', {
@@ -142,11 +151,7 @@ export const host: Drawings = {
       '#3A1A78',
       '#1B0A3A',
     ]),
-    'deposit-bonus.png': banner('10% bonus', 'on every deposit', coins(), [
-      '#C8871E',
-      '#7A3D0E',
-      '#3A1606',
-    ]),
+    ...depositBonuses(banner),
     'tournaments.png': banner('Tournaments', 'One ticket, many prizes', trophy(), [
       '#1C9C7C',
       '#0B4F4C',
@@ -154,11 +159,7 @@ export const host: Drawings = {
     ]),
   }),
   ...inFolder('app/offers', {
-    'deposit-bonus.png': offer('10% bonus', 'on every deposit', coins(), [
-      '#C8871E',
-      '#7A3D0E',
-      '#3A1606',
-    ]),
+    ...depositBonuses(offer),
     'bring-a-friend.png': offer('Bring a friend', 'You both get a reward', gift(), [
       '#2F7BE0',
       '#3A1A78',

@@ -7,7 +7,7 @@ import {
   SET_TOURNAMENTS_REMIND_ME_DETAILS,
   WITHDRAW_TOURNAMENT,
 } from '../foundation/constants/actionTypes';
-import { UserInfo } from '../foundation/userInfo';
+import { UserInfo } from '../foundation/UserInfo';
 import { promiseCreator, sdkApiCreator } from '../store/apiCreator';
 import type { TournamentReminders } from '../store/records/tournaments';
 

@@ -2,7 +2,7 @@ import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
 import { REQUESTS_TO_IGNORE_FOR_NETWORK_CONNECTIVITY } from '../foundation/constants/network';
 import { Logger } from '../foundation/logger';
 import type { Outcome } from '../foundation/refusal';
-import { UserInfo } from '../foundation/userInfo';
+import { UserInfo } from '../foundation/UserInfo';
 import { createThread } from '../foundation/utils/time';
 import { updateCurrentTableId, updateGamePlay } from '../store/updateGamePlay';
 import {

@@ -1,4 +1,4 @@
-import { namesOf } from '../foundation/constants/namesOf';
+import { namesOf } from '@/foundation/namesOf';
 import { Logger } from '../foundation/logger';
 import { SERVER_RESPONSE_TYPE, UI_REQUEST_EVENTS } from './protocol/names';
 import type { TableStateData } from './records/tableState';

@@ -1,5 +1,5 @@
+import { namesOf } from '@/foundation/namesOf';
 import type { ANOMALY_FEATURES } from '../foundation/constants/gameplayEvents';
-import { namesOf } from '../foundation/constants/namesOf';
 import { createEmitter } from '../foundation/createEmitter';
 import type { Callback } from './connection/failures';
 import type { CardGroups, GameSettings, MeldsResult, SplitRecord } from './connection/messages';

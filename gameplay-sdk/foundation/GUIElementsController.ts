@@ -1,6 +1,6 @@
 import { ElementTurns } from '@/foundation/ElementTurns';
 import { ConfigController } from './config/ConfigController';
-import { DeviceData } from './deviceData';
+import { DeviceData } from './DeviceData';
 
 /** Lets tooltips and nudges take turns: the highest priority may show, and none while a sheet is open. */
 export class GUIElementsController extends ElementTurns {

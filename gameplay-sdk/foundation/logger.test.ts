@@ -1,6 +1,6 @@
 import { httpRequest } from './http/httpRequest';
 import { Logger } from './logger';
-import { UserInfo } from './userInfo';
+import { UserInfo } from './UserInfo';
 
 jest.mock('./http/httpRequest');
 const request = jest.mocked(httpRequest);

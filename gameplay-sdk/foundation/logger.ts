@@ -2,7 +2,7 @@ import { createLog } from '@/foundation/log/createLog';
 import { toLogLine } from '@/foundation/log/logLine';
 import { ENDPOINT } from './config/endpoints';
 import { httpRequest } from './http/httpRequest';
-import { UserInfo } from './userInfo';
+import { UserInfo } from './UserInfo';
 import { createThread } from './utils/time';
 
 const log = createLog({

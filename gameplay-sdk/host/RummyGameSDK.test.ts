@@ -6,7 +6,7 @@ import type { AdditionalParams } from '../foundation/config/initParams';
 import { httpRequest } from '../foundation/http/httpRequest';
 import type { HttpRequest } from '../foundation/http/types';
 import { Logger } from '../foundation/logger';
-import { UserInfo } from '../foundation/userInfo';
+import { UserInfo } from '../foundation/UserInfo';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
 import { startStore } from '../testing/store';
 import { RummyGameSDK } from './RummyGameSDK';

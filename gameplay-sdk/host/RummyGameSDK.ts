@@ -6,7 +6,7 @@ import { sdkAnalyticsEvents } from '../foundation/analytics/names';
 import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
 import type { InitParams } from '../foundation/config/initParams';
-import { DeviceData } from '../foundation/deviceData';
+import { DeviceData } from '../foundation/DeviceData';
 import { logClevertapEvent, type SDKCallbacks, setSDKCallbacks } from '../foundation/hostCallbacks';
 import { Logger } from '../foundation/logger';
 import { SDKCookieManager } from '../foundation/sdkCookies';

@@ -1,7 +1,7 @@
 import { initRoomService } from '@/platform/roomService';
 import { getVexaSdkAccessToken } from '../api/sdkStartApi';
 import { Logger } from '../foundation/logger';
-import { UserInfo } from '../foundation/userInfo';
+import { UserInfo } from '../foundation/UserInfo';
 
 /** Makes the audio and video rooms ready to connect. Rejects when they are not. */
 export async function initializeVexa(url = '', wssUrl = '', vexaLogs = ''): Promise<void> {

@@ -10,7 +10,7 @@ import { logClevertapEvent } from '../foundation/hostCallbacks';
 import type { ApiError } from '../foundation/http/types';
 import { Logger } from '../foundation/logger';
 import { ThemeController } from '../foundation/theme';
-import { UserInfo } from '../foundation/userInfo';
+import { UserInfo } from '../foundation/UserInfo';
 import { SDK_VERSION } from '../foundation/version';
 import { initializeVexa } from './audioVideo';
 

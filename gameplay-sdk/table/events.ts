@@ -1,5 +1,5 @@
 import type { Card } from '@rummy';
-import { namesOf } from '../foundation/constants/namesOf';
+import { namesOf } from '@/foundation/namesOf';
 import { createEmitter } from '../foundation/createEmitter';
 import type { VexaRoomName } from '../store/payloads';
 import type { Spot } from './decks/spots';

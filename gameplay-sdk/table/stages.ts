@@ -5,7 +5,7 @@ import {
   VARIANT_TYPE,
 } from '../engine/protocol/enums';
 import type { TableStateData } from '../engine/records/tableState';
-import { UserInfo } from '../foundation/userInfo';
+import { UserInfo } from '../foundation/UserInfo';
 
 interface Table {
   currentState: GameTableStateName;

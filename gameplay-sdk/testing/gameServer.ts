@@ -2,7 +2,7 @@ import type { Callback, RequestError } from '../engine/connection/failures';
 import type { GamePush, GamePushes, PushName, TableSnapshot } from '../engine/connection/messages';
 import { UIResponse } from '../engine/connection/UIResponse';
 import { GAME_TYPE, SERVER_TABLE_STATES, VARIANT_TYPE } from '../engine/protocol/enums';
-import { UserInfo } from '../foundation/userInfo';
+import { UserInfo } from '../foundation/UserInfo';
 import type { Sketch } from './store';
 
 export const url = 'ws://games';

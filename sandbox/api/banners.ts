@@ -31,6 +31,7 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
   const hasTerms = (id: number) => offers.some((offer) => offer.id === id);
   const picture = (file: string) => `${world.hosts.static}/app/${file}.png`;
   const common = { subType: null, title: '', type: 0, customizationInfo: null };
+  const percent = bonusPercentNow(world, player);
   return [
     bonusHourBanner(world, player),
     dailyLoginBanner(world, player),
@@ -42,8 +43,8 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       id: offerIds.deposit,
       type: offerTypes.deposit,
       templateId: templates.plain,
-      title: `${bonusPercentNow(world, player)}% bonus on every deposit`,
-      bannerImageUrl: picture('banners/deposit-bonus'),
+      title: `${percent}% bonus on every deposit`,
+      bannerImageUrl: picture(`banners/deposit-bonus-${percent}`),
       ctaLink: null,
     },
     {

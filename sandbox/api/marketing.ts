@@ -41,7 +41,7 @@ function widgetsFor(world: World, player: Account) {
     ctaText: 'Add Cash',
     ctaLink: '1',
     priority: 100,
-    bannerImageUrl: `${files}/app/offers/deposit-bonus.png`,
+    bannerImageUrl: `${files}/app/offers/deposit-bonus-${percent}.png`,
     endTime: timeText(depositOfferEndsAt(world, player)),
     tnc: depositBonusTerms(percent),
   };

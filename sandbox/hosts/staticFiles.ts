@@ -17,7 +17,7 @@ const folders = {
 /** Pictures that the app shows before it has heard from the server. */
 const otherNames: Record<string, string> = {
   '/promotions/Offer Lobby 4_1597672148071 (1)_1597951404736.png': '/app/banners/welcome.png',
-  '/promotions/Offer 4_1597672141394 (1)_1597951451502.png': '/app/banners/deposit-bonus.png',
+  '/promotions/Offer 4_1597672141394 (1)_1597951451502.png': '/app/banners/deposit-bonus-10.png',
   '/beta/app/gifts/In-app-pop-up-Banner-image1.png': '/app/gifts/welcome.png',
 };
 

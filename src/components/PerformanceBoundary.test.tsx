@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { DeviceData } from '@/core/identity/deviceData';
+import { DeviceData } from '@/core/identity/DeviceData';
 import { startTrace } from '@/platform/performance';
 import { measurePerformance } from './PerformanceBoundary';
 

@@ -2,7 +2,7 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 import { BYTES_TO_GB_CONVERSION_FACTOR } from '@/constants/limits';
 import { PERF_ATTRIBUTES, PERF_CUSTOM_TRACE_LABEL, PERF_METRICS } from '@/constants/reports';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { DeviceData } from '@/core/identity/deviceData';
+import { DeviceData } from '@/core/identity/DeviceData';
 import { firebaseService } from '@/core/services/firebaseService';
 import type { Trace } from '@/platform/performance';
 import { noop } from '@/utils/callbacks';

@@ -1,6 +1,6 @@
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { customAmountRoundOff, roundFee } from '@/utils/money';
 import { getUserType } from '@/utils/userType';

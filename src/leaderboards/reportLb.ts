@@ -1,16 +1,15 @@
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import type { SharedEvent } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/UserInfo';
 import type { Leaderboard } from './leaderboardsRecords';
 
-const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
-type LbEvent = Extract<keyof typeof CleverTap & keyof typeof MixPanel, `LB${string}`>;
+type LbEvent = Extract<SharedEvent, `LB${string}`>;
 type Properties = Record<string, unknown>;
 
 /** Tells both analytics services; some properties are for the engagement service alone. */
 export function reportLb(event: LbEvent, properties: Properties, forEngagement?: Properties): void {
-  tellMixPanel(MixPanel[event], properties);
-  tellCleverTap(CleverTap[event], {
+  tellMixPanel(event, properties);
+  tellCleverTap(event, {
     userId: UserInfo.getInstance().getUserId(),
     ...properties,
     ...forEngagement,

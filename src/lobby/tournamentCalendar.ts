@@ -1,7 +1,7 @@
 import { analyticManager, tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { DeviceData } from '@/core/identity/deviceData';
-import { UserInfo } from '@/core/identity/userInfo';
+import { DeviceData } from '@/core/identity/DeviceData';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { removeEvent } from '@/platform/calendar';
@@ -18,14 +18,18 @@ import { isCalendarPermitted, obtainCalendar } from './tournaments/calendar/cale
 async function reportEvent(tournamentId: number, eventType: CalendarEventType): Promise<void> {
   const device = await DeviceData.getInstance().getDeviceInformation();
   const { brand, deviceId, manufacturer, systemVersion } = device;
-  const tournamentName = parseTournamentDisplayName(
-    getTournamentObjectFromState(tournamentId)?.displayName,
-  );
-  const userId = UserInfo.getInstance().getUserId();
-  const properties = {
-    ...{ tournamentId, eventType, brand, deviceId, manufacturer, systemVersion },
-    ...{ userId, tournamentName },
-  };
+  const properties = analyticManager.MixPanelEvents.getCalenderSetProperties({
+    tournamentId,
+    eventType,
+    brand,
+    deviceId,
+    manufacturer,
+    systemVersion,
+    userId: UserInfo.getInstance().getUserId(),
+    tournamentName: parseTournamentDisplayName(
+      getTournamentObjectFromState(tournamentId)?.displayName,
+    ),
+  });
   tellCleverTap(ANALYTIC_EVENTS.CleverTap.TournamentCalendarEventSet, properties);
   tellMixPanel(ANALYTIC_EVENTS.MixPanel.TournamentCalendarSet, properties);
 }

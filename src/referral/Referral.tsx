@@ -6,7 +6,7 @@ import type { ROUTES } from '@/constants/routes';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, REFERRAL_TABS_SCREENS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { lookUp } from '@/foundation/lookUp';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';

@@ -1,4 +1,4 @@
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { firebaseService } from '@/core/services/firebaseService';
 import { isAppInstalled } from '@/platform/sharing';
 import { storage } from '@/platform/storage';

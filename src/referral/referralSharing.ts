@@ -6,7 +6,7 @@ import {
   PracticeReferralShareImage,
   ReferralShareImage,
 } from '@/constants/webAddresses';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { buildConfig } from '@/platform/build';

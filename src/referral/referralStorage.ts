@@ -1,4 +1,4 @@
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { storage } from '@/platform/storage';
 
 async function orFail<Result>(step: Promise<Result>, message: string): Promise<Result> {

@@ -3,7 +3,7 @@ import { AppFlavor, VQ_TENANT_ID } from '@/constants/appIdentity';
 import { WOW_STATES } from '@/constants/wow';
 import { AppCookies } from '@/core/identity/appCookies';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { readRemoteBoolean, readRemoteNumber } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';

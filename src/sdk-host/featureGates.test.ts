@@ -10,10 +10,10 @@ jest.mock('@/core/remoteConfig', () => ({
 }));
 jest.mock('@/platform/nativeLibraries', () => ({ nativeLibraries: mockLibraries }));
 jest.mock('@/platform/roomService', () => ({ hasRoomService: true }));
-jest.mock('@/core/identity/userInfo', () => ({
+jest.mock('@/core/identity/UserInfo', () => ({
   UserInfo: { getInstance: () => ({ getUserId: () => 7 }) },
 }));
-jest.mock('@/core/identity/deviceData', () => ({
+jest.mock('@/core/identity/DeviceData', () => ({
   DeviceData: {
     getInstance: () => ({
       getDeviceInformation: async () => ({ brand: 'Nova', manufacturer: 'Acme' }),

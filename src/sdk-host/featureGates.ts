@@ -1,6 +1,6 @@
 import { httpRequest } from '@/core/http/httpRequest';
-import { DeviceData, type DeviceFacts } from '@/core/identity/deviceData';
-import { UserInfo } from '@/core/identity/userInfo';
+import { DeviceData, type DeviceFacts } from '@/core/identity/DeviceData';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { isBundleAtLeast, readRemoteBoolean, untilKnown } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';

@@ -10,7 +10,7 @@ import {
 } from '@/constants/webAddresses';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { lookUp } from '@/foundation/lookUp';

@@ -4,7 +4,7 @@ import { ELK_LOG_TYPES } from '@/constants/reports';
 import { analyticManager } from '@/core/analytics';
 import { FCM_CHANNELS } from '@/core/analytics/channels';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { DeviceData } from '@/core/identity/deviceData';
+import { DeviceData } from '@/core/identity/DeviceData';
 import { Logger } from '@/core/logger';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';

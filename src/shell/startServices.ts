@@ -2,7 +2,7 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { analyticManager } from '@/core/analytics';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { DeviceData } from '@/core/identity/deviceData';
+import { DeviceData } from '@/core/identity/DeviceData';
 import { Logger } from '@/core/logger';
 import { REMOTE_CONFIG_DEFAULTS, startRemoteConfig } from '@/core/remoteConfig';
 import { crashReporter } from '@/core/services/crashReporter';

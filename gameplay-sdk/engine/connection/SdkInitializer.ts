@@ -1,7 +1,7 @@
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { secured } from '../../foundation/http/secured';
 import { SDKCookieManager } from '../../foundation/sdkCookies';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import {
   getAppVersionForTarquelInitialisation,
   getPlatformForTarquelInitialisation,

@@ -1,4 +1,4 @@
-import { namesOf } from '../../foundation/constants/namesOf';
+import { namesOf } from '@/foundation/namesOf';
 
 type ValueOf<Table> = Table[keyof Table];
 

@@ -1,4 +1,4 @@
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { GAME_TABLE_STATES, SERVER_TABLE_STATES } from './enums';
 import { getNormalizedTableState } from './tableStateNormalization';
 

@@ -1,4 +1,4 @@
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import type { Seat, TableTimer } from '../connection/messages';
 import {
   GAME_TABLE_RUNNING_STATES,

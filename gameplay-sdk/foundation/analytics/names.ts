@@ -1,4 +1,4 @@
-import { namesOf } from '../constants/namesOf';
+import { namesOf } from '@/foundation/namesOf';
 
 // The names reach the analytics services as they stand.
 

@@ -1,4 +1,4 @@
-import { groupedNamesOf, namesOf } from './namesOf';
+import { groupedNamesOf, namesOf } from '@/foundation/namesOf';
 
 // The host's slices and the SDK's share one store, and some of these texts occur on both sides:
 // an action of either then reaches the slices of both. The texts are fixed, letter case included.

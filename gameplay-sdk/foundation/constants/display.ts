@@ -1,5 +1,5 @@
+import { namesOf } from '@/foundation/namesOf';
 import { DefaultBadgeImages } from '../assets/imagePaths';
-import { namesOf } from './namesOf';
 
 export { getOrdinalIndicator, ORDINAL_INDICATOR } from '@/foundation/ordinals';
 

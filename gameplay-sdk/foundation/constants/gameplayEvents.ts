@@ -1,5 +1,5 @@
+import { namesOf } from '@/foundation/namesOf';
 import { SERVER_RESPONSE_TYPE } from '../../engine/protocol/names';
-import { namesOf } from './namesOf';
 
 /** What the SDK reports to its host as an anomaly. */
 export const ANOMALY_FEATURES = namesOf([

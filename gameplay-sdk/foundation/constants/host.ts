@@ -1,4 +1,4 @@
-import { namesOf } from './namesOf';
+import { namesOf } from '@/foundation/namesOf';
 import { AppFlavor } from './settings';
 
 /** The screens that the SDK asks its host to open. */

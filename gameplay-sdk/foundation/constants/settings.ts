@@ -1,4 +1,4 @@
-import { namesOf } from './namesOf';
+import { namesOf } from '@/foundation/namesOf';
 
 export const AppFlavor = { practice: 'practice', cash: 'cash' } as const;
 

@@ -1,4 +1,4 @@
-import { namesOf } from './namesOf';
+import { namesOf } from '@/foundation/namesOf';
 
 /** Statuses rise in time; any number above `CLOSED` is a cancelled tournament. */
 export const TOURNAMENT_STATUS_MAP = {

@@ -2,7 +2,7 @@ import { isSameHost, sendRequest } from '@/foundation/http/sendRequest';
 import { ConfigController } from '../config/ConfigController';
 import { ENDPOINT } from '../config/endpoints';
 import { REQUEST_HEADERS } from '../constants/host';
-import { DeviceData } from '../deviceData';
+import { DeviceData } from '../DeviceData';
 import { getAppTypeForRequestHeaders } from '../utils/client';
 import type { ApiResponse, HttpRequest } from './types';
 

@@ -1,4 +1,4 @@
-import { UserInfo } from '../userInfo';
+import { UserInfo } from '../UserInfo';
 
 // The audio and video room of a private table bears the table's id.
 export const getVexaRoomNameFromTableId = <TableId>(tableId: TableId): TableId => tableId;

@@ -1,7 +1,7 @@
 import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { getOrdinalIndicator } from '../constants/display';
 import { getErrorMessage } from '../constants/errors';
-import { UserInfo } from '../userInfo';
+import { UserInfo } from '../UserInfo';
 import { getAppVersionForTarquelInitialisation } from './client';
 import { modifyToFormat } from './formats';
 import { isPartOfTable } from './ids';

@@ -3,7 +3,7 @@ import { Text } from '../../foundation/components/Text';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { useCurrentTable } from '../../store/hooks';
 

@@ -5,7 +5,7 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';

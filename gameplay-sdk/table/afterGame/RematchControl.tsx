@@ -42,8 +42,8 @@ export function RematchControl({ tableId }: { tableId: number }) {
       { timeLeftInSeconds: secondsLeft(), CTAClicked: isAskedByOther ? othersOffer : ownOffer },
     );
   const accept = () => {
-    setHasAccepted(true);
-    makeMove({ requestType: 'requestRematch', tableId, accept: true }, () => {
+    makeMove({ requestType: 'requestRematch', tableId, accept: true }, (failure) => {
+      setHasAccepted(failure === null);
       // By then both are seated, or nobody will be.
       const untilEnd = rematch.rematchTimerExpiry - getCurrentTimeStamp();
       setTimeout(

@@ -5,7 +5,7 @@ import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { PostGameArea } from './PostGameArea';
@@ -116,6 +116,7 @@ it('follows a rematch from the question to the refusal', () => {
   expect(screen.getByText('Again?')).toBeTruthy();
   touch('Yes');
   expect(asked).toEqual([expect.objectContaining({ requestType: 'requestRematch', accept: true })]);
+  answer(null);
   tell(rematch({ rematchSuccess: true }));
   expect(screen.getByText('Waiting for Player to accept your request')).toBeTruthy();
   tell(rematch({ rematchSuccess: false }));
@@ -127,6 +128,8 @@ it('follows a rematch from the question to the refusal', () => {
 it('asks the other player too when somebody wants a rematch', () => {
   openResults(rematch({ rematchSuccess: true, rematchMessage: 'Ravi wants a rematch' }));
   expect(screen.getByText('Ravi wants a rematch')).toBeTruthy();
+  touch('Yes');
+  answer(connectionError('NOT_CONNECTED'));
   touch('No');
   answer(null);
   expect(screen.queryByText('Ravi wants a rematch')).toBeNull();

@@ -3,7 +3,7 @@ import type { SplitRecord, SplitShare } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import { SPLIT_STATUS } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getCurrentTimeStamp, noop } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { setMySplitData, setSplitScreenVisibility } from '../../store/uiGamePlayActions';

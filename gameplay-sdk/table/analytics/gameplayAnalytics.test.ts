@@ -1,6 +1,6 @@
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { openTable, startStore, type TableFields } from '../../testing/store';
 import { type EventDetails, type GameEvent, recordMixpanelEvent } from './gameplayAnalytics';
 

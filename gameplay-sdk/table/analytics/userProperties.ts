@@ -1,6 +1,6 @@
 import { GAME_TABLE_STATES, USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerStatus } from '../players/playerStatus';
 import { hasWon } from '../results/outcome';
 import { hasReached, isGameOver, isTournamentComplete } from '../stages';

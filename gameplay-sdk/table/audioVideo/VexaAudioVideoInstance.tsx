@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { type RoomControls, RoomView } from '@/platform/roomService';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTableId, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import {
   getIsReduxStructureInitialisedForRoom,

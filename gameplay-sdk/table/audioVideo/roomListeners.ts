@@ -1,6 +1,6 @@
 import type { RoomControls, RoomViewProps } from '@/platform/roomService';
 import { Logger } from '../../foundation/logger';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import {
   getIsParticipantAudioEnabled,
   getIsParticipantVideoEnabled,

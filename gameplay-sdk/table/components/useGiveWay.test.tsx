@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GamesController } from '../../engine/GamesController';
 import { TIMER_TYPE } from '../../engine/protocol/enums';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { openTable, startStore, type TableFields } from '../../testing/store';
 import { useGiveWay } from './useGiveWay';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import type { SdkState } from '../../store/gameReducers';
 import { useShownTable } from '../../store/hooks';
 import { isPlayerAwaited } from '../stages';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import type { TableRequest } from '../../engine/tableRequests';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';

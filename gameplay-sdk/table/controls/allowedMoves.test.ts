@@ -1,6 +1,6 @@
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { openTable, startStore, type TableFields } from '../../testing/store';
 import { makeMyCardsObj } from '../hand/handLayout';

@@ -8,7 +8,7 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import type { GamePlayFeature } from '../../foundation/config/gamePlayConfig';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import type { SdkState } from '../../store/gameReducers';
 import { getVariantDetails } from '../../store/selectors/variants';
 import { hasReached, isInPlay, isMyTurn } from '../stages';

@@ -6,7 +6,7 @@ import { Text } from '../../foundation/components/Text';
 import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
 import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { Card } from '../cards/Card';
 import { promptFinish } from '../moves/promptFinish';

@@ -6,7 +6,7 @@ import type { TableReply } from '../../engine/records/tableReplies';
 import type { TableRequest } from '../../engine/tableRequests';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/display';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { openTable, startStore } from '../../testing/store';
 import { tableFrame } from '../components/measureOnScreen';

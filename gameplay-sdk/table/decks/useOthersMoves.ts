@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { EM_EVENTS, engineBus, type TableEvent } from '../../engine/eventBus';
 import type { TableReply } from '../../engine/records/tableReplies';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerViewCoordinates, getUiMycardsEntities } from '../../store/selectors/tables';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { placeOf, toSpot } from '../hand/place';

@@ -10,7 +10,7 @@ import {
 import { GOLD_GRADIENT } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
 import { getFormattedMessage } from '../../foundation/utils/formats';
 import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';

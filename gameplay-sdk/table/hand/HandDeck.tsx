@@ -7,7 +7,7 @@ import { reportHandDeckErrorAnomaly } from '../../foundation/anomalyReports';
 import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { HAND_DECK_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { isInPlay } from '../stages';
 import { CardHolder } from './CardHolder';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { storage } from '@/platform/storage';
 import { EM_EVENTS, engineBus, type RoomRequest } from '../../engine/eventBus';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { setPlayerMeAndRestPlayers } from '../../store/uiGamePlayActions';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';

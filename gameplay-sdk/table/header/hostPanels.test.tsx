@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../testing/store';
 import { HostPanels } from './HostPanels';

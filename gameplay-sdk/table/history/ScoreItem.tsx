@@ -6,7 +6,7 @@ import { Text } from '../../foundation/components/Text';
 import { COLORS, readable, SIZES } from '../../foundation/constants/style';
 import { HS_REJOIN_INFO_TOOLTIP_TIME } from '../../foundation/constants/tableTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getFormattedMessage } from '../../foundation/utils/formats';
 import { IconButton } from '../components/IconButton';
 

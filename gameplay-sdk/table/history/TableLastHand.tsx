@@ -6,7 +6,7 @@ import {
 } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { SIZES } from '../../foundation/constants/style';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable } from '../../store/hooks';
 import { MeldCardsDisplay } from '../cards/MeldCardsDisplay';
 import { Grid } from '../components/Grid';

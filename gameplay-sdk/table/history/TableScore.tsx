@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable } from '../../store/hooks';
 import { Grid } from '../components/Grid';
 import { ScoreItem } from './ScoreItem';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable } from '../../store/hooks';
 import { Grid } from '../components/Grid';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { MeldsResult, ScoreRow } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { HISTORICAL_DECLARE_STATUS, USER_STATUS } from '../../engine/protocol/enums';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import type { BestGrouping, Lesson } from '../results/declaration/DeclarationReview';
 

@@ -1,6 +1,6 @@
 import { showToast } from '@/platform/toast';
 import { GamesController } from '../../engine/GamesController';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import type { Answer } from '../../host/answers';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { openTable, startStore } from '../../testing/store';

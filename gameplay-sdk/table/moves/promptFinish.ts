@@ -1,5 +1,5 @@
 import { GAME_TABLE_RUNNING_STATES } from '../../engine/protocol/enums';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getTableStateData } from '../../store/selectors/tables';
 import { showWarning } from '../centre/alerts';
 import { HandDeckCards } from '../hand/HandDeckCards';

@@ -8,7 +8,7 @@ import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
 import { setBrandModalInfo } from '../../store/uiGamePlayActions';

@@ -8,7 +8,7 @@ import {
   PLAYER_COMPONENT_SIZE as S,
 } from '../../foundation/constants/layout';
 import { readable, Z_INDEX } from '../../foundation/constants/style';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { hasReached } from '../stages';
 import { Player } from './Player';

@@ -7,7 +7,7 @@ import {
   TABLE_DECK_CARD_SIZE,
   TABLE_IMAGE_SCALED_UP,
 } from '../../foundation/constants/layout';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setTossWinnerAnnounced } from '../../store/uiGamePlayActions';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { change } from '../../engine/folds/change';
 import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { PlayerMe } from './PlayerMe';

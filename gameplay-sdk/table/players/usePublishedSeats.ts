@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { setPlayerMeAndRestPlayers } from '../../store/uiGamePlayActions';
 import { hasReached, isTournamentComplete } from '../stages';

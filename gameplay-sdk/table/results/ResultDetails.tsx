@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { PLAYER_WIN_STATUS } from '../../foundation/constants/postGame';
 import { SIZES } from '../../foundation/constants/style';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import type { UiTable } from '../../store/records/table';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';

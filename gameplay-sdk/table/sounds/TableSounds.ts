@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { TIMER_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import type { GameplaySoundKey } from '../../foundation/constants/gameplayEvents';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { isOutOfDeal } from '../players/playerStatus';
 import { useIsTossDecided } from '../players/useIsTossDecided';

@@ -6,7 +6,7 @@ import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { readable } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useSdkSelector, useTable } from '../../store/hooks';
 import { useSecondsLeft } from '../time/useSecondsLeft';
 import { getDisplayState } from './displayState';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useTable } from '../../store/hooks';
 import { isOutOfDeal } from '../players/playerStatus';
 import { separateMeAndRestPlayers } from '../players/seats';

@@ -4,7 +4,7 @@ import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
-import { UserInfo } from '../../foundation/userInfo';
+import { UserInfo } from '../../foundation/UserInfo';
 import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
 import { openTable, startStore } from '../../testing/store';
 import { JoinedGames } from './JoinedGames';

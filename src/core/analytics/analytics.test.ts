@@ -1,6 +1,6 @@
 import { attribution } from '@/platform/attribution';
 import { engagement } from '@/platform/engagement';
-import { UserInfo } from '../identity/userInfo';
+import { UserInfo } from '../identity/UserInfo';
 import { holdStore } from '../storeHolder';
 import { analyticManager } from '.';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_PROPERTIES } from './events';

@@ -1,7 +1,7 @@
 import { attribution } from '@/platform/attribution';
 import { buildConfig } from '@/platform/build';
 import { BUNDLE_VERSION } from '../identity/bundleVersion';
-import { UserInfo } from '../identity/userInfo';
+import { UserInfo } from '../identity/UserInfo';
 
 export const AF_EVENTS = {
   userLogin: 'af_login',

@@ -1,6 +1,6 @@
 import { buildConfig } from '@/platform/build';
 import { createProductAnalytics, type ProductAnalytics } from '@/platform/productAnalytics';
-import { UserInfo } from '../identity/userInfo';
+import { UserInfo } from '../identity/UserInfo';
 import { Logger } from '../logger';
 import { heldStore } from '../storeHolder';
 import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from './events/values';

@@ -1,4 +1,4 @@
-import { DeviceData } from '../identity/deviceData';
+import { DeviceData } from '../identity/DeviceData';
 import { httpRequest } from './httpRequest';
 
 const network = jest.fn(async (..._sent: [address: string, options: { headers: Headers }]) => ({

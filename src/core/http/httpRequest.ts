@@ -4,7 +4,7 @@ import { buildConfig } from '@/platform/build';
 import { generateNanoId } from '@/platform/random/generateNanoId';
 import { HEADER_APP_TYPE, REQUEST_HEADERS } from '../api/headers';
 import { BUNDLE_VERSION } from '../identity/bundleVersion';
-import { DeviceData } from '../identity/deviceData';
+import { DeviceData } from '../identity/DeviceData';
 
 const { api } = buildConfig.hosts;
 

@@ -2,7 +2,7 @@ import { createLog } from '@/foundation/log/createLog';
 import { toLogLine } from '@/foundation/log/logLine';
 import { buildConfig } from '@/platform/build';
 import { httpRequest } from '../http/httpRequest';
-import { UserInfo } from '../identity/userInfo';
+import { UserInfo } from '../identity/UserInfo';
 
 type LogEntry = string | { type: string; log: string };
 

@@ -1,5 +1,5 @@
 import { httpRequest } from '../http/httpRequest';
-import { UserInfo } from '../identity/userInfo';
+import { UserInfo } from '../identity/UserInfo';
 import { Logger } from '.';
 
 jest.mock('../http/httpRequest');

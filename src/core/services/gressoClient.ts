@@ -1,7 +1,7 @@
 import { buildConfig } from '@/platform/build';
 import { httpRequest } from '../http/httpRequest';
 import { BUNDLE_VERSION } from '../identity/bundleVersion';
-import { UserInfo } from '../identity/userInfo';
+import { UserInfo } from '../identity/UserInfo';
 
 export const gressoFeatures = {
   withdrawalPlaced: 'withdrawalPlaced',

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { Card } from '@/rewards/Card';

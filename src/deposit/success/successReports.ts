@@ -8,7 +8,7 @@ import {
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { isSuccess } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient } from '@/core/services/gressoClient';
 import { store } from '@/store';

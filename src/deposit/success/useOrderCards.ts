@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { VARIABLE_REWARD_TYPE, VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { getAllocatedVariableRewards, getClaimedScratchCards } from '@/rewards/variableRewardsApi';
 import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { useAppDispatch, useAppSelector } from '@/store';

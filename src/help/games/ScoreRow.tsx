@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { playerProfileImages } from '@/ui/images/appImages';

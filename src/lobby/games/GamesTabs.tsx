@@ -3,7 +3,7 @@ import { GAMES_TAB_INDEXES, LOBBY_GAMES_TABS } from '@/constants/lobby';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { GamesTabsImages } from '@/ui/images/gamesTabsImages';

@@ -7,7 +7,7 @@ import { analyticManager, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { getAppHighlightFlags, getAppLocationConfig } from '@/core/api/appConfigApi';
 import { getUserDetails } from '@/core/api/userApi';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { warmUpPayments } from '@/deposit/warmUpPayments';
 import { getUserKYC } from '@/kyc/kycApi';

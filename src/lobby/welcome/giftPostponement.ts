@@ -1,4 +1,4 @@
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { storage } from '@/platform/storage';
 
 const PAUSE_MS = 6 * 3_600_000;

@@ -1,12 +1,13 @@
 import type { LocaleTable } from '../localeTable';
 import { loadWholeDefaultTable } from './default';
+import { withContacts } from './withContacts';
 
 /** The built-in table of each language. Only the language in use is ever loaded. */
 export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>> = {
   en: async () => (await import('./en')).englishTable(await loadWholeDefaultTable()),
-  hi: async () => (await import('./hi')).texts,
-  ta: async () => (await import('./ta')).texts,
-  kn: async () => (await import('./kn')).texts,
-  te: async () => (await import('./te')).texts,
-  ml: async () => (await import('./ml')).texts,
+  hi: async () => withContacts((await import('./hi.json')).default),
+  ta: async () => withContacts((await import('./ta.json')).default),
+  kn: async () => withContacts((await import('./kn.json')).default),
+  te: async () => withContacts((await import('./te.json')).default),
+  ml: async () => withContacts((await import('./ml.json')).default),
 };

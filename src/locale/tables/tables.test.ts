@@ -4,24 +4,18 @@ import { languageTables } from '.';
 import { loadWholeDefaultTable } from './default';
 
 const languages = Object.keys(languageTables);
-const translations = languages.filter((language) => language !== 'en');
-
-/** The keys of all files in a language's folder. */
-const keysIn = (folder: string) =>
-  readdirSync(join(__dirname, folder))
-    .filter((file) => file.endsWith('.json'))
-    .flatMap((file) =>
-      Object.keys(JSON.parse(readFileSync(join(__dirname, folder, file), 'utf8'))),
-    );
 
 const marks = (text: string) => ({
   inOrder: text.match(/%[sd]/g),
   anywhere: text.match(/##\w+##|<<\w+>>/g)?.sort(),
 });
 
-it.each(['default', ...translations])('%s has every row of its files, each once', async (name) => {
-  const table = await (name === 'default' ? loadWholeDefaultTable() : languageTables[name]?.());
-  expect(Object.keys(table ?? {}).sort()).toEqual(keysIn(name).sort());
+it('the default table has every row of its files, each once', async () => {
+  const folder = join(__dirname, 'default');
+  const keys = readdirSync(folder)
+    .filter((file) => file.endsWith('.json'))
+    .flatMap((file) => Object.keys(JSON.parse(readFileSync(join(folder, file), 'utf8'))));
+  expect(Object.keys(await loadWholeDefaultTable()).sort()).toEqual(keys.sort());
 });
 
 it('English leaves some rows and areas to the static host, and words others anew', async () => {

@@ -1,9 +1,5 @@
-import {
-  KeyboardAvoidingView,
-  type LayoutRectangle,
-  StyleSheet,
-  type ViewProps,
-} from 'react-native';
+import { useEffect, useState } from 'react';
+import { type LayoutRectangle, StyleSheet, View, type ViewProps } from 'react-native';
 import {
   initialWindowMetrics,
   SafeAreaProvider,
@@ -11,11 +7,12 @@ import {
   useSafeAreaFrame,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
+import { onKeyboardMove } from '../keyboard';
 import { useWindowSize } from '../screen';
 
 /**
- * Keeps upright screens clear of the phone's notch and bars, and of the keyboard, for which the system
- * no longer makes room. What lies on its side gets the whole screen, and finds its place by `useClearArea`.
+ * Keeps upright screens clear of the phone's notch, its bars and its keyboard. What lies on its side gets
+ * the whole screen, and finds its place by `useClearArea`.
  */
 export function SafeArea({ children, ...rest }: ViewProps) {
   const { width, height } = useWindowSize();
@@ -23,11 +20,23 @@ export function SafeArea({ children, ...rest }: ViewProps) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <SafeAreaView {...rest} edges={isUpright ? undefined : []}>
-        <KeyboardAvoidingView behavior="padding" enabled={isUpright} style={styles.content}>
-          {children}
-        </KeyboardAvoidingView>
+        <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
       </SafeAreaView>
     </SafeAreaProvider>
+  );
+}
+
+/**
+ * Ends where the keyboard begins, for which the system no longer makes room. It reaches down to the
+ * screen's edge. A phone on its side brings a field of its own with the keyboard.
+ */
+export function AboveKeyboard({ style, ...rest }: ViewProps) {
+  const { y, width, height } = useClearArea();
+  const [keyboardTop, setKeyboardTop] = useState(0);
+  useEffect(() => onKeyboardMove(setKeyboardTop), []);
+  const isCovered = height > width && keyboardTop > 0 && keyboardTop < y + height;
+  return (
+    <View {...rest} style={[style, isCovered && { paddingBottom: y + height - keyboardTop }]} />
   );
 }
 

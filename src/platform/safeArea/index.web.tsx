@@ -15,3 +15,6 @@ export const SafeArea = ({ style, ...rest }: ViewProps) => (
 
 /** The part of the screen that neither the notch nor a bar of the system covers. */
 export const useClearArea = (): LayoutRectangle => ({ x: 0, y: 0, ...useWindowSize() });
+
+/** A browser makes the page itself smaller for the keyboard. */
+export const AboveKeyboard = (props: ViewProps) => <View {...props} />;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { formatText, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';

@@ -1,6 +1,6 @@
 import { PRACTICE_GAME_TYPES, PRIVATE_PRACTICE_GAME_TYPES } from '@gameplay-sdk';
 import { useMemo } from 'react';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { type RootState, useAppSelector } from '@/store';
 import type { CurrentTableDetails } from '../questHelpers';
 

@@ -4,7 +4,7 @@ import { REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import { REFERRAL_STATUS } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';

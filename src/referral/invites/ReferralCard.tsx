@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { INVALID_STATUS, REFERRAL_STATUS } from '@/constants/serverCodes';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { fillTokens, useResourceController } from '@/locale';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { REFERRAL_STATUS } from '@/constants/serverCodes';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { getMilestoneInProgressIndex, rupeesIn } from '../referralProgressUtils';

@@ -1,10 +1,7 @@
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import type { SharedEvent } from '@/core/analytics/events';
+import { UserInfo } from '@/core/identity/UserInfo';
 
-const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
-
-type Event = keyof typeof CleverTap & keyof typeof MixPanel;
 type Properties = Record<string, unknown>;
 
 export function reportToEngagement(name: string, properties?: Properties): void {
@@ -13,14 +10,14 @@ export function reportToEngagement(name: string, properties?: Properties): void 
 }
 
 /** Both services follow the surprises; only one of them knows the player. */
-export function reportSurprise(event: Event, properties?: Properties): void {
-  reportToEngagement(CleverTap[event], properties);
-  tellMixPanel(MixPanel[event], properties);
+export function reportSurprise(event: SharedEvent, properties?: Properties): void {
+  reportToEngagement(event, properties);
+  tellMixPanel(event, properties);
 }
 
-export function reportFailure(event: Event, source: 'CLAIM' | 'DISBURSE'): void {
-  reportToEngagement(CleverTap[event], { ErrorSource: source });
-  tellMixPanel(MixPanel[event], {
+export function reportFailure(event: SharedEvent, source: 'CLAIM' | 'DISBURSE'): void {
+  reportToEngagement(event, { ErrorSource: source });
+  tellMixPanel(event, {
     variableRewardErrorSource: source,
   });
 }

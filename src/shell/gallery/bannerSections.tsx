@@ -21,7 +21,7 @@ const banner: LobbyBanner = {
 };
 
 const banners: readonly Partial<LobbyBanner>[] = [
-  { templateId: 1, bannerImageUrl: picture('banners/deposit-bonus') },
+  { templateId: 1, bannerImageUrl: picture('banners/deposit-bonus-10') },
   { templateId: 2, bannerImageUrl: picture('banners/bring-a-friend') },
   {
     templateId: 3,

@@ -4,7 +4,7 @@ import { isSuccess } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { AppCookieManager, AppCookies } from '@/core/identity/appCookies';
 import { BUNDLE_VERSION } from '@/core/identity/bundleVersion';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import type { UserSummary } from '@/core/records/user';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS, EXIT_APP_POPUP } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { useResourceController } from '@/locale';
 import { closeApp } from '@/platform/app';
 import { useAppSelector } from '@/store';

@@ -4,7 +4,7 @@ import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Lobby } from '@/lobby/Lobby';
 import { useBackButton } from '@/platform/backButton';
 import { useAppDispatch } from '@/store';

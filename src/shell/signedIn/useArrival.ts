@@ -4,7 +4,7 @@ import { setPreferences } from '@/core/actions/sessionActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserfirstCashAppLoginStatus } from '@/core/api/userApi';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { readRemoteBoolean, readRemoteJson } from '@/core/remoteConfig';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { GET_USER_SUMMARY } from '@/core/actionTypes';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { restartScript } from '@/platform/app';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import ResourceController from '@/locale';
 import { showAlert } from '@/platform/alert';
 import { restartScript, showSplash } from '@/platform/app';

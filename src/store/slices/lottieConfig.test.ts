@@ -1,7 +1,7 @@
-import { knownDevice } from '@/core/identity/deviceData';
+import { knownDevice } from '@/core/identity/DeviceData';
 import { lottieAnimationConfigReducer } from './login';
 
-jest.mock('@/core/identity/deviceData');
+jest.mock('@/core/identity/DeviceData');
 
 const phone = { model: 'Redmi Note 8', systemVersion: '9' } as ReturnType<typeof knownDevice>;
 const on = { isEnabled: true };

@@ -1,5 +1,5 @@
 import { ELK_LOG_TYPES } from '@/constants/reports';
-import { knownDevice } from '@/core/identity/deviceData';
+import { knownDevice } from '@/core/identity/DeviceData';
 import { Logger } from '@/core/logger';
 import type { AnimationConfig, LottieFeatureEntry } from '@/core/records/animations';
 

@@ -1,7 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ModalWindow } from '@/platform/modalWindow';
+import { AboveKeyboard } from '@/platform/safeArea';
 import { ClosingTapShield, useClosingTap } from './ClosingTapShield';
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion';
 import { useSwipeDown } from './useSwipeDown';
@@ -91,11 +91,7 @@ function PresentSheet({
             testID="modal-backdrop"
           />
         </Animated.View>
-        <KeyboardAvoidingView
-          behavior="padding"
-          pointerEvents="box-none"
-          style={[styles.fill, styles.centred, style]}
-        >
+        <AboveKeyboard pointerEvents="box-none" style={[styles.fill, styles.centred, style]}>
           <Animated.View
             {...swipe.panHandlers}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -114,7 +110,7 @@ function PresentSheet({
           >
             <Still isStill={!isVisible}>{children}</Still>
           </Animated.View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         {isVisible && !motion.isStanding && (
           // While rows move, a finger hits another one than it was meant for, and so does the second tap
           // of a double tap.

@@ -5,7 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';

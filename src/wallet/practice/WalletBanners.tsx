@@ -5,7 +5,7 @@ import { OffersDeeplinkMap, PRACTICE_WALLET_BANNER_REDIRECTION } from '@/constan
 import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { setCurrentGamesTab, setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';

@@ -1,5 +1,5 @@
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { generateNanoId } from '@/platform/random/generateNanoId';
 import { storage } from '@/platform/storage';

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';

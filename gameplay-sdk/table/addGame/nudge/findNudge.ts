@@ -7,7 +7,7 @@ import {
 import { GUIElementsController } from '../../../foundation/GUIElementsController';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { Logger } from '../../../foundation/logger';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { getCurrentTableId, getTableStateData } from '../../../store/selectors/tables';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
 import { TOOLTIP_TYPES, type TooltipType } from '../../tooltips/tooltipConstants';

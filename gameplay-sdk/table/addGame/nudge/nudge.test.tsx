@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setSDKCallbacks } from '../../../foundation/hostCallbacks';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { updateGamePlay } from '../../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../../testing/store';
 import { setAddTableButtonLayout } from '../addTable';

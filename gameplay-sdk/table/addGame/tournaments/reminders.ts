@@ -6,7 +6,7 @@ import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { Logger } from '../../../foundation/logger';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { getTimestampForClevertapProperties as toDate } from '../../../foundation/utils/time';
 import { setTournamentRemindMeClickedInStorage } from '../../../host/tournamentReminders';
 import { beginErrand } from '../../../lobby/tournamentErrands';

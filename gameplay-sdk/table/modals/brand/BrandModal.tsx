@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { useSdkSelector } from '../../../store/hooks';
 import { setBrandModalInfo } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';

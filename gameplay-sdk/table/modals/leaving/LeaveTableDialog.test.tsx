@@ -5,7 +5,7 @@ import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { GamesController } from '../../../engine/GamesController';
 import { GET_JOINED_GAMES } from '../../../foundation/constants/actionTypes';
 import { setSDKCallbacks } from '../../../foundation/hostCallbacks';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { getCurrentTableId } from '../../../store/selectors/tables';
 import { setScoreWindowVisibility } from '../../../store/uiGamePlayActions';
 import { updateCurrentTableId, updateGamePlay } from '../../../store/updateGamePlay';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { ConfigController } from '../../../foundation/config/ConfigController';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 import { openTable, startStore } from '../../../testing/store';
 import { LeaveTableMenu } from './LeaveTableMenu';

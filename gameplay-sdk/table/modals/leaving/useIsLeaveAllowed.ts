@@ -1,4 +1,4 @@
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { useCurrentSeats, useCurrentTable } from '../../../store/hooks';
 import { useHasPassed } from '../../time/useHasPassed';
 import { leaveDeadline } from './leaveDeadline';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { checkPermission, requestPermission } from '@/platform/permissions';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { RequestLocationPermission } from '../../../host/permissions';
 import { openTable, startStore } from '../../../testing/store';
 import { hideAddTableModal, showAddTableModal } from '../../addGame/addTable';

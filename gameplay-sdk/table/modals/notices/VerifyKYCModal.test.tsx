@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { openTable, startStore } from '../../../testing/store';
 import { setVerifyKYCModalVisibility, showLoader } from './notices';
 import { VerifyKYCModal } from './VerifyKYCModal';

@@ -15,7 +15,7 @@ import {
 import { GOLD_GRADIENT, SIZES, Z_INDEX } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { THEME } from '../../../foundation/theme';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { useCurrentTable, useCurrentTableId } from '../../../store/hooks';
 import { showAddTableModal } from '../../addGame/addTable';

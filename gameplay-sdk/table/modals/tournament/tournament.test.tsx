@@ -5,7 +5,7 @@ import { GamesController } from '../../../engine/GamesController';
 import type { UserStatus } from '../../../engine/protocol/enums';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GET_TOURNAMENT_DETAILS } from '../../../foundation/constants/actionTypes';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { updateGamePlay } from '../../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../../testing/store';
 import { RoundStartInfo } from './RoundStartInfo';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { MeldsResult } from '../../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { SHOW_TIPS_TO_DECLARE, USER_STATUS } from '../../../engine/protocol/enums';
-import { UserInfo } from '../../../foundation/userInfo';
+import { UserInfo } from '../../../foundation/UserInfo';
 import { useCurrentTable } from '../../../store/hooks';
 import { getTableStateData } from '../../../store/selectors/tables';
 import { myScoreIn } from '../outcome';

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';

@@ -7,7 +7,7 @@ import {
   CLEVERTAP_BOTTOM_SHEET_TYPE,
   NAVIGATION_SCREENS,
 } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { getUserSummaryFromState } from '@/store/selectors';
 import type { LimitBreach } from './limitBreach';
 

@@ -4,7 +4,7 @@ import {
   TOURNAMENT_CALENDAR_EVENTS_TYPES,
 } from '@gameplay-sdk';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { getTournamentObjectFromState } from '@/store/selectors';
 import { getTimestampForClevertapProperties as toDate } from '@/utils/time';
 import { forgetInCalendar, remindByCalendar } from '../calendar/reminders';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { getTournamentObjectFromState } from '@/store/selectors';
 import { engageTournament } from '../reports';
 

@@ -5,7 +5,7 @@ import { hitSlops } from '@/constants/layout';
 import { TOURNAMENTS_WINNING_SHARE_DEBOUNCE_INTERVAL } from '@/constants/timing';
 import { ANALYTIC_EVENTS, CLEVERTAP_TOURNAMENT_SCREENS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { UserInfo } from '@/core/identity/userInfo';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import { LobbyIcons } from '@/ui/images/gameImages';

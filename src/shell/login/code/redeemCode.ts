@@ -2,7 +2,7 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS_ACTIONS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { validateOtp } from '@/core/api/authApi';
-import { DeviceInformation, unknownDevice } from '@/core/identity/deviceData';
+import { DeviceInformation, unknownDevice } from '@/core/identity/DeviceData';
 import { Logger } from '@/core/logger';
 import { getASReferralCode, removeASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
