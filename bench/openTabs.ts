@@ -1,5 +1,5 @@
 import type { Browser } from '@playwright/test';
-import { tab } from '../e2e/screen';
+import { tab } from '../e2e/steps/screen';
 import type { Figure } from './figure';
 import { watchMainThread } from './mainThread';
 import { signedIn, withApp } from './servedApp';

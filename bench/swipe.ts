@@ -1,4 +1,4 @@
-import { swipeLeft } from '../e2e/screen';
+import { swipeLeft } from '../e2e/steps/screen';
 import type { Figure } from './figure';
 import { framesWhile, perSecond } from './frames';
 import { signedIn, withApp } from './servedApp';

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { tab } from '../e2e/screen';
+import { tab } from '../e2e/steps/screen';
 import type { Figure } from './figure';
 import { signedIn, withApp } from './servedApp';
 import { slowdown, slowPage } from './slowPage';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, tab } from './screen';
+import { asha, backToTable, button, tab } from './steps/screen';
 
 const entries = (page: Page) => page.getByTestId('statement-entry');
 

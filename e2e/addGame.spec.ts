@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, ravi, tab } from './screen';
+import { asha, backToTable, button, ravi, tab } from './steps/screen';
 
 const onItsSide = { width: 800, height: 360 };
 const upright = { width: 360, height: 640 };

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, button, tab } from './screen';
-import { sendCard } from './sendCard';
+import { asha, button, tab } from './steps/screen';
+import { sendCard } from './steps/sendCard';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, tab } from './screen';
+import { asha, tab } from './steps/screen';
 
 /** Pushes the banners on until the wanted one stands, and taps it. */
 async function tapBanner(page: Page, name: string) {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { isPaid } from './depositing';
 import { expect, type Sandbox, test } from './journey';
-import { asha, backToTable, button } from './screen';
+import { isPaid } from './steps/depositing';
+import { asha, backToTable, button } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

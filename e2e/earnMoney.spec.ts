@@ -1,5 +1,5 @@
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, backToTable, button, openEarnMoney, tab } from './screen';
+import { asha, backToTable, button, openEarnMoney, tab } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

@@ -1,7 +1,7 @@
 import { toRupees } from '../money';
-import { answerRightly } from './answerRightly';
 import { cashOf, expect, test } from './journey';
-import { asha, button, openEarnMoney, tab } from './screen';
+import { answerRightly } from './steps/answerRightly';
+import { asha, button, openEarnMoney, tab } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, ravi, tab, tapTwice } from './screen';
+import { asha, backToTable, button, ravi, tab, tapTwice } from './steps/screen';
 
 test.use({
   viewport: { width: 800, height: 360 },

@@ -1,6 +1,6 @@
-import { arrangeWinningHand, card, drag } from './cards';
 import { expect, test } from './journey';
-import { asha, backToTable, button } from './screen';
+import { arrangeWinningHand, card, drag } from './steps/cards';
+import { asha, backToTable, button } from './steps/screen';
 
 test.use({ viewport: { width: 800, height: 360 } });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, button, ravi } from './screen';
-import { choosePicture } from './sendCard';
+import { asha, button, ravi } from './steps/screen';
+import { choosePicture } from './steps/sendCard';
 
 interface SupportRecord {
   what: string;

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, button, tab } from './screen';
-import { sendCard } from './sendCard';
-import { confirmByCode } from './withdrawing';
+import { asha, button, tab } from './steps/screen';
+import { sendCard } from './steps/sendCard';
+import { confirmByCode } from './steps/withdrawing';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
 

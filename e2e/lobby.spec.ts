@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, swipeLeft, tab } from './screen';
+import { asha, backToTable, button, swipeLeft, tab } from './steps/screen';
 
 async function centreOf(piece: Locator) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await piece.boundingBox()) ?? {};

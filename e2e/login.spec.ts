@@ -1,7 +1,14 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button } from './screen';
-import { askForCode, continueButton, loginNumber, newcomer, sentCodes, signUp } from './signingUp';
+import { asha, button } from './steps/screen';
+import {
+  askForCode,
+  continueButton,
+  loginNumber,
+  newcomer,
+  sentCodes,
+  signUp,
+} from './steps/signingUp';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

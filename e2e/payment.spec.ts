@@ -1,7 +1,7 @@
 import { toPaise } from '../money';
-import { choosePack, isPaid } from './depositing';
 import { cashOf, expect, test } from './journey';
-import { asha, button } from './screen';
+import { choosePack, isPaid } from './steps/depositing';
+import { asha, button } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, test } from './journey';
-import { asha, backToTable, button } from './screen';
+import { asha, backToTable, button } from './steps/screen';
 
 test.use({ viewport: { width: 800, height: 360 } });
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { choosePack, isPaid } from './depositing';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button, tab } from './screen';
-import { signUp } from './signingUp';
+import { choosePack, isPaid } from './steps/depositing';
+import { asha, button, tab } from './steps/screen';
+import { signUp } from './steps/signingUp';
 
 const position = { latitude: 12.97, longitude: 77.59 };
 test.use({

@@ -1,7 +1,7 @@
 import { toPaise } from '../money';
-import { arrangeWinningHand, drag } from './cards';
 import { cashOf, expect, test } from './journey';
-import { asha, backToTable, button } from './screen';
+import { arrangeWinningHand, drag } from './steps/cards';
+import { asha, backToTable, button } from './steps/screen';
 
 test.use({ viewport: { width: 800, height: 360 } });
 

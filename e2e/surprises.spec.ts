@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { toPaise } from '../money';
-import { answerRightly } from './answerRightly';
 import { cashOf, expect, test } from './journey';
-import { asha, button } from './screen';
+import { answerRightly } from './steps/answerRightly';
+import { asha, button } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { card, drag } from './cards';
 import { expect, test } from './journey';
-import { asha, backToTable, button, tab } from './screen';
+import { card, drag } from './steps/cards';
+import { asha, backToTable, button, tab } from './steps/screen';
 
 test.use({
   viewport: { width: 800, height: 360 },

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { card, drag } from './cards';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button, tab } from './screen';
+import { card, drag } from './steps/cards';
+import { asha, button, tab } from './steps/screen';
 
 test.use({
   viewport: { width: 800, height: 360 },

@@ -1,5 +1,5 @@
 import { cashOf, expect, test } from './journey';
-import { asha, tab } from './screen';
+import { asha, tab } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 

@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
-import { asha, button, tab } from './screen';
-import { confirmByCode } from './withdrawing';
+import { asha, button, tab } from './steps/screen';
+import { confirmByCode } from './steps/withdrawing';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { FullScreenGradient } from '@/foundation/ui/FullScreenGradient';
 import { SafeArea } from '@/platform/safeArea';
 import { withError } from '../foundation/components/ErrorBoundary';
-import { FullScreenGradient } from '../foundation/components/FullScreenGradient';
 import { GamePlay } from '../table';
 import { standaloneStore } from './store';
 

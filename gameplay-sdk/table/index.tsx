@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Ellipses } from '@/foundation/ui/Ellipses';
 import { AssetController } from '../foundation/assets';
-import { Ellipses } from '../foundation/components/Ellipses';
 import { withError } from '../foundation/components/ErrorBoundary';
 import { preloadPictures } from './preloadPictures';
 import { refreshJoinedGames } from './refresh';

@@ -2,7 +2,10 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { OpenScreen } from '@/constants/routes';
 
-/** Goes to a screen, back to it if it is already open: no screen lies twice on the stack. */
+/**
+ * Goes from one screen to another, back to it if it is already open: no screen lies twice on the
+ * stack. What lies on no screen calls `openScreen`.
+ */
 export function useOpenScreen(): OpenScreen {
   const navigation = useNavigation();
   return useCallback(

@@ -6,7 +6,7 @@ import { GUIElementsController } from '@/overlays/GUIElementsController';
 import { useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { loadable } from '@/utils/loadable';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { reportTokenization } from './reportTokenization';
 import {
   canShowCardTokenizationPopup,
@@ -43,7 +43,7 @@ export function CardTokenizationPopup() {
   };
   const accept = () => {
     setIsVisible(false);
-    openRoute(ROUTES.Tokenization);
+    openScreen(ROUTES.Tokenization);
     reportTokenization('TKNUpgrade');
   };
   const Sheet = sheet.now;

@@ -10,7 +10,7 @@ import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { BoardList, type LeaderboardLink } from './widget/BoardList';
 import { MoreBoards } from './widget/MoreBoards';
 import { Failure, LockedBoard, NoBoards } from './widget/notices';
@@ -61,7 +61,7 @@ export function GameplayLeaderboard({ isShown, link, handleAddTable }: GameplayL
         <>
           <Upgrade cohort={cohortList[0]} />
           {hasMore ? (
-            <MoreBoards onPress={() => openRoute(ROUTES.GameplayLeaderboardHistory)} />
+            <MoreBoards onPress={() => openScreen(ROUTES.GameplayLeaderboardHistory)} />
           ) : null}
         </>
       )}

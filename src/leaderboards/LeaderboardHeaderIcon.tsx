@@ -1,9 +1,5 @@
 import { useEffect, useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import {
-  GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL_GAMEPLAY,
-  MAX_RANK_FOR_BLUE_LB_HEADER_ICON,
-} from '@/constants/leaderboards';
 import { repeatInFront } from '@/foundation/repeatInFront';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -11,6 +7,10 @@ import { leaderboardImages } from '@/ui/images/leaderboardImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, readable, SIZES } from '@/ui/theme';
+import {
+  GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL_GAMEPLAY,
+  MAX_RANK_FOR_BLUE_LB_HEADER_ICON,
+} from './leaderboardConstants';
 import { reportLb } from './reportLb';
 import { getUserRankDetails } from './rules/ranks';
 import { getCurrentLbData } from './rules/sorting';

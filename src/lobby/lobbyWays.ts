@@ -3,14 +3,14 @@ import { GAMES_TAB_INDEXES, LOBBY_TAB_INDEXES, TOURNAMENT_FILTER_TYPES } from '@
 import { ROUTES } from '@/constants/routes';
 import { isPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { store } from '@/store';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { setCurrentGamesTab, setCurrentTournamentFilter } from './lobbyActions';
 
 // Ways that work from any screen, and from a game table as well.
 
 export function openLobbyTab(tab: number): void {
   void store.dispatch(setCurrentLobbyTab(tab));
-  openRoute(ROUTES.Lobby);
+  openScreen(ROUTES.Lobby);
 }
 
 export function openGamesTab(tab: number): void {

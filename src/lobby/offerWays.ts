@@ -10,7 +10,7 @@ import { lookUp } from '@/foundation/lookUp';
 import { store } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus } from '@/utils/kycStatusHelpers';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { openExpressGames, openPool61Games, openRapidGames } from './gameWays';
 import {
   setCurrentGameType,
@@ -24,9 +24,9 @@ import { getVqPromotions } from './promotionsApi';
 function openWithdrawal(): void {
   const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
   if (getKYCUIStatus(panStatus, bankStatus, upiStatus) === KYC_UI_STATUS.verified) {
-    openRoute(ROUTES.WithdrawCash);
+    openScreen(ROUTES.WithdrawCash);
   } else {
-    openRoute(ROUTES.KYC, { source: KYC_PAGE_SOURCE.offersTnC });
+    openScreen(ROUTES.KYC, { source: KYC_PAGE_SOURCE.offersTnC });
   }
 }
 
@@ -70,7 +70,7 @@ const ways: Partial<Record<number, () => unknown>> = {
   [WIDGET_PROMOTIONS.freeGamesPopup]: openFreeGames,
   [WIDGET_PROMOTIONS.wallet]: () => openLobbyTab(wallet),
   [WIDGET_PROMOTIONS.tickets]: () =>
-    openRoute(ROUTES.RewardsHistory, { rewardsType: RewardType.TICKETS }),
+    openScreen(ROUTES.RewardsHistory, { rewardsType: RewardType.TICKETS }),
   [WIDGET_PROMOTIONS.earnMoney]: () => openLobbyTab(earnMoney),
   [WIDGET_PROMOTIONS.myInvitesInReferral]: () => openReferralTab(REFERRAL_TAB_INDEXES.myInvites),
   [WIDGET_PROMOTIONS.pool61Games]: openPool61Games,
@@ -80,9 +80,9 @@ const ways: Partial<Record<number, () => unknown>> = {
   [WIDGET_PROMOTIONS.bonusHourPlay]: openBonusHourGames,
   [WIDGET_PROMOTIONS.bonusHourGoToLobby]: openBonusHourGames,
   [WIDGET_PROMOTIONS.scratchCardsHistory]: () =>
-    openRoute(ROUTES.ScratchCardsHistory, firstToExpire),
+    openScreen(ROUTES.ScratchCardsHistory, firstToExpire),
   [WIDGET_PROMOTIONS.spinTheWheelHistory]: () =>
-    openRoute(ROUTES.SpinTheWheelHistory, firstToExpire),
+    openScreen(ROUTES.SpinTheWheelHistory, firstToExpire),
   [WIDGET_PROMOTIONS.leaderboardTab]: () => openGamesTab(GAMES_TAB_INDEXES.leaderboard),
 };
 
@@ -91,6 +91,6 @@ export function followOffer(link: number): boolean {
   const way = lookUp(ways, link);
   const route = lookUp(OffersDeeplinkMap, link);
   if (way) way();
-  else if (route) openRoute(route);
+  else if (route) openScreen(route);
   return !!(way ?? route);
 }

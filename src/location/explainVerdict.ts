@@ -4,7 +4,7 @@ import { TOAST_DURATIONS } from '@/constants/timing';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { getUserLocationPermissionResponse } from '@/utils/position';
 import { type LocationVerdict, speaksByPopup } from './checkLocation';
 import type { LocationOccasion } from './occasions';
@@ -65,6 +65,6 @@ export async function explainVerdict(
   }
   const hasChosenWay = prompt ? await openLocationPopUp(prompt) : false;
   if (occasion.leavesForLobby && !hasChosenWay) {
-    openRoute(ROUTES.Lobby);
+    openScreen(ROUTES.Lobby);
   }
 }

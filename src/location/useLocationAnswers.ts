@@ -12,7 +12,7 @@ import { openSettings } from '@/platform/permissions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { openDialer } from '@/utils/appLinks';
 import { noop } from '@/utils/callbacks';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 
 const { goToSettings, callCsTeam } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 
@@ -58,7 +58,7 @@ export function useLocationAnswers() {
       agree();
     },
     goHome() {
-      openRoute(ROUTES.Lobby);
+      openScreen(ROUTES.Lobby);
       agree();
     },
   };

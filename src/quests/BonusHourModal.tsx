@@ -16,7 +16,7 @@ import { appImages } from '@/ui/images/appImages';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { BOTTOM_SHEET_ACTION_BUTTON_GRADIENTS, COLORS, SIZES } from '@/ui/theme';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { BonusHourInstructions } from './bonusHour/BonusHourInstructions';
 import { BonusHourStatus } from './bonusHour/BonusHourStatus';
@@ -68,7 +68,7 @@ export function BonusHourModal({ isVisible, source, handleClose }: BonusHourModa
     reportToBoth(BBubbleRefreshClick);
   };
   const viewMore = () => {
-    openRoute(ROUTES.OffersTnc, { tncId: BONUS_HOUR_WIDGET_ID });
+    openScreen(ROUTES.OffersTnc, { tncId: BONUS_HOUR_WIDGET_ID });
     handleClose();
     reportToBoth(BBubbleTnC);
   };

@@ -7,7 +7,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { openGamesTab, openLobbyTab, openPrivateTables, openTournaments } from '@/lobby/lobbyWays';
 import { store } from '@/store';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 
 /** What a game table does itself, so that the player need not leave it. */
 export interface TableWays {
@@ -21,7 +21,7 @@ export function openPacks(): void {
   tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
     kycStatus: isKycVerified(),
   });
-  openRoute(ROUTES.Packs);
+  openScreen(ROUTES.Packs);
 }
 
 /** Where the tasks of the daily rewards are done, by the links that the server sends with them. */
@@ -32,7 +32,7 @@ export const dailyTaskWays = (kycSource: string, table?: TableWays): Ways => ({
   [DLC_CTA_LINK.VERIFYEMAIL]: () => openLobbyTab(LOBBY_TAB_INDEXES.support),
   [DLC_CTA_LINK.KYC]: () => {
     void store.dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.support));
-    openRoute(ROUTES.KYC, { source: kycSource });
+    openScreen(ROUTES.KYC, { source: kycSource });
   },
 });
 

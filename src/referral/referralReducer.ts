@@ -1,4 +1,3 @@
-import { PRACTICE_APP_REFERRAL_INVITE_TITLE } from '@/constants/referral';
 import { PRACTICE_APP_REDIRECT_WEBSITE_URL } from '@/constants/webAddresses';
 import {
   CLAIM_REFERRAL_LEADERBOARD_REWARD,
@@ -9,6 +8,7 @@ import {
   GET_REFERRAL_LEADERBOARD,
 } from '@/core/actionTypes';
 import { apiSlice } from '@/store/apiSlice';
+import { PRACTICE_APP_REFERRAL_INVITE_TITLE } from './referralConstants';
 import type {
   ReferralInvitesData,
   ReferralLeaderBoardProgress,

@@ -8,7 +8,7 @@ import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { store } from '@/store';
 import { createThread, sleep } from '@/utils/callbacks';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { ScratchCardModal } from './ScratchCardModal';
 import { SpinTheWheelModal } from './SpinTheWheelModal';
 import { openingOrder } from './surpriseOrder';
@@ -67,7 +67,7 @@ function openHistory({ history }: Kind): void {
   const properties = { fromScreen: 'Lobby' };
   tellCleverTap(NAVIGATION_SCREENS[history], properties);
   tellMixPanel(NAVIGATION_SCREENS[history], properties);
-  openRoute(history);
+  openScreen(history);
 }
 
 interface SurpriseLobbyPopupProps {

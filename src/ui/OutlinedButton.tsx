@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ColoredButtonProps } from '@/foundation/ui/GradientButton';
+import type { ColoredButtonProps } from '@/foundation/ui/createButtons';
 import { ButtonTransparent } from './Button';
 import { COLORS, SIZES } from './theme';
 

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { Ellipses } from '@/foundation/ui/Ellipses';
 import { Gradient } from '@/platform/gradient';
 import { ConfigController } from '../config/ConfigController';
 import { setSDKCallbacks } from '../hostCallbacks';
 import { ButtonGeneric, ButtonPrimary } from './Button';
 import { getDisplayName } from './displayName';
-import { Ellipses } from './Ellipses';
 import { getFont, Text } from './Text';
 
 const steps: string[] = [];

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { Boundary } from '@/foundation/ui/Boundary';
+import { FullScreenGradient } from '@/foundation/ui/FullScreenGradient';
 import { NAVIGATION_ROUTES } from '../constants/host';
 import { SIZES } from '../constants/style';
 import { SdkSentryEvents } from '../crashReports';
@@ -9,7 +10,6 @@ import { Logger } from '../logger';
 import { sdkNavigation } from '../navigation';
 import { ButtonPrimary } from './Button';
 import { getDisplayName } from './displayName';
-import { FullScreenGradient } from './FullScreenGradient';
 import { Text } from './Text';
 
 export class ErrorBoundary extends Boundary {

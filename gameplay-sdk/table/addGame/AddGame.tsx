@@ -6,6 +6,7 @@ import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { useGiveWay } from '../components/useGiveWay';
 import { setInsufficientBalance } from '../modals/notices/notices';
+import { useIsOverLimit } from '../switcher/useLimitReport';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { AddTableButton } from './AddTableButton';
 import { AddTableModalView } from './AddTableModalView';
@@ -17,9 +18,11 @@ import { SHEET_SHARE } from './sheetSize';
 export function AddGame() {
   const isOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
   useGiveWay(giveWay);
+  const isOverLimit = useIsOverLimit();
   return (
     <>
-      <AddTableButton onPress={addGame} />
+      {/* Nothing can be added, and the tables need the room. */}
+      {isOverLimit ? null : <AddTableButton onPress={addGame} />}
       <GameplayInfoModal
         isVisible={isOpen}
         handleClose={hideAddTableModal}

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { Ellipses } from '@/foundation/ui/Ellipses';
 import { GamePlayImages } from '../../foundation/assets';
-import { Ellipses } from '../../foundation/components/Ellipses';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';

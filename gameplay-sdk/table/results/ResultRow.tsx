@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Ellipses } from '@/foundation/ui/Ellipses';
 import { Gradient } from '@/platform/gradient';
 import type { ScoreRow } from '../../engine/connection/messages';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { GamePlayImages } from '../../foundation/assets';
-import { Ellipses } from '../../foundation/components/Ellipses';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';

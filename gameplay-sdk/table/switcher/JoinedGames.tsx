@@ -3,7 +3,7 @@ import { GamesController } from '../../engine/GamesController';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { bubbleGap, JoinedGamesBubble } from './JoinedGamesBubble';
 import { showTable } from './showTable';
-import { useLimitReport } from './useLimitReport';
+import { useIsOverLimit, useLimitReport } from './useLimitReport';
 import { useOtherTables } from './useOtherTables';
 
 const getRoom = (url: string) => GamesController.getinitializedRoom(url);
@@ -16,8 +16,9 @@ export function JoinedGames() {
   const chosenId = useSdkSelector((state) => state.gamePlayReducer.currentTableId);
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
   const games = Object.entries(joinedGames);
+  const isCrowded = useIsOverLimit();
   return (
-    <View style={styles.strip}>
+    <View style={[styles.strip, isCrowded && styles.crowded]}>
       {games
         .map(([key, game]) => ({ tableId: Number(key), game }))
         .sort((a, b) => a.tableId - b.tableId)
@@ -35,4 +36,7 @@ export function JoinedGames() {
   );
 }
 
-const styles = StyleSheet.create({ strip: { flexDirection: 'row', gap: bubbleGap } });
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: bubbleGap },
+  crowded: { gap: bubbleGap / 4 },
+});

@@ -3,12 +3,16 @@ import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { Logger } from '../../foundation/logger';
 import { useSdkSelector } from '../../store/hooks';
 
-/** The servers seat nobody at more tables than this; should they ever do, it is good to know. */
-export function useLimitReport() {
-  const isOverLimit = useSdkSelector(
+/** A tournament's table comes on top of those that can be joined. */
+export const useIsOverLimit = (): boolean =>
+  useSdkSelector(
     ({ joinedGamesReducer: { joinedGames } }) =>
       Object.keys(joinedGames ?? {}).length > MAX_PARALLEL_GAME_LIMIT,
   );
+
+/** Tells the log when a player sits at more tables than can be joined. */
+export function useLimitReport() {
+  const isOverLimit = useIsOverLimit();
   useEffect(() => {
     if (!isOverLimit) return;
     Logger.write('User was able to join more than ', MAX_PARALLEL_GAME_LIMIT, ' games at a time');

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
 import { ROUTES } from '@/constants/routes';
@@ -7,6 +8,8 @@ import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { HelpList } from '../list/HelpList';
 import type { MyGamesItem } from '../recentGamesRecords';
@@ -17,6 +20,7 @@ import { VARIANT_TYPE_TO_NAME } from './myGamesConstants';
 import { ALL_VARIANTS, VariantChips } from './VariantChips';
 
 const textKeys = {
+  select: 'HelpCenter.HelpWithRecentGames.Text.SelectGame',
   footer: 'HelpCenter.HelpWithRecentGames.Text.Footer',
   footerForOne: 'HelpCenter.HelpWithRecentGames.Text.Footer2',
   none: 'HelpCenter.HelpWithRecentGames.Text.NoGamesIn15Days',
@@ -41,8 +45,14 @@ export function MyGamesList({ entrySource }: { entrySource: string }) {
   };
   const isShown = ({ variantType }: MyGamesItem) =>
     variant === ALL_VARIANTS || variantType === variant;
+  const hasNoGames = hasFailed || games?.length === 0;
   return (
     <>
+      {hasNoGames ? null : (
+        <Text weight="bold" accessibilityRole="header" style={styles.heading}>
+          {texts.select}
+        </Text>
+      )}
       {hasFailed ? null : <VariantChips selected={variant} onSelect={setVariant} />}
       <HelpList
         issue={issueType}
@@ -81,3 +91,7 @@ function useMyGames(source: string) {
     load,
   };
 }
+
+const styles = StyleSheet.create({
+  heading: { padding: SIZES.s_16, paddingBottom: 0, color: COLORS.white, fontSize: SIZES.s_16 },
+});

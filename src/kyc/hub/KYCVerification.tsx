@@ -18,8 +18,8 @@ import { getKYCUIStatus, getKycPropertiesForMixpanelEvents } from '@/utils/kycSt
 import { BankVerifyModal } from '../bank/BankVerifyModal';
 import { DocumentPreview } from '../DocumentPreview';
 import { LoadFailure } from '../LoadFailure';
-import { PanSourceSheet } from '../picking/PanSourceSheet';
-import { usePanPicking } from '../picking/usePanPicking';
+import { PanSourceSheet } from '../pan/PanSourceSheet';
+import { usePanPicking } from '../pan/usePanPicking';
 import { BankStep } from './BankStep';
 import { Guidelines } from './Guidelines';
 import { HubTop } from './HubTop';

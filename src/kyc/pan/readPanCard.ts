@@ -17,7 +17,6 @@ import {
 import { refusalOf } from '../refusalOf';
 import { uploadDocument } from '../uploadDocument';
 import { type ReadCard, toReadCard } from './panDetails';
-import type { Report } from './panRoute';
 
 /** Why a card cannot be used. */
 export interface PanScreenError {
@@ -29,6 +28,8 @@ export type Reading =
   | { card: ReadCard }
   /** After several failures the player may type what stands on the card. */
   | { error: PanScreenError; isTypingOffered?: boolean };
+
+export type Report = (event: string, properties?: object) => void;
 
 const PAN_CLIENT_ERROR_CODES = { fileSizeExceeded: 10004, uploadServiceError: 10005 } as const;
 

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { KYC_VERIFY_NEW_UI_ERROR_CODES } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
-import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { getKycUIReducerFromState } from '@/store/selectors';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { type EntryPoint, flagOf } from './flaggedCards';
 import type { PanDetails, ReadCard } from './panDetails';
-import { type PanRouteParameters, reporterFor } from './panRoute';
-import type { PanScreenError } from './readPanCard';
+import type { PanRouteParameters } from './panRoute';
+import type { PanScreenError, Report } from './readPanCard';
 
 const events = ANALYTIC_EVENTS.MixPanel;
 const { businessPan, minorPan } = KYC_VERIFY_NEW_UI_ERROR_CODES.extractPanDetails;
@@ -17,6 +17,20 @@ interface Situation {
   error?: PanScreenError;
   isTypedByHand: boolean;
 }
+
+const { reupload, upload } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
+
+/** Reports the steps of one picture on its way to a verified PAN. */
+const reporterFor =
+  ({ docData, uploadMethod, imageUploadModalShown }: PanRouteParameters): Report =>
+  (event, properties) =>
+    tellMixPanel(event, {
+      ...getKycPropertiesForMixpanelEvents(),
+      source: imageUploadModalShown ? reupload : upload,
+      uploadMethod,
+      fileType: docData.type,
+      ...properties,
+    });
 
 /** What the product's makers learn about a player on the way to a verified PAN. */
 export function usePanReports(parameters: PanRouteParameters, situation: Situation) {

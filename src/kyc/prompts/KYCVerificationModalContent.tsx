@@ -13,7 +13,7 @@ import { appImages, KycImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { setVerifyKYCModalVisibility } from '../promptActions';
 import { RewardRow } from './RewardRow';
 
@@ -46,7 +46,7 @@ export function KYCVerificationModalContent({
     onLeave();
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.CompleteKYCCTAClickedOnVerifPopup, { source });
     // Leads there from a game table as well.
-    openRoute(ROUTES.KYC, { source });
+    openScreen(ROUTES.KYC, { source });
   };
   const isOnTable = source === KYC_PAGE_SOURCE.gameTable;
   return (

@@ -1,6 +1,5 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { rewardStatusValues } from '@/constants/leaderboards';
 import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { formatText, useResourceController } from '@/locale';
@@ -10,6 +9,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { convertAmountToINRCurrency } from '@/utils/money';
 import { modifyToFormat } from '@/utils/time';
+import { rewardStatusValues } from '../leaderboardConstants';
 import type { GameplayLb, Leaderboard } from '../leaderboardsRecords';
 import { getTotalWinnersNumber, getWinningAmount } from '../rules/prizes';
 import { getUserRankDetails } from '../rules/ranks';

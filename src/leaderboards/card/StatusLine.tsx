@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { leaderboardStatusValues } from '@/constants/leaderboards';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { formatLastDay, modifyToFormat } from '@/utils/time';
+import { leaderboardStatusValues } from '../leaderboardConstants';
 import type { GameplayLb } from '../leaderboardsRecords';
 import { refreshAtChange } from './boardTimes';
 

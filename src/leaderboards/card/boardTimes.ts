@@ -1,6 +1,6 @@
-import { leaderboardStatusValues, rewardStatusValues } from '@/constants/leaderboards';
 import { store } from '@/store';
 import { askAtEnds } from '@/utils/askAtEnds';
+import { leaderboardStatusValues, rewardStatusValues } from '../leaderboardConstants';
 import { getGameplayLeaderBoard } from '../leaderboardsApi';
 import type { GameplayLb } from '../leaderboardsRecords';
 

@@ -10,7 +10,7 @@ import { openGamesTab } from '@/lobby/lobbyWays';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import {
   claimLeaderBoardRewards,
@@ -70,7 +70,7 @@ export function useBoardSteps(
   const claim = () => {
     if (needsKyc) {
       closeCardDetails();
-      openRoute(ROUTES.KYC, { source: KYC_PAGE_SOURCE.leaderbaord });
+      openScreen(ROUTES.KYC, { source: KYC_PAGE_SOURCE.leaderbaord });
       return;
     }
     void take('claimReward', async () => {

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import { leaderboardJoinedValues, leaderboardStatusValues } from '@/constants/leaderboards';
 import { useResourceController } from '@/locale';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { SIZES } from '@/ui/theme';
 import { isCloseToBottom } from '@/utils/scrolling';
+import { leaderboardJoinedValues, leaderboardStatusValues } from '../leaderboardConstants';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { idsOf, reportLb } from '../reportLb';
 import { LeaderboardCardDetails } from './LeaderboardCardDetails';

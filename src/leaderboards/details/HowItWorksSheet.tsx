@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import { PRIZE_DISTRIBUTION_WORKING_TABS } from '@/constants/leaderboards';
 import { SCROLL_VIEW_EVENT_THROTTLE_DELAY } from '@/constants/timing';
 import { useResourceController } from '@/locale';
 import { useWindowSize } from '@/platform/screen';
@@ -9,6 +8,7 @@ import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { TabView } from '@/ui/TabView';
 import { SIZES } from '@/ui/theme';
 import { isCloseToBottom } from '@/utils/scrolling';
+import { PRIZE_DISTRIBUTION_WORKING_TABS } from '../leaderboardConstants';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { idsOf, reportLb } from '../reportLb';
 import { PrizePool } from './PrizePool';

@@ -1,10 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  leaderboardJoinedValues,
-  leaderboardStatusValues,
-  SCOREBOARD_PAGE_COUNTER_FACTOR,
-} from '@/constants/leaderboards';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import { formatText, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -13,6 +8,11 @@ import { Table } from '@/ui/Table';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import {
+  leaderboardJoinedValues,
+  leaderboardStatusValues,
+  SCOREBOARD_PAGE_COUNTER_FACTOR,
+} from '../leaderboardConstants';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { idsOf, reportLb } from '../reportLb';
 import { getPrizeList, getRankAndPrizes } from '../rules/prizes';

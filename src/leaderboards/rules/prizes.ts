@@ -1,8 +1,8 @@
 import { addRupees } from '@money';
-import { rankStrings, rewardStatusValues } from '@/constants/leaderboards';
 import type { PodiumEntry } from '@/ui/PrizeStructure';
 import type { TableCell } from '@/ui/Table';
 import { convertAmountToINRCurrency } from '@/utils/money';
+import { rankStrings, rewardStatusValues } from '../leaderboardConstants';
 import type { GameplayLbGroup, LbPrizeRange, LbScoreEntry } from '../leaderboardsRecords';
 import { getUserRankDetails } from './ranks';
 

@@ -1,5 +1,5 @@
-import { SCOREBOARD_PAGE_COUNTER_FACTOR } from '@/constants/leaderboards';
 import type { TableCell, TableColumn } from '@/ui/Table';
+import { SCOREBOARD_PAGE_COUNTER_FACTOR } from '../leaderboardConstants';
 import type { LbPrizeRange } from '../leaderboardsRecords';
 import { getPrizeAmount, inRupees } from './prizes';
 import { normalRank, type ScoreBoard } from './ranks';

@@ -1,10 +1,10 @@
+import { MILLISEC_IN_5_MINS } from '@/constants/timing';
+import { getGameplayLeaderBoardClaimTime } from '@/store/selectors';
 import {
   leaderboardJoinedValues,
   leaderboardStatusValues,
   rewardStatusValues,
-} from '@/constants/leaderboards';
-import { MILLISEC_IN_5_MINS } from '@/constants/timing';
-import { getGameplayLeaderBoardClaimTime } from '@/store/selectors';
+} from '../leaderboardConstants';
 import type { GameplayLb, GameplayLbGroup, Leaderboard } from '../leaderboardsRecords';
 
 type Groups = readonly GameplayLbGroup[] | null | undefined;

@@ -2,7 +2,7 @@ import {
   leaderboardJoinedValues,
   leaderboardStatusValues,
   rewardStatusValues,
-} from '@/constants/leaderboards';
+} from '../leaderboardConstants';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { getTotalWinnersNumber } from './prizes';
 import { getUserRankDetails } from './ranks';

@@ -5,7 +5,7 @@ import { formatText, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { leaderboardImages } from '@/ui/images/leaderboardImages';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { reportLb } from '../reportLb';
 import { getTotalWinnersNumber, getWinningAmount } from '../rules/prizes';
@@ -54,7 +54,7 @@ export function LockedBoard({ board: { prizeStructure } }: { board: Leaderboard 
   const isOnGameTable = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const addCash = () => {
     reportLb('LBTabAddCashButtonClicked', { isOnGameTable });
-    openRoute(ROUTES.Packs, { isPrevScreenGamePlay: isOnGameTable });
+    openScreen(ROUTES.Packs, { isPrevScreenGamePlay: isOnGameTable });
   };
   return (
     <Notice

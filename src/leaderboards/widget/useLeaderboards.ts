@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
-import { GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL } from '@/constants/leaderboards';
 import { repeatInFront } from '@/foundation/repeatInFront';
 import { store, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
+import { GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL } from '../leaderboardConstants';
 import { getGameplayLeaderBoard } from '../leaderboardsApi';
 import { getStructuredLeaderboards } from '../rules/sorting';
 

@@ -14,7 +14,7 @@ interface DialogOptions<Answer> {
 }
 
 /** Nobody has read a question sooner: a tap until then is the second one on what has opened it. */
-const DOUBLE_TAP_MS = 300;
+const DOUBLE_TAP_MS = 500;
 
 /** Shows above everything on the page and always comes to an answer. */
 export function askOnPage<Answer>(options: DialogOptions<Answer>): Promise<Answer> {

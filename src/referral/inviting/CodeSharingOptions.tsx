@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ReferralMediums } from '@/constants/referral';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/toast';
@@ -10,6 +9,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useAnswer } from '@/utils/useAnswer';
+import { ReferralMediums } from '../referralConstants';
 import { findSharingApps } from './sharingApps';
 import { askToRetry, type ReferralMedium, useSharing } from './useSharing';
 import { WhatsAppButton } from './WhatsAppButton';

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ReferralMediums } from '@/constants/referral';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/UserInfo';
@@ -11,6 +10,7 @@ import { referralImages } from '@/ui/images/referralImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { ReferralMediums } from '../referralConstants';
 import { type ReferralMedium, useSharing } from './useSharing';
 
 const textKeys = {

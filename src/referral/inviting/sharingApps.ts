@@ -1,4 +1,4 @@
-import { NUMBER_OF_SHARING_APPS, ReferralMediums } from '@/constants/referral';
+import { NUMBER_OF_SHARING_APPS, ReferralMediums } from '../referralConstants';
 import {
   canOpenInstagram,
   canOpenMessenger,

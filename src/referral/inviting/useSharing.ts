@@ -1,9 +1,9 @@
-import { ReferralMediums } from '@/constants/referral';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { ReferralMediums } from '../referralConstants';
 import * as sharing from '../referralSharing';
 import { useInvitation } from './useInvitation';
 

@@ -5,7 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
 import { buildConfig } from '@/platform/build';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import type { ReferralMilestone } from '../referralRecords';
 
 const textKeys = { addCash: 'Referral.Text.AddCash', playNow: 'Referral.Text.PlayNow' } as const;
@@ -24,7 +24,7 @@ export function useMilestoneStep(
   if (!milestone?.isCtaActive) return undefined;
   if (milestone.ctaType === WIDGET_PROMOTIONS.addCash) {
     const addCash = () => {
-      openRoute(ROUTES.Packs);
+      openScreen(ROUTES.Packs);
       onLeave();
     };
     const canAddCash = buildConfig.FLAVOR === AppFlavor.cash;

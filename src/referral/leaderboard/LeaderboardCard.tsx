@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
-import { ReferralMediums } from '@/constants/referral';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -22,6 +21,7 @@ import { shortDate } from '../card/texts';
 import { useSharing } from '../inviting/useSharing';
 import { WhatsAppButton } from '../inviting/WhatsAppButton';
 import { getReferralLeaderBoard } from '../referralApi';
+import { ReferralMediums } from '../referralConstants';
 import type { ReferralLeaderBoardProgress } from '../referralRecords';
 import { Ended, Until } from './Moments';
 import { showFailure, useClaim } from './useClaim';

@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
   caption: {
     color: COLORS.secondary1,
     fontSize: readable(SIZES.s_9),
+    // Some scripts would take half as much again, and push the balance onto the border.
+    lineHeight: SIZES.s_16,
     letterSpacing: 0.6,
     textTransform: 'uppercase',
   },

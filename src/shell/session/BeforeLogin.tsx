@@ -1,6 +1,5 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
-import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
@@ -9,6 +8,7 @@ import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { handleDynamicLink } from '../deepLinks';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '../login/loginConstants';
 
 const UpdateUtil = lazy(async () => ({
   default: (await import('../updates/UpdateUtil')).UpdateUtil,

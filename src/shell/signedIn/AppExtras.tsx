@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
@@ -9,6 +8,7 @@ import { BonusHourBubble } from '@/quests/BonusHourBubble';
 import { fetchTableAnimations } from '@/sdk-host/SdkInitializer';
 import { ClosingTapShield } from '@/ui/modals/ClosingTapShield';
 import { noop } from '@/utils/callbacks';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '../login/loginConstants';
 import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
 import { useAnimationCounts } from './useAnimationCounts';

@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { store } from '@/store';
 
-/** Nobody has seen a new screen and answered it sooner. */
-const DOUBLE_TAP_MS = 300;
+/** Whoever comes back knows the screen, and may be on the way further back. */
+const KNOWN_SCREEN_MS = 300;
 
 /** The lobby that the app opens with has no tap before it; after a login it has. */
 function hasJustLoggedIn(): boolean {
@@ -17,9 +18,14 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const navigation = useNavigation();
   const [isOpen, setIsOpen] = useState(() => !navigation.canGoBack() && !hasJustLoggedIn());
+  const isNew = useRef(true);
   useEffect(() => {
     if (!isFocused) return setIsOpen(false);
-    const timer = setTimeout(() => setIsOpen(true), DOUBLE_TAP_MS);
+    const timer = setTimeout(
+      () => setIsOpen(true),
+      isNew.current ? HASTY_TAPS_MS : KNOWN_SCREEN_MS,
+    );
+    isNew.current = false;
     return () => clearTimeout(timer);
   }, [isFocused]);
   return (

@@ -1,7 +1,7 @@
-import { UPDATE_UTIL_PARENT_COMPONENT } from '@/constants/login';
 import { setUpdateAppModalVisibility } from '@/core/actions/updateAppActions';
 import { Logger } from '@/core/logger';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '../login/loginConstants';
 import { UpdateModal } from './UpdateModal';
 import { setUpdateLaterClicked } from './updateLaterStorage';
 import { getFirebaseApkUrl } from './updateVersionHelpers';

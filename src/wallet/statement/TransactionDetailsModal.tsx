@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { EntryPointSupport } from '@/components/EntryPointSupport';
 import { HELP_CENTER_ENTRY_FLOW, HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
 import { TRANSACTION_TYPES } from '@/constants/payments';
 import { fillTokens, useResourceController } from '@/locale';
@@ -12,6 +11,7 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { roundFee } from '@/utils/money';
 import { orZero } from '../amounts';
+import { EntryPointSupport } from '../EntryPointSupport';
 import type { AccountStatementEntry } from '../walletRecords';
 import { type DetailValue, getTxnModalContent, type RowId, rowHeadings } from './details';
 import {

@@ -3,7 +3,7 @@ import { ROUTES } from '@/constants/routes';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
 import { store, useAppSelector } from '@/store';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useIsEventLive } from '../eventState';
 import { type CardProps, FeatureCard } from '../frame/FeatureCard';
@@ -18,13 +18,13 @@ const textKeys = {
 
 export function AddCashCard(card: CardProps) {
   const texts = useResourceController(textKeys);
-  const action = { title: texts.addCash, onPress: () => openRoute(ROUTES.Packs) };
+  const action = { title: texts.addCash, onPress: () => openScreen(ROUTES.Packs) };
   return <FeatureCard {...card} feature="addCash" action={useIsEventLive() ? action : undefined} />;
 }
 
 function openOffers(): void {
   const promotionsData = store.getState().lobbyBannersReducer.lobbyBannersData;
-  openRoute(ROUTES.AllOffers, { offersData: { promotionsData } });
+  openScreen(ROUTES.AllOffers, { offersData: { promotionsData } });
 }
 
 export function OffersCard(card: CardProps) {

@@ -10,7 +10,7 @@ import { dailyTaskWays } from '@/quests/taskWays';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { isEmptyObject } from '@/utils/empty';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import { useIsEventLive } from '../eventState';
 import type { CardProps } from '../frame/FeatureCard';
 import { QuestFeatureCard } from './QuestFeatureCard';
@@ -27,7 +27,7 @@ export function MissionsCard(card: CardProps<Missions>) {
   const showAll = () => {
     // The list itself asks only while the lobby shows the tab that it belongs to.
     store.dispatch(getUserQuests()).catch(noop);
-    openRoute(ROUTES.EarnMoneyQuests);
+    openScreen(ROUTES.EarnMoneyQuests);
   };
   const action = { title: texts.viewAll, onPress: showAll };
   return (
@@ -45,7 +45,7 @@ export function MissionsCard(card: CardProps<Missions>) {
 function goToTask({ cta }: Quest): void {
   const way = lookUp(dailyTaskWays(KYC_PAGE_SOURCE.quest), cta.link);
   if (way) way();
-  else openRoute(ROUTES.Lobby);
+  else openScreen(ROUTES.Lobby);
 }
 
 export function ChallengeMissionCard(card: CardProps<Quest>) {

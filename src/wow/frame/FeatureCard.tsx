@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { WOW_IMAGE_MAP } from '@/constants/wowImages';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { reportToEvent, type WowFeature } from '../eventState';
+import { WOW_IMAGE_MAP } from '../featureImages';
 import { useFeatureTexts } from '../featureTexts';
 import { CardCornerImage } from './CardCornerImage';
 import { CardPanel } from './CardPanel';

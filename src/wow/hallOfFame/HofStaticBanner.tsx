@@ -5,10 +5,10 @@ import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 
 const open = () => {
-  openRoute(ROUTES.WOW);
+  openScreen(ROUTES.WOW);
   tellMixPanel(ANALYTIC_EVENTS.MixPanel.wowHallOfFamePageBannerClicked);
 };
 

@@ -1,5 +1,5 @@
 import { HOF_FEATURES } from '@/constants/wow';
-import { WOW_IMAGE_MAP } from '@/constants/wowImages';
+import { WOW_IMAGE_MAP } from '../featureImages';
 
 export type HofList = keyof typeof HOF_FEATURES;
 

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { WOW_IMAGE_MAP } from '@/constants/wowImages';
 import { ListItem } from '@/ui/ListItem';
 import { ServerHtml } from '@/ui/ServerHtml';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isEmptyString } from '@/utils/empty';
 import { useFeatureEntry, useIsEventLive, type WowFeature } from '../eventState';
+import { WOW_IMAGE_MAP } from '../featureImages';
 import { useFeatureTexts } from '../featureTexts';
 import { CardCornerImage } from '../frame/CardCornerImage';
 

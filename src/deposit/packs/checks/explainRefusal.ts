@@ -18,7 +18,7 @@ import ResourceController from '@/locale';
 import { openLocationPopUp } from '@/location/explainVerdict';
 import { store } from '@/store';
 import { getAppConfigFromStore } from '@/store/selectors';
-import { openRoute } from '@/utils/openRoute';
+import { openScreen } from '@/utils/openScreen';
 import type { Obstacle } from './AddCashLimitsCompliance';
 
 const { CFScreenShown, CFPacksAddCash } = ANALYTIC_EVENTS.MixPanel;
@@ -35,7 +35,7 @@ function tellBarred({ data }: ApiError): void {
 }
 
 function openCyberFraudNotice(): void {
-  openRoute(ROUTES.CyberFraudOverlay);
+  openScreen(ROUTES.CyberFraudOverlay);
   tellMixPanel(CFScreenShown);
   tellMixPanel(CFPacksAddCash);
 }

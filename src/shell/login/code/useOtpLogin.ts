@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { AUTO_READ } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
@@ -16,6 +15,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { useAuthNavigation } from '../authNavigation';
 import { letPlayerOn } from '../letPlayerOn';
+import { AUTO_READ } from '../loginConstants';
 import { reportToProduct } from '../report';
 import { redeemCode, reportAction } from './redeemCode';
 

@@ -1,4 +1,3 @@
-import type { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
 import { generateOtp, setLoginUsername } from '@/core/api/authApi';
@@ -8,6 +7,7 @@ import ResourceController from '@/locale';
 import { setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import type { AuthNavigation } from '../authNavigation';
+import type { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { reportToProduct } from '../report';
 import { isMobileNumber } from './mobileNumber';
 import { passPhonePermission } from './phonePermission';

@@ -1,4 +1,3 @@
-import { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TRUE_CALLER_ERROR_CODES } from '@/constants/serverCodes';
 import { showLoading } from '@/core/actions/loadingActions';
@@ -15,6 +14,7 @@ import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { type CallerIdentity, callerIdentityService } from '@/platform/callerIdentity';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { store } from '@/store';
+import { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { reportToProduct } from '../report';
 import { withoutCountry } from './mobileNumber';
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { USER_NUMBER_ENTER_TYPES } from '@/constants/login';
 import ResourceController from '@/locale';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadBackstage, useBackstage } from '../../useBackstage';
 import { useAuthNavigation } from '../authNavigation';
+import { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { isMobileNumber } from './mobileNumber';
 import type { PickedNumber } from './pickNumber';
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet } from 'react-native';
-import { EntryPointSupport } from '@/components/EntryPointSupport';
 import { useBackWhileFocused } from '@/components/header/useBackWhileFocused';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
@@ -26,6 +25,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
+import { EntryPointSupport } from '../../EntryPointSupport';
 import { WithdrawalTxnDetailsCard } from '../../WithdrawalTxnDetailsCard';
 import { WithdrawalTxnStatusCard } from '../../WithdrawalTxnStatusCard';
 import type { WithdrawalTransaction } from '../../walletRecords';

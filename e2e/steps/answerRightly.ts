@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { questions } from '../sandbox/surprises/questions';
+import { questions } from '../../sandbox/surprises/questions';
 import { button } from './screen';
 
 /** Answers the question that stands between a player and their prize. */

@@ -60,7 +60,7 @@ export interface ColoredButtonProps extends ButtonProps {
 }
 
 /** What the buttons of the app and those of the tables do each in their own way. */
-export interface ButtonManners {
+interface ButtonManners {
   Text: ComponentType<TextProps & { weight?: 'bold' }>;
   /** The height of a label's line, as a multiple of its font size. */
   lineHeight: number;
@@ -83,7 +83,7 @@ const DARK_LABEL = '#222B45';
 const DISABLED_COLORS = [PALETTE.buttonDisabledStart, PALETTE.buttonDisabledEnd];
 const NO_COLORS = ['transparent', 'transparent'];
 
-export const BUTTON_LOOKS = {
+const BUTTON_LOOKS = {
   warning: { colors: [PALETTE.warning3, PALETTE.warning4], label: DARK_LABEL },
   accent: { colors: [PALETTE.accent4, PALETTE.accent5], label: DARK_LABEL },
   default: { colors: ['#E0E0E0', '#4A4A4A'], label: '#000000' },
@@ -100,7 +100,7 @@ function sizeStyles(size: ButtonSize | undefined, lineHeight: number) {
   };
 }
 
-export function GradientButton({
+function GradientButton({
   title,
   size,
   loaderSize = size,
@@ -175,33 +175,35 @@ export function GradientButton({
   );
 }
 
-export interface TransparentButtonProps extends ColoredButtonProps {
+interface TransparentButtonProps extends ColoredButtonProps {
   color?: string;
 }
 
-export const TransparentButton = ({
-  color,
-  ...props
-}: TransparentButtonProps & { manners: ButtonManners }) => (
-  <GradientButton {...props} look={{ colors: NO_COLORS, label: color }} />
-);
-
-export interface GenericButtonProps extends ButtonProps {
+interface GenericButtonProps extends ButtonProps {
   bgGradientColors: readonly string[];
   textStyles?: StyleProp<TextStyle>[];
 }
 
-export const GenericButton = ({
-  bgGradientColors,
-  textStyles,
-  ...props
-}: GenericButtonProps & { manners: ButtonManners }) => (
-  <GradientButton
-    {...props}
-    look={{ colors: bgGradientColors, label: DARK_LABEL }}
-    textStyle={textStyles}
-  />
-);
+/** Makes the buttons. `lookOf` is asked at each drawing: a theme may change after this file has loaded. */
+export function createButtons(
+  manners: ButtonManners,
+  lookOf: (name: 'primary' | 'success') => ButtonLook,
+) {
+  const draw = (look: ButtonLook, props: ColoredButtonProps) => (
+    <GradientButton {...props} manners={manners} look={look} />
+  );
+  return {
+    ButtonPrimary: (props: ColoredButtonProps) => draw(lookOf('primary'), props),
+    ButtonSuccess: (props: ColoredButtonProps) => draw(lookOf('success'), props),
+    ButtonWarning: (props: ColoredButtonProps) => draw(BUTTON_LOOKS.warning, props),
+    ButtonAccent: (props: ColoredButtonProps) => draw(BUTTON_LOOKS.accent, props),
+    ButtonDefault: (props: ColoredButtonProps) => draw(BUTTON_LOOKS.default, props),
+    ButtonTransparent: ({ color, ...props }: TransparentButtonProps) =>
+      draw({ colors: NO_COLORS, label: color }, props),
+    ButtonGeneric: ({ bgGradientColors, textStyles, ...props }: GenericButtonProps) =>
+      draw({ colors: bgGradientColors, label: DARK_LABEL }, { ...props, textStyle: textStyles }),
+  };
+}
 
 const styles = StyleSheet.create({
   fullWidth: { flex: 1 },

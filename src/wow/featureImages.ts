@@ -1,6 +1,6 @@
+import { WOW_FEATURES } from '@/constants/wow';
 import { appImages } from '@/ui/images/appImages';
 import { eventImages } from '@/ui/images/eventImages';
-import { WOW_FEATURES } from './wow';
 
 export const WOW_IMAGE_MAP = {
   [WOW_FEATURES.leaderboard]: appImages.wowLeaderboard,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Sandbox } from './journey';
+import { expect, type Sandbox } from '../journey';
 
 export const newcomer = '9812345678';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from './journey';
+import type { Sandbox } from '../journey';
 import { button } from './screen';
 
 interface Choice {

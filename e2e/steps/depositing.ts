@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect } from './journey';
+import { expect } from '../journey';
 import { button } from './screen';
 
 /** From the lobby to the ways to pay for the smallest pack. */

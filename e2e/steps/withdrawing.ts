@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Sandbox } from './journey';
+import { expect, type Sandbox } from '../journey';
 import { button } from './screen';
 
 /** Places the withdrawal that was asked for, with the code from the player's messages. */

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useOpenScreen } from '@/components/useOpenScreen';
 import { HELP_CENTER_ISSUE_TYPES, type HelpCenterIssue } from '@/constants/helpCenter';
 import { type OpenScreen, ROUTES, type ScreenParameters } from '@/constants/routes';
 import { useResourceController } from '@/locale';
@@ -7,7 +8,6 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
-import { useOpenScreen } from './useOpenScreen';
 
 const textKeys = { needHelp: 'HelpCenter.EntryPoint.Text.NeedHelp' } as const;
 const { withdrawals, addCash, recentGames } = HELP_CENTER_ISSUE_TYPES;

@@ -1,1 +1,0 @@
-export { Ellipses, ellipsesStyles } from '@/foundation/ui/Ellipses';

@@ -1,1 +1,0 @@
-export { FullScreenGradient, fullScreenGradientStyles } from '@/foundation/ui/FullScreenGradient';
