@@ -24,11 +24,11 @@ const pickedAt = new Map<number, number>();
 
 /**
  * Asks the server for a card; whether the player may have one is for the server to say. A second tap
- * that follows at once, on either deck, still means the same card.
+ * that follows at once, on either deck, still means the same card: false says that it asks for none.
  */
-export function pickCard(tableId: number, source: PickCardSource) {
+export function pickCard(tableId: number, source: PickCardSource): boolean {
   const sincePick = getCurrentTimeStamp() - (pickedAt.get(tableId) ?? 0);
-  if (sincePick < PICK_CARD_THROTTLE_INTERVAL) return;
+  if (sincePick < PICK_CARD_THROTTLE_INTERVAL) return false;
   const { myCards } = readHand(tableId);
   const isAsked = makeMove(
     { requestType: 'requestPickCard', tableId, myCards, source },
@@ -39,6 +39,7 @@ export function pickCard(tableId: number, source: PickCardSource) {
     },
   );
   if (isAsked) playTableSound(tableId, 'CardPick');
+  return isAsked;
 }
 
 /** At the table that the player looks at, the card flies. From the closed deck it comes face down. */
