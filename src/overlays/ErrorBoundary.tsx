@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Logger } from '@/core/logger';
 import { crashReporter } from '@/core/services/crashReporter';
 import { Boundary } from '@/foundation/ui/Boundary';
 import ResourceController from '@/locale';
-import { restartScript, showSplash } from '@/platform/app';
+import { hideSplash, restartScript } from '@/platform/app';
 import { ButtonPrimary } from '@/ui/Button';
 import { Picture } from '@/ui/images/Picture';
 import { shellImages } from '@/ui/images/shellImages';
@@ -18,10 +18,8 @@ export class ErrorBoundary extends Boundary {
 }
 
 function StartAgain() {
-  const startAgain = () => {
-    showSplash();
-    restartScript();
-  };
+  // An app that fails before its first screen still has the splash screen over it.
+  useEffect(hideSplash, []);
   return (
     <View style={styles.screen}>
       <Picture source={shellImages.errorJoker} width="80%" height={SIZES.s_160} />
@@ -29,7 +27,7 @@ function StartAgain() {
       <ButtonPrimary
         title={ResourceController.get('Global.Text.GoToLobby')}
         size="xlg"
-        onPress={startAgain}
+        onPress={restartScript}
       />
     </View>
   );

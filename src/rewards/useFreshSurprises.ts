@@ -29,6 +29,7 @@ export function useFreshSurprises(isInSight = true): void {
     ),
   );
   useEffect(() => {
-    if (isInSight && Number.isFinite(nextChange)) return runAt(nextChange, refreshSurprises);
+    const isAhead = nextChange > Date.now() && Number.isFinite(nextChange);
+    if (isInSight && isAhead) return runAt(nextChange, refreshSurprises);
   }, [isInSight, nextChange]);
 }

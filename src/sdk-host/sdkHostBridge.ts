@@ -17,7 +17,7 @@ import { lookUp } from '@/foundation/lookUp';
 import { KYCVerificationGameTableModal } from '@/kyc/KYCVerificationGameTableModal';
 import { gameplayLeaderboardComponents } from '@/leaderboards/tableComponents';
 import ResourceController, { formatText } from '@/locale';
-import { restartScript, showSplash } from '@/platform/app';
+import { restartScript } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { lockOrientation } from '@/platform/screen';
 import { PlayerMileStoneIcon } from '@/players/PlayerMileStoneIcon';
@@ -47,7 +47,6 @@ const screens: Readonly<Record<string, { route: RouteName; params?: Params }>> =
 async function navigate(name: string, params?: Params): Promise<void> {
   if (name === NAVIGATION_ROUTES.RESTART) {
     await lockOrientation('portrait');
-    showSplash();
     restartScript();
     return;
   }

@@ -48,6 +48,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.clearAllMocks();
   jest.mocked(getRummyGameSDKInstance).mockResolvedValue(sdk as never);
   mockRoute.params = {};
 });
@@ -68,6 +69,21 @@ it('asks for tournaments while the player looks at them, and leads on from an em
   act(() => void store.dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.games)));
   expect(sdk.disposePollTournaments).toHaveBeenCalledTimes(1);
   act(() => void store.dispatch(setCurrentGamesTab(GAMES_TAB_INDEXES.tournament)));
+});
+
+it('offers another try after a failure, also while it is asking again by itself', async () => {
+  answer({});
+  render(<Tab />);
+  const ask = () => act(() => void store.dispatch({ type: 'GET_TOURNAMENTS_IN_PROGRESS' }));
+  const reload = { name: 'Reload Tournaments' };
+  await waitFor(() => expect(sdk.startPollTournaments).toHaveBeenCalledTimes(1));
+  ask();
+  act(() => void store.dispatch({ type: 'GET_TOURNAMENTS_FAILED', errors: [] }));
+  ask();
+  fireEvent.press(screen.getByRole('button', reload));
+  expect(screen.queryByRole('button', reload)).toBeNull();
+  expect(screen.queryByText('No Tournaments for now')).toBeNull();
+  await waitFor(() => expect(sdk.startPollTournaments).toHaveBeenCalledTimes(2));
 });
 
 it('opens the tournament that a link names, for as long as it is listed', () => {

@@ -16,16 +16,15 @@ import { useTournamentPoll } from './list/useTournamentPoll';
 
 /** The tournaments of the lobby: those that the player can join, has joined or may look forward to. */
 export function Tournament() {
-  const { hasAnswer, reload } = useTournamentPoll();
+  const { answer, reload } = useTournamentPoll();
   const linked = useLinkedTournament();
   const order = useAppSelector((state) => state.tournamentReducer.tournamentsOrder);
   const tournaments = useAppSelector((state) => state.tournamentReducer.tournamentsData);
   const filters = useAppSelector((state) => state.tournamentReducer.tournamentsAvailableFilters);
   const current = useAppSelector((state) => state.lobbyReducer.currentTournamentFilter);
-  const hasFailed = useAppSelector((state) => state.tournamentReducer.tournamentsError !== null);
   if (order.length === 0) {
-    if (!hasAnswer) return <Spinner color="#CDA777" />;
-    return hasFailed ? <Failure onReload={reload} /> : <NoTournaments />;
+    if (answer === 'awaited') return <Spinner color="#CDA777" />;
+    return answer === 'missing' ? <Failure onReload={reload} /> : <NoTournaments />;
   }
   const shown = getTournamentsOrderedByFilter(order, tournaments, filters)[current] ?? [];
   return (

@@ -1,13 +1,15 @@
 import { reloadAppAsync } from 'expo';
 import { BackHandler } from 'react-native';
 import { rememberFollowedLink } from '../links/followedLink';
+import { showSplash } from './splash';
 
 export { firstScreen } from './firstScreen';
 export { hideSplash, showSplash } from './splash';
 export { withSplash } from './withSplash';
 
-/** Starts over from the first screen, not from the link that the player came by. */
+/** Starts over from the splash screen, not from the link that the player came by. */
 export function restartScript(): void {
+  showSplash();
   const restart = () => void reloadAppAsync();
   rememberFollowedLink().then(restart, restart);
 }

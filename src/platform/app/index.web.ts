@@ -14,8 +14,11 @@ export function hideSplash(): void {
 }
 export const showSplash = (): void => setSplash(true);
 
-/** Starts over from the first screen, not from the address that the player came by. */
-export const restartScript = (): void => window.location.replace('/');
+/** Starts over from the splash screen, not from the address that the player came by. */
+export function restartScript(): void {
+  showSplash();
+  window.location.replace('/');
+}
 
 export const closeApp = (): void => window.location.replace('/closed.html');
 

@@ -4,7 +4,7 @@ import { logoutSession } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
-import { restartScript, showSplash } from '@/platform/app';
+import { restartScript } from '@/platform/app';
 import { removeASReferralLink } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { removeASWowReminder } from '@/wow/wowReminder';
@@ -33,6 +33,5 @@ export async function logoutUser(): Promise<void> {
     return;
   }
   await forgetWishes();
-  showSplash();
   restartScript();
 }

@@ -24,7 +24,7 @@ export function MyInvites() {
       </View>
     );
   }
-  if (referralErrors) {
+  if (referrals.length === 0 && referralErrors) {
     return <ErrorComponent onTryAgain={() => dispatch(getMyReferralInvites()).catch(noop)} />;
   }
   if (referrals.length === 0) return <NoReferrals />;

@@ -9,6 +9,7 @@ import { useResourceController } from '@/locale';
 import type { LocationOccasion } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
+import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -60,17 +61,19 @@ export function SurpriseHistory({
     void passLocationGate(occasion, async () => openPromised());
   }, [occasion]);
 
-  if (rewards.length === 0 && hasFailed) {
+  if (rewards.length === 0 && isLoading) {
     return (
       <FullScreenGradient>
-        <ErrorComponent onTryAgain={onTryAgain} />
+        <Spinner />
       </FullScreenGradient>
     );
   }
   if (rewards.length === 0) {
     return (
       <FullScreenGradient>
-        {isLoading ? null : (
+        {hasFailed ? (
+          <ErrorComponent onTryAgain={onTryAgain} />
+        ) : (
           <View style={styles.none}>
             <Image source={emptyPicture} resizeMode="contain" style={styles.picture} />
             <Text weight="bold" style={styles.noneText}>

@@ -5,8 +5,3 @@ export const USER_NUMBER_ENTER_TYPES = {
   truecaller: 'Truecaller',
   manually: 'Manually',
 } as const;
-
-export const UPDATE_UTIL_PARENT_COMPONENT = {
-  authStack: 'authStack',
-  appStack: 'appStack',
-} as const;

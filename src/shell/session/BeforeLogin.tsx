@@ -8,7 +8,7 @@ import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { handleDynamicLink } from '../deepLinks';
-import { UPDATE_UTIL_PARENT_COMPONENT } from '../login/loginConstants';
+import { UPDATE_UTIL_PARENT_COMPONENT } from '../updates/updateParents';
 
 const UpdateUtil = lazy(async () => ({
   default: (await import('../updates/UpdateUtil')).UpdateUtil,

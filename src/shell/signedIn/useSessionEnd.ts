@@ -3,13 +3,8 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/UserInfo';
 import ResourceController from '@/locale';
 import { showAlert } from '@/platform/alert';
-import { restartScript, showSplash } from '@/platform/app';
+import { restartScript } from '@/platform/app';
 import { useAppSelector } from '@/store';
-
-function startAgain(): void {
-  showSplash();
-  restartScript();
-}
 
 /**
  * In a browser somebody else may sign in beside this page. From then on the server takes what this
@@ -33,13 +28,13 @@ export function useSessionEnd(isInLobby: boolean): void {
       stopListening();
       const message = reason || ResourceController.get('Global.Text.GenericError');
       await showAlert({ title: '', message, dismissable: false });
-      startAgain();
+      restartScript();
     });
     return stopListening;
   }, [isInLobby]);
 
   const isSomebodyElse = useIsSomebodyElse();
   useEffect(() => {
-    if (isInLobby && isSomebodyElse) startAgain();
+    if (isInLobby && isSomebodyElse) restartScript();
   }, [isInLobby, isSomebodyElse]);
 }

@@ -1,9 +1,9 @@
 import { setUpdateAppModalVisibility } from '@/core/actions/updateAppActions';
 import { Logger } from '@/core/logger';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { UPDATE_UTIL_PARENT_COMPONENT } from '../login/loginConstants';
 import { UpdateModal } from './UpdateModal';
 import { setUpdateLaterClicked } from './updateLaterStorage';
+import { UPDATE_UTIL_PARENT_COMPONENT } from './updateParents';
 import { getFirebaseApkUrl } from './updateVersionHelpers';
 import { useApkInstaller } from './useApkInstaller';
 import { useUpdateCheck } from './useUpdateCheck';

@@ -13,10 +13,10 @@ import {
   usePrivateGames,
 } from '../../../lobby/usePrivateGames';
 import { useSdkSelector } from '../../../store/hooks';
+import { ListFailure } from '../../components/ListFailure';
 import { Spinner } from '../../components/Spinner';
 import { setCurrentGameType } from '../gameRoomLobbyActions';
 import { GameTabItems } from '../rows/GameTabItems';
-import { ListFailure } from '../rows/ListFailure';
 import { SHEET_MARGIN, SHEET_WIDTH } from '../sheetSize';
 import { PrivateTableItems } from './PrivateTableItems';
 

@@ -12,14 +12,14 @@ import {
   getTournamentsOrderedByFilter,
 } from '../../../lobby/tournaments';
 import { useSdkSelector } from '../../../store/hooks';
+import { ListFailure } from '../../components/ListFailure';
 import { Spinner } from '../../components/Spinner';
+import { useReading } from '../../components/useReading';
 import { uiBus } from '../../events';
 import { setCurrentTournamentFilter } from '../gameRoomLobbyActions';
-import { ListFailure } from '../rows/ListFailure';
 import { SHEET_MARGIN } from '../sheetSize';
 import { TournamentCard } from './TournamentCard';
 import { TournamentFilters } from './TournamentFilters';
-import { useReading } from './useReading';
 
 const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
 

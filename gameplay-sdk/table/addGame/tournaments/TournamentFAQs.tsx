@@ -3,11 +3,11 @@ import { GamesController } from '../../../engine/GamesController';
 import { RUMMY_SDK_BRAND_SOURCE } from '../../../foundation/constants/host';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { useSdkSelector } from '../../../store/hooks';
+import { ListFailure } from '../../components/ListFailure';
 import { Spinner } from '../../components/Spinner';
+import { useReading } from '../../components/useReading';
 import { type UiEvents, uiBus } from '../../events';
-import { ListFailure } from '../rows/ListFailure';
 import { PageFrame } from './PageFrame';
-import { useReading } from './useReading';
 
 interface TournamentFAQsProps {
   faqData: UiEvents['showTournamentFAQs'];
@@ -42,7 +42,7 @@ export function TournamentFAQs({ faqData }: TournamentFAQsProps) {
 
 function MissingQuestions() {
   const { state, load } = useReading(GamesController.getTournamentFAQs);
-  return state === 'loading' ? <Spinner /> : <ListFailure what="questions" onReload={load} />;
+  return state === 'loading' ? <Spinner /> : <ListFailure what="others" onReload={load} />;
 }
 
 const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { GamesController } from '../../../engine/GamesController';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
@@ -10,7 +10,10 @@ import { TournamentDenomination } from '../../../lobby/TournamentDenomination';
 import { type PrizeRound, positionText, prizeRoundsOf } from '../../../lobby/tournamentPrizes';
 import { getTrnPrizeTypeFromAmtAndAmtString } from '../../../lobby/tournaments';
 import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { ListFailure } from '../../components/ListFailure';
 import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
+import { Spinner } from '../../components/Spinner';
+import { useReading } from '../../components/useReading';
 
 /** The prizes of each round, the final first. */
 export function TournamentPrizeStructure() {
@@ -19,12 +22,14 @@ export function TournamentPrizeStructure() {
   const details = useSdkSelector(
     (state) => state.tournamentDetailsReducer.tournamentDetails?.[tournamentId],
   );
-  useEffect(() => {
-    void GamesController.getTournamentDetails(tournamentId);
-  }, [tournamentId]);
+  const { state, load } = useReading(
+    useCallback(() => GamesController.getTournamentDetails(tournamentId), [tournamentId]),
+  );
 
   const rounds = prizeRoundsOf(details ?? {}, sdkLocale.get('Tournament.Text.Round'));
-  if (rounds.length === 0) return null;
+  if (rounds.length === 0) {
+    return state === 'loading' ? <Spinner /> : <ListFailure what="others" onReload={load} />;
+  }
   return (
     <SheetContent title={sdkLocale.get('Tournament.Text.prizeStructure')}>
       {details?.metadata?.addWinningsToDeposit && <DepositNote />}

@@ -60,27 +60,31 @@ it('keeps whoever waits for the next round informed, as often as the server wish
   jest.useRealTimers();
 });
 
-it('lists the prizes from the final down, and marks the round that is played', () => {
+it('lists the prizes from the final down, and marks the round that is played', async () => {
   jest.spyOn(GamesController, 'getTournamentDetails').mockResolvedValue(undefined);
   jest.spyOn(ConfigController, 'isCashApp').mockReturnValue(true);
   const store = startStore();
   openTable({ common });
+  render(
+    <Provider store={store}>
+      <TournamentPrizeStructure />
+    </Provider>,
+  );
+  // A failed request brings nothing.
+  expect(await screen.findByText('Try again')).toBeTruthy();
   const prize = (amount: number, amountString = '') => ({ amount, amountString, totalPlayers: 1 });
   const prizes = {
     1: { 11: prize(-1) },
     2: { 1: prize(0, 'Sunday ticket') },
     3: { 1: prize(5000, 'Sunday ticket') },
   };
-  store.dispatch({
-    type: `${GET_TOURNAMENT_DETAILS}_SUCCEEDED`,
-    payload: { tournament: { prizes } },
-    extraParams: { tournamentId: 7 },
+  act(() => {
+    store.dispatch({
+      type: `${GET_TOURNAMENT_DETAILS}_SUCCEEDED`,
+      payload: { tournament: { prizes } },
+      extraParams: { tournamentId: 7 },
+    });
   });
-  render(
-    <Provider store={store}>
-      <TournamentPrizeStructure />
-    </Provider>,
-  );
   const texts = screen.getAllByText(/final|Round|₹|^Sunday|Qualifies|11th/).map(textOf);
   expect(texts).toEqual([
     'final',

@@ -5,15 +5,22 @@ import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { useAppSelector } from '@/store';
 import { useIsInSight } from '../../games/useIsInSight';
 
+/** The last one counts until the next is there, however often the app asks. */
+type Answer = 'awaited' | 'there' | 'missing';
+
 /** Keeps the tournaments fresh while the player looks at them. */
 export function useTournamentPoll() {
   const isInSight = useIsInSight(GAMES_TAB_INDEXES.tournament);
   const isLoading = useAppSelector((state) => state.tournamentReducer.tournamentsLoading);
-  const [step, setStep] = useState<'waiting' | 'asking' | 'answered'>('waiting');
-  if (step === 'waiting' && isLoading) setStep('asking');
-  if (step === 'asking' && !isLoading) setStep('answered');
+  const hasFailed = useAppSelector((state) => state.tournamentReducer.tournamentsError !== null);
+  const [answer, setAnswer] = useState<Answer>('awaited');
+  const [wasLoading, setWasLoading] = useState(isLoading);
+  if (isLoading !== wasLoading) {
+    setWasLoading(isLoading);
+    if (!isLoading) setAnswer(hasFailed ? 'missing' : 'there');
+  }
 
-  const [round, reload] = useReducer((count: number) => count + 1, 0);
+  const [round, nextRound] = useReducer((count: number) => count + 1, 0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round begins with a question.
   useEffect(() => {
     if (!isInSight) return;
@@ -23,14 +30,16 @@ export function useTournamentPoll() {
       if (!isWanted) return;
       sdk = instance;
       sdk?.startPollTournaments();
-      if (!sdk) setStep('answered');
+      if (!sdk) setAnswer('missing');
     });
     return () => {
       isWanted = false;
       sdk?.disposePollTournaments();
     };
   }, [isInSight, round]);
-  /** Whether the first answer is there, good or bad. */
-  const hasAnswer = step === 'answered';
-  return { hasAnswer, reload };
+  const reload = () => {
+    setAnswer('awaited');
+    nextRound();
+  };
+  return { answer, reload };
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonPrimary } from '../../../foundation/components/Button';
-import { Text } from '../../../foundation/components/Text';
-import { SIZES } from '../../../foundation/constants/style';
-import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { ButtonPrimary } from '../../foundation/components/Button';
+import { Text } from '../../foundation/components/Text';
+import { SIZES } from '../../foundation/constants/style';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
 
 const textKeys = {
   games: {
@@ -13,7 +13,7 @@ const textKeys = {
     failed: 'GameRoomLobbyScreen.Text.LoadingTournamentsFailureMessage',
     reload: 'GameRoomLobbyScreen.Text.ReloadTournaments',
   },
-  questions: { failed: 'Global.Text.GenericError', reload: 'Gameplay.ScoreWindow.TryAgain' },
+  others: { failed: 'Global.Text.GenericError', reload: 'Gameplay.ScoreWindow.TryAgain' },
 } as const;
 
 interface ListFailureProps {
