@@ -1,10 +1,8 @@
 import { CARD_BIN_LENGTH } from '@/constants/limits';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { refusalReason } from '@/core/api/firstError';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
-import { ToastMessage } from '@/core/toast';
-import ResourceController from '@/locale';
 import { store } from '@/store';
+import { tellReason } from '@/utils/tellReason';
 import { validateCard } from '../depositApi';
 
 /** Asks the server whether it takes this card, by the start of its number. Tells the player if not. */
@@ -15,13 +13,12 @@ export async function mayCardPay(cardNumber: string): Promise<boolean> {
     if (status?.success) return true;
     tellRefusal(bin);
   } catch (error) {
-    tellRefusal(bin, refusalReason(error));
+    tellRefusal(bin, error);
   }
   return false;
 }
 
-function tellRefusal(bin: string, reason?: string): void {
+function tellRefusal(bin: string, refusal?: unknown): void {
   gressoClient.recordBinBlockedSulvaneEvents(sulvaneFeatures.cardBinBlocked, bin);
-  const message = reason || ResourceController.get('Global.Text.GenericError');
-  ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
+  tellReason(refusal, TOAST_DURATIONS.LONG);
 }

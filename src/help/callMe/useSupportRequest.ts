@@ -3,7 +3,6 @@ import { DEFAULT_LANGUAGE } from '@/constants/appIdentity';
 import { CALLBACK_WINDOW, ISSUE_TO_SELF_SERVER_MENU } from '@/constants/helpCenter';
 import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { MILLISEC_IN_A_MIN, TOAST_DURATIONS } from '@/constants/timing';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firstError } from '@/core/api/firstError';
@@ -14,6 +13,7 @@ import type { UploadFile } from '@/platform/files/types';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isPhoneNumber, openDialer } from '@/utils/appLinks';
 import { modifyToFormat } from '@/utils/time';
+import { underLoader } from '@/utils/underLoader';
 import { createTicket, scheduleCallback } from '../supportApi';
 import type { TicketFormFields } from '../ticketFormFields';
 
@@ -49,12 +49,6 @@ export function useSupportRequest(request: SupportRequest) {
   const [callbackSlot, setCallbackSlot] = useState('');
   const hasTicket = useRef(false);
   const issueType = formFields.hcCategory;
-
-  const underLoader = async (work: () => Promise<void>) => {
-    void dispatch(showLoading(true));
-    await work();
-    void dispatch(showLoading(false));
-  };
 
   const sendCallbackRequest = async () => {
     const selfServiceMenu = ISSUE_TO_SELF_SERVER_MENU[issueType];

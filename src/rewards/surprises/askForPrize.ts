@@ -4,14 +4,12 @@ import {
   VARIABLE_REWARD_STATUS,
 } from '@/constants/rewards';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { refusalReason } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
 import { lookUp } from '@/foundation/lookUp';
-import ResourceController from '@/locale';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
+import { tellReason } from '@/utils/tellReason';
 import { getUserBonus, getUserTickets } from '../rewardsApi';
 import type { VariableRewardClaim } from '../variableRewardsRecords';
 import { reportFailure, reportSurprise } from './surpriseReports';
@@ -47,8 +45,7 @@ export async function askForPrize(
     return claim;
   } catch (failure) {
     Logger.write(`${logged}${kind} error response`, failure);
-    const message = refusalReason(failure) || ResourceController.get('Global.Text.GenericError');
-    tellFailure(failure, message, TOAST_DURATIONS.LONG);
+    tellReason(failure, TOAST_DURATIONS.LONG);
     reportFailure(`${kind}Error`, source);
     return undefined;
   }

@@ -3,19 +3,18 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { KYC_UI_STATUS, PERMISSION_DENIED_ERROR_FROM_BACKEND } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { firstError, refusalReason } from '@/core/api/firstError';
+import { firstError } from '@/core/api/firstError';
 import { checkPermission, SUBMIT_LOCATION_ACTIONS } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
 import { getUserKYC } from '@/kyc/kycApi';
-import ResourceController from '@/locale';
 import { store, useAppDispatch } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus, isKycVerified } from '@/utils/kycStatusHelpers';
 import { isCyberFraudUser } from '@/utils/refusals';
+import { tellReason } from '@/utils/tellReason';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const { walletScreen } = ANALYTIC_EVENTS.CleverTap;
@@ -25,16 +24,12 @@ const { MixPanel } = ANALYTIC_EVENTS;
 export type Obstacle = 'kycMissing' | 'blocked';
 
 /** Asks the server for what is about to be opened. The wallet waits meanwhile. */
-async function underLoader(action: string, work: () => Promise<void>): Promise<void> {
-  void store.dispatch(showLoading(true));
+async function askFirst(action: string, work: () => Promise<void>): Promise<void> {
   try {
-    await work();
+    await underLoader(work);
   } catch (error) {
-    const reason = refusalReason(error) || ResourceController.get('Global.Text.GenericError');
-    tellFailure(error, reason, TOAST_DURATIONS.LONG);
+    tellReason(error, TOAST_DURATIONS.LONG);
     Logger.write(`Error in ${action}`, error);
-  } finally {
-    void store.dispatch(showLoading(false));
   }
 }
 
@@ -63,7 +58,7 @@ export function useWalletActions(walletBalance: number) {
   };
 
   const withdraw = useOneAtATime(() =>
-    underLoader('navigateToWithdrawStatement', async () => {
+    askFirst('navigateToWithdrawStatement', async () => {
       const [answer, isReady] = await Promise.all([
         dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.newWithdrawal)),
         isReadyForPayout(),
@@ -81,7 +76,7 @@ export function useWalletActions(walletBalance: number) {
   );
 
   const addCash = useOneAtATime(() =>
-    underLoader('navigateToAddCash', async () => {
+    askFirst('navigateToAddCash', async () => {
       const answer = await dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.addCash));
       if (isCyberFraudUser(answer)) return openCyberFraudNotice(MixPanel.CFWalletScreenAddCash);
       tellCleverTap(walletScreen, { toScreen: 'Add cash' });

@@ -3,14 +3,13 @@ import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
-import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
 import { useCountdown } from '@/foundation/useCountdown';
 import ResourceController from '@/locale';
 import { store, useAppSelector } from '@/store';
 import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
+import { tellReason } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { useAuthNavigation } from '../authNavigation';
@@ -85,8 +84,7 @@ export function useOtpLogin() {
       setMayResendAt(Date.now() + WAIT_MS.afterResend);
       reportAction(actions.resendOTP);
     } catch (failure) {
-      const reason = refusalReason(failure) || ResourceController.get('Global.Text.GenericError');
-      tellFailure(failure, reason);
+      tellReason(failure);
       Logger.write('Error occurred while resending OTP ', 'OTP Screen', failure);
     }
   });

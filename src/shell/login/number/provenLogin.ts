@@ -2,12 +2,10 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager, tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { loginTrueProfile, setLoginUsername } from '@/core/api/authApi';
-import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
-import ResourceController from '@/locale';
 import { removeASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
+import { tellReason } from '@/utils/tellReason';
 import { type LoginRoad, letPlayerOn } from '../letPlayerOn';
 import { offerUpdateAfter } from '../oldApp';
 import type { PickedNumber } from './pickNumber';
@@ -25,10 +23,7 @@ export async function logInWithProof(
     if (!reply.status?.success) return 'undecided';
   } catch (error) {
     Logger.write('TP login error', error);
-    if (!offerUpdateAfter(error)) {
-      const reason = refusalReason(error) || ResourceController.get('Global.Text.GenericError');
-      tellFailure(error, reason);
-    }
+    if (!offerUpdateAfter(error)) tellReason(error);
     return 'refused';
   }
   await store.dispatch(setLoginUsername(number));
