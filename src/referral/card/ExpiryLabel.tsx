@@ -8,7 +8,7 @@ import { noop } from '@/utils/callbacks';
 import { getPastTimeDiff } from '@/utils/time';
 import { getMyReferralInvites } from '../referralApi';
 import { Pill, pillText } from './Pill';
-import { shortDate } from './texts';
+import { lastDay } from './texts';
 
 const textKeys = {
   expiresIn: 'Referral.status.ExpiresIn',
@@ -23,11 +23,11 @@ export function ExpiryLabel({ end }: { end: string }) {
   const dispatch = useAppDispatch();
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
   const left = Date.parse(end) - Date.now();
-  if (left <= -TIMESTAMPS.HOURS_24) return <Pill text={`${texts.expiredOn} ${shortDate(end)}`} />;
+  if (left <= -TIMESTAMPS.HOURS_24) return <Pill text={`${texts.expiredOn} ${lastDay(end)}`} />;
   if (left <= 0) {
     return <Pill text={`${texts.expired} ${getPastTimeDiff(end, CURRENT_TIME)}`} />;
   }
-  if (left >= TIMESTAMPS.HOURS_24) return <Pill text={`${texts.expiresOn} ${shortDate(end)}`} />;
+  if (left >= TIMESTAMPS.HOURS_24) return <Pill text={`${texts.expiresOn} ${lastDay(end)}`} />;
   const refresh = () => {
     drawAgain();
     dispatch(getMyReferralInvites()).catch(noop);

@@ -17,7 +17,7 @@ import { referralImages } from '@/ui/images/referralImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { underLoader } from '@/utils/underLoader';
-import { shortDate } from '../card/texts';
+import { lastDay, shortDate } from '../card/texts';
 import { useSharing } from '../inviting/useSharing';
 import { WhatsAppButton } from '../inviting/WhatsAppButton';
 import { getReferralLeaderBoard } from '../referralApi';
@@ -75,16 +75,26 @@ export function LeaderboardCard({ record }: { record: ReferralLeaderBoardProgres
             width={SIZES.s_120}
             height={SIZES.s_80}
           />
-          <Text style={styles.badge}>{`${shortDate(startTime)} - ${shortDate(endTime)}`}</Text>
+          <Text style={styles.badge}>{`${shortDate(startTime)} - ${lastDay(endTime)}`}</Text>
           <Headline pool={record.totalPrizeMoney} />
-          <Until moment={startTime} soon={texts.startsIn} later={texts.startsOn} onEnd={refresh} />
+          <Until
+            moment={startTime}
+            soon={texts.startsIn}
+            later={`${texts.startsOn} ${shortDate(startTime)}`}
+            onEnd={refresh}
+          />
         </Card>
       );
     case ACTIVATED_STARTED:
       return (
         <Card>
           <Headline pool={record.totalPrizeMoney} />
-          <Until moment={endTime} soon={texts.endsIn} later={texts.endsOn} onEnd={refresh} />
+          <Until
+            moment={endTime}
+            soon={texts.endsIn}
+            later={`${texts.endsOn} ${lastDay(endTime)}`}
+            onEnd={refresh}
+          />
           <ReferNow lbid={record.lbid} title={texts.referNow} />
         </Card>
       );

@@ -8,7 +8,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getPastTimeDiff } from '@/utils/time';
-import { shortDate } from '../card/texts';
+import { lastDay } from '../card/texts';
 
 const textKeys = { ended: 'Referral.Text.Ended', endedOn: 'Quest.Text.EndedOn' } as const;
 
@@ -16,7 +16,7 @@ interface UntilProps {
   moment: string;
   /** Leads to a countdown. */
   soon: string;
-  /** Leads to a date. */
+  /** Names the day. */
   later: string;
   onEnd: () => void;
 }
@@ -28,11 +28,13 @@ export function Until({ moment, soon, later, onEnd }: UntilProps) {
   return (
     <View style={styles.row}>
       <Clock />
-      <Text style={styles.text}>{left < MILLISEC_IN_A_DAY ? soon : later}</Text>
       {left > 0 && left < MILLISEC_IN_A_DAY ? (
-        <CountdownDisplay end={end} onEnd={onEnd} style={styles.text} />
+        <>
+          <Text style={styles.text}>{soon}</Text>
+          <CountdownDisplay end={end} onEnd={onEnd} style={styles.text} />
+        </>
       ) : (
-        <Text style={styles.text}>{shortDate(moment)}</Text>
+        <Text style={styles.text}>{later}</Text>
       )}
     </View>
   );
@@ -46,7 +48,7 @@ export function Ended({ moment }: { moment: string }) {
       <Clock />
       <Text style={styles.text}>
         {isLongAgo
-          ? `${texts.endedOn} ${shortDate(moment)}`
+          ? `${texts.endedOn} ${lastDay(moment)}`
           : `${texts.ended} ${getPastTimeDiff(moment, CURRENT_TIME)}`}
       </Text>
     </View>
