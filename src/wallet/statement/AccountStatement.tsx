@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
@@ -42,9 +42,10 @@ export function AccountStatement() {
     );
   }, [dispatch]);
   useEffect(load, [load]);
-  useEffect(() => {
-    tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded, { walletBalance: total });
-  }, [total]);
+  const reportOpening = useEffectEvent(() =>
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded, { walletBalance: total }),
+  );
+  useEffect(() => reportOpening(), []);
 
   return (
     <FullScreenGradient>
