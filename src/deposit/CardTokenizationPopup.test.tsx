@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { THREAD_DELAY } from '@/constants/timing';
 import { CARD_TOKENIZATION_POPUP_TYPE } from '@/constants/tooltips';
 import { appEventEmitter } from '@/core/appEventEmitter';
-import { loadWholeDefaultTable } from '@/locale';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
@@ -19,7 +18,6 @@ const serverSays = (showCardTokenisationPopup: boolean) =>
     store.dispatch({ type: 'GET_CARD_TOKENIZATION_DATA_SUCCEEDED', payload });
   });
 
-beforeAll(loadWholeDefaultTable);
 beforeEach(async () => {
   jest.useFakeTimers();
   await storage.multiRemove(await storage.getAllKeys());

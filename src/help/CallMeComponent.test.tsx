@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { openUrl } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
@@ -27,7 +26,6 @@ const tap = async (label: string, times = 1) =>
     for (let i = 0; i < times; i++) fireEvent.press(screen.getByText(label));
   });
 
-beforeAll(loadWholeDefaultTable);
 beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 15, 5), doNotFake: ['setImmediate'] });

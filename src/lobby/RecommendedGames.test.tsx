@@ -1,5 +1,4 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
@@ -24,10 +23,7 @@ const succeed = (action: string, payload: unknown) =>
 const Recommended = withStore(RecommendedGames);
 const rows = () => screen.queryAllByTestId('stake').length;
 
-beforeAll(async () => {
-  await loadWholeDefaultTable();
-  addGameSlices();
-});
+beforeAll(addGameSlices);
 
 it('recommends the first two games, after a deposit without a benefit all of them', () => {
   const recommend = (...ids: number[]) =>

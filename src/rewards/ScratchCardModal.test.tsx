@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { ScratchCardModal } from './ScratchCardModal';
@@ -22,7 +21,6 @@ const questions = ['first', 'second', 'third'].map((question, id) => ({
 const onClose = jest.fn();
 let decisions: boolean[];
 let answerDisburse: () => Promise<unknown>;
-beforeAll(loadWholeDefaultTable);
 beforeEach(() => {
   jest.useFakeTimers();
   onClose.mockClear();

@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SURPRISE_REWARD_TYPE, VARIABLE_REWARD_STATE } from '@/constants/rewards';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { ScratchCardsDetailsModal } from './ScratchCardsDetailsModal';
 
@@ -13,8 +12,6 @@ const prize = (rewardValidity: number) => ({
   rewardValidity,
 });
 const claimedAt = new Date(2027, 2, 1, 10).toISOString();
-
-beforeAll(loadWholeDefaultTable);
 
 it.each([
   [

@@ -12,9 +12,13 @@ export const showWarning = (
   baseTime: number = TIME_CONSTANTS.HINT_BASE_TIME,
 ) => setAlertMessage(tableId, message, baseTime, LABEL_SKIN_TYPES.warning, GamePlayImages.Tips);
 
-/** The server's own words, or those for a line that failed. A banner tells already when it is down. */
-export function showFailure(tableId: number, failure: Failure | null, baseTime?: number) {
-  if (isOffline(failure)) return;
+/** The server's own words, or those for a line that failed. */
+export function wordsFor(failure: Failure | null): string {
   const { message } = typeof failure === 'object' && failure ? failure : {};
-  showWarning(tableId, message || sdkLocale.get('Alert.Text.TryingToConnectTryAgain'), baseTime);
+  return message || sdkLocale.get('Alert.Text.TryingToConnectTryAgain');
+}
+
+/** Tells why the server did not make a move. A banner tells already when the line is down. */
+export function showFailure(tableId: number, failure: Failure | null, baseTime?: number) {
+  if (!isOffline(failure)) showWarning(tableId, wordsFor(failure), baseTime);
 }

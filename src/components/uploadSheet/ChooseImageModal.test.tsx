@@ -1,8 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { loadWholeDefaultTable } from '@/locale';
 import { ChooseImageModal } from './ChooseImageModal';
-
-beforeAll(loadWholeDefaultTable);
 
 it('offers the ways that its owner can serve, and leaves the closing to them', () => {
   const onChooseGalleryPress = jest.fn();

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { loadWholeDefaultTable } from '@/locale';
 import { openUrl } from '@/platform/links';
 import { withStore } from '@/store/withStore';
 import { CyberFraudOverlay } from './CyberFraudOverlay';
@@ -9,8 +8,6 @@ jest.mock('@/platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
 
 const Notice = withStore(CyberFraudOverlay);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-
-beforeAll(loadWholeDefaultTable);
 
 it('tells a suspended player how to get the documents for each source of money', () => {
   render(<Notice />);

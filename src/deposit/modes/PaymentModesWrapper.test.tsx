@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { setInstalledUPIPackages } from '../depositApi';
@@ -62,10 +61,7 @@ async function open(upiDowntimes = {}) {
 const press = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-beforeAll(async () => {
-  addGameSlices();
-  await loadWholeDefaultTable();
-});
+beforeAll(addGameSlices);
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(usePayment).mockReturnValue(pay);

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { type Pay, type Payment, usePayment } from '../payment/usePayment';
@@ -16,7 +15,6 @@ const Screen = withStore(CreditDebitForm);
 
 it('hands the card to the gateway, and keeps nothing of it', async () => {
   addGameSlices();
-  await loadWholeDefaultTable();
   const params = { amount: 500, promotionCode: 'ADD500' };
   jest.mocked(useRoute).mockReturnValue({ key: '', name: '', params });
   const pay = jest.fn<ReturnType<Pay>, [Payment]>().mockResolvedValue({ how: 'left' });

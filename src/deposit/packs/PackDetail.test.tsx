@@ -1,14 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { PackDetail } from './PackDetail';
 
 const pack = { amount: 500, worth: 625, promoCode: 'ADD500', instantCash: 0, bonus: 50 };
 const ticket = { type: 2, ticketWorth: 25, numOfTickets: 3, code: 'Evening Cup' };
 const dailyReward = { rewardTitle: 'Daily login', rewardAmount: 0 };
-
-beforeAll(loadWholeDefaultTable);
 
 it.each([
   ['extra cash and bonus', {}, false, ['Extra Cash', '₹0', 'Bonus', '₹ 50']],

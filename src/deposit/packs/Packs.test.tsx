@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { Packs } from './Packs';
@@ -33,7 +32,6 @@ const packsFor = (amount?: number) => ({ packs: [amount ?? 100, 500, 1000].map(p
 
 let replies: Record<string, (params: Record<string, unknown>) => unknown>;
 
-beforeAll(loadWholeDefaultTable);
 beforeEach(() => {
   replies = {
     '/v3/promotion/addChips': ({ selectedAmount }) => packsFor(selectedAmount as number),

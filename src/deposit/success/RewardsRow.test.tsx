@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { getUserBonus } from '@/rewards/rewardsApi';
 import { store } from '@/store';
 import { getPaymentModePromotions } from '../depositApi';
@@ -42,8 +41,6 @@ const row = (paid = deposit) => (
   </Provider>
 );
 const sums = () => screen.queryAllByText(/^₹\d+$/).map(({ props }) => props.children);
-
-beforeAll(loadWholeDefaultTable);
 
 it('keeps what the way to pay has earned when its offer is used up', async () => {
   await hear(askOffers, { paymentModeData: { upiIntent: [offer] } });

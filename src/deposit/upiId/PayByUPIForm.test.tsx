@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { VPA_VALIDATION_DEBOUNCE_TIME } from '@/constants/timing';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
@@ -29,9 +28,8 @@ const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const continueButton = () => screen.getByRole('button', { name: 'Continue' });
 
-beforeAll(async () => {
+beforeAll(() => {
   addGameSlices();
-  await loadWholeDefaultTable();
   const paymentDowntimes = { upi: { okaxis: { isDisabled: true, message: 'Axis is down' } } };
   const data = {
     customerId: '1',

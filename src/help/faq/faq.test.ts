@@ -1,4 +1,3 @@
-import { loadWholeDefaultTable } from '@/locale';
 import { findSections } from './faqSections';
 import { tournamentAnswers } from './tournamentAnswers';
 
@@ -17,8 +16,7 @@ it.each([
   expect(findSections(sections, query)).toHaveLength(count);
 });
 
-it("answers with the tournament's own commission and its word for the entry fee", async () => {
-  await loadWholeDefaultTable();
+it("answers with the tournament's own commission and its word for the entry fee", () => {
   const answer = 'Of the entry fee, # % stays. Another entry fee, another #.';
   const faq = { question: 'Fee?', answer, shouldUpdateAnswer: true, identifier: '#' };
   expect(tournamentAnswers({ cash: [faq] }, 'cash', '$&')).toEqual([

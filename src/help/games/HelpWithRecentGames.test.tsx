@@ -3,7 +3,6 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { HelpWithRecentGames } from './HelpWithRecentGames';
@@ -27,10 +26,7 @@ const game = (gameId: number, days: number, details = {}) => ({
 });
 
 const Screen = withStore(HelpWithRecentGames);
-beforeAll(async () => {
-  await loadWholeDefaultTable();
-  addGameSlices();
-});
+beforeAll(addGameSlices);
 
 it('tells of an answer without games, then shows them by day and opens the one that is pressed', async () => {
   answer({});

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { withStore } from '@/store/withStore';
 import { HelpCenter } from './HelpCenter';
@@ -19,7 +18,6 @@ const Screen = withStore(HelpCenter);
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 it('answers in the language that the player chooses at the first visit', async () => {
-  await loadWholeDefaultTable();
   store.dispatch({
     type: 'GET_APP_CONFIG_SUCCEEDED',
     payload: { isHelpCenterLanguageEnabled: true },

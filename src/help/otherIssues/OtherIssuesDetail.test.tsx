@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { pickPhoto } from '@/platform/imagePicker';
 import { openUrl } from '@/platform/links';
 import { showToast } from '@/platform/toast';
@@ -41,7 +40,6 @@ const addPhoto = async (name?: string) => {
 };
 
 it('sends what was written and attached, also after a look at a picture', async () => {
-  await loadWholeDefaultTable();
   render(<Screen />);
   fireEvent.changeText(screen.getByPlaceholderText('Describe what happened'), 'No prize');
   await addPhoto();

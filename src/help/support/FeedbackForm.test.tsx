@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { showToast } from '@/platform/toast';
 import { withStore } from '@/store/withStore';
 import { FeedbackForm } from './FeedbackForm';
@@ -10,8 +9,6 @@ jest.mock('@/platform/toast');
 
 const Form = withStore(FeedbackForm);
 const placeholder = 'Tell us what you like or what we can do better';
-
-beforeAll(loadWholeDefaultTable);
 
 it('keeps what was written until the server has taken it', async () => {
   render(<Form />);

@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
 import { MILLISEC_IN_A_DAY, MILLISEC_IN_AN_HOUR } from '@/constants/timing';
-import { loadWholeDefaultTable } from '@/locale';
 import { withStore } from '@/store/withStore';
 import { WithdrawalTxnHelp } from './WithdrawalTxnHelp';
 
@@ -8,7 +7,6 @@ let mockParams: object;
 jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ params: mockParams }) }));
 
 const Screen = withStore(WithdrawalTxnHelp);
-beforeAll(loadWholeDefaultTable);
 
 it.each([
   ['an hour', MILLISEC_IN_AN_HOUR, 1],

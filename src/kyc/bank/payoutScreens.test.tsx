@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { showToast } from '@/platform/toast';
 import { withStore } from '@/store/withStore';
 import { ImpsVerification } from './ImpsVerification';
@@ -53,7 +52,6 @@ function enterAccount() {
   type(ifscPlaceholder, 'sbin0001234');
 }
 
-beforeAll(loadWholeDefaultTable);
 beforeEach(() => jest.clearAllMocks());
 
 it('sends a bank account once, and goes back to KYC', async () => {

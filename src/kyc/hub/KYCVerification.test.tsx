@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { pickDocument } from '@/platform/filePicker';
 import { takePhoto } from '@/platform/imagePicker';
 import { showToast } from '@/platform/toast';
@@ -38,7 +37,6 @@ async function open(kyc: object) {
 
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-beforeAll(loadWholeDefaultTable);
 beforeEach(() => {
   jest.clearAllMocks();
   mockParameters = {};

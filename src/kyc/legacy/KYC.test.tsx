@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { pickDate } from '@/platform/datePicker';
 import { takePhoto } from '@/platform/imagePicker';
 import { showToast } from '@/platform/toast';
@@ -51,7 +50,6 @@ async function photograph(document: string, picture: typeof photo | null = photo
   await press('Capture Image');
 }
 
-beforeAll(loadWholeDefaultTable);
 beforeEach(() => jest.clearAllMocks());
 
 it('submits a PAN once there are a picture and all details', async () => {

@@ -1,15 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { withStore } from '@/store/withStore';
 import { Upi } from './Upi';
 
 jest.mock('@/core/http/httpRequest');
 
 const Form = withStore(() => <Upi statusUpi={KYC_STATUS.pending} id="asha@ybl" />);
-
-beforeAll(loadWholeDefaultTable);
 
 it('sends a declared id, and after a refusal only a changed one', async () => {
   jest.mocked(httpRequest).mockRejectedValue([{ code: '1', message: 'No such id', data: null }]);

@@ -1,11 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { loadWholeDefaultTable } from '@/locale';
 import { pickDate } from '@/platform/datePicker';
 import { PanDetailsForm } from './PanDetailsForm';
 
 jest.mock('@/platform/datePicker');
-
-beforeAll(loadWholeDefaultTable);
 
 const card = { panNumber: 'ABCPR1234F', name: 'Asha Rao', dob: '31/01/1990' };
 const nothing = { panNumber: '', name: '', dob: '' };

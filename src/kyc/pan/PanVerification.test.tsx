@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { withStore } from '@/store/withStore';
 import { setOcrTimeoutCount } from '../kycApi';
@@ -54,7 +53,6 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 const sentTo = (path: string) =>
   jest.mocked(httpRequest).mock.calls.filter(([{ url }]) => url === path);
 
-beforeAll(loadWholeDefaultTable);
 beforeEach(() => {
   jest.clearAllMocks();
   void store.dispatch(setOcrTimeoutCount(0));

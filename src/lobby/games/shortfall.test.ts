@@ -1,8 +1,5 @@
 import { GAME_TYPES_IDENTIFIER, stakesOf } from '@gameplay-sdk';
-import { loadWholeDefaultTable } from '@/locale';
 import { shortfallText } from './shortfall';
-
-beforeAll(loadWholeDefaultTable);
 
 const { Points, Deals } = GAME_TYPES_IDENTIFIER;
 

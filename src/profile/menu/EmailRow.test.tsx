@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { withStore } from '@/store/withStore';
@@ -15,7 +14,6 @@ const send = jest.mocked(httpRequest);
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 it('says that a link was sent only when it was', async () => {
-  await loadWholeDefaultTable();
   store.dispatch({
     type: 'GET_USER_DETAILS_SUCCEEDED',
     payload: { userId: 7, displayName: 'Asha', email: 'asha@example.com', emailStatus: 1 },

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setPreferences } from '@/core/actions/sessionActions';
-import { loadWholeDefaultTable } from '@/locale';
 import { showAlert } from '@/platform/alert';
 import { checkPermission, requestPermission } from '@/platform/permissions';
 import { store } from '@/store';
@@ -29,8 +28,6 @@ const toggle = async (times = 1) => {
     for (let i = 0; i < times; i++) fireEvent.press(theSwitch());
   });
 };
-
-beforeAll(loadWholeDefaultTable);
 
 it('switches the reminders on with the permission for them, and off after a question', async () => {
   jest.mocked(checkPermission).mockResolvedValue('denied');

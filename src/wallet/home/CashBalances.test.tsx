@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { withStore } from '@/store/withStore';
 import { CashBalances } from './CashBalances';
 
@@ -16,7 +15,6 @@ const Balances = withStore(CashBalances);
 const verified = 4;
 
 it('a withdrawal begins with what the servers know of the player by then', async () => {
-  await loadWholeDefaultTable();
   let bankStatus = 2;
   jest.mocked(httpRequest).mockImplementation((async ({ url }: { url: string }) => ({
     data: url === '/user/kyc' ? { panStatus: verified, bankStatus, upiStatus: 1 } : {},

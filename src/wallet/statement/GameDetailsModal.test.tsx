@@ -1,13 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import type { AccountStatementEntry } from '../walletRecords';
 import { GameDetailsModal } from './GameDetailsModal';
 
 jest.mock('@/core/http/httpRequest');
-beforeAll(loadWholeDefaultTable);
 
 const entry: AccountStatementEntry = {
   id: 1,

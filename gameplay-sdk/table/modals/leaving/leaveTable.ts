@@ -1,7 +1,9 @@
+import { showToast } from '@/platform/toast';
 import type { Failure } from '../../../engine/connection/failures';
 import { GamesController } from '../../../engine/GamesController';
+import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { Logger } from '../../../foundation/logger';
-import { showFailure } from '../../centre/alerts';
+import { wordsFor } from '../../centre/alerts';
 import { makeMove } from '../../moves/makeMove';
 import { refreshBalance } from '../../refresh';
 import { goToNextTable } from './nextTable';
@@ -19,11 +21,14 @@ export function leaveTable(tableId: number, answered: (hasLeft: boolean) => void
       moveOn();
     } else {
       Logger.write('Error in leaveTableCallback', failure);
-      showFailure(tableId, failure);
+      // The menu or the results lie over the place where the table tells its news.
+      showToast(wordsFor(failure), TOAST_DURATIONS.LONG);
     }
     answered(failure === null);
   };
   // A table that the engine has dropped is left already, and nobody would answer.
   if (!GamesController.getTableController(tableId)) return leaveTableCallback(null);
-  makeMove({ requestType: 'requestLeaveTable', tableId }, leaveTableCallback);
+  const isAsked = makeMove({ requestType: 'requestLeaveTable', tableId }, leaveTableCallback);
+  // Whoever asked before gets the answer.
+  if (!isAsked) answered(false);
 }

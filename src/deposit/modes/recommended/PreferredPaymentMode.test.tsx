@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { setInstalledUPIPackages } from '../../depositApi';
@@ -48,7 +47,6 @@ const press = (name: string | RegExp) =>
 
 beforeAll(async () => {
   addGameSlices();
-  await loadWholeDefaultTable();
   await store.dispatch(setInstalledUPIPackages([{ packageName: 'app.one', appName: 'One Pay' }]));
 });
 beforeEach(() => {

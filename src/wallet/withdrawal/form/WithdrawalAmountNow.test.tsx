@@ -5,7 +5,6 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { getUserSummary } from '@/core/api/userApi';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { store } from '@/store';
 import { WithdrawalAmountNow } from './WithdrawalAmountNow';
 
@@ -75,8 +74,6 @@ async function withdraw(amount: string) {
     fireEvent.press(button);
   });
 }
-
-beforeAll(loadWholeDefaultTable);
 
 it('asks once for the money, however often the button is tapped, and shows how it gets on', async () => {
   await open({ list: { 1: withdrawal(1), 2: withdrawal(2) } });

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
-import { loadWholeDefaultTable } from '@/locale';
 import { withStore } from '@/store/withStore';
 import { WithdrawalTransactions } from './WithdrawalTransactions';
 
@@ -10,7 +9,6 @@ jest.mock('@/core/http/httpRequest');
 const Past = withStore(WithdrawalTransactions);
 
 it('past withdrawals that did not come can be asked for again', async () => {
-  await loadWholeDefaultTable();
   jest.mocked(httpRequest).mockRejectedValueOnce(new Error('The server failed'));
   render(<Past />);
   const again = await screen.findByText('Try Again');

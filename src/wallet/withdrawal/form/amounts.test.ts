@@ -1,7 +1,4 @@
-import { loadWholeDefaultTable } from '@/locale';
 import { getAmountError, getLargestAmount, readAmount } from './amounts';
-
-beforeAll(loadWholeDefaultTable);
 
 const invalid = 'Entered amount is invalid, Please enter valid amount.';
 
