@@ -11,8 +11,8 @@ import { buildConfig } from '@/platform/build';
 import { afterNextFrame } from '@/platform/screen';
 import { useAppSelector } from '@/store';
 import { useLater } from '@/utils/useLater';
-import { type LobbyTab, lobbyTabs, type TabRoute } from './lobbyTabs';
 import { TabBar } from './TabBar';
+import { type LobbyTab, lobbyTabs, type TabRoute } from './tabTable';
 import { useTabChange } from './useTabChange';
 
 /** What the practice app may withhold: the locale key that says so, while its switch is on. */

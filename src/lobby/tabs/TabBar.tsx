@@ -7,8 +7,8 @@ import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, readable, SIZES } from '@/ui/theme';
-import { type LobbyTab, lobbyTabs } from './lobbyTabs';
 import { TAB_COLORS } from './tabIcons';
+import { type LobbyTab, lobbyTabs } from './tabTable';
 
 interface TabBarProps {
   current: number;

@@ -9,7 +9,7 @@ import { Logger } from '@/core/logger';
 import { buildConfig } from '@/platform/build';
 import { useAppDispatch } from '@/store';
 import { getAppConfigFromStore } from '@/store/selectors';
-import { tabNames } from './lobbyTabs';
+import { tabNames } from './tabTable';
 
 const { referral } = LOBBY_TAB_INDEXES;
 

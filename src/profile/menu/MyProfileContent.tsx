@@ -17,7 +17,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { useAnswer } from '@/utils/useAnswer';
-import { getPreferencesTabDetailsText } from '../preferences/preferences';
+import { getPreferencesTabDetailsText } from '../preferences/preferenceDetails';
 import { EmailRow } from './EmailRow';
 import { FaqCategories } from './FaqCategories';
 import { KycRow } from './KycRow';

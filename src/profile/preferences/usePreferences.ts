@@ -6,7 +6,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { onAppStateChange } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setASPreferencesMap } from '../preferencesStorage';
-import { getPreferencesMapUpdated } from './preferences';
+import { getPreferencesMapUpdated } from './preferenceDetails';
 
 const { CleverTapEvents } = analyticManager;
 

@@ -1,4 +1,4 @@
-import { getPreferencesMapUpdated, getPreferencesTabDetailsText } from './preferences';
+import { getPreferencesMapUpdated, getPreferencesTabDetailsText } from './preferenceDetails';
 
 const mockGranted = { read: true, write: true };
 
