@@ -1,7 +1,7 @@
 import { toPaise } from '@money';
 import { creditDeposit } from '../api/orders';
 import { weekdays } from '../quests/days';
-import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { createPhone, startTestSandbox, type TestSandbox, untilAlarmsRang } from '../testing';
 import type { Account } from '../world/accounts';
 import { hour, minute } from '../world/clock';
 import { purseOf } from '../world/ledger';
@@ -143,7 +143,7 @@ test('whoever asks for it is reminded once, half an hour before the event starts
     });
   }
   const reminders = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await untilAlarmsRang();
     return sandbox.world.journal.read('push').length;
   };
   goTo(friday, 19.4);

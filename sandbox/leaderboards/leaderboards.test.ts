@@ -1,5 +1,5 @@
 import { toPaise } from '@money';
-import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
+import { createPhone, startTestSandbox, type TestSandbox, untilAlarmsRang } from '../testing';
 import { day, hour, minute } from '../world/clock';
 import type { GameServers } from '../world/gameServers';
 import { documentStatus } from '../world/kyc';
@@ -152,6 +152,7 @@ test('between two groups the next one can be joined, and its start is announced'
   sandbox.world.clock.move(20 * minute);
   const { group, all } = await boards();
   expect([group.joined, all[0]?.status]).toEqual(['JOINED', 'RUNNING']);
+  await untilAlarmsRang();
   expect(sandbox.world.journal.read('push').map(({ content }) => content)).toMatchObject([
     { title: 'Rummy Rush is open' },
   ]);

@@ -26,6 +26,9 @@ export async function startTestSandbox(situation = 'returning-player'): Promise<
   }
 }
 
+/** Whatever fell due when a clock was moved has happened by then. */
+export const untilAlarmsRang = () => new Promise((resolve) => setTimeout(resolve, 20));
+
 /** Asks as the app does, and keeps its cookies. */
 export function createPhone({ urls, world }: TestSandbox, deviceId = '') {
   const cookies = new Map<string, string>();
