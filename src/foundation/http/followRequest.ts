@@ -17,6 +17,9 @@ export interface RequestAction {
   extraParams?: Record<string, unknown>;
 }
 
+const isLostLine = (failure: ApiFailure): boolean =>
+  failure instanceof Error && failure.message === NETWORK_ERROR_MESSAGE;
+
 interface Follower<Request, Data> {
   send: (request: Request) => Promise<ApiResponse<Data>>;
   dispatch: (action: RequestAction) => unknown;
@@ -24,8 +27,8 @@ interface Follower<Request, Data> {
 }
 
 /**
- * Sends a request and tells a store how it goes. The player learns of a lost line. Resolves with the
- * reply, and rejects with the failure.
+ * Sends a request and tells a store how it goes. The player learns of a lost line, unless the request
+ * is quiet. Resolves with the reply, and rejects with the failure.
  */
 export async function followRequest<
   Data,
@@ -42,7 +45,7 @@ export async function followRequest<
   } catch (caught) {
     const failure = caught as ApiFailure;
     log('Api response error : ', failure);
-    if (failure instanceof Error && failure.message === NETWORK_ERROR_MESSAGE) {
+    if (!request.isQuiet && isLostLine(failure)) {
       showToast('Unable to reach server, Please check your network connectivity.', 3000);
     }
     dispatch({ type: `${action}${API_STATE.failed}`, errors: failure, extraParams });

@@ -28,4 +28,6 @@ export interface HttpRequest {
   retry?: boolean;
   /** Takes a reply that is no JSON, too, as the `data` of the answer. */
   acceptsText?: boolean;
+  /** Says nothing of a lost line: whoever sends it finds out first what became of it. */
+  isQuiet?: boolean;
 }

@@ -1,0 +1,36 @@
+import { settle } from './settle';
+
+const refusal = [{ code: '2039', message: 'blocked' }];
+const lost = new Error('Network Error');
+
+const throwing = (failure: unknown) => async () => {
+  throw failure;
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function settled(
+  request: () => Promise<unknown>,
+  isDone: () => Promise<boolean | undefined>,
+) {
+  const outcome = settle(request() as Parameters<typeof settle>[0], isDone);
+  await jest.runAllTimersAsync();
+  return outcome;
+}
+
+it.each([
+  ['an answer', async () => ({ data: 7 }), undefined, { is: 'done', data: 7 }],
+  ['a refusal that is thrown', throwing(refusal), true, { is: 'refused', errors: refusal }],
+  ['a refusal that is returned', async () => refusal, true, { is: 'refused' }],
+  ['a lost answer, and the record holds the change', throwing(lost), true, { is: 'done' }],
+  ['a lost answer, and the record does not', async () => lost, false, { is: 'notDone' }],
+  ['a lost answer, and no word from the record', throwing(lost), undefined, { is: 'unknown' }],
+])('%s', async (_case, request, inRecord, expected) => {
+  await expect(settled(request, async () => inRecord)).resolves.toMatchObject(expected);
+});
+
+it('asks for the record again while the line is gone', async () => {
+  const read = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
+  await expect(settled(throwing(lost), read)).resolves.toEqual({ is: 'done' });
+});

@@ -1,0 +1,40 @@
+import type { ApiError, ApiFailure, ApiResponse } from './types';
+
+/** What became of a request that changes something. */
+export type Settled<Data = unknown> =
+  /** Without data when only the record told. */
+  | { is: 'done'; data?: Data }
+  | { is: 'refused'; errors: readonly ApiError[] }
+  | { is: 'notDone' }
+  /** Neither an answer nor the record came. */
+  | { is: 'unknown' };
+
+/** How long the record is waited for while the line is gone. */
+const GAPS_MS = [1000, 3000];
+
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function askRecord(isDone: () => Promise<boolean | undefined>): Promise<Settled<never>> {
+  for (const gap of [...GAPS_MS, 0]) {
+    const done = await isDone().catch(() => undefined);
+    if (done !== undefined) return { is: done ? 'done' : 'notDone' };
+    if (gap) await pause(gap);
+  }
+  return { is: 'unknown' };
+}
+
+/**
+ * Finds out what became of a request that changes something. An answer that got lost is no failure:
+ * the server may have done the work. So `isDone` reads the record anew and tells whether it holds the
+ * change; it rejects, or resolves with undefined, when the record does not come or does not tell.
+ *
+ * Send the request with `isQuiet`, so that the player hears nothing before this is known.
+ */
+export async function settle<Data>(
+  request: Promise<ApiResponse<Data> | ApiFailure>,
+  isDone: () => Promise<boolean | undefined>,
+): Promise<Settled<Data>> {
+  const reply = await request.catch((failure: ApiFailure) => failure);
+  if (Array.isArray(reply)) return { is: 'refused', errors: reply };
+  return reply instanceof Error ? askRecord(isDone) : { is: 'done', data: reply.data };
+}
