@@ -33,7 +33,7 @@ export function SlidingWindow({
   if (!isThere) return null;
   const moves = SLIDES[from];
   return (
-    <TableWindow onBack={onClose}>
+    <TableWindow onBack={onClose} isLeaving={!isVisible}>
       <View style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
         <Backdrop onPress={isVisible ? onClose : undefined} />

@@ -72,7 +72,7 @@ function PresentSheet({
   const watchTap = useClosingTap(isVisible);
 
   return (
-    <ModalWindow onBack={() => isVisible && onBackButtonPress?.()}>
+    <ModalWindow onBack={onBackButtonPress} isLeaving={!isVisible}>
       <View onStartShouldSetResponderCapture={watchTap} style={styles.fill}>
         <Animated.View
           style={[
