@@ -38,6 +38,7 @@ export function SlidingWindow({
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
         <Backdrop onPress={isVisible ? onClose : undefined} />
         <Animated.View
+          aria-hidden={!isVisible}
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[StyleSheet.absoluteFill, isVisible ? moves.in : moves.out]}
         >

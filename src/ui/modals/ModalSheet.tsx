@@ -94,6 +94,7 @@ function PresentSheet({
         <AboveKeyboard pointerEvents="box-none" style={[styles.fill, styles.centred, style]}>
           <Animated.View
             {...swipe.panHandlers}
+            aria-hidden={!isVisible}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
             pointerEvents={isVisible ? 'auto' : 'none'}
             style={[

@@ -73,9 +73,10 @@ it('takes no touch while it rises, then closes once and keeps its content while 
   pressBackdrop();
   pressBackdrop();
   expect(close).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('Double bonus')).toBeTruthy();
+  expect(screen.getByText('Double bonus', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByRole('button')).toBeNull();
   waitForAnimation();
-  expect(screen.queryByText('Double bonus')).toBeNull();
+  expect(screen.queryByText('Double bonus', { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByTestId('modal-backdrop')).toBeNull();
 });
 
