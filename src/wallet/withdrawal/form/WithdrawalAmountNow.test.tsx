@@ -58,7 +58,7 @@ async function open({ request = {}, list = {}, isImpsDown = false }: Answers) {
     },
     'GET /chips/withdrawal': () => (isRequested ? list : { 1: withdrawal(1) }),
     'GET /user/banks/list': () => [bank],
-    'GET /chips/vpa/list': () => [],
+    'GET /chips/vpa/list': () => [{ accountNumber: 'asha@okaxis' }],
     'GET /user/analyticsData': () => ({ withdrawalProcessedCount: 1 }),
     'GET /user/summary': () => ({ realChips: { withdrawable: 2500.5 } }),
     'GET /v2/downtime/withdrawal-summary': () => ({ isImpsDown }),
@@ -102,13 +102,17 @@ it('asks once for the money, however often the button is tapped, and shows how i
   expect(field().props.value).toBe('');
 });
 
-it('reports of the bank account no more than its end', async () => {
+it('reports of an account no more than the end of its number, or what follows the "@"', async () => {
   const report = jest.spyOn(analyticManager.MixPanelEvents, 'recordEventMixPanel');
   await open({ isImpsDown: true });
   await withdraw('500');
+  fireEvent.press(screen.getByText('Change'));
+  fireEvent.press(screen.getByText('asha@okaxis'));
+  await withdraw('500');
   const reports = JSON.stringify(report.mock.calls);
   expect(reports).toContain('"selectedInstrument":"9012"');
-  expect(reports).not.toContain(bank.accountNumber);
+  expect(reports).toContain('"selectedInstrument":"okaxis"');
+  expect(reports).not.toMatch(/123456789012|asha@/);
 });
 
 it.each([
