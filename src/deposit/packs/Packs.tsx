@@ -16,12 +16,12 @@ import { useDepositChecks } from './checks/useDepositChecks';
 import { useLeavePacks } from './checks/useLeavePacks';
 import { PackList } from './PackList';
 import { PacksHeaderStrip } from './PacksHeaderStrip';
+import { leastDepositFor } from './readAmount';
 import { Separator } from './Separator';
 import { useLoadReport } from './useLoadReport';
 import { usePackChoice } from './usePackChoice';
 import { usePaymentPreparation } from './usePaymentPreparation';
 import { useUrgency } from './useUrgency';
-import { useWantedAmount } from './useWantedAmount';
 
 const textKeys = { orSelectPack: 'AddCash.PackSelection.SelectPack' } as const;
 
@@ -30,22 +30,23 @@ export function Packs() {
   const texts = useResourceController(textKeys);
   const {
     source,
-    amount: wanted,
+    minAmount,
+    amount: wanted = minAmount,
     isPrevScreenGamePlay,
   } = useScreenParameters<typeof ROUTES.Packs>();
   const page = useRef<ScrollView>(null);
   const [isTooLittle, setIsTooLittle] = useState(false);
-  const choice = usePackChoice();
-  const { amount, chosen, packs, hasFailed, isTooMuch } = choice;
+  const minimum = readRemoteNumber('add_cash_min_amount');
+  const choice = usePackChoice(leastDepositFor(wanted, minimum));
+  const { amount, chosen, hasFailed, isTooMuch } = choice;
   const urgency = useUrgency();
   const loadMethods = usePaymentPreparation();
   useLoadReport(urgency.isKnown, urgency.endsAt !== undefined);
-  useWantedAmount(wanted, { hasPacks: packs.length > 0, hasFailed }, choice.type);
 
   const reports = checkReports(source);
   const checks = useDepositChecks({
     pack: chosen,
-    minimum: readRemoteNumber('add_cash_min_amount'),
+    minimum,
     reports,
     onTooLittle: () => setIsTooLittle(true),
   });
