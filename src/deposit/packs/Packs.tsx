@@ -14,6 +14,7 @@ import { CheckSheets } from './checks/CheckSheets';
 import { checkReports } from './checks/checkReports';
 import { useDepositChecks } from './checks/useDepositChecks';
 import { useLeavePacks } from './checks/useLeavePacks';
+import { OpenPaymentsNotice } from './OpenPaymentsNotice';
 import { PackList } from './PackList';
 import { PacksHeaderStrip } from './PacksHeaderStrip';
 import { leastDepositFor } from './readAmount';
@@ -69,6 +70,7 @@ export function Packs() {
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
       >
+        <OpenPaymentsNotice />
         <AmountField
           amount={amount}
           isTooLittle={isTooLittle}
