@@ -1,3 +1,5 @@
+import { within } from '@/platform/within';
+import { withoutWordOfTheLine } from './followRequest';
 import type { ApiError, ApiFailure, ApiResponse } from './types';
 
 /** What became of a request that changes something. */
@@ -11,16 +13,24 @@ export type Settled<Data = unknown> =
 
 /** How long the record is waited for while the line is gone. */
 const GAPS_MS = [1000, 3000];
+/** Then the button has rested for long enough, also when a server is only silent. */
+const PATIENCE_MS = 20_000;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
-async function askRecord(isDone: () => Promise<boolean | undefined>): Promise<Settled<never>> {
-  for (const gap of [...GAPS_MS, 0]) {
+async function readUntilKnown(isDone: () => Promise<boolean | undefined>) {
+  for (const gap of GAPS_MS) {
     const done = await isDone().catch(() => undefined);
-    if (done !== undefined) return { is: done ? 'done' : 'notDone' };
-    if (gap) await pause(gap);
+    if (done !== undefined) return done;
+    await pause(gap);
   }
-  return { is: 'unknown' };
+  return isDone().catch(() => undefined);
+}
+
+async function askRecord(isDone: () => Promise<boolean | undefined>): Promise<Settled<never>> {
+  const done = await within(PATIENCE_MS, readUntilKnown(isDone), undefined);
+  if (done === undefined) return { is: 'unknown' };
+  return { is: done ? 'done' : 'notDone' };
 }
 
 /**
@@ -36,5 +46,7 @@ export async function settle<Data>(
 ): Promise<Settled<Data>> {
   const reply = await request.catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
-  return reply instanceof Error ? askRecord(isDone) : { is: 'done', data: reply.data };
+  return reply instanceof Error
+    ? withoutWordOfTheLine(() => askRecord(isDone))
+    : { is: 'done', data: reply.data };
 }
