@@ -1,3 +1,4 @@
+import { fallbackFonts } from '@/platform/browser/fallbackFonts';
 import type { PageTypeface } from '@/platform/htmlView/types';
 import { type FontFamily, faceOf, faceRule } from './families';
 
@@ -23,7 +24,7 @@ export function loadTypeface(): void {
 
 // Until a face has come, the stand-in of public/index.html shows.
 export const getFont = (weight?: string): string =>
-  `${faceOf(weight).fontFamily}, Barlow-StandIn, sans-serif`;
+  `${faceOf(weight).fontFamily}, Barlow-StandIn, ${fallbackFonts}`;
 
 export const fontFace = (weight?: string) => ({
   fontFamily: getFont(weight),
@@ -31,7 +32,7 @@ export const fontFace = (weight?: string) => ({
 });
 
 export const pageTypeface: PageTypeface = {
-  family: 'Barlow, sans-serif',
+  family: `Barlow, ${fallbackFonts}`,
   rules: [
     faceRule('Barlow', '400', FILES['Barlow-Regular']),
     faceRule('Barlow', '700', FILES['Barlow-Bold']),
