@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { GamesController } from '../../../engine/GamesController';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
@@ -71,7 +72,13 @@ function TournamentQuestion({ tableId, close }: { tableId: number; close: () => 
       heading={sdkLocale.get('Gameplay.ScoreWindow.LeaveTableHeader')}
       bodyContent={GamePlayMessages.leaveTableMessage.tournament}
       handleClose={close}
-      handleSuccess={() => leave(tableId, close)}
+      handleSuccess={() =>
+        leave(tableId, (hasLeft) => {
+          close();
+          // Its card says that the player is out.
+          if (hasLeft) void GamesController.getTournaments();
+        })
+      }
       isSuccessAwaited={useIsUnderWay(tableId, 'requestLeaveTable')}
     />
   );
