@@ -92,6 +92,13 @@ const savedCards = async () =>
 const visa = { kind: 'card', name: '411111XXXXXX1111', isToBeSaved: true };
 const rupay = { kind: 'card', name: '652150XXXXXX0002', isToBeSaved: true };
 
+/** Offers run from midnight to midnight. */
+function toNextMorning() {
+  const { clock } = sandbox.world;
+  const tomorrow = dateOf(clock.now(), wholeDay) + 1;
+  clock.move(hoursOn(tomorrow, wholeDay).opensAt - clock.now());
+}
+
 test('with the offer on deposits ends their bonus, though not for those who have just seen it', async () => {
   const { clock, accounts } = sandbox.world;
   const player = accounts.all()[0] as Account;
@@ -99,8 +106,7 @@ test('with the offer on deposits ends their bonus, though not for those who have
     ulmarcExperiments: { addCashUrgencyExperiment: { value: 'TEST_A' } },
     addCashUrgencyConfig: { addCashCount: 5, offerDurationInHours: 2 },
   };
-  const tomorrow = dateOf(clock.now(), wholeDay) + 1;
-  clock.move(hoursOn(tomorrow, wholeDay).opensAt - clock.now());
+  toNextMorning();
   await phone.ask('GET /v7/marketing/promotions?type=lobby');
   const firstPack = async () => {
     const { data } = await phone.ask('GET /v3/promotion/addChips');
@@ -179,6 +185,35 @@ test('a linked wallet pays as long as it has the money', async () => {
   await pay(1500, 8, instrument);
   expect((await wallet())?.currentBalance).toBe(500);
   expect(await balances()).toMatchObject({ added: 2000, addCashCount: 2 });
+});
+
+test.each([
+  ['in time, though its bank decides weeks later', 29, 'PAID'],
+  ['too late', 31, 'UNPAID'],
+])('an order with an offer that is paid %s', async (_when, minutes, status) => {
+  const { clock, accounts, ledger } = sandbox.world;
+  const hold = (holdsPayments: boolean) => turn('gateway', { holdsPayments, securesCards: true });
+  toNextMorning();
+  await phone.tellPosition('addCash');
+  await phone.ask('POST /quests/paymentMode/activate');
+  const { data } = await phone.ask('GET /v3/promotion/addChips?selectedAmount=500');
+  const [pack] = data.packs as { promoCode: string }[];
+  const wish = { amount: 500, mode: 9, promotionCode: pack?.promoCode };
+  const { data: order } = await phone.ask('POST /payment/initiate', wish);
+  await hold(true);
+  clock.move(minutes * minute);
+  await settle(order, 'CHARGED');
+  clock.move(21 * day);
+  await hold(false);
+  const history = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
+  expect(history).toMatchObject([{ amount: 500, status }]);
+  const brought = ledger
+    .bookingsOf(accounts.all()[0]?.userId ?? 0)
+    .map(({ reason }) => reason)
+    .filter((reason) =>
+      ['Deposit', 'Extra cash', 'Deposit bonus', 'Payment offer'].includes(reason),
+    );
+  expect(brought).toHaveLength(status === 'PAID' ? 4 : 0);
 });
 
 test('a payment that its bank holds back is neither paid nor failed until the bank decides', async () => {
