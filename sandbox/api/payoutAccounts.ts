@@ -1,6 +1,6 @@
 import { type Call, type Route, signedIn } from '../http/routes';
 import { update } from '../records';
-import { type Account, nameOf } from '../world/accounts';
+import type { Account } from '../world/accounts';
 import {
   answerFor,
   type BankRefusal,
@@ -14,6 +14,7 @@ import { type DocumentStatus, documentStatus, isBeingChecked, type KycRecord } f
 import {
   belongsToOther,
   declare,
+  holderOf,
   isUpiId,
   type PayoutAccount,
   payeesOf,
@@ -109,7 +110,11 @@ function settle(
   kycStatus: DocumentStatus,
   refusal?: BankRefusal,
 ) {
-  const account = { ...payee, name: player.kyc.panUserName || nameOf(player), kycStatus };
+  // Only the bank's answer tells whose account it is.
+  const name = isBeingChecked(kycStatus)
+    ? player.kyc.panUserName
+    : holderOf(world, player, payee.accountNumber);
+  const account = { ...payee, name, kycStatus };
   if (!isUpiId(payee) || kycStatus === documentStatus.verified) savePayoutAccount(player, account);
   const { status, number, fields } = isUpiId(payee) ? upiRecord : bankRecord;
   const isBetter = weights[kycStatus] >= weights[player.kyc[status]];
