@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { PromotionsType } from '@/constants/banners';
 import { ROUTES } from '@/constants/routes';
+import { getPromotion } from '@/lobby/promotionsApi';
 import { useBackButton } from '@/platform/backButton';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
@@ -15,10 +17,11 @@ import { leavePayment, type Payment, type PaymentEnd, runPayment } from './runPa
 
 export type { Payment, PaymentEnd } from './runPayment';
 
-/** The pack that was refused may be no more. */
+/** The pack that was refused may be no more, and neither the offer above it. */
 function refreshPacks(): void {
   const { selectedAmount } = store.getState().paymentReducer.packs;
   store.dispatch(getPacks(selectedAmount)).catch(noop);
+  void store.dispatch(getPromotion(PromotionsType.WIDGET));
 }
 
 export type Pay = (payment: Payment) => Promise<PaymentEnd>;
