@@ -64,7 +64,7 @@ it.each([
     highlighted: 0,
     hasFailed: false,
     isTooMuch: false,
-    load: noop,
+    load: () => undefined,
     enter: noop,
     type: noop,
     select: noop,
