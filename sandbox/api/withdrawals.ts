@@ -98,6 +98,12 @@ function confirm({ world, player, input }: Call<Account>) {
   requirePermissionHere(world, player, 'newWithdrawal');
   const outcome = world.codes.redeem(purposeOf(player), input.text('code', { max: 10 }));
   if (outcome === 'expired') throw new Refusal(codeExpired, 'This code has expired');
+  if (outcome === 'blocked') {
+    throw new Refusal(
+      codeExpired,
+      'This code was entered wrong too often. Please ask for a new one.',
+    );
+  }
   if (outcome === 'wrong') throw new Refusal(codeWrong, 'This code is not right');
   const wish = requireWaiting(world, player);
   waitingForCode(world).delete(player.userId);

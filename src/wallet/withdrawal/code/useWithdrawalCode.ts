@@ -95,6 +95,7 @@ export function useWithdrawalCode() {
       await dispatch(generateWithdrawOTP());
       setMayResendAt(inHalfAMinute());
       setCode('');
+      setNote(undefined);
     }),
   );
 
