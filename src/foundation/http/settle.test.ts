@@ -32,3 +32,9 @@ it('asks for the record again while the line is gone', async () => {
   const read = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
   await expect(settled(throwing(lost), read)).resolves.toEqual({ is: 'done' });
 });
+
+it('does not wait for ever for a record that is silent', async () => {
+  const outcome = settle(throwing(lost)(), () => new Promise(() => {}));
+  await jest.advanceTimersByTimeAsync(20_000);
+  await expect(outcome).resolves.toEqual({ is: 'unknown' });
+});

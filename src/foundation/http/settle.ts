@@ -1,4 +1,5 @@
 import { within } from '@/platform/within';
+import { withoutWordOfTheLine } from './followRequest';
 import type { ApiError, ApiFailure, ApiResponse } from './types';
 
 /** What became of a request that changes something. */
@@ -15,20 +16,25 @@ export type Recorded = boolean | readonly ApiError[] | undefined;
 
 /** How long the record is waited for while the line is gone. */
 const GAPS_MS = [1000, 3000];
+/** Then the button has rested for long enough, also when a server is only silent. */
+const PATIENCE_MS = 20_000;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** A record that does not come either holds nobody up for longer. */
-const LONGEST_WAIT_MS = 15_000;
+async function readUntilKnown(isDone: () => Promise<Recorded>): Promise<Recorded> {
+  for (const gap of GAPS_MS) {
+    const recorded = await isDone().catch(() => undefined);
+    if (recorded !== undefined) return recorded;
+    await pause(gap);
+  }
+  return isDone().catch(() => undefined);
+}
 
 async function askRecord(isDone: () => Promise<Recorded>): Promise<Settled<never>> {
-  for (const gap of [...GAPS_MS, 0]) {
-    const recorded = await isDone().catch(() => undefined);
-    if (typeof recorded === 'object') return { is: 'refused', errors: recorded };
-    if (recorded !== undefined) return { is: recorded ? 'done' : 'notDone' };
-    if (gap) await pause(gap);
-  }
-  return { is: 'unknown' };
+  const recorded = await within(PATIENCE_MS, readUntilKnown(isDone), undefined);
+  if (recorded === undefined) return { is: 'unknown' };
+  if (typeof recorded === 'object') return { is: 'refused', errors: recorded };
+  return { is: recorded ? 'done' : 'notDone' };
 }
 
 /**
@@ -44,6 +50,7 @@ export async function settle<Data>(
 ): Promise<Settled<Data>> {
   const reply = await request.catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
-  if (!(reply instanceof Error)) return { is: 'done', data: reply.data };
-  return within(LONGEST_WAIT_MS, askRecord(isDone), { is: 'unknown' });
+  return reply instanceof Error
+    ? withoutWordOfTheLine(() => askRecord(isDone))
+    : { is: 'done', data: reply.data };
 }
