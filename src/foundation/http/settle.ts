@@ -27,11 +27,11 @@ async function readUntilKnown(isDone: () => Promise<boolean | undefined>) {
   return isDone().catch(() => undefined);
 }
 
-async function askRecord(isDone: () => Promise<boolean | undefined>): Promise<Settled<never>> {
-  const done = await within(PATIENCE_MS, readUntilKnown(isDone), undefined);
-  if (done === undefined) return { is: 'unknown' };
-  return { is: done ? 'done' : 'notDone' };
-}
+/** What the record says, which is asked for again while the line is gone; undefined when it stays silent. */
+export const askRecord = (
+  isDone: () => Promise<boolean | undefined>,
+): Promise<boolean | undefined> =>
+  withoutWordOfTheLine(() => within(PATIENCE_MS, readUntilKnown(isDone), undefined));
 
 /**
  * Finds out what became of a request that changes something. An answer that got lost is no failure:
@@ -46,7 +46,8 @@ export async function settle<Data>(
 ): Promise<Settled<Data>> {
   const reply = await request.catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
-  return reply instanceof Error
-    ? withoutWordOfTheLine(() => askRecord(isDone))
-    : { is: 'done', data: reply.data };
+  if (!(reply instanceof Error)) return { is: 'done', data: reply.data };
+  const done = await askRecord(isDone);
+  if (done === undefined) return { is: 'unknown' };
+  return { is: done ? 'done' : 'notDone' };
 }

@@ -6,10 +6,11 @@ import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/event
 import { isSuccess } from '@/core/api/firstError';
 import { tellFailure } from '@/core/toast';
 import ResourceController from '@/locale';
+import { claimReward } from '@/rewards/claimReward';
 import { useAppDispatch } from '@/store';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { claimLeaderBoardRewards } from '../referralApi';
+import { claimLeaderBoardRewards, getReferralLeaderBoard } from '../referralApi';
 import type { ReferralLeaderBoardProgress } from '../referralRecords';
 
 const { FINISHED_NOT_CLAIMED, FINISHED_CLAIM } = REFERRAL_LEADERBOARD_STATES;
@@ -22,10 +23,21 @@ export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
   const dispatch = useAppDispatch();
   const [claimed, setClaimed] = useState<number>();
   const claim = useOneAtATime(async () => {
-    const reply = await underLoader(() => dispatch(claimLeaderBoardRewards(lbid)));
-    const isPaid = isSuccess(reply) && !!reply.data;
+    const isPaid = await underLoader(() =>
+      claimReward({
+        request: async () => {
+          const reply = await dispatch(claimLeaderBoardRewards(lbid));
+          if (isSuccess(reply) && !reply.data) throw new Error('The reply does not tell');
+          return reply;
+        },
+        isDone: async () => {
+          const reply = await dispatch(getReferralLeaderBoard());
+          const record = isSuccess(reply) ? reply.data.referralLeaderBoardProgressData : undefined;
+          return record && record.status === FINISHED_CLAIM;
+        },
+      }),
+    );
     if (isPaid) setClaimed(lbid);
-    else showFailure(reply);
     const { success, failed } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
     tellCleverTap(ANALYTIC_EVENTS.CleverTap.claimReferralLeaderboard, {
       action: isPaid ? success : failed,
