@@ -204,6 +204,17 @@ it.each([
   expect(callback).toHaveBeenCalledTimes(asked.length === 0 ? 1 : 0);
 });
 
+it('knows that the player has left when the answer to that got lost', () => {
+  sitDown(inPlay);
+  const callback = jest.fn();
+  ask({ requestType: 'requestLeaveTable', callback });
+  mockServer.refuse({ name: 'NOT_CONNECTED', message: '' });
+  expect(callback).not.toHaveBeenCalled();
+  mockServer.refuse({ message: 'You do not sit at this table', tableId: 0 });
+  expect(callback).toHaveBeenCalledWith(null, undefined);
+  expect(mockServer.asked()).toEqual([]);
+});
+
 it.each([
   ['a pool game for six', { variantType: VARIANT_TYPE.Pool101, maxPlayers: 6 }, '9**876**5*'],
   ['a pool game for two', { variantType: VARIANT_TYPE.Pool101 }, undefined],

@@ -8,6 +8,7 @@ import {
   type Callback,
   callBack,
   type Failure,
+  isGone,
   isOffline,
 } from './connection/failures';
 import type { TableSnapshot } from './connection/messages';
@@ -155,20 +156,25 @@ export class TableController {
         { tableId, ...(requestType === 'requestAutoDrop' && stayFlag), ...fields } as never,
         taken,
       );
-    if (LASTING_MOVES.includes(requestType)) this.askUntilHeard(ask, answered);
-    else ask(answered);
+    if (!LASTING_MOVES.includes(requestType)) return ask(answered);
+    this.askUntilHeard(ask, answered, requestType === 'requestLeaveTable');
   };
 
   /**
    * A move that the line cut off is made once more when the line is back, if the table still waits
-   * for it. When the server had heard it after all, the table has gone on.
+   * for it. When the server had heard it after all, the table has gone on, or the player has left it.
    */
-  private askUntilHeard(ask: (taken: Callback<object>) => void, answered: Callback<object>) {
+  private askUntilHeard(
+    ask: (taken: Callback<object>) => void,
+    answered: Callback<object>,
+    isLeaving: boolean,
+  ) {
     const moment = momentOf(this.tableStateData);
     ask((...answer) => {
       const [failure] = answer;
       if (!isOffline(failure)) return answered(...answer);
-      this.roomController.updateTable(this.tableStateData.common.tableId, () => {
+      this.roomController.updateTable(this.tableStateData.common.tableId, (refusal) => {
+        if (isLeaving && isGone(refusal)) return answered(null);
         const isAwaited = !this.isDisposed && momentOf(this.tableStateData) === moment;
         if (isAwaited) ask(answered);
         else answered(...answer);
@@ -251,9 +257,7 @@ export class TableController {
           tableBalanceMessage: GamePlayMessages.reallocationSuccessfulDefaultMessage,
         })
       : table;
-    this.roomController.reconnectRoom(tableId, (failure) => {
-      if (failure !== false) this.announceMove(tableId);
-    });
+    this.roomController.reconnectRoom(tableId, () => this.announceMove(tableId));
     this.refreshJoinedGames();
   }
 

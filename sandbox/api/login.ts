@@ -123,7 +123,7 @@ function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
     world.accounts.findByMobile(mobile) ??
     world.accounts.open(mobile, {
       ...details,
-      referredBy: world.accounts.findByReferralCode(input.optionalText('referralCode'))?.userId,
+      referredBy: world.accounts.findByReferralCode(referralCodeIn(input))?.userId,
     });
   refuseBlocked(account);
   fillUpChips(world, account);
@@ -131,6 +131,10 @@ function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
   setCookie(deviceCookie, String(request.headers['zp-device-id'] || randomUUID()));
   return { userId: account.userId };
 }
+
+/** Of any length: a wrong one keeps nobody out. */
+const referralCodeIn = (input: OpenCall['input']): string =>
+  input.optionalText('referralCode', { max: Number.POSITIVE_INFINITY });
 
 function refuseBlocked(account: Account | undefined) {
   if (account?.isBlocked) throw new Refusal('1004', 'User is blocked');

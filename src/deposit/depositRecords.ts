@@ -160,6 +160,20 @@ export interface InstalledUpiApp {
   packageName: string;
 }
 
+/** A payment that the gateway has got, as long as the player has not heard how it ended. */
+export interface OpenPayment {
+  orderId: string;
+  requestId: string;
+  action: string;
+  /** Rupees. */
+  amount: number;
+  sentAt: number;
+  /** The gateway has done its part. */
+  isAnswered: boolean;
+  /** A bank may be deciding about it. */
+  isUndecided: boolean;
+}
+
 /** What goes to the gateway and comes back from it. */
 export interface GatewayPayload {
   orderId?: string;

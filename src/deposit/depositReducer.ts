@@ -26,6 +26,7 @@ import {
   RESET_SELECTED_PACK,
   SET_INSTALLED_UPI,
   SET_IS_PHONEPE_READY,
+  SET_OPEN_PAYMENTS,
   SET_PREFERRED_PAYMENT_MODE_DATA,
   SET_SELECTED_PACK,
   TRANSACTION_FAILED,
@@ -44,6 +45,7 @@ import type {
   GatewayEvent,
   InstalledUpiApp,
   LinkedWallet,
+  OpenPayment,
   PaymentDowntimes,
   PaymentMethodGroups,
   PaymentMethodList,
@@ -77,6 +79,7 @@ declare module '@/core/storeHolder' {
     [TRANSACTION_UNDECIDED]: undefined;
     [FRAGMENT_TRANSACTION_LOADING]: undefined;
     [SET_IS_PHONEPE_READY]: undefined;
+    [SET_OPEN_PAYMENTS]: readonly OpenPayment[];
   }
 }
 
@@ -284,6 +287,10 @@ export const paymentReducer = combineReducers({
   reCreateWallet: walletStep(RE_CREATE_AUTHENTICATE, 'resent', RESET_RE_CREATE_OTP),
   linkWallet: walletStep(LINK_WALLET, 'linked', RESET_LINKED_WALLET, { errors: false }),
   juspayTxn: juspayTxnReducer,
+  openPayments: fieldSlice(
+    { payments: [] as readonly OpenPayment[] },
+    { [SET_OPEN_PAYMENTS]: 'payments' },
+  ),
   HyperSdkProcessResult: HyperSdkProcessReducer,
   checkAddCashLimitBreached: apiSlice(CHECK_ADD_CASH_LIMIT_BREACHED, {
     loading: 'checkAddCashLimitBreachedLoading',

@@ -2,6 +2,7 @@ import { JoinedTable, TablesFromLobby, useTablesOnTurn } from '@gameplay-sdk';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { runningGamesBubbleConstants } from '@/constants/layout';
+import { hasSameContent } from '@/foundation/keepEqual';
 import { updateRunningGamesBubbleCoordinates } from '@/overlays/overlayActions';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { DraggableBox } from '@/ui/DraggableBox';
@@ -20,9 +21,6 @@ const {
   ARROW_ICON_HITSLOP,
   BUBBLE_BORDER_WIDTH,
 } = runningGamesBubbleConstants;
-
-const hasSameContent = (before: unknown, after: unknown): boolean =>
-  JSON.stringify(before) === JSON.stringify(after);
 
 /** Floats over every screen outside the table: the player's running games, and the way back to them. */
 export function RunningGamesBubble() {

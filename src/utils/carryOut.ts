@@ -1,13 +1,13 @@
 import type { ApiError, ApiFailure, ApiResponse } from '@/core/api/types';
 import { Logger } from '@/core/logger';
 import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
-import { askRecord, settle } from '@/foundation/http/settle';
+import { askRecord, type Recorded, settle } from '@/foundation/http/settle';
 import { tellUnsettled } from './tellReason';
 
 export interface Wish {
   request: () => Promise<ApiResponse | ApiFailure>;
   /** Reads anew what the screen shows, and tells whether it is done there. */
-  isDone: () => Promise<boolean | undefined>;
+  isDone: () => Promise<Recorded>;
   /** For who knows better what a refusal means. */
   explain?: (errors: readonly ApiError[]) => void;
 }

@@ -2,8 +2,6 @@ import {
   API_STATE,
   CHECK_PERMISSION,
   DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY,
-  GET_PLAYER_MILESTONE,
-  GET_PLAYER_PROFILE,
   GET_SESSION,
   GET_USER_ANALYTICS_DATA,
   GET_USER_DETAILS,
@@ -16,7 +14,6 @@ import {
 } from '../actionTypes';
 import type {
   LocationCheckResult,
-  PlayerProfileRecord,
   RecommendedGame,
   UserAnalyticsData,
   UserDetails,
@@ -130,26 +127,6 @@ export const getUserGamesRecommendation = (source = '', balance?: number) =>
     action: GET_USER_GAMES_RECOMMENDATION,
     url: '/user/recommendation',
     params: { source, balance },
-    extraParams: withCatch,
-  });
-
-/** Profiles by user id. */
-export const getPlayerProfile = (userIds: readonly number[], getCompleteProfileData = false) =>
-  apiCreator<Record<string, PlayerProfileRecord>>({
-    action: GET_PLAYER_PROFILE,
-    url: '/playerProfile',
-    params: { userIds, getCompleteProfileData },
-    timeout: 60_000,
-    retry: true,
-    extraParams: withCatch,
-  });
-
-export const getPlayerMileStone = (userIds: readonly number[]) =>
-  apiCreator<Record<string, PlayerProfileRecord>>({
-    action: GET_PLAYER_MILESTONE,
-    url: '/playerProfile',
-    params: { userIds },
-    retry: true,
     extraParams: withCatch,
   });
 

@@ -3,10 +3,11 @@ import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { showLoading } from '@/core/actions/loadingActions';
+import { HYPER_SDK_PROCESS_RESULT } from '@/core/actionTypes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { dispatchToStore } from '@/core/storeHolder';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
@@ -21,10 +22,12 @@ import {
   setTransactionSuccess,
   setTransactionUndecided,
 } from '../depositApi';
-import type { GatewayEvent } from '../depositRecords';
+import type { GatewayEvent, OpenPayment } from '../depositRecords';
+import { tellLateEnd } from './followInBackground';
 import { followPayment } from './followPayment';
 import { HyperSdkProcessPayment, IsHyperSdkBackPressed } from './hyperSdkBridge';
 import type { HyperSdkRequest, OrderToPay } from './hyperSdkPayloads';
+import { closeOpenPayment, keepOpenPayment } from './openPayments';
 
 export interface Payment {
   /** Rupees. */
@@ -127,19 +130,33 @@ async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
   if (left.aborted) return { how: 'left' };
   if (!order) return notBegun('notOrdered');
   const request = payment.requestFor(order);
-  const end = followPayment(request, () => {
-    if (!left.aborted) tellUndecided();
-  });
+  const open = openPaymentOf(request, payment.amount);
+  keepOpenPayment(open);
+  const end = followPayment(open, { isThere: () => !left.aborted, onUndecided: tellUndecided });
   await HyperSdkProcessPayment(request, left);
   payment.onHandOver?.();
   const result = await end;
-  const isPaid = result.serverStatus === EVENT_DATA_SERVER_STATUS.CHARGED;
   if (left.aborted) {
-    if (isPaid) tellLateSuccess();
+    void tellLateEnd(open, result);
     return { how: 'left' };
   }
+  closeOpenPayment(open);
+  const isPaid = result.serverStatus === EVENT_DATA_SERVER_STATUS.CHARGED;
   return isPaid ? succeed(result) : fail(payment, result);
 }
+
+const openPaymentOf = (
+  { requestId, payload: { action, orderId = '' } }: HyperSdkRequest,
+  amount: number,
+): OpenPayment => ({
+  orderId,
+  requestId,
+  action: `${action}`,
+  amount,
+  sentAt: Date.now(),
+  isAnswered: false,
+  isUndecided: false,
+});
 
 async function placeOrder({ amount, promotionCode, mode }: Payment): Promise<OrderToPay | null> {
   try {
@@ -161,7 +178,8 @@ function notBegun(how: 'notAllowed' | 'notOrdered'): PaymentEnd {
   return { how };
 }
 
-function tellUndecided(): void {
+function tellUndecided(latest: GatewayEvent): void {
+  dispatchToStore(HYPER_SDK_PROCESS_RESULT, latest);
   void store.dispatch(setTransactionUndecided());
   void store.dispatch(showLoading(false));
 }
@@ -176,16 +194,11 @@ function succeed(result: GatewayEvent): PaymentEnd {
 }
 
 function fail({ failureLog }: Payment, result: GatewayEvent): PaymentEnd {
+  dispatchToStore(HYPER_SDK_PROCESS_RESULT, result);
   void store.dispatch(setTransactionFailed());
   const { error, errorCode, errorMessage } = result;
   if (failureLog) {
     Logger.writeToELK(ELK_LOG_TYPES.addCash, failureLog, { error, errorCode, errorMessage });
   }
   return { how: 'failed', result };
-}
-
-/** The player has gone on, and wonders where the money is. */
-function tellLateSuccess(): void {
-  void store.dispatch(getUserSummary());
-  ToastMessage({ message: ResourceController.get('LobbyNavigator.Lobby.MoneyAdded') });
 }

@@ -5,6 +5,7 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { FailureLine } from '../FailureLine';
 import { useKycLottie } from '../useKycLottie';
 import { WorkingSheet } from '../WorkingSheet';
 import { FlaggedCardQuestion } from './FlaggedCardQuestion';
@@ -21,6 +22,7 @@ const textKeys = {
   confirm: 'KYC.Text.ConfirmPanDetails',
   takeAnother: 'KYC.Text.RetakeUpload',
   retake: 'KYC.Text.RetakeImage',
+  tryAgain: 'Global.Text.Retry',
   wait: 'KYC.Text.Lottie.PleaseGiveMoment',
   verifying: 'KYC.Text.Lottie.VerifyingPanDetails',
   edit: 'KYC.Text.PanForm.EditDetails',
@@ -53,11 +55,15 @@ export function PanVerification() {
       <FullScreenGradient>
         <ScrollView contentContainerStyle={styles.page}>
           <PanPicture file={docData} />
-          {error ? <PanFailure message={error.message} /> : null}
+          {error?.isLost ? <FailureLine message={error.message} /> : null}
+          {error && !error.isLost ? <PanFailure message={error.message} /> : null}
           {card && !error ? <PanDetailsBox details={card} onEdit={pan.edit} /> : null}
         </ScrollView>
         <View style={styles.footer}>
-          {error ? (
+          {error?.isLost ? (
+            <ButtonPrimary title={texts.tryAgain} size="xxxlg" onPress={pan.readAgain} />
+          ) : null}
+          {error && !error.isLost ? (
             <>
               <Text style={styles.hint}>{texts.takeAnother}</Text>
               <ButtonPrimary title={texts.retake} size="xxxlg" onPress={pan.retake} />

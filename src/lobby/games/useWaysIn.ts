@@ -16,7 +16,7 @@ import { getLobbyDataFromState } from '@/store/selectors';
 import { chosenGame } from '@/utils/chosenGame';
 import { type Recommendation, useJoinGame } from '../joining/useJoinGame';
 import { useOpenPacks } from '../useOpenPacks';
-import { shortfallText } from './shortfall';
+import { missingFor, shortfallText } from './shortfall';
 
 const { PlayButtonText, AddCashButtonText } = LOBBY_TEXT_CONSTANTS;
 const { PlayGameAddCashPopUp } = ANALYTIC_EVENTS.MixPanel;
@@ -58,7 +58,11 @@ export function useWaysIn({ gameType, players, isPractice, recommendation }: Gro
     }
     return isPlayAlwaysOffered
       ? { title: PlayButtonText, isOpen: false, onPress: () => tellShortfall(stake, balance) }
-      : { title: AddCashButtonText, isOpen: false, onPress: openPacks };
+      : {
+          title: AddCashButtonText,
+          isOpen: false,
+          onPress: () => openPacks(missingFor(stake, balance)),
+        };
   };
 }
 
@@ -69,7 +73,14 @@ function useShortfall(gameType: number): (stake: Stake, balance: number) => void
     const message = shortfallText(stake, gameType, balance);
     const { GameItems } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
     void dispatch(
-      setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, stake.value, GameItems),
+      setInsufficientBalanceVisibility(
+        true,
+        message,
+        BALANCE_TYPE.cash,
+        stake.value,
+        GameItems,
+        missingFor(stake, balance),
+      ),
     );
     tellMixPanel(PlayGameAddCashPopUp, {
       ...chosenGame(),

@@ -1,5 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
+import { firebaseService } from '@/core/services/firebaseService';
 import { type CallerIdentity, callerIdentityService } from '@/platform/callerIdentity';
 import { requestPermission } from '@/platform/permissions';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
@@ -9,7 +10,7 @@ import { store } from '@/store';
 import { loadSignedInApp } from '../session/loadSignedInApp';
 import { logInByPhone } from './number/logInByPhone';
 import { readMobileNumber } from './number/mobileNumber';
-import { type PickedNumber, pickNumber } from './number/pickNumber';
+import { pickNumber } from './number/pickNumber';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/callerIdentity');
@@ -55,7 +56,7 @@ beforeEach(() => {
 });
 
 const isIn = () => store.getState().managedSessionReducer.isLoggedIn;
-const logIn = (login: Partial<PickedNumber> & { isByPlayer?: boolean } = {}) =>
+const logIn = (login: Partial<Parameters<typeof logInByPhone>[0]> = {}) =>
   logInByPhone({
     number: mobile,
     referralCode: 'ABC123',
@@ -139,6 +140,17 @@ describe('a number', () => {
 it('learns from the server why no code is sent', async () => {
   replies['/auth/generateOtp'] = [{ code: '429', message: 'Too many codes were sent.' }];
   expect(await logIn()).toBe('Too many codes were sent.');
+});
+
+it.each([
+  ['the link brings along, though the form does not show it yet', undefined, 'LINKED'],
+  ['the player has typed', 'TYPED1', 'TYPED1'],
+  ['the player has taken away', '', null],
+])('a login takes the referral code that %s', async (_whose, referralCode, sent) => {
+  const link = { url: 'https://velquaron.example/?code=LINKED' };
+  jest.spyOn(firebaseService, 'dynamicLinksGetInitialLink').mockResolvedValue(link);
+  await logIn({ referralCode });
+  expect(await getASReferralCode()).toBe(sent);
 });
 
 describe('a proven number', () => {

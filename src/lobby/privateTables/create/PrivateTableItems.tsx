@@ -9,6 +9,7 @@ import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/l
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { GameRow } from '../../games/GameRow';
+import { missingFor } from '../../games/shortfall';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
 import { useCreateTable } from './useCreateTable';
@@ -59,7 +60,11 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
                 isOpen,
                 onPress: () => create(variantId),
               }
-            : { title: LOBBY_TEXT_CONSTANTS.AddCashButtonText, isOpen, onPress: openPacks }
+            : {
+                title: LOBBY_TEXT_CONSTANTS.AddCashButtonText,
+                isOpen,
+                onPress: () => openPacks(missingFor(stake, balance)),
+              }
         }
         facts={factsOf(
           { stake, gameType, players: `${maxPlayers}`, isPractice, isFree: false },

@@ -16,8 +16,8 @@ import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { confirmWithdrawal } from '../placeWithdrawal';
-import { type Note, useOutcomeNote } from '../useOutcomeNote';
+import { confirmWithdrawal, withdrawalToConfirm } from '../placeWithdrawal';
+import { useOutcomeNote } from '../useOutcomeNote';
 import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../withdrawalApi';
 
 export const CODE_LENGTH = 4;
@@ -38,7 +38,7 @@ async function takeFromClipboard(): Promise<string> {
 
 const spendCode = (code: string) =>
   confirmWithdrawal(code, {
-    send: (requestId) => store.dispatch(verifyWithdrawOTP(code, requestId)),
+    send: (requestId, wish) => store.dispatch(verifyWithdrawOTP(code, wish, requestId)),
     onAnimationMissing: (failure) =>
       Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
   });
@@ -55,9 +55,8 @@ function reportPlaced(): void {
 export function useWithdrawalCode() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const noteOn = useOutcomeNote();
+  const { note, setNote, tell } = useOutcomeNote();
   const [code, setCode] = useState('');
-  const [note, setNote] = useState<Note>();
   const [mayResendAt, setMayResendAt] = useState(inHalfAMinute);
   const secondsToWait = useCountdown(mayResendAt);
 
@@ -78,7 +77,7 @@ export function useWithdrawalCode() {
         await dispatch(resetVerifyOtpData());
       }
       if (outcome.is !== 'placed' || !outcome.withdrawal) {
-        setNote(noteOn(outcome));
+        tell(outcome);
         // The money may have gone.
         if (outcome.is !== 'refused') await dispatch(getUserSummary());
         return;
@@ -87,12 +86,13 @@ export function useWithdrawalCode() {
         transactionDetails: outcome.withdrawal,
         source: NAVIGATION_SOURCE.withdrawalOtp,
       });
+      await outcome.close();
     }),
   );
 
   const resend = useOneAtATime(() =>
     underLoader(async () => {
-      await dispatch(generateWithdrawOTP());
+      await dispatch(generateWithdrawOTP(withdrawalToConfirm()));
       setMayResendAt(inHalfAMinute());
       setCode('');
     }),

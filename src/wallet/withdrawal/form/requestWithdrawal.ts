@@ -40,8 +40,8 @@ export async function requestWithdrawal(
   amount: string,
 ): Promise<Outcome | { is: 'codeNeeded' }> {
   Logger.write(`User clicked withdraw Now with amount ${amount}`);
-  const outcome = await placeWithdrawal({
-    wish: `${Number(amount)} to ${payout.accountNumber}`,
+  const wish = { amount: Number(amount), accountNumber: payout.accountNumber };
+  const outcome = await placeWithdrawal(wish, {
     send: (requestId) => send(payout, amount, requestId),
     onAnimationMissing: (failure) => {
       count('withdrawalLottieDownloadFailed');

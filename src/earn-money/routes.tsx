@@ -17,7 +17,7 @@ declare module '@/constants/routes' {
   }
 }
 
-export const offerRoutes: ScreenRoute[] = [
+export const earnMoneyRoutes: ScreenRoute[] = [
   titled(ROUTES.AllOffers, AllOffersScreen, 'OffersScreen.Header.Offers'),
   titled(ROUTES.OffersTnc, OfferScreen, 'OffersScreen.Title.OfferDetails'),
 ];

@@ -1,6 +1,6 @@
 import { GET_PLAYER_MILESTONE, GET_PLAYER_PROFILE } from '@/core/actionTypes';
-import type { PlayerProfileRecord } from '@/core/records/user';
-import { apiSlice } from '../apiSlice';
+import { apiSlice } from '@/store/apiSlice';
+import type { PlayerProfileRecord } from './playersRecords';
 
 type Profiles = Record<string, PlayerProfileRecord>;
 

@@ -1,10 +1,8 @@
-import { laterScreen } from '@/components/laterScreen';
 import { WOW_STATES } from '@/constants/wow';
-import { EarnMoneyScreen } from '@/offers/routes';
 import { getWowStateDataFromStore } from '@/store/selectors';
-import { useIsEventLive } from './eventState';
-
-export const EventScreen = laterScreen(async () => (await import('./page/WOW')).WOW);
+import { useIsEventLive } from '@/wow/eventState';
+import { EventScreen } from '@/wow/routes';
+import { EarnMoneyScreen } from './routes';
 
 /** The ways to earn; while the weekend's event runs, its page. */
 export const EarnMoneyWrap = () => (useIsEventLive() ? <EventScreen /> : <EarnMoneyScreen />);
