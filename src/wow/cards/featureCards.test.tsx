@@ -152,8 +152,10 @@ it('a scratch card that is open stays as it is when it expires or is replaced', 
   expect(times('/wow/userData')).toBe(1);
 });
 
-it('a scratch card that has expired cannot be opened', async () => {
-  await show('scratchCard', scratchCard(-1));
+it('a scratch card can be opened while the server offers it, whatever the phone’s clock says', async () => {
+  const { replace } = await show('scratchCard', scratchCard(-1));
+  expect(screen.getByRole('button', { name: 'Scratch Now' })).toBeTruthy();
+  replace({ size: 0, scratchCard: {} });
   await press('Know More');
   expect(explain).toHaveBeenCalledWith('scratchCard');
 });
