@@ -9,7 +9,7 @@ import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
-import { useCurrentTable } from '../../store/hooks';
+import { useCurrentTable, useIsElsewhere } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
 import { setBrandModalInfo } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
@@ -53,6 +53,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
     (table) => holdsCards(status) && isInPlay(table) && isOnTurn(table.running, id, myUserId),
   );
   const looksOn = isDealt && !holdsCards(status);
+  const isElsewhere = useIsElsewhere();
   const isPrivate = tableType === TABLE_TYPE.PRIVATE;
   const motion = useSeatMotion(isMe, isPrivate ? !isFree : hasTurn);
   const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt && !isFree;
@@ -86,7 +87,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
         ) : (
           <PlayerAvatar size={S} isMe={isMe} tableType={tableType} playerUserId={id} />
         )}
-        {hasTurn && <TurnTimer />}
+        {hasTurn && !isElsewhere && <TurnTimer />}
         <SeatBadges userId={id} />
         <SeatTag userId={id} status={status} />
         {!isFree && (isMe || isKnown) && <Balance amount={amount} />}
