@@ -83,14 +83,18 @@ export const submitBankAccount = ({ world, player, input }: Call<Account>) =>
 /** Most banks answer at once. A slow one does so later, to whoever looks at the record then. */
 function verify(world: World, player: Account, payee: Payee) {
   const { verified, refused, inCheck } = documentStatus;
-  const refusal = refusalOf(world, player, payee);
-  const finish = () => settle(world, player, payee, refusal ? refused : verified, refusal);
+  const finish = () => {
+    const refusal = refusalOf(world, player, payee);
+    settle(world, player, payee, refusal ? refused : verified, refusal);
+    return refusal;
+  };
   if (answerFor(payee.accountNumber)?.isSlow) {
     settle(world, player, payee, inCheck);
+    // Somebody else may have been quicker by then.
     world.clock.after(slowBankTakesMs, finish);
     return {};
   }
-  finish();
+  const refusal = finish();
   if (refusal) throw new Refusal(refusal.code, refusal.message, { errorCode: refusal.code });
   return {};
 }
