@@ -1,6 +1,6 @@
 import { toRupees } from '@money';
 import { GAME_TYPE } from '../../gameplay-sdk/engine/connection/messages';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import { isInBonusHour } from '../quests/missions';
 import { minute } from '../world/clock';
 import type { JoinedTable } from '../world/gameServers';
@@ -27,7 +27,7 @@ const winTypes = { practice: GAME_TYPE.practice, cash: GAME_TYPE.cash };
 const recommended = [79, 40, 12, 46];
 const unknownPrivateTable = '3300';
 
-export const gameRoutes: Route[] = signedIn({
+export const gameRoutes = signedIn({
   'GET /v2/game/real': ({ world }) => publicList(world, 'cash'),
   'GET /v2/game/practice': ({ world }) => publicList(world, 'practice'),
   'GET /game/private/real': () => privateList('cash'),

@@ -1,5 +1,5 @@
 import { toPaise, toRupees } from '@money';
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { historyOf, instrumentsOf } from '../world/instruments';
 import { requirePermission } from '../world/permissions';
@@ -9,7 +9,7 @@ import { decidedOrders, isLargeEnough, openOrder, ordersOf, requireWithinLimits 
 import { requirePack } from './packs';
 import { bonusesOf, payReward } from './rewards';
 
-export const paymentRoutes: Route[] = signedIn({
+export const paymentRoutes = signedIn({
   'POST /payment/initiate': ({ world, player, input }) => {
     const amount = input.rupees('amount');
     requirePermissionHere(world, player, 'addCash');

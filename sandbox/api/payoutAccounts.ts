@@ -1,4 +1,4 @@
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import { update } from '../records';
 import { type Account, nameOf } from '../world/accounts';
 import {
@@ -33,7 +33,7 @@ const formats = {
   upiId: { pattern: /^[\w.-]+@[A-Za-z]+$/ },
 };
 
-export const payoutAccountRoutes: Route[] = signedIn({
+export const payoutAccountRoutes = signedIn({
   'GET /user/banks/list': ({ player }) =>
     player.payoutAccounts.filter((account) => !isUpiId(account)),
 
@@ -87,11 +87,10 @@ function verify(world: World, player: Account, payee: Payee) {
   if (answerFor(payee.accountNumber)?.isSlow) {
     settle(world, player, payee, inCheck);
     world.clock.after(slowBankTakesMs, finish);
-    return {};
+    return;
   }
   finish();
   if (refusal) throw new Refusal(refusal.code, refusal.message, { errorCode: refusal.code });
-  return {};
 }
 
 function refusalOf(world: World, player: Account, payee: Payee): BankRefusal | undefined {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Paise, toPaise, toRupees } from '@money';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
@@ -61,7 +61,7 @@ export function payReward(world: World, player: Account, reference: string, rewa
   world.ledger.book({ reference, reason: about.title, moves, about: { kind: 'reward', ...about } });
 }
 
-export const rewardRoutes: Route[] = signedIn({
+export const rewardRoutes = signedIn({
   'GET /user/bonus': ({ world, player }) => ({
     bonuses: bonusesOf(world, player).reverse(),
     instantCashes: rewardsPaidTo(world, player, 'deposits')
