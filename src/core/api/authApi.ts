@@ -8,20 +8,10 @@ import {
   VALIDATE_OTP,
   VALIDATE_TRUE_PROFILE,
 } from '../actionTypes';
-import { apiCreator, promiseCreator, withCatch } from './apiCreator';
+import { post, promiseCreator } from './apiCreator';
 
 const BY_TEXT_MESSAGE = 5;
 const ENTERED_AT_LOGIN = 4;
-
-const post = <Data>(action: string, url: string, body?: object, headers?: Record<string, string>) =>
-  apiCreator<Data>({
-    action,
-    url,
-    method: 'POST',
-    body,
-    headers,
-    extraParams: withCatch,
-  });
 
 export const setLoginUsername = (mobileNumber: string) =>
   promiseCreator({ type: SET_LOGIN_USERNAME, payload: { mobileNumber } });
@@ -35,7 +25,7 @@ export const validateOtp = (
   referralCode: string | null,
   headers: Record<string, string>,
 ) =>
-  post<{ userId: number }>(
+  post(
     VALIDATE_OTP,
     '/auth/otpLogin',
     {
@@ -61,16 +51,18 @@ const proof = ({ payload, signature, signatureAlgorithm }: CallerIdentity) => ({
   signatureAlgorithm,
 });
 
-interface VerifiedProfile {
-  /** With the country's prefix. */
-  phoneNumber: string;
-  firstName?: string;
-}
-
 export const validateTrueProfile = (profile: CallerIdentity) =>
-  post<VerifiedProfile>(VALIDATE_TRUE_PROFILE, '/auth/validateTrueProfile', proof(profile));
+  post<typeof VALIDATE_TRUE_PROFILE, 'POST /auth/validateTrueProfile'>(
+    VALIDATE_TRUE_PROFILE,
+    '/auth/validateTrueProfile',
+    proof(profile),
+  );
 
 export const loginTrueProfile = (profile: CallerIdentity, referralCode: string) =>
-  post(VALIDATE_TRUE_PROFILE, '/auth/loginTrueProfile', { ...proof(profile), referralCode });
+  post<typeof VALIDATE_TRUE_PROFILE, 'POST /auth/loginTrueProfile'>(
+    VALIDATE_TRUE_PROFILE,
+    '/auth/loginTrueProfile',
+    { ...proof(profile), referralCode },
+  );
 
 export const logoutSession = () => post(LOGOUT_SESSION, '/auth/logout');

@@ -12,16 +12,10 @@ import {
   SUBMIT_LOCATION,
   UPDATE_USER,
 } from '../actionTypes';
-import type {
-  LocationCheckResult,
-  RecommendedGame,
-  UserAnalyticsData,
-  UserDetails,
-  UserSummary,
-} from '../records/user';
+import type { UserDetails } from '../records/user';
 import { apiCreator, setterOf, withCatch } from './apiCreator';
 
-const askForSummary = apiCreator<UserSummary>({
+const askForSummary = apiCreator({
   action: GET_USER_SUMMARY,
   url: '/user/summary',
   retry: true,
@@ -44,7 +38,7 @@ export const getUserSummary = (): typeof askForSummary => (dispatch) => {
 };
 
 export const getUserDetails = () =>
-  apiCreator<UserDetails>({
+  apiCreator({
     action: GET_USER_DETAILS,
     url: '/user/personal',
     retry: true,
@@ -53,7 +47,7 @@ export const getUserDetails = () =>
 
 /** Fails with the code "404" for a number without an account. */
 export const getUserStatus = (mobile: string) =>
-  apiCreator<{ isUserBlocked: number }>({
+  apiCreator({
     action: GET_USER_STATUS,
     url: '/user/checkStatus',
     method: 'POST',
@@ -61,7 +55,7 @@ export const getUserStatus = (mobile: string) =>
   });
 
 export const getUserSession = () =>
-  apiCreator<Record<string, unknown>>({ action: GET_SESSION, url: '/user/session', retry: true });
+  apiCreator({ action: GET_SESSION, url: '/user/session', retry: true });
 
 export const updateUser = (body: Partial<UserDetails>) =>
   apiCreator({
@@ -91,7 +85,7 @@ export const submitLocation = (
   accuracy: number,
   action: SubmitLocationAction,
 ) =>
-  apiCreator<LocationCheckResult>({
+  apiCreator({
     action: SUBMIT_LOCATION,
     url: '/user/location',
     method: 'POST',
@@ -99,21 +93,21 @@ export const submitLocation = (
   });
 
 export const checkPermission = (action: SubmitLocationAction) =>
-  apiCreator<{ isAllowedAnyBankWithdrawal?: boolean }>({
+  apiCreator({
     action: CHECK_PERMISSION,
     url: '/user/checkPermission',
     params: { action },
   });
 
 export const getUserfirstCashAppLoginStatus = () =>
-  apiCreator<{ isFirstCashLogin?: boolean }>({
+  apiCreator({
     action: GET_USER_FIRST_CASH_LOGIN_STATUS,
     url: '/user/firstCashAppLoginStatus',
     extraParams: withCatch,
   });
 
 export const getUserAnalyticsData = () =>
-  apiCreator<UserAnalyticsData>({
+  apiCreator({
     action: GET_USER_ANALYTICS_DATA,
     url: '/user/analyticsData',
     retry: true,
@@ -123,7 +117,7 @@ export const getUserAnalyticsData = () =>
 export const RECOMMENDATION_SOURCE = { ADD_CASH: 'addcash' } as const;
 
 export const getUserGamesRecommendation = (source = '', balance?: number) =>
-  apiCreator<RecommendedGame[]>({
+  apiCreator({
     action: GET_USER_GAMES_RECOMMENDATION,
     url: '/user/recommendation',
     params: { source, balance },
