@@ -79,7 +79,7 @@ type NotPlayed =
   | 'GET /v3/promotion/addChips.packs[].selected'
   | `GET /v${6 | 7}/marketing/promotions.data.${
       | `lobby[].${'lobbyBannerType' | 'mobileTarget' | 'targetUrl'}`
-      | `lobby[].customizationInfo.${'bottomTitle' | 'subTitleText2' | `data.progress.${'total' | 'value'}`}`
+      | `lobby[].customizationInfo.${'bottomTitle' | 'subTitleText2' | 'questExpiry.value' | `data.progress.${'total' | 'value'}`}`
       | 'widgets[].sharing'}`;
 
 declare const unsent: { [At in Address]: Unsent<Sent<At>, Expected<At>, At> }[Address];

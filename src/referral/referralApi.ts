@@ -6,6 +6,7 @@ import {
   VALIDATE_REFERRAL_CODE,
 } from '@/core/actionTypes';
 import { apiCreator } from '@/core/api/apiCreator';
+import type { HttpRequest } from '@/foundation/http/types';
 
 export const validateReferralCode = (referral: string) =>
   apiCreator({
@@ -22,11 +23,12 @@ export const getMyReferralInvites = () =>
     retry: true,
   });
 
-export const getReferralLeaderBoard = () =>
+export const getReferralLeaderBoard = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
   apiCreator({
     action: GET_REFERRAL_LEADERBOARD,
     url: '/user/referral/leaderboard',
     retry: true,
+    isQuiet,
   });
 
 export const claimLeaderBoardRewards = (lbid: number) =>
@@ -35,7 +37,7 @@ export const claimLeaderBoardRewards = (lbid: number) =>
     url: '/user/referral/leaderboard/claim',
     method: 'POST',
     body: { lbid },
-    retry: true,
+    isQuiet: true,
   });
 
 export const getReferralProgress = () =>

@@ -3,6 +3,8 @@ import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTy
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import type { AddressOf, UrlIn } from '@/core/api/replies';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import type { RewardListName, VariableReward } from './variableRewardsRecords';
@@ -74,7 +76,10 @@ const send = <Name extends typeof VARIABLE_REWARDS.claim | typeof VARIABLE_REWAR
 
 /** Opens a reward. Asked again, the server answers as before. */
 export const claimVariableReward = ({ allocationId, configId }: Opened) =>
-  send(VARIABLE_REWARDS.claim, '/variableReward/claim', { allocationId, configId });
+  fromHere(
+    LOCATION_OCCASIONS.scratchCards,
+    send(VARIABLE_REWARDS.claim, '/variableReward/claim', { allocationId, configId }),
+  );
 
 /** Has a prize paid that was held back, or gives it up. */
 export const disburseVariableReward = (

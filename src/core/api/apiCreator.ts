@@ -1,4 +1,5 @@
 import { followRequest } from '@/foundation/http/followRequest';
+import type { HttpRequest } from '@/foundation/http/types';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
@@ -64,14 +65,14 @@ export const post = <Name extends RequestName, Address extends AddressOf<Name> =
   action: Name,
   url: UrlIn<Address>,
   body?: object,
-  headers?: Record<string, string>,
+  manners?: Pick<HttpRequest, 'headers' | 'isQuiet'>,
 ) =>
   apiCreator<Name, Address>({
     action,
     url,
     method: 'POST',
     body,
-    headers,
+    ...manners,
     extraParams: withCatch,
   });
 

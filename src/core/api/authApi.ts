@@ -13,11 +13,14 @@ import { post, promiseCreator } from './apiCreator';
 const BY_TEXT_MESSAGE = 5;
 const ENTERED_AT_LOGIN = 4;
 
+/** Whoever sends one of these tells the player what became of it. */
+const quiet = { isQuiet: true } as const;
+
 export const setLoginUsername = (mobileNumber: string) =>
   promiseCreator({ type: SET_LOGIN_USERNAME, payload: { mobileNumber } });
 
 export const generateOtp = (mobile: string) =>
-  post(GENERATE_OTP, '/auth/generateOtp', { mobile, verificationChannel: BY_TEXT_MESSAGE });
+  post(GENERATE_OTP, '/auth/generateOtp', { mobile, verificationChannel: BY_TEXT_MESSAGE }, quiet);
 
 export const validateOtp = (
   mobile: string,
@@ -35,7 +38,7 @@ export const validateOtp = (
       referralCode,
       referralChannel: ENTERED_AT_LOGIN,
     },
-    headers,
+    { ...quiet, headers },
   );
 
 export const resetValidateOtpData = () =>
@@ -56,6 +59,7 @@ export const validateTrueProfile = (profile: CallerIdentity) =>
     VALIDATE_TRUE_PROFILE,
     '/auth/validateTrueProfile',
     proof(profile),
+    quiet,
   );
 
 export const loginTrueProfile = (profile: CallerIdentity, referralCode: string) =>
@@ -63,6 +67,7 @@ export const loginTrueProfile = (profile: CallerIdentity, referralCode: string) 
     VALIDATE_TRUE_PROFILE,
     '/auth/loginTrueProfile',
     { ...proof(profile), referralCode },
+    quiet,
   );
 
-export const logoutSession = () => post(LOGOUT_SESSION, '/auth/logout');
+export const logoutSession = () => post(LOGOUT_SESSION, '/auth/logout', undefined, quiet);
