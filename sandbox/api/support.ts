@@ -1,4 +1,4 @@
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import { isRecord } from '../records';
 import type { Account } from '../world/accounts';
 import { keepAttachment } from '../world/attachments';
@@ -27,7 +27,7 @@ const repeatedWithin = 10 * minute;
 const casesIn = keep((): SupportCase[] => []);
 
 /** The support desk keeps what it is sent; its calls are seen on the sandbox's page. */
-export const supportRoutes: Route[] = signedIn({
+export const supportRoutes = signedIn({
   'POST /Zenvor/v1/sendUserFeedbacks': ({ world, player, input }) => {
     const { baseParams } = input.record('payload');
     const feedback = isRecord(baseParams) ? baseParams.feedback : undefined;

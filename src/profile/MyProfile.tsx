@@ -125,7 +125,7 @@ function EmailLine() {
   );
   if (!userId) return null;
   if (!email || !emailStatus) return <Text style={styles.warning}>{texts.notAdded}</Text>;
-  const isVerified = Number(emailStatus) === EMAIL_STATUS.verified;
+  const isVerified = emailStatus === EMAIL_STATUS.verified;
   return (
     <View style={styles.facts}>
       {isVerified ? <Image source={appImages.emailTick} style={styles.tick} /> : null}

@@ -83,7 +83,7 @@ function EmailLine({ walletBalance }: { walletBalance?: number }) {
     (state) => state.userDetailsReducer.userDetails,
   );
   if (!userId) return null;
-  if (Number(emailStatus) === EMAIL_STATUS.verified) {
+  if (emailStatus === EMAIL_STATUS.verified) {
     return <Text style={styles.weekly}>{texts.weekly}</Text>;
   }
   const press = () => {

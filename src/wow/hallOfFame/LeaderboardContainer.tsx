@@ -67,7 +67,7 @@ export function LeaderboardContainer({
     tellMixPanel(wowHallOfFameWinnersTabClicked, { ctaText: titles[index] });
   };
 
-  const topRanks = rowsOf(hofData.userTopRanksData);
+  const topRanks = hofData.userTopRanksData?.data ?? [];
   const winners = rowsOf(hofData.allWinningsLeaderboard);
   const byCategory = features
     .filter((feature) => rowsOf(hofData[feature]).length > 0)
