@@ -1,4 +1,5 @@
 import { type Call, type Route, signedIn } from '../http/routes';
+import { loginTerms } from '../quests/dailyLogin';
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
@@ -143,9 +144,8 @@ const tournamentTerms = `<ul>
 </ul>`;
 
 const dailyRewardsTerms = `<ul>
-<li>The five days begin with your first deposit.</li>
 <li>Each day has a bonus for coming and cash for a task: up to ₹750 in all.</li>
-<li>Each reward can be claimed on its own day.</li>
+${loginTerms}
 </ul>`;
 
 const scratchCardTerms = `<ul>

@@ -235,7 +235,8 @@ test('a payment that its bank holds back is neither paid nor failed until the ba
 
 const toBank = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };
 const withdraw = () => phone.refusal('POST /chips/withdrawal', toBank);
-const verify = (code?: string) => phone.refusal('POST /user/withdrawal/otp/verify', { code });
+const verify = (code?: string, wish = toBank) =>
+  phone.refusal('POST /user/withdrawal/otp/verify', { ...wish, code });
 const withdrawals = async () =>
   Object.values((await phone.ask('GET /chips/withdrawal')).data) as Record<string, unknown>[];
 
@@ -256,6 +257,25 @@ test('a withdrawal leaves the winnings when its code is right, and needs none fo
   expect(await balances()).toMatchObject({ withdrawable: 3000 });
   sandbox.world.clock.move(31 * day);
   expect(await withdrawals()).toEqual([]);
+});
+
+test('a code releases no other sum, and no other account, than its message names', async () => {
+  const others = [
+    { ...toBank, amount: '2000' },
+    { ...toBank, accountNumber: 'asha@okaxis' },
+  ];
+  await withdraw();
+  const code = phone.lastCode();
+  const [message] = sandbox.world.journal.read('sms').slice(-1);
+  expect(message?.content).toMatchObject({
+    text: expect.stringMatching(/Rs 1000 .* account 9012/),
+  });
+  for (const other of others) {
+    expect(await phone.refusal('POST /chips/withdrawal', other)).toBe('4012');
+    expect(await verify(code === phone.lastCode() ? '' : code, other)).toBe('2007');
+  }
+  expect(await verify(code)).toBeUndefined();
+  expect(await withdrawals()).toMatchObject([{ amount: 1000, accountNumber: '123456789012' }]);
 });
 
 test('a withdrawal that the phone sends again by itself is paid once, and answered alike', async () => {
@@ -286,7 +306,7 @@ test('a code pays out what is there when it comes, and only what was asked for',
   const winnings = { mobile: asha, purse: 'winnings', amount: -4500 };
   await turn('money', winnings);
   expect(await verify(phone.lastCode())).toBe('4004');
-  expect(await phone.refusal('POST /user/withdrawal/otp/generate')).toBe('2006');
+  expect(await phone.refusal('POST /user/withdrawal/otp/generate', toBank)).toBe('2006');
   expect(await withdrawals()).toEqual([]);
 });
 
@@ -381,7 +401,7 @@ test("a claimed free game makes one seat free, and its stake is nobody's to take
   await player.get('leaveTable', { tableId });
   expect(await balances()).toEqual(before);
   await player.get('joinTable', { variantId });
-  expect(await balances()).toMatchObject({ added: 0 });
+  expect(await balances()).toMatchObject({ added: 100 });
   player.socket.close();
 });
 

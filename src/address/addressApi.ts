@@ -15,6 +15,7 @@ export const uploadAddressDoc = (
     params: { docType },
     body,
     timeout,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -24,6 +25,7 @@ export const persistDocument = () =>
     url: '/user/persistDocument',
     method: 'POST',
     retry: true,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -42,5 +44,6 @@ export const getTaskStatus = (timeout = 1500) =>
     url: '/user/getTaskStatus',
     timeout,
     retry: true,
+    isQuiet: true,
     extraParams: withCatch,
   });

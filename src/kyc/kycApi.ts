@@ -15,6 +15,7 @@ import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
 import type { AnimationDocument } from '@/core/records/animations';
+import type { HttpRequest } from '@/foundation/http/types';
 import type {
   BankBanStatus,
   ExtractedDocument,
@@ -27,22 +28,32 @@ export type DocumentType = 'PAN' | 'BANK' | 'AADHAR' | 'VOTER_ID';
 const newScreenQuery = (isNewScreen: boolean) =>
   isNewScreen ? { params: { isRequestFromNewUI: true } } : undefined;
 
-export const getUserKYC = () =>
+// What is sent to the record is quiet: the screens say what became of it.
+
+type Reading = Pick<HttpRequest, 'isQuiet'>;
+
+export const getUserKYC = ({ isQuiet }: Reading = {}) =>
   apiCreator<UserKycStatus>({
     action: GET_USER_KYC,
     url: '/user/kyc',
     retry: true,
+    isQuiet,
     extraParams: withCatch,
   });
 
-export const updateUserKYC = (body: object, isNewScreen = false, timeout = 30_000) =>
-  apiCreator({
+export const updateUserKYC = <Data = unknown>(
+  body: object,
+  isNewScreen = false,
+  timeout = 30_000,
+) =>
+  apiCreator<Data>({
     action: UPDATE_USER_KYC,
     url: '/user/kyc/document',
     method: 'POST',
     ...newScreenQuery(isNewScreen),
     body,
     timeout,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -53,6 +64,7 @@ export const uploadKYCImage = (docType: DocumentType, body: FormData) =>
     url: '/_uploads/api/user/kyc',
     params: { docType },
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -62,6 +74,7 @@ export const extractDocumentDetails = (docType: DocumentType, timeout = 14_000) 
     url: '/user/extractPanDetails',
     params: { docType },
     timeout,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -72,6 +85,7 @@ export const verifyUpi = (body: { upiId: string; consent: true }, isNewScreen = 
     method: 'POST',
     ...newScreenQuery(isNewScreen),
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -82,14 +96,16 @@ export const addUpi = (upiHandle: string) =>
     url: '/chips/bank/validateAndStoreUPI',
     method: 'POST',
     body: { upiHandle },
+    isQuiet: true,
     extraParams: withCatch,
   });
 
-export const getUserBanksList = () =>
+export const getUserBanksList = ({ isQuiet }: Reading = {}) =>
   apiCreator<SavedPayoutAccount[]>({
     action: GET_USER_BANKS_LIST,
     url: '/user/banks/list',
     retry: true,
+    isQuiet,
     extraParams: withCatch,
   });
 
@@ -107,6 +123,7 @@ export const sendUserConsent = (body: { consent: 1; accountNumber: string; ifsc:
     url: '/chips/request/consent',
     method: 'POST',
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 

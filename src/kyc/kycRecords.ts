@@ -1,7 +1,7 @@
 import { KYC_STATUS } from '@/constants/serverCodes';
 
 /** Why a document was refused. */
-interface DocumentError {
+export interface DocumentError {
   code?: string;
   message?: string;
 }

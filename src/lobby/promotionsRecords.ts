@@ -8,7 +8,7 @@ interface BannerContent {
   rewardTitle?: string;
   rewardSubtitle?: string;
   dlcDay?: { number: number; freeRewardClaimed: boolean };
-  questExpiry?: { type: 'day' | 'timer'; value: number };
+  questExpiry?: { type: 'day' | 'timer'; value?: number };
   progressTitle?: string;
   progressPercent?: number;
   expiry?: string | number;

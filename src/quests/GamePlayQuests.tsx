@@ -8,6 +8,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { Dlc } from './Dlc';
 import { DlcModalContent } from './DlcModalContent';
+import type { DailyReward } from './dlc/useDlcClaim';
 import { QuestCard } from './QuestCard';
 import { type CurrentTableDetails, getVisibleQuests } from './questHelpers';
 import { refreshTableQuests } from './table/refreshTableQuests';
@@ -29,7 +30,7 @@ export function GamePlayQuests({ currentTableId, ...tableWays }: GamePlayQuestsP
   const [currentTableDetails] = useState(() =>
     tableDetailsOf(store.getState().joinedGamesReducer.joinedGames, currentTableId),
   );
-  const [claimedDay, setClaimedDay] = useState<number>();
+  const [claimed, setClaimed] = useState<DailyReward>();
   useEffect(() => {
     refreshTableQuests();
     void dispatch(getPromotionsFromTovrin());
@@ -38,13 +39,13 @@ export function GamePlayQuests({ currentTableId, ...tableWays }: GamePlayQuestsP
   const table = { isGametableQuest: true, currentTableDetails, ...tableWays };
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {claimedDay === undefined ? (
+      {claimed ? (
+        <DlcModalContent claimed={claimed} isGametableQuest />
+      ) : (
         <>
-          {hasDailyRewards ? <Dlc {...table} onClaimPress={setClaimedDay} /> : null}
+          {hasDailyRewards ? <Dlc {...table} onClaimPress={setClaimed} /> : null}
           {hasQuests ? <Quests {...table} /> : null}
         </>
-      ) : (
-        <DlcModalContent id={claimedDay} isGametableQuest />
       )}
     </ScrollView>
   );

@@ -39,11 +39,12 @@ export const getAddCashStatement = () =>
   });
 
 /** By id: the greatest, as a text, is the newest. */
-export const getWithdrawStatement = (source = 'default') =>
+export const getWithdrawStatement = (source = 'default', { isQuiet = false } = {}) =>
   apiCreator<Record<string, WithdrawalTransaction>>({
     action: GET_WITHDRAWAL_STATEMENT,
     url: '/chips/withdrawal',
     params: { source },
+    isQuiet,
     extraParams: withCatch,
   });
 

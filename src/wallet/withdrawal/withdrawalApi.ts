@@ -18,6 +18,9 @@ export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' 
 /** The length of the code that confirms a withdrawal. */
 const codeLength = 4;
 
+/** A withdrawal as the player wants it. */
+export type Wish = Pick<WithdrawalTransaction, 'amount' | 'accountNumber'>;
+
 export type PlacedWithdrawal = Partial<Pick<WithdrawalTransaction, 'id'>>;
 
 /** The server fulfils a request once, however often it comes under the same name. */
@@ -49,24 +52,31 @@ export const createWithdrawalRequest = (
       upgradeMessages: true,
       isCompatibleWithAPBan: true,
     },
+    isQuiet: true,
     extraParams: withCatch,
   });
 
-export const generateWithdrawOTP = () =>
+export const generateWithdrawOTP = ({ amount, accountNumber }: Wish) =>
   apiCreator({
     action: GENERATE_WITHDRAW_OTP,
     url: '/user/withdrawal/otp/generate',
     method: 'POST',
-    body: { codeLength },
+    body: { codeLength, amount, accountNumber },
   });
 
-export const verifyWithdrawOTP = (code: string, requestId: string) =>
+/** A code is good for the sum and the account for which it was sent, and for nothing else. */
+export const verifyWithdrawOTP = (
+  code: string,
+  { amount, accountNumber }: Wish,
+  requestId: string,
+) =>
   apiCreator<PlacedWithdrawal>({
     action: VERIFY_WITHDRAW_OTP,
     url: '/user/withdrawal/otp/verify',
     method: 'POST',
     headers: named(requestId),
-    body: { code },
+    body: { code, amount, accountNumber },
+    isQuiet: true,
   });
 
 export const fetchVpaList = () =>

@@ -3,6 +3,8 @@ import { SUPPORT } from './support';
 export const englishTexts = {
   'Global.Text.GenericError': 'Something went wrong. Please try again!',
   'Global.Text.FailedToLoadData': 'Failed to load data.',
+  'Global.Text.NotDone': 'That did not go through. Please try again.',
+  'Global.Text.NotKnownYet': "The connection broke. We don't know yet if that went through.",
   'Global.Text.GoToLobby': 'Go to Lobby',
   'Global.Text.ComingSoon': 'Coming soon...',
   'Global.Text.Notify': 'Notify me',
