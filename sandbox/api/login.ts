@@ -4,6 +4,7 @@ import { type Call, forEverybody, type Route } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
 import { hour, minute } from '../world/clock';
+import { requireRight } from '../world/codes';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
 import type { SignedProfile } from '../world/signedProfiles';
@@ -55,13 +56,8 @@ export const loginRoutes: Route[] = forEverybody({
       throw new Refusal('429', 'Too many incorrect OTPs. Please try again in an hour.');
     }
     const outcome = world.codes.redeem(purposeOf(mobile, request), input.text('otp', { max: 10 }));
-    if (outcome === 'wrong') {
-      guesses.countOne();
-      throw new Refusal('1002', 'Incorrect OTP. Please try again.');
-    }
-    if (outcome === 'expired') {
-      throw new Refusal('1003', 'This OTP is no longer valid. Please ask for a new one.');
-    }
+    if (outcome === 'wrong') guesses.countOne();
+    requireRight(outcome);
     return logIn(call, mobile);
   },
 

@@ -1,5 +1,6 @@
 import { type Route, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { requireRight } from '../world/codes';
 import { instrumentsOf, linkedWallets, linkWallet, openWallet } from '../world/instruments';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
@@ -83,9 +84,7 @@ export const paymentMethodRoutes: Route[] = signedIn({
 
   'POST /juspay/link': ({ world, player, input }) => {
     const wallet = ownWallet(world, player, input.text('walletId'));
-    if (world.codes.redeem(`wallet ${player.userId}`, input.text('otp')) !== 'right') {
-      throw new Refusal('1002', 'Incorrect OTP. Please try again.');
-    }
+    requireRight(world.codes.redeem(`wallet ${player.userId}`, input.text('otp')));
     linkWallet(wallet);
     return gatewaySays({ id: wallet.id, linked: true });
   },

@@ -113,6 +113,12 @@ function confirm(call: Call<Account>) {
   const purpose = nameOfPurpose(player, readPurpose(call));
   const outcome = world.codes.redeem(purpose, input.text('code', { max: 10 }));
   if (outcome === 'expired') throw new Refusal(codeExpired, 'This code has expired');
+  if (outcome === 'blocked') {
+    throw new Refusal(
+      codeExpired,
+      'This code was entered wrong too often. Please ask for a new one.',
+    );
+  }
   if (outcome === 'wrong') throw new Refusal(codeWrong, 'This code is not right');
   const wish = requireWaiting(call);
   waitingForCode(world).delete(purpose);

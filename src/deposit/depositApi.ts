@@ -38,6 +38,8 @@ import {
 import { apiCreator, promiseCreator, setterOf, type Thunk, withCatch } from '@/core/api/apiCreator';
 import type { ApiResponse } from '@/core/api/types';
 import type { ActionType, StorePayloads } from '@/core/storeHolder';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import type {
   AddCashPack,
   LinkedWallet,
@@ -72,13 +74,14 @@ export const createOrder =
   ): Thunk<Promise<ApiResponse<PaymentOrder>>> =>
   async (dispatch) => {
     await resetOrder()(dispatch);
-    return post<PaymentOrder>(CREATE_ORDER, '/payment/initiate', {
+    const order = post<PaymentOrder>(CREATE_ORDER, '/payment/initiate', {
       amount,
       isGatewayJuspay: true,
       mode,
       promotionCode,
       juspaySdkVersion: 2,
-    })(dispatch);
+    });
+    return fromHere(LOCATION_OCCASIONS.deposit, order)(dispatch);
   };
 
 /** The usual packs, or those for an amount that the player wants to add. */

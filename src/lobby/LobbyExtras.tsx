@@ -2,6 +2,7 @@ import { AddressPrompts } from '@/address/AddressPrompts';
 import { AppFlavor } from '@/constants/appIdentity';
 import { setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
 import { AddCashModal } from '@/deposit/AddCashModal';
+import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { InsufficientBalanceModal } from '@/deposit/InsufficientBalanceModal';
 import { KycPrompt } from '@/kyc/KycPrompt';
 import { DoubleWindow } from '@/overlays/DoubleWindow';
@@ -29,6 +30,7 @@ export function LobbyExtras() {
         <>
           <LobbyAnimation />
           <Welcome />
+          <CardTokenizationPopup />
         </>
       ) : null}
       <DoubleWindow />

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import type { ROUTES } from '@/constants/routes';
@@ -16,7 +16,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { appImages } from '@/ui/images/appImages';
 import { Spinner } from '@/ui/Spinner';
 import { TabView } from '@/ui/TabView';
-import { SIZES } from '@/ui/theme';
+import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { VQLinearGradient } from '@/ui/VQLinearGradient';
 import { noop } from '@/utils/callbacks';
 import { ReferFriends } from './friends/ReferFriends';
@@ -107,20 +107,22 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
   );
   return (
     <>
-      <TotalRewards />
-      <MyReferralProgress content={journey} />
-      <VQLinearGradient>
-        <TabView
-          tabData={[
-            { title: texts.referFriends, content: <ReferFriends /> },
-            { title: texts.myInvites, content: <MyInvites /> },
-            { title: texts.leaderboard, content: <Leaderboard /> },
-          ]}
-          selectedTab={selectedTab}
-          onIndexChange={onSelect}
-        />
-        {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
-      </VQLinearGradient>
+      <ScrollView contentContainerStyle={styles.page}>
+        <TotalRewards />
+        <MyReferralProgress content={journey} />
+        <VQLinearGradient>
+          <TabView
+            tabData={[
+              { title: texts.referFriends, content: <ReferFriends /> },
+              { title: texts.myInvites, content: <MyInvites /> },
+              { title: texts.leaderboard, content: <Leaderboard /> },
+            ]}
+            selectedTab={selectedTab}
+            onIndexChange={onSelect}
+          />
+          {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
+        </VQLinearGradient>
+      </ScrollView>
       {hasRanks && selectedTab === REFERRAL_TAB_INDEXES.leaderBoard ? (
         <MyReferralLeaderBoardStatus />
       ) : null}
@@ -129,6 +131,7 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: LOBBY_TAB_END },
   news: {
     position: 'absolute',
     top: SIZES.s_16,

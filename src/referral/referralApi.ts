@@ -6,6 +6,7 @@ import {
   VALIDATE_REFERRAL_CODE,
 } from '@/core/actionTypes';
 import { apiCreator } from '@/core/api/apiCreator';
+import type { HttpRequest } from '@/foundation/http/types';
 import type {
   ReferralInvitesData,
   ReferralLeaderBoardProgress,
@@ -27,11 +28,12 @@ export const getMyReferralInvites = () =>
     retry: true,
   });
 
-export const getReferralLeaderBoard = () =>
+export const getReferralLeaderBoard = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
   apiCreator<{ referralLeaderBoardProgressData: ReferralLeaderBoardProgress }>({
     action: GET_REFERRAL_LEADERBOARD,
     url: '/user/referral/leaderboard',
     retry: true,
+    isQuiet,
   });
 
 export const claimLeaderBoardRewards = (lbid: number) =>
@@ -40,7 +42,7 @@ export const claimLeaderBoardRewards = (lbid: number) =>
     url: '/user/referral/leaderboard/claim',
     method: 'POST',
     body: { lbid },
-    retry: true,
+    isQuiet: true,
   });
 
 export const getReferralProgress = () =>

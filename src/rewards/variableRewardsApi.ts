@@ -2,6 +2,8 @@ import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
 import type {
@@ -75,7 +77,10 @@ const send = (action: string, url: string, body: object) =>
 
 /** Opens a reward. Asked again, the server answers as before. */
 export const claimVariableReward = ({ allocationId, configId }: Opened) =>
-  send(VARIABLE_REWARDS.claim, '/variableReward/claim', { allocationId, configId });
+  fromHere(
+    LOCATION_OCCASIONS.scratchCards,
+    send(VARIABLE_REWARDS.claim, '/variableReward/claim', { allocationId, configId }),
+  );
 
 /** Has a prize paid that was held back, or gives it up. */
 export const disburseVariableReward = (

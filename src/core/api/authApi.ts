@@ -13,6 +13,7 @@ import { apiCreator, promiseCreator, withCatch } from './apiCreator';
 const BY_TEXT_MESSAGE = 5;
 const ENTERED_AT_LOGIN = 4;
 
+// Whoever sends one of these tells the player what became of it.
 const post = <Data>(action: string, url: string, body?: object, headers?: Record<string, string>) =>
   apiCreator<Data>({
     action,
@@ -20,6 +21,7 @@ const post = <Data>(action: string, url: string, body?: object, headers?: Record
     method: 'POST',
     body,
     headers,
+    isQuiet: true,
     extraParams: withCatch,
   });
 

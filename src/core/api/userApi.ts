@@ -1,3 +1,4 @@
+import type { HttpRequest } from '@/foundation/http/types';
 import {
   API_STATE,
   CHECK_PERMISSION,
@@ -12,6 +13,7 @@ import {
   SUBMIT_LOCATION,
   UPDATE_USER,
 } from '../actionTypes';
+import { httpRequest } from '../http/httpRequest';
 import type {
   LocationCheckResult,
   RecommendedGame,
@@ -20,6 +22,7 @@ import type {
   UserSummary,
 } from '../records/user';
 import { apiCreator, setterOf, withCatch } from './apiCreator';
+import { isSignedOut } from './firstError';
 
 const askForSummary = apiCreator<UserSummary>({
   action: GET_USER_SUMMARY,
@@ -43,11 +46,12 @@ export const getUserSummary = (): typeof askForSummary => (dispatch) => {
   });
 };
 
-export const getUserDetails = () =>
+export const getUserDetails = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
   apiCreator<UserDetails>({
     action: GET_USER_DETAILS,
     url: '/user/personal',
     retry: true,
+    isQuiet,
     extraParams: withCatch,
   });
 
@@ -63,12 +67,24 @@ export const getUserStatus = (mobile: string) =>
 export const getUserSession = () =>
   apiCreator<Record<string, unknown>>({ action: GET_SESSION, url: '/user/session', retry: true });
 
+/** Whether the server knows the player. The app hears nothing of it, and goes on as it is. */
+export async function hasSession(): Promise<boolean> {
+  try {
+    const { data } = await httpRequest<object | null>({ url: '/user/session' });
+    return Object.keys(data ?? {}).length > 0;
+  } catch (failure) {
+    if (isSignedOut(failure)) return false;
+    throw failure;
+  }
+}
+
 export const updateUser = (body: Partial<UserDetails>) =>
   apiCreator({
     action: UPDATE_USER,
     url: '/user/personal',
     method: 'POST',
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 

@@ -1,5 +1,6 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import type { HttpRequest } from '@/foundation/http/types';
+import { passLocationGate } from '@/location/passLocationGate';
 import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
@@ -11,6 +12,7 @@ import { keepOpenPayment } from './openPayments';
 import { leavePayment, type Payment, runPayment } from './runPayment';
 
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/location/passLocationGate');
 jest.mock('@/platform/toast');
 jest.mock('@/platform/appState', () => ({
   currentAppState: () => 'active',
@@ -63,6 +65,9 @@ const transaction = () => store.getState().paymentReducer.juspayTxn;
 const openPayments = () => store.getState().paymentReducer.openPayments.payments;
 const lastToast = () => jest.mocked(showToast).mock.calls.at(-1)?.[0];
 const passes = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+const lineLost = 'Unable to reach server, Please check your network connectivity.';
+const orderFailed = 'Order creation failed, please try again later';
 
 /** The gateway answers what it was sent last. */
 function gatewaySays(status: string, otherInfo = {}) {
@@ -206,16 +211,35 @@ it.each([
   expect(transaction().transactionFailed).toBe(true);
 });
 
-it('without an order nothing is paid, and the next tap can try again', async () => {
+it.each([
+  ['a server that fails', new Error('500'), 'notOrdered', orderFailed],
+  ['a lost line', lost, 'notOrdered', lineLost],
+  ['an offer that has ended', [{ code: '6010', message: 'It is over' }], 'refused', 'It is over'],
+])(
+  'without an order nothing is paid, and the next tap can try again: %s',
+  async (_why, reply, how, told) => {
+    const made = order;
+    order = reply;
+    expect(await tap()).toBe(how);
+    expect(lastToast()).toBe(told);
+    expect(sent()).toHaveLength(0);
+    expect(transaction().transactionLoading).toBe(false);
+    order = made;
+    await begin();
+    expect(sent()).toHaveLength(1);
+  },
+);
+
+it('a position that has become too old is sent anew, and the payment goes on', async () => {
   const made = order;
-  order = [{ code: '6001', message: 'Too much' }];
-  expect(await tap()).toBe('notOrdered');
-  expect(showToast).toHaveBeenCalledWith('Order creation failed, please try again later', 3000);
-  expect(sent()).toHaveLength(0);
-  expect(transaction().transactionLoading).toBe(false);
-  order = made;
+  order = [{ code: '2050', message: 'Where are you?' }];
+  jest.mocked(passLocationGate).mockImplementation(async () => {
+    order = made;
+    return { answer: 'allowed' };
+  });
   await begin();
   expect(sent()).toHaveLength(1);
+  expect(store.getState().loadingReducer.isLoading).toBe(true);
 });
 
 it('whoever leaves before the gateway has the payment does not pay', async () => {

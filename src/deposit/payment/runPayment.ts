@@ -1,15 +1,20 @@
 import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
 import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
+import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { showLoading } from '@/core/actions/loadingActions';
 import { HYPER_SDK_PROCESS_RESULT } from '@/core/actionTypes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { firstError, isSuccess, refusalReason } from '@/core/api/firstError';
+import type { ApiFailure } from '@/core/api/types';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
-import { ToastMessage } from '@/core/toast';
+import { tellFailure } from '@/core/toast';
 import ResourceController from '@/locale';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
+import { passLocationGate } from '@/location/passLocationGate';
 import { store } from '@/store';
 import {
   createOrder,
@@ -56,20 +61,27 @@ export interface Payment {
  * - `paid`: the server has the money.
  * - `failed`: nothing was taken, or it comes back. The payment modes offer to try again.
  * - `notOrdered`: no order could be made. The player has been told.
- * - `notAllowed`: `mayPay` said no.
+ * - `refused`: the server takes no such order, as an offer has ended or a limit is reached. The player
+ *   has been told why.
+ * - `notAllowed`: `mayPay` said no, or the player may not pay where they are.
  * - `left`: the player has gone on while it was open. The server still sees to the money.
  * - `busy`: another payment is under way, so this one was not begun.
  */
 export type PaymentEnd =
   | { how: 'paid' | 'failed'; result: GatewayEvent }
-  | { how: 'notOrdered' | 'notAllowed' | 'left' | 'busy' };
+  | { how: 'notOrdered' | 'refused' | 'notAllowed' | 'left' | 'busy' };
 
 /** Where a payment was begun. */
 interface PaymentScreen {
   goBack: () => void;
 }
 
-let underWay: { screen: PaymentScreen; left: AbortController } | undefined;
+interface RunningPayment {
+  screen: PaymentScreen;
+  left: AbortController;
+}
+
+let underWay: RunningPayment | undefined;
 
 /** Pays once: from the tap until the end is known, or the player leaves, no other payment begins. */
 export async function runPayment(payment: Payment, screen: PaymentScreen): Promise<PaymentEnd> {
@@ -79,11 +91,11 @@ export async function runPayment(payment: Payment, screen: PaymentScreen): Promi
   underWay = mine;
   showProgress(payment, screen);
   try {
-    return await Promise.race([pay(payment, left.signal), leaving(left.signal)]);
+    return await Promise.race([pay(payment, mine), leaving(left.signal)]);
   } catch (error) {
     // Only what comes before the gateway can fail like this, so nothing has been paid.
     Logger.write('Error in runPayment', error);
-    return notBegun('notOrdered');
+    return notOrdered(error);
   } finally {
     if (underWay === mine) underWay = undefined;
     void store.dispatch(showLoading(false));
@@ -122,14 +134,17 @@ function showProgress(payment: Payment, screen: PaymentScreen): void {
   void store.dispatch(showLoading(true, progressText, goBack));
 }
 
-async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
+async function pay(payment: Payment, running: RunningPayment): Promise<PaymentEnd> {
+  const left = running.left.signal;
   const isAllowed = (await payment.mayPay?.()) ?? true;
   if (left.aborted) return { how: 'left' };
   if (!isAllowed) return notBegun('notAllowed');
-  const order = await placeOrder(payment);
+  const reply = await placeOrder(payment, running);
   if (left.aborted) return { how: 'left' };
-  if (!order) return notBegun('notOrdered');
-  const request = payment.requestFor(order);
+  if (!reply) return notBegun('notAllowed');
+  if (!isSuccess(reply)) return notOrdered(reply);
+  const { orderId, juspay } = reply.data.params;
+  const request = payment.requestFor({ orderId, token: juspay.client_auth_token });
   const open = openPaymentOf(request, payment.amount);
   keepOpenPayment(open);
   const end = followPayment(open, { isThere: () => !left.aborted, onUndecided: tellUndecided });
@@ -158,24 +173,32 @@ const openPaymentOf = (
   isUndecided: false,
 });
 
-async function placeOrder({ amount, promotionCode, mode }: Payment): Promise<OrderToPay | null> {
-  try {
-    const { data } = await store.dispatch(
-      createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]),
-    );
-    return { orderId: data.params.orderId, token: data.params.juspay.client_auth_token };
-  } catch {
-    return null;
-  }
+const askForOrder = ({ amount, promotionCode, mode }: Payment) =>
+  store
+    .dispatch(createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]))
+    .catch((failure: ApiFailure) => failure);
+
+/** Nothing when the player may not pay where they are, which they have been told. */
+async function placeOrder(payment: Payment, { screen, left }: RunningPayment) {
+  const reply = await askForOrder(payment);
+  const isPositionOld = firstError(reply)?.code === CUSTOM_SERVER_ERROR_CODES.POSITION_TOO_OLD;
+  if (!isPositionOld || left.signal.aborted) return reply;
+  const { answer } = await passLocationGate(LOCATION_OCCASIONS.deposit, async () => {});
+  if (answer !== 'allowed' || left.signal.aborted) return undefined;
+  showProgress(payment, screen);
+  return askForOrder(payment);
 }
 
-function notBegun(how: 'notAllowed' | 'notOrdered'): PaymentEnd {
+function notBegun(how: 'notAllowed' | 'notOrdered' | 'refused'): PaymentEnd {
   forgetPayment();
-  if (how === 'notOrdered') {
-    const message = ResourceController.get('AddCash.OrderProcessing.FailedToast');
-    ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
-  }
   return { how };
+}
+
+function notOrdered(failure: unknown): PaymentEnd {
+  const reason = refusalReason(failure);
+  const message = reason || ResourceController.get('AddCash.OrderProcessing.FailedToast');
+  tellFailure(failure, message, TOAST_DURATIONS.LONG);
+  return notBegun(reason ? 'refused' : 'notOrdered');
 }
 
 function tellUndecided(latest: GatewayEvent): void {

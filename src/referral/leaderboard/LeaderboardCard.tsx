@@ -24,7 +24,7 @@ import { getReferralLeaderBoard } from '../referralApi';
 import { ReferralMediums } from '../referralConstants';
 import type { ReferralLeaderBoardProgress } from '../referralRecords';
 import { Ended, Until } from './Moments';
-import { showFailure, useClaim } from './useClaim';
+import { useClaim } from './useClaim';
 
 const textKeys = {
   startsIn: 'Referral.LeaderBoard.StartsText',
@@ -57,7 +57,7 @@ export function LeaderboardCard({ record }: { record: ReferralLeaderBoardProgres
   const { startTime, endTime, userRank, playerPrize } = record;
   const refresh = () => {
     if (isLeaderboardOpen()) {
-      underLoader(() => dispatch(getReferralLeaderBoard())).catch(showFailure);
+      underLoader(() => dispatch(getReferralLeaderBoard()));
     }
   };
   const congratulations = (

@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
-import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { isSuccess } from '@/core/api/firstError';
-import { tellFailure } from '@/core/toast';
-import ResourceController from '@/locale';
 import { claimReward } from '@/rewards/claimReward';
 import { useAppDispatch } from '@/store';
 import { underLoader } from '@/utils/underLoader';
@@ -14,9 +11,6 @@ import { claimLeaderBoardRewards, getReferralLeaderBoard } from '../referralApi'
 import type { ReferralLeaderBoardProgress } from '../referralRecords';
 
 const { FINISHED_NOT_CLAIMED, FINISHED_CLAIM } = REFERRAL_LEADERBOARD_STATES;
-
-export const showFailure = (failure: unknown): void =>
-  tellFailure(failure, ResourceController.get('Global.Text.GenericError'), TOAST_DURATIONS.LONG);
 
 /** Pays out the player's prize. What is claimed stays so, whatever an older record says. */
 export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
@@ -33,7 +27,7 @@ export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
         isDone: async () => {
           const reply = await dispatch(getReferralLeaderBoard());
           const record = isSuccess(reply) ? reply.data.referralLeaderBoardProgressData : undefined;
-          return record && record.status === FINISHED_CLAIM;
+          return record?.lbid === lbid ? record.status === FINISHED_CLAIM : undefined;
         },
       }),
     );

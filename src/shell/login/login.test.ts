@@ -46,7 +46,7 @@ beforeEach(() => {
   jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
     asked.push(url);
     const reply = replies[url] ?? {};
-    if (Array.isArray(reply)) throw reply;
+    if (Array.isArray(reply) || reply instanceof Error) throw reply;
     return { status: { success: true, errors: [] }, data: reply } as never;
   });
   jest.mocked(loadSignedInApp).mockResolvedValue({ enterApp } as never);
@@ -137,6 +137,13 @@ describe('a number', () => {
   });
 });
 
+it('goes on to the code when only the answer got lost', async () => {
+  replies['/auth/generateOtp'] = new Error('Network Error');
+  expect(await logIn()).toBe('');
+  expect(navigate).toHaveBeenCalledWith(ROUTES.OTPScreen);
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('If no OTP arrives'), 3000);
+});
+
 it('learns from the server why no code is sent', async () => {
   replies['/auth/generateOtp'] = [{ code: '429', message: 'Too many codes were sent.' }];
   expect(await logIn()).toBe('Too many codes were sent.');
@@ -189,6 +196,12 @@ describe('a proven number', () => {
     await logIn(login);
     expect(isIn()).toBe(true);
     expect(asked).toEqual([]);
+  });
+
+  it('that the server does not take needs a code', async () => {
+    replies['/auth/loginTrueProfile'] = [{ code: '1005', message: 'Not verified' }];
+    expect(await logIn({ proof: proof() })).toBe('');
+    expect(navigate).toHaveBeenCalledWith(ROUTES.OTPScreen);
   });
 
   it('that an old app sends offers the newer one', async () => {

@@ -94,6 +94,22 @@ it('leaves the back button to the screen below while it goes', () => {
   screenBelow.remove();
 });
 
+const FormOwner = ({ hasForm }: { hasForm: boolean }) => (
+  <>
+    {hasForm ? <BottomSheet isVisible testID="sheet" /> : null}
+    <ClosingTapShield />
+  </>
+);
+
+it('leaves a shield where a tap has taken it away at once', () => {
+  render(<FormOwner hasForm />);
+  letStand();
+  const touch = { nativeEvent: { pageX: 180, pageY: 600 } };
+  fireEvent(screen.getByTestId('modal-backdrop'), 'startShouldSetResponderCapture', touch);
+  screen.rerender(<FormOwner hasForm={false} />);
+  expect(screen.getByTestId('closing-tap-shield')).toBeTruthy();
+});
+
 it('leaves a shield where a tap has closed it, for the second one of a double tap', () => {
   render(
     <>

@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
-import { generateOtp, setLoginUsername } from '@/core/api/authApi';
+import { setLoginUsername } from '@/core/api/authApi';
 import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
@@ -10,6 +10,7 @@ import type { AuthNavigation } from '../authNavigation';
 import type { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { invitationCode } from '../referral/referralCodes';
 import { reportToProduct } from '../report';
+import { sendCode } from '../sendCode';
 import { isMobileNumber } from './mobileNumber';
 import { passPhonePermission } from './phonePermission';
 import type { PickedNumber } from './pickNumber';
@@ -63,9 +64,9 @@ async function goOn(login: PhoneLogin): Promise<string> {
     // Whether it counts is for the server to say, and keeps nobody out.
     const referralCode = login.referralCode ?? (await invitationCode()) ?? '';
     Logger.write(`Entered referal Code: ${referralCode}`, 'Signup Screen');
-    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'undecided';
-    if (outcome === 'undecided') return sendCode(login, referralCode);
-    if (outcome === 'refused' || !proof) return '';
+    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'needsCode';
+    if (outcome === 'needsCode') return askForCode(login, referralCode);
+    if (outcome === 'out' || !proof) return '';
     accepted.add(proof);
   }
   // When this fails, it is all that is left to do at the next try.
@@ -73,11 +74,12 @@ async function goOn(login: PhoneLogin): Promise<string> {
   return '';
 }
 
-async function sendCode({ number, navigation }: PhoneLogin, referralCode: string): Promise<string> {
-  try {
-    const reply = await store.dispatch(generateOtp(number));
-    if (!reply.status?.success) throw reply;
-  } catch (failure) {
+async function askForCode(
+  { number, navigation }: PhoneLogin,
+  referralCode: string,
+): Promise<string> {
+  const failure = await sendCode(number);
+  if (failure) {
     Logger.write('login error', failure);
     return refusalReason(failure) || text('UsernameInput.Errors.OTPSendingError');
   }

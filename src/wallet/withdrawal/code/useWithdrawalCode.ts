@@ -6,14 +6,18 @@ import { ROUTES } from '@/constants/routes';
 import { TIMER_30_SECS } from '@/constants/timing';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { isSuccess } from '@/core/api/firstError';
 import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { useCountdown } from '@/foundation/useCountdown';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { copyText, readClipboard } from '@/platform/clipboard';
 import { store, useAppDispatch } from '@/store';
 import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
+import { tellReason } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { confirmWithdrawal, withdrawalToConfirm } from '../placeWithdrawal';
@@ -38,7 +42,10 @@ async function takeFromClipboard(): Promise<string> {
 
 const spendCode = (code: string) =>
   confirmWithdrawal(code, {
-    send: (requestId, wish) => store.dispatch(verifyWithdrawOTP(code, wish, requestId)),
+    send: (requestId, wish) =>
+      store.dispatch(
+        fromHere(LOCATION_OCCASIONS.withdrawal, verifyWithdrawOTP(code, wish, requestId)),
+      ),
     onAnimationMissing: (failure) =>
       Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
   });
@@ -92,9 +99,11 @@ export function useWithdrawalCode() {
 
   const resend = useOneAtATime(() =>
     underLoader(async () => {
-      await dispatch(generateWithdrawOTP(withdrawalToConfirm()));
+      const reply = await dispatch(generateWithdrawOTP(withdrawalToConfirm()));
+      if (!isSuccess(reply)) return tellReason(reply);
       setMayResendAt(inHalfAMinute());
       setCode('');
+      setNote(undefined);
     }),
   );
 
