@@ -61,5 +61,5 @@ it('a card that is gone already leaves the list', async () => {
   });
   await act(async () => fireEvent.press(screen.getByText('Yes')));
   // The question goes with its sheet.
-  await waitFor(() => expect(screen.queryByText(/2222/)).toBeNull(), { timeout: 4000 });
+  await waitFor(() => expect(screen.queryByText(/2222/)).toBeNull());
 });
