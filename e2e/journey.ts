@@ -55,6 +55,10 @@ let ports: ReturnType<typeof borrowPorts> | undefined;
 
 export const test = base.extend<{ world: World }>({
   world: async ({ page }, use) => {
+    const rate = Number(process.env.SLOWDOWN ?? 1);
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate });
+
     ports ??= borrowPorts();
     const { port } = await ports;
     let stop: () => Promise<unknown> = async () => {};
