@@ -12,6 +12,12 @@ jest.mock('./src/store/firstReducers', () => ({
 // Here nothing has to be fetched; the bundler puts its own function in this place.
 Object.assign(globalThis, { __prefetchImport: () => {} });
 
+// Nobody reads what a test reports, and a report that waits would keep its process alive.
+jest.mock('./src/platform/services/servicesHost', () => ({
+  ...jest.requireActual('./src/platform/services/servicesHost'),
+  recordServiceEvent: () => {},
+}));
+
 // Unit tests run without native modules; stand-ins for those that tests load belong here.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -69,6 +69,7 @@ export {
 } from './lobby/rapidGames';
 export {
   factsOf,
+  friendsStakeOf,
   gameCashFor,
   isDeals,
   isPoints,

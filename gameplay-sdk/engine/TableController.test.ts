@@ -204,15 +204,16 @@ it.each([
   expect(callback).toHaveBeenCalledTimes(asked.length === 0 ? 1 : 0);
 });
 
-it('knows that the player has left when the answer to that got lost', () => {
+it('asks again whether the player has left when the answer to that got lost', () => {
   sitDown(inPlay);
   const callback = jest.fn();
   ask({ requestType: 'requestLeaveTable', callback });
   mockServer.refuse({ name: 'NOT_CONNECTED', message: '' });
-  expect(callback).not.toHaveBeenCalled();
   mockServer.refuse({ message: 'You do not sit at this table', tableId: 0 });
-  expect(callback).toHaveBeenCalledWith(null, undefined);
-  expect(mockServer.asked()).toEqual([]);
+  expect(mockServer.asked()).toEqual(['leaveTable']);
+  expect(callback).not.toHaveBeenCalled();
+  mockServer.answer({ type: 'leave_game_response', tableId: 7 });
+  expect(callback).toHaveBeenCalledWith(null, expect.anything());
 });
 
 it.each([

@@ -8,7 +8,6 @@ import {
   type Callback,
   callBack,
   type Failure,
-  isGone,
   isOffline,
 } from './connection/failures';
 import type { TableSnapshot } from './connection/messages';
@@ -156,25 +155,20 @@ export class TableController {
         { tableId, ...(requestType === 'requestAutoDrop' && stayFlag), ...fields } as never,
         taken,
       );
-    if (!LASTING_MOVES.includes(requestType)) return ask(answered);
-    this.askUntilHeard(ask, answered, requestType === 'requestLeaveTable');
+    if (LASTING_MOVES.includes(requestType)) this.askUntilHeard(ask, answered);
+    else ask(answered);
   };
 
   /**
    * A move that the line cut off is made once more when the line is back, if the table still waits
-   * for it. When the server had heard it after all, the table has gone on, or the player has left it.
+   * for it. When the server had heard it after all, the table has gone on.
    */
-  private askUntilHeard(
-    ask: (taken: Callback<object>) => void,
-    answered: Callback<object>,
-    isLeaving: boolean,
-  ) {
+  private askUntilHeard(ask: (taken: Callback<object>) => void, answered: Callback<object>) {
     const moment = momentOf(this.tableStateData);
     ask((...answer) => {
       const [failure] = answer;
       if (!isOffline(failure)) return answered(...answer);
-      this.roomController.updateTable(this.tableStateData.common.tableId, (refusal) => {
-        if (isLeaving && isGone(refusal)) return answered(null);
+      this.roomController.updateTable(this.tableStateData.common.tableId, () => {
         const isAwaited = !this.isDisposed && momentOf(this.tableStateData) === moment;
         if (isAwaited) ask(answered);
         else answered(...answer);

@@ -6,7 +6,12 @@ import {
 } from '../foundation/constants/gameTypes';
 import { UNICODE_SYMBOLS } from '../foundation/locale/symbols';
 import { roundFee } from '../foundation/utils/formats';
-import type { GameListEntry, PrivateGameListEntry, StakeOptions } from './gameLists';
+import type {
+  GameListEntry,
+  PrivateGameListEntry,
+  PrivateTableInfo,
+  StakeOptions,
+} from './gameLists';
 
 export interface Stake {
   /** Absent while no game server offers the stake. */
@@ -54,6 +59,16 @@ export function privateStakeOf(
   const value = joiningFee > 0 ? joiningFee : pointDenom;
   return { value, needed: moneyNeeded(value, isPoints(gameType)), deals: maxDealsAllowed };
 }
+
+/** The same for a friend's table. */
+export const friendsStakeOf = ({
+  joiningFee,
+  pointDenom,
+}: PrivateTableInfo): Pick<Stake, 'value' | 'needed'> => {
+  const isPerPoint = joiningFee === 0;
+  const value = isPerPoint ? pointDenom : joiningFee;
+  return { value, needed: moneyNeeded(value, isPerPoint) };
+};
 
 /** Tells the stakes of one list apart: the same amount is played rapidly, too, and for fewer deals. */
 export const keyOf = ({ isRapid, value, deals }: Stake): string =>

@@ -401,7 +401,7 @@ test("a claimed free game makes one seat free, and its stake is nobody's to take
   await player.get('leaveTable', { tableId });
   expect(await balances()).toEqual(before);
   await player.get('joinTable', { variantId });
-  expect(await balances()).toMatchObject({ added: 0 });
+  expect(await balances()).toMatchObject({ added: 100 });
   player.socket.close();
 });
 

@@ -63,6 +63,7 @@ test('a UPI id is added once, and refused inside a reply that succeeds', async (
   expect(await stranger.refusal('POST /user/kyc/upi', { upiId: 'asha@ybl' })).toBe('4087');
   expect((await stranger.ask('GET /user/kyc')).data).toMatchObject({
     upiStatus: refused,
+    upiName: 'Asha Rao',
     upiError: { code: '4087' },
   });
 });

@@ -63,7 +63,7 @@ export const openSuccess = () => show(useSuccessRefresh);
 export const openWithdrawal = () => show(useWithdrawalForm);
 export const openWithdrawalCode = () => show(useWithdrawalCode);
 export const openDailyReward = (onClaimed: () => void) =>
-  show(() => useDlcClaim({ dayIndex: 0, isGametableQuest: false, onClaimed }));
+  show(() => useDlcClaim({ isGametableQuest: false, onClaimed }));
 export const openMission = (quest: Quest, onClaimed: () => void) =>
   show(() =>
     useQuestSteps(quest, {

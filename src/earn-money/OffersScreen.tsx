@@ -15,7 +15,7 @@ import { SurprisesWidget } from '@/rewards/SurprisesWidget';
 import { refreshSurprises } from '@/rewards/variableRewardsApi';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { SIZES } from '@/ui/theme';
+import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { getWowState } from '@/wow/wowApi';
 import { NonAddCashOffer } from './list/NonAddCashOffer';
@@ -85,5 +85,5 @@ const WaysToEarn = memo(function WaysToEarn() {
 
 const styles = StyleSheet.create({
   // The golden button hangs over the lower edge.
-  page: { gap: SIZES.s_16, padding: SIZES.s_16, paddingBottom: SIZES.s_70 },
+  page: { gap: SIZES.s_16, padding: SIZES.s_16, paddingBottom: LOBBY_TAB_END },
 });

@@ -15,6 +15,8 @@ beforeAll(async () => {
 }, 20_000);
 afterAll(async () => {
   cleanup();
+  const { RummyGameSDK } = await import('@gameplay-sdk');
+  RummyGameSDK.disposeSDK();
   await sandbox.stop();
 });
 

@@ -32,8 +32,8 @@ import { PushOrder } from './PushOrder';
 import type { UIResponse } from './UIResponse';
 
 const answerTimeout = 10_000;
-/** For so long a join that was cut off is taken up again instead of being made anew. */
-const joinRepeatedWithin = 30_000;
+/** For so long a wish that was cut off is taken up again instead of being made anew. */
+const repeatedWithin = 30_000;
 /** A window that was pushed aside looks this often whether the other one has gone. */
 const returnEvery = 5000;
 
@@ -72,7 +72,7 @@ export class TarquelClient {
 
   private readonly socket: Socket<ServerToClientEvents, ClientToServerEvents>;
   private readonly tables = new Map<number, KnownTable>();
-  private readonly cutOffJoins = new Map<string, { id: string; at: number }>();
+  private readonly cutOff = new Map<string, { id: string; at: number }>();
   private readonly stopFollowingApp: () => void;
   private readonly punctuality = new Punctuality();
   /** What waits for the line to come back. */
@@ -169,8 +169,15 @@ export class TarquelClient {
       // The answer came before news that belong before it, or after news that belong after it.
       if (!table.order.isAt(sequence)) this.heal(tableId);
     };
-    if (OFFERS.includes(name)) this.sendUntilHeard(name, fields, answered);
-    else this.send(name, fields, answered);
+    if (OFFERS.includes(name)) return this.sendUntilHeard(name, fields, answered);
+    if (name !== 'leaveTable') return this.send(name, fields, answered);
+    // Whoever has not heard that they left asks again.
+    const { keep, ...sending } = this.nameWish(name, fields);
+    const leave: typeof answered = (...answer) => {
+      keep(answer[0]);
+      answered(...answer);
+    };
+    this.send(name, fields, leave, sending);
   }
 
   /** Takes a seat, or watches. */
@@ -179,20 +186,16 @@ export class TarquelClient {
     fields: RequestFields<Name>,
     callback: Answered<TableSnapshot>,
   ) {
-    const wish = JSON.stringify([name, fields]);
-    const cutOff = this.cutOffJoins.get(wish);
-    const isRepeated = cutOff !== undefined && Date.now() - cutOff.at < joinRepeatedWithin;
-    const id = isRepeated ? cutOff.id : this.newId();
-    this.cutOffJoins.delete(wish);
+    const { keep, ...sending } = this.nameWish(name, fields);
     const answered: Answered<TableSnapshot> = (failure, reply, sequence = 0, isOld = false) => {
       // The server may have done it all the same; then the player must not pay for a second seat.
-      if (failure && isConnectionError(failure)) this.cutOffJoins.set(wish, { id, at: Date.now() });
+      keep(failure);
       callback(failure, reply);
       if (!reply) return;
       this.deliver(this.knownTable(reply.tableId).order.continueAfter(sequence));
       if (isOld) this.heal(reply.tableId);
     };
-    this.sendUntilHeard(name, fields, answered as Answered<RequestReply<Name>>, { id, isRepeated });
+    this.sendUntilHeard(name, fields, answered as Answered<RequestReply<Name>>, sending);
   }
 
   /** Fetches a table. The answer is not older than what the app knows by the time it comes. */
@@ -282,6 +285,19 @@ export class TarquelClient {
   }
 
   private newId = (): string => `${this.socket.id}:${++this.requestCount}`;
+
+  /** A wish that the line cut off a moment ago keeps its name. `keep` holds on to it for the next time. */
+  private nameWish(name: RequestName, fields: object) {
+    const wish = JSON.stringify([name, fields]);
+    const cutOff = this.cutOff.get(wish);
+    const isRepeated = cutOff !== undefined && Date.now() - cutOff.at < repeatedWithin;
+    const id = isRepeated ? cutOff.id : this.newId();
+    this.cutOff.delete(wish);
+    const keep = (failure: RequestError | null) => {
+      if (failure && isConnectionError(failure)) this.cutOff.set(wish, { id, at: Date.now() });
+    };
+    return { id, isRepeated, keep };
+  }
 
   /**
    * For what must neither be done twice nor get lost. When the line breaks before the answer, the same

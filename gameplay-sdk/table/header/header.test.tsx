@@ -55,6 +55,17 @@ async function openSettings() {
   touch('button', 'Settings');
 }
 
+it.each([
+  ['rupees', false, 1],
+  ['chips, when it is for practice', true, 0],
+])('says what a point is worth in %s', async (_what, isPracticeGame, signs) => {
+  const worth = { ...common, isPracticeGame, pointDenom: 5 };
+  openTable({ currentState: 'running', common: worth });
+  await open();
+  expect(screen.getByText(' 5')).toBeTruthy();
+  expect(screen.queryAllByText('₹')).toHaveLength(signs);
+});
+
 it('takes up how the player has set the table before', async () => {
   await storage.setItem('soundEnabled', 'false');
   await storage.removeItem('vibrateEnabledByUser');

@@ -64,6 +64,9 @@ const openPayments = () => store.getState().paymentReducer.openPayments.payments
 const lastToast = () => jest.mocked(showToast).mock.calls.at(-1)?.[0];
 const passes = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
+const lineLost = 'Unable to reach server, Please check your network connectivity.';
+const orderFailed = 'Order creation failed, please try again later';
+
 /** The gateway answers what it was sent last. */
 function gatewaySays(status: string, otherInfo = {}) {
   const { requestId, payload } = sent().at(-1) as HyperSdkRequest;
@@ -206,17 +209,24 @@ it.each([
   expect(transaction().transactionFailed).toBe(true);
 });
 
-it('without an order nothing is paid, and the next tap can try again', async () => {
-  const made = order;
-  order = [{ code: '6001', message: 'Too much' }];
-  expect(await tap()).toBe('notOrdered');
-  expect(showToast).toHaveBeenCalledWith('Order creation failed, please try again later', 3000);
-  expect(sent()).toHaveLength(0);
-  expect(transaction().transactionLoading).toBe(false);
-  order = made;
-  await begin();
-  expect(sent()).toHaveLength(1);
-});
+it.each([
+  ['a server that fails', new Error('500'), 'notOrdered', orderFailed],
+  ['a lost line', lost, 'notOrdered', lineLost],
+  ['an offer that has ended', [{ code: '6010', message: 'It is over' }], 'refused', 'It is over'],
+])(
+  'without an order nothing is paid, and the next tap can try again: %s',
+  async (_why, reply, how, told) => {
+    const made = order;
+    order = reply;
+    expect(await tap()).toBe(how);
+    expect(lastToast()).toBe(told);
+    expect(sent()).toHaveLength(0);
+    expect(transaction().transactionLoading).toBe(false);
+    order = made;
+    await begin();
+    expect(sent()).toHaveLength(1);
+  },
+);
 
 it('whoever leaves before the gateway has the payment does not pay', async () => {
   const screen = somewhere();

@@ -6,9 +6,11 @@ import { showLoading } from '@/core/actions/loadingActions';
 import { HYPER_SDK_PROCESS_RESULT } from '@/core/actionTypes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { isSuccess, refusalReason } from '@/core/api/firstError';
+import type { ApiFailure } from '@/core/api/types';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
-import { ToastMessage } from '@/core/toast';
+import { tellFailure } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import {
@@ -56,13 +58,15 @@ export interface Payment {
  * - `paid`: the server has the money.
  * - `failed`: nothing was taken, or it comes back. The payment modes offer to try again.
  * - `notOrdered`: no order could be made. The player has been told.
+ * - `refused`: the server takes no such order, as an offer has ended or a limit is reached. The player
+ *   has been told why.
  * - `notAllowed`: `mayPay` said no.
  * - `left`: the player has gone on while it was open. The server still sees to the money.
  * - `busy`: another payment is under way, so this one was not begun.
  */
 export type PaymentEnd =
   | { how: 'paid' | 'failed'; result: GatewayEvent }
-  | { how: 'notOrdered' | 'notAllowed' | 'left' | 'busy' };
+  | { how: 'notOrdered' | 'refused' | 'notAllowed' | 'left' | 'busy' };
 
 /** Where a payment was begun. */
 interface PaymentScreen {
@@ -83,7 +87,7 @@ export async function runPayment(payment: Payment, screen: PaymentScreen): Promi
   } catch (error) {
     // Only what comes before the gateway can fail like this, so nothing has been paid.
     Logger.write('Error in runPayment', error);
-    return notBegun('notOrdered');
+    return notOrdered(error);
   } finally {
     if (underWay === mine) underWay = undefined;
     void store.dispatch(showLoading(false));
@@ -126,10 +130,11 @@ async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
   const isAllowed = (await payment.mayPay?.()) ?? true;
   if (left.aborted) return { how: 'left' };
   if (!isAllowed) return notBegun('notAllowed');
-  const order = await placeOrder(payment);
+  const reply = await placeOrder(payment);
   if (left.aborted) return { how: 'left' };
-  if (!order) return notBegun('notOrdered');
-  const request = payment.requestFor(order);
+  if (!isSuccess(reply)) return notOrdered(reply);
+  const { orderId, juspay } = reply.data.params;
+  const request = payment.requestFor({ orderId, token: juspay.client_auth_token });
   const open = openPaymentOf(request, payment.amount);
   keepOpenPayment(open);
   const end = followPayment(open, { isThere: () => !left.aborted, onUndecided: tellUndecided });
@@ -158,24 +163,21 @@ const openPaymentOf = (
   isUndecided: false,
 });
 
-async function placeOrder({ amount, promotionCode, mode }: Payment): Promise<OrderToPay | null> {
-  try {
-    const { data } = await store.dispatch(
-      createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]),
-    );
-    return { orderId: data.params.orderId, token: data.params.juspay.client_auth_token };
-  } catch {
-    return null;
-  }
+const placeOrder = ({ amount, promotionCode, mode }: Payment) =>
+  store
+    .dispatch(createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]))
+    .catch((failure: ApiFailure) => failure);
+
+function notBegun(how: 'notAllowed' | 'notOrdered' | 'refused'): PaymentEnd {
+  forgetPayment();
+  return { how };
 }
 
-function notBegun(how: 'notAllowed' | 'notOrdered'): PaymentEnd {
-  forgetPayment();
-  if (how === 'notOrdered') {
-    const message = ResourceController.get('AddCash.OrderProcessing.FailedToast');
-    ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
-  }
-  return { how };
+function notOrdered(failure: unknown): PaymentEnd {
+  const reason = refusalReason(failure);
+  const message = reason || ResourceController.get('AddCash.OrderProcessing.FailedToast');
+  tellFailure(failure, message, TOAST_DURATIONS.LONG);
+  return notBegun(reason ? 'refused' : 'notOrdered');
 }
 
 function tellUndecided(latest: GatewayEvent): void {

@@ -6,31 +6,28 @@ import { OffersDeeplinkMap } from '@/constants/deepLinks';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import type { ROUTES } from '@/constants/routes';
 import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
-import { tellFailure } from '@/core/toast';
 import { lookUp } from '@/foundation/lookUp';
 import { followOffer } from '@/lobby/offerWays';
 import { useResourceController } from '@/locale';
 import { BonusHourModal } from '@/quests/BonusHourModal';
 import { useBonusHour } from '@/quests/useBonusHour';
 import { shareOffer } from '@/referral/shareOffer';
-import { useAppDispatch } from '@/store';
 import { ButtonPrimary, ButtonSuccess } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { ServerHtml } from '@/ui/ServerHtml';
 import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { OfferExpiry } from './OfferExpiry';
-import { useLobbyPromotions, useOffer } from './useOffer';
+import { useOffer } from './useOffer';
 
 const textKeys = {
   sharePromo: 'OffersScreen.Text.SharePromo',
-  failure: 'Global.Text.GenericError',
   claiming: 'Quest.Text.ClaimingQuest',
 } as const;
 
@@ -40,11 +37,9 @@ const { whatsapp, shareOffer: shareAnywhere, bonusHourClaim } = WIDGET_PROMOTION
 /** One offer with its terms and what can be done about it. */
 export function OffersTnc() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const { tncId } = useScreenParameters<typeof ROUTES.OffersTnc>();
   const bonusHour = useBonusHour();
   const { offer, isLoading } = useOffer(tncId, bonusHour);
-  const fetchLobbyPromotions = useLobbyPromotions();
   const [isCongratulating, setIsCongratulating] = useState(false);
   const { ctaLink, ctaText } = offer;
   useEffect(() => {
@@ -61,17 +56,8 @@ export function OffersTnc() {
 
   const claimBonusHour = useOneAtATime(async () => {
     if (!bonusHour.quest) return;
-    void dispatch(showLoading(true, texts.claiming));
-    try {
-      await bonusHour.claim(bonusHour.quest.questId);
-      fetchLobbyPromotions();
-      setIsCongratulating(true);
-    } catch (error) {
-      tellFailure(error, texts.failure);
-      Logger.write('Error from claim quest in OffersTnC', error);
-    } finally {
-      void dispatch(showLoading(false));
-    }
+    const { quest } = bonusHour;
+    setIsCongratulating(await underLoader(() => bonusHour.claim(quest), texts.claiming));
     tellCleverTap(CleverTap.BonusWidgetClaim);
     tellMixPanel(MixPanel.BonusWidgetClaim);
   });

@@ -9,7 +9,7 @@ import type { useBonusHour } from '@/quests/useBonusHour';
 import { useAppDispatch, useAppSelector } from '@/store';
 
 /** Refreshes the lobby's banners from the service that this player has them from. */
-export function useLobbyPromotions(): () => void {
+function useLobbyPromotions(): () => void {
   const dispatch = useAppDispatch();
   const isTovrin = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.enableTovrinBanners,

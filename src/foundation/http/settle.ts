@@ -30,12 +30,9 @@ async function readUntilKnown(isDone: () => Promise<Recorded>): Promise<Recorded
   return isDone().catch(() => undefined);
 }
 
-async function askRecord(isDone: () => Promise<Recorded>): Promise<Settled<never>> {
-  const recorded = await within(PATIENCE_MS, readUntilKnown(isDone), undefined);
-  if (recorded === undefined) return { is: 'unknown' };
-  if (typeof recorded === 'object') return { is: 'refused', errors: recorded };
-  return { is: recorded ? 'done' : 'notDone' };
-}
+/** Asks for the record again and again while the line is gone, but not for ever. */
+export const askRecord = (isDone: () => Promise<Recorded>): Promise<Recorded> =>
+  withoutWordOfTheLine(() => within(PATIENCE_MS, readUntilKnown(isDone), undefined));
 
 /**
  * Finds out what became of a request that changes something. An answer that got lost is no failure:
@@ -50,7 +47,9 @@ export async function settle<Data>(
 ): Promise<Settled<Data>> {
   const reply = await request.catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
-  return reply instanceof Error
-    ? withoutWordOfTheLine(() => askRecord(isDone))
-    : { is: 'done', data: reply.data };
+  if (!(reply instanceof Error)) return { is: 'done', data: reply.data };
+  const recorded = await askRecord(isDone);
+  if (recorded === undefined) return { is: 'unknown' };
+  if (typeof recorded === 'object') return { is: 'refused', errors: recorded };
+  return { is: recorded ? 'done' : 'notDone' };
 }

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
+import { ScreenFoot } from '@/components/ScreenFoot';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -59,7 +60,7 @@ export function PanVerification() {
           {error && !error.isLost ? <PanFailure message={error.message} /> : null}
           {card && !error ? <PanDetailsBox details={card} onEdit={pan.edit} /> : null}
         </ScrollView>
-        <View style={styles.footer}>
+        <ScreenFoot>
           {error?.isLost ? (
             <ButtonPrimary title={texts.tryAgain} size="xxxlg" onPress={pan.readAgain} />
           ) : null}
@@ -72,7 +73,7 @@ export function PanVerification() {
           {card && !error ? (
             <ButtonPrimary title={texts.confirm} size="xxxlg" onPress={pan.submit} />
           ) : null}
-        </View>
+        </ScreenFoot>
       </FullScreenGradient>
       <FlaggedCardQuestion
         isVisible={
@@ -109,7 +110,6 @@ export function PanVerification() {
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_16, padding: SIZES.s_16 },
-  footer: { gap: SIZES.s_12, padding: SIZES.s_16 },
   hint: {
     color: COLORS.whiteAccentWithOpacity80,
     fontSize: SIZES.s_12,

@@ -1,6 +1,5 @@
-import { GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
+import type { Stake } from '@gameplay-sdk';
 import { addRupees } from '@money';
-import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { formatText } from '@/locale';
 import { roundFee } from '@/utils/money';
 
@@ -10,10 +9,10 @@ type Price = Pick<Stake, 'value' | 'needed'>;
 export const missingFor = ({ needed }: Pick<Price, 'needed'>, balance: number): number =>
   addRupees(needed, -balance);
 
-export const shortfallText = (stake: Price, gameType: number, balance: number): string =>
+export const shortfallText = (stake: Price, game: string, balance: number): string =>
   formatText(
     ResourceController.get('LobbyScreen.Text.InsufficientBalance'),
     `₹${stake.value}`,
-    lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '',
+    game,
     `₹${roundFee(missingFor(stake, balance))}`,
   );

@@ -1,4 +1,4 @@
-import type { Stake } from '@gameplay-sdk';
+import { GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
 import { BALANCE_TYPE, LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
@@ -10,6 +10,7 @@ import {
 } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/toast';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
@@ -70,7 +71,7 @@ export function useWaysIn({ gameType, players, isPractice, recommendation }: Gro
 function useShortfall(gameType: number): (stake: Stake, balance: number) => void {
   const dispatch = useAppDispatch();
   return (stake, balance) => {
-    const message = shortfallText(stake, gameType, balance);
+    const message = shortfallText(stake, lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '', balance);
     const { GameItems } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
     void dispatch(
       setInsufficientBalanceVisibility(

@@ -31,7 +31,7 @@ const css = `
 .vq-switch:checked { background: #01932a; }
 .vq-switch:checked::before { transform: translateX(18px); }
 
-.vq-toast { position: fixed; inset: auto 0 max(48px, 8%) 0; width: fit-content; max-width: min(420px, calc(100% - 48px)); margin: 0 auto; padding: 10px 18px; border-radius: 22px; background: #f3e9ff; color: #220027; font: 14px/20px Barlow-SemiBold, Barlow, ${fallbackFonts}; text-align: center; overflow-wrap: anywhere; box-shadow: 0 6px 24px rgba(15, 2, 49, 0.5); pointer-events: none; z-index: 2147483647; animation: vq-rise-a-little 160ms ease-out; }
+.vq-toast { position: fixed; inset: auto 0 max(48px, 8%, var(--foot)) 0; width: fit-content; max-width: min(420px, calc(100% - 48px)); margin: 0 auto; padding: 10px 18px; border-radius: 22px; background: #f3e9ff; color: #220027; font: 14px/20px Barlow-SemiBold, Barlow, ${fallbackFonts}; text-align: center; overflow-wrap: anywhere; box-shadow: 0 6px 24px rgba(15, 2, 49, 0.5); pointer-events: none; z-index: 2147483647; animation: vq-rise-a-little 160ms ease-out; }
 /* At the table the lower half is the player's hand; over a sheet it is what the toast speaks about. */
 @media (orientation: landscape) { .vq-toast { inset: 8px 0 auto; } }
 :root:has([aria-modal="true"], .vq-dialog[open]) .vq-toast { inset: 16px 0 auto; }

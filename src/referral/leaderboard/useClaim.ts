@@ -3,9 +3,8 @@ import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { isSuccess } from '@/core/api/firstError';
-import { settle } from '@/foundation/http/settle';
+import { claimReward } from '@/rewards/claimReward';
 import { useAppDispatch } from '@/store';
-import { tellUnsettled } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { claimLeaderBoardRewards, getReferralLeaderBoard } from '../referralApi';
@@ -18,16 +17,21 @@ export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
   const dispatch = useAppDispatch();
   const [claimed, setClaimed] = useState<number>();
   const claim = useOneAtATime(async () => {
-    const outcome = await underLoader(() =>
-      settle(dispatch(claimLeaderBoardRewards(lbid)), async () => {
-        const reply = await dispatch(getReferralLeaderBoard({ isQuiet: true }));
-        const record = isSuccess(reply) ? reply.data.referralLeaderBoardProgressData : undefined;
-        return record?.lbid === lbid ? record.status === FINISHED_CLAIM : undefined;
+    const isPaid = await underLoader(() =>
+      claimReward({
+        request: async () => {
+          const reply = await dispatch(claimLeaderBoardRewards(lbid));
+          if (isSuccess(reply) && !reply.data) throw new Error('The reply does not tell');
+          return reply;
+        },
+        isDone: async () => {
+          const reply = await dispatch(getReferralLeaderBoard());
+          const record = isSuccess(reply) ? reply.data.referralLeaderBoardProgressData : undefined;
+          return record?.lbid === lbid ? record.status === FINISHED_CLAIM : undefined;
+        },
       }),
     );
-    const isPaid = outcome.is === 'done';
     if (isPaid) setClaimed(lbid);
-    else tellUnsettled(outcome);
     const { success, failed } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
     tellCleverTap(ANALYTIC_EVENTS.CleverTap.claimReferralLeaderboard, {
       action: isPaid ? success : failed,

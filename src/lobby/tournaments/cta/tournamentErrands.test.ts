@@ -118,6 +118,14 @@ it('asks who has no name yet for one before anything is joined', () => {
   });
 });
 
+it('tells a player whose account is closed, and joins nothing', async () => {
+  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { userType: 20 } });
+  pressJoin(id, false);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(store.getState().deactivateUserType20ModalReducer.isVisible).toBe(true);
+  expect(sdk.joinTournament).not.toHaveBeenCalled();
+});
+
 it('looks for the table afresh before it says that the player is out', async () => {
   list({ status: 5, userStatus: { waitlistPosition: 0, isEliminated: false } });
   const tables = jest.spyOn(GamesController, 'getJoinedGames');
