@@ -91,3 +91,13 @@ it('goes on without a player who never comes', async () => {
   await wait(20);
   expect(tables()).toEqual([]);
 }, 60_000);
+
+it('calls its own players to their tables, and counts who leaves one as out', async () => {
+  const calls = sandbox.world.journal.read('push').map(({ content }) => content);
+  expect(calls).toMatchObject([{ title: 'Quick Fire has begun', userId: asha.userId }]);
+  const entrant = () => cup.entrants.find(({ id }) => id === asha.userId);
+  expect(entrant()?.isOut).toBeFalsy();
+  const [{ tableId } = { tableId: 0 }] = tables();
+  await player.get('leaveTable', { tableId });
+  expect(entrant()?.isOut).toBe(true);
+});

@@ -13,7 +13,9 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { TableRules } from './bonusHour/TableRules';
 import { TableStatus } from './bonusHour/TableStatus';
+import { rewardLine } from './questReward';
 import type { Quest } from './questsRecords';
+import { useLastWord } from './table/useLastWord';
 import { useBonusHour } from './useBonusHour';
 
 const textKeys = { rules: 'VantorSDK.Modal.BonusHour.Text.HowItWorks' } as const;
@@ -31,10 +33,13 @@ export function BonusHourGameTableModal({ currentTableVariantId }: BonusHourGame
   const { claim, fetchBonusHourQuests, ...bonusHour } = useBonusHour();
   const { quest } = bonusHour;
   const [areRulesShown, setAreRulesShown] = useState(false);
+  const sayLast = useLastWord();
   const report = (event: string) => reportToBoth(event, { gameVariant: currentTableVariantId });
 
   const claimReward = useOneAtATime(async (hour: Quest) => {
-    await claim(hour);
+    if (await claim(hour)) {
+      sayLast(rewardLine({ bonus: bonusHour.earnedAmount }, isTestUser));
+    }
     report(BHGTFABClaim);
   });
   const pressClaim = useFirstOfPresses(() => {

@@ -7,11 +7,6 @@ import {
 } from '@/core/actionTypes';
 import { apiCreator } from '@/core/api/apiCreator';
 import type { HttpRequest } from '@/foundation/http/types';
-import type {
-  ReferralInvitesData,
-  ReferralLeaderBoardProgress,
-  ReferralProgressData,
-} from './referralRecords';
 
 export const validateReferralCode = (referral: string) =>
   apiCreator({
@@ -22,14 +17,14 @@ export const validateReferralCode = (referral: string) =>
   });
 
 export const getMyReferralInvites = () =>
-  apiCreator<ReferralInvitesData>({
+  apiCreator({
     action: GET_MY_REFERRAL_INVITES,
     url: '/user/referral',
     retry: true,
   });
 
 export const getReferralLeaderBoard = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
-  apiCreator<{ referralLeaderBoardProgressData: ReferralLeaderBoardProgress }>({
+  apiCreator({
     action: GET_REFERRAL_LEADERBOARD,
     url: '/user/referral/leaderboard',
     retry: true,
@@ -46,7 +41,7 @@ export const claimLeaderBoardRewards = (lbid: number) =>
   });
 
 export const getReferralProgress = () =>
-  apiCreator<ReferralProgressData>({
+  apiCreator({
     action: GET_MY_REFERRAL_PROGRESS,
     url: '/user/myReferralProgress',
     retry: true,
