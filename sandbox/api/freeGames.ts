@@ -1,4 +1,4 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { hour } from '../world/clock';
 import { type FreeGame, freeGamesOf } from '../world/freeGames';
@@ -10,7 +10,7 @@ import { rewardUnknown } from './rewards';
 /** Before a free game begins, the lobby counts down to it. */
 const announcedFor = hour;
 
-export const freeGameRoutes: Route[] = signedIn({
+export const freeGameRoutes = signedIn({
   'GET /user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
   'GET /v2/user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
 

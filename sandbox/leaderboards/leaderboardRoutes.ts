@@ -1,4 +1,4 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { sendPush } from '../world/messages';
 import { requirePermission } from '../world/permissions';
@@ -12,7 +12,7 @@ import { type Board, boardAt, endedBoards, findBoard } from './timetable';
 const codes = { closed: '7021', noDeposit: '7022' };
 const ranksShown = 50;
 
-export const leaderboardRoutes: Route[] = signedIn({
+export const leaderboardRoutes = signedIn({
   'GET /leaderboard/getGameplayLeaderboards': ({ world, player }) => {
     letRegularsPlay(world);
     announceNext(world, player);

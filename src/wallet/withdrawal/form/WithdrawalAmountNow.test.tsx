@@ -9,6 +9,7 @@ import { UserInfo } from '@/core/identity/UserInfo';
 import { store } from '@/store';
 import { WithdrawalAmountNow } from './WithdrawalAmountNow';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/components/useOpenScreen');
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/location/passLocationGate', () => ({
