@@ -78,6 +78,7 @@ export const openScratchCard = (reward: VariableReward) =>
 
 export const openVoterIdForm = () => show(useVoterIdSubmission);
 export * from './appForFriends';
+export * from './appForTournaments';
 
 const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>
