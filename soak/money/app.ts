@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import { create } from 'react-test-renderer';
 import { combineReducers } from 'redux';
+import { useVoterIdSubmission } from '@/address/voterId/useVoterIdSubmission';
 import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { isSuccess } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
@@ -74,6 +75,9 @@ export const openMission = (quest: Quest, onClaimed: () => void) =>
   );
 export const openScratchCard = (reward: VariableReward) =>
   show(() => usePrize({ kind: 'ScratchCard', reward, isRevealed: true }));
+
+export const openVoterIdForm = () => show(useVoterIdSubmission);
+export * from './appForFriends';
 
 const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>

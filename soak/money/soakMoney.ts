@@ -62,6 +62,7 @@ function createVisit(bank: Bank, gateway: Gateway, books: Books) {
   let isBusy = false;
   const arrive = () => {
     isBusy = false;
+    bank.signIn();
     const { app, phone, kill } = startApp(gateway);
     return { phone, kill, customer: belongingTo(phone, () => createCustomer(app, bank, books)) };
   };

@@ -11,7 +11,7 @@ import {
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
-import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, read, setterOf, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
 import type { HttpRequest } from '@/foundation/http/types';
@@ -23,16 +23,7 @@ const newScreenQuery = (isNewScreen: boolean) =>
 
 // What is sent to the record is quiet: the screens say what became of it.
 
-type Reading = Pick<HttpRequest, 'isQuiet'>;
-
-export const getUserKYC = ({ isQuiet }: Reading = {}) =>
-  apiCreator({
-    action: GET_USER_KYC,
-    url: '/user/kyc',
-    retry: true,
-    isQuiet,
-    extraParams: withCatch,
-  });
+export const getUserKYC = () => read(GET_USER_KYC, '/user/kyc');
 
 export const updateUserKYC = (body: object, isNewScreen = false, timeout = 30_000) =>
   apiCreator({
@@ -89,7 +80,7 @@ export const addUpi = (upiHandle: string) =>
     extraParams: withCatch,
   });
 
-export const getUserBanksList = ({ isQuiet }: Reading = {}) =>
+export const getUserBanksList = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
   apiCreator({
     action: GET_USER_BANKS_LIST,
     url: '/user/banks/list',

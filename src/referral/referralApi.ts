@@ -6,7 +6,6 @@ import {
   VALIDATE_REFERRAL_CODE,
 } from '@/core/actionTypes';
 import { apiCreator } from '@/core/api/apiCreator';
-import type { HttpRequest } from '@/foundation/http/types';
 
 export const validateReferralCode = (referral: string) =>
   apiCreator({
@@ -23,12 +22,11 @@ export const getMyReferralInvites = () =>
     retry: true,
   });
 
-export const getReferralLeaderBoard = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
+export const getReferralLeaderBoard = () =>
   apiCreator({
     action: GET_REFERRAL_LEADERBOARD,
     url: '/user/referral/leaderboard',
     retry: true,
-    isQuiet,
   });
 
 export const claimLeaderBoardRewards = (lbid: number) =>

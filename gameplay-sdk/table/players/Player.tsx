@@ -46,7 +46,8 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
 
   const measured = useMeasuredSeat(id);
   const tableType = useCurrentTable((table) => table.common.tableType);
-  const isRevealed = useCurrentTable((table) => hasReached(table, 'toss'));
+  // The server holds back who plays where players could choose their opponents.
+  const isKnown = !!displayName;
   const isDealt = useCurrentTable((table) => hasReached(table, 'running'));
   const hasTurn = useCurrentTable(
     (table) => holdsCards(status) && isInPlay(table) && isOnTurn(table.running, id, myUserId),
@@ -68,7 +69,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
       onPress={hasProfile ? () => openProfile(id) : undefined}
       style={[styles.seat, looksOn && styles.onlooker]}
     >
-      {showDisplayName && isRevealed && (
+      {showDisplayName && isKnown && (
         <Animated.View style={[styles.name, motion.name]}>
           <Text numberOfLines={1} style={styles.nameText}>
             {displayName}
@@ -88,7 +89,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
         {hasTurn && <TurnTimer />}
         <SeatBadges userId={id} />
         <SeatTag userId={id} status={status} />
-        {!isFree && (isMe || isRevealed) && <Balance amount={amount} />}
+        {!isFree && (isMe || isKnown) && <Balance amount={amount} />}
       </Animated.View>
       {hasTurn && !isMe && <LostConnection userId={id} />}
     </Pressable>

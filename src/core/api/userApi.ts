@@ -1,4 +1,3 @@
-import type { HttpRequest } from '@/foundation/http/types';
 import {
   API_STATE,
   CHECK_PERMISSION,
@@ -15,7 +14,7 @@ import {
 } from '../actionTypes';
 import { httpRequest } from '../http/httpRequest';
 import type { UserDetails } from '../records/user';
-import { apiCreator, setterOf, withCatch } from './apiCreator';
+import { apiCreator, read, setterOf, withCatch } from './apiCreator';
 import { isSignedOut } from './firstError';
 
 const askForSummary = apiCreator({
@@ -40,14 +39,7 @@ export const getUserSummary = (): typeof askForSummary => (dispatch) => {
   });
 };
 
-export const getUserDetails = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
-  apiCreator({
-    action: GET_USER_DETAILS,
-    url: '/user/personal',
-    retry: true,
-    isQuiet,
-    extraParams: withCatch,
-  });
+export const getUserDetails = () => read(GET_USER_DETAILS, '/user/personal');
 
 /** Fails with the code "404" for a number without an account. */
 export const getUserStatus = (mobile: string) =>
