@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { deviceCookie, readCookies, sessionCookie } from '../http/cookies';
-import { type Call, forEverybody, type Route } from '../http/routes';
+import { type Call, forEverybody } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
 import { hour, minute } from '../world/clock';
@@ -23,7 +23,7 @@ const deviceOf = ({ headers, socket }: OpenCall['request']) =>
 
 const addressOf = ({ socket }: OpenCall['request']) => socket.remoteAddress;
 
-export const loginRoutes: Route[] = forEverybody({
+export const loginRoutes = forEverybody({
   'POST /user/checkStatus': (call) => {
     const { world, input } = call;
     // The answer tells which numbers have accounts, so nobody may ask for many.

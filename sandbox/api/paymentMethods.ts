@@ -1,4 +1,4 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { requireRight } from '../world/codes';
 import { instrumentsOf, linkedWallets, linkWallet, openWallet } from '../world/instruments';
@@ -39,9 +39,9 @@ const refusedCard = '400000';
 const walletCodeLength = 6;
 
 /** The gateway answers in a form of its own, which the reply carries whole. */
-const gatewaySays = (data: unknown) => ({ data });
+const gatewaySays = <Data>(data: Data) => ({ data });
 
-export const paymentMethodRoutes: Route[] = signedIn({
+export const paymentMethodRoutes = signedIn({
   'GET /juspay/list': ({ world, player }) =>
     gatewaySays({
       customerId: customerOf(player),

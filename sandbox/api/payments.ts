@@ -1,5 +1,5 @@
 import { toPaise, toRupees } from '@money';
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { bonusesOf } from '../world/bonuses';
 import { historyOf, instrumentsOf } from '../world/instruments';
@@ -10,7 +10,7 @@ import { decidedOrders, isLargeEnough, openOrder, ordersOf, requireWithinLimits 
 import { requirePack } from './packs';
 import { describeBonus, payReward } from './rewards';
 
-export const paymentRoutes: Route[] = signedIn({
+export const paymentRoutes = signedIn({
   'POST /payment/initiate': ({ world, player, input }) => {
     const amount = input.rupees('amount');
     requirePermissionHere(world, player, 'addCash');

@@ -1,4 +1,4 @@
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
 import {
@@ -34,7 +34,7 @@ const formats = {
   upiId: { pattern: /^[\w.-]+@[A-Za-z]+$/ },
 };
 
-export const payoutAccountRoutes: Route[] = signedIn({
+export const payoutAccountRoutes = signedIn({
   'GET /user/banks/list': ({ player }) =>
     player.payoutAccounts.filter((account) => !isUpiId(account)),
 
@@ -92,11 +92,10 @@ function verify(world: World, player: Account, payee: Payee) {
     settle(world, player, payee, inCheck);
     // Somebody else may have been quicker by then.
     world.clock.after(slowBankTakesMs, finish);
-    return {};
+    return;
   }
   const refusal = finish();
   if (refusal) throw new Refusal(refusal.code, refusal.message, { errorCode: refusal.code });
-  return {};
 }
 
 function refusalOf(world: World, player: Account, payee: Payee): BankRefusal | undefined {

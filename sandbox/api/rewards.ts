@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Paise, toPaise, toRupees } from '@money';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { type Bonus, bonusesOf, bonusLifetime } from '../world/bonuses';
 import { day } from '../world/clock';
@@ -60,7 +60,7 @@ export function payReward(world: World, player: Account, reference: string, rewa
   world.ledger.book({ reference, reason: about.title, moves, about: { kind: 'reward', ...about } });
 }
 
-export const rewardRoutes: Route[] = signedIn({
+export const rewardRoutes = signedIn({
   'GET /user/bonus': ({ world, player }) => ({
     bonuses: bonusesOf(world, player.userId)
       .map((bonus) => describeBonus(world, bonus))

@@ -1,5 +1,5 @@
 import { type Paise, toPaise, toRupees } from '@money';
-import { type Call, nameOf, type Route, signedIn } from '../http/routes';
+import { type Call, nameOf, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day, minute } from '../world/clock';
 import { purseOf } from '../world/ledger';
@@ -50,7 +50,7 @@ const readPurpose = ({ input }: Call<Account>): Purpose => ({
   accountNumber: input.text('accountNumber'),
 });
 
-export const withdrawalRoutes: Route[] = signedIn({
+export const withdrawalRoutes = signedIn({
   'GET /chips/withdrawal': ({ world, player }) =>
     Object.fromEntries(
       payoutsOf(world, player)

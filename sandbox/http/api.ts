@@ -4,7 +4,7 @@ import { Overdrawn } from '../world/ledger';
 import { Condition, Refusal } from '../world/refusal';
 import { keep } from '../world/world';
 import { readBody } from './body';
-import { readCookies, sessionCookie, setCookie } from './cookies';
+import { deviceCookie, readCookies, sessionCookie, setCookie } from './cookies';
 import { envelope } from './envelope';
 import { createInput, decodePath } from './input';
 import { createRouter, nameOf, type Route } from './routes';
@@ -72,7 +72,10 @@ function answerOnce(
 
 function findPlayer({ world, request }: Exchange): Account | undefined {
   const cookies = readCookies(request.headers.cookie);
-  return world.sessions.playerOf(cookies.get(sessionCookie));
+  const player = world.sessions.playerOf(cookies.get(sessionCookie));
+  const device = request.headers[deviceCookie];
+  if (device) world.phones.noteUser(`${device}`, player?.userId);
+  return player;
 }
 
 function readQuery(url: URL): Record<string, unknown> {

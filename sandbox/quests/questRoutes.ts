@@ -1,5 +1,5 @@
 import { claimOffer } from '../api/rewards';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
@@ -18,7 +18,7 @@ const kycRequired = '7001';
 const overallStates = { running: 2, completed: 3 };
 const bonusValidity = 30;
 
-export const questRoutes: Route[] = signedIn({
+export const questRoutes = signedIn({
   'GET /v2/quests': ({ world, player, input }) => {
     const kind = input.values.type === undefined ? 'EarnMoney' : input.oneOf('type', kinds);
     if (kind === 'PaymentMode') return describePaymentOffers(world, player);

@@ -30,6 +30,7 @@ export function createCustomer(app: App, bank: Bank, books: Books) {
   const errand: Errand = { ...bank, app, books, opened: [], isPhoneLent: false };
   const complaints: string[] = [];
   onScreenOpened(({ name }) => errand.opened.push(name));
+  void app.arrive();
 
   let secondsCovered = 0;
   setInterval(() => {

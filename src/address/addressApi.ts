@@ -39,7 +39,7 @@ interface AddressTaskStatus {
 }
 
 export const getTaskStatus = (timeout = 1500) =>
-  apiCreator<AddressTaskStatus>({
+  apiCreator({
     action: GET_TASK_STATUS,
     url: '/user/getTaskStatus',
     timeout,
@@ -47,3 +47,11 @@ export const getTaskStatus = (timeout = 1500) =>
     isQuiet: true,
     extraParams: withCatch,
   });
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [UPLOAD_ADDRESS_DOC]: { 'POST /_uploads/api/user/uploadAddressDoc': unknown };
+    [PERSIST_DOC]: { 'POST /user/persistDocument': unknown };
+    [GET_TASK_STATUS]: { 'GET /user/getTaskStatus': AddressTaskStatus };
+  }
+}

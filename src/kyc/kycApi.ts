@@ -11,17 +11,10 @@ import {
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
-import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, read, setterOf, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
-import type { AnimationDocument } from '@/core/records/animations';
 import type { HttpRequest } from '@/foundation/http/types';
-import type {
-  BankBanStatus,
-  ExtractedDocument,
-  SavedPayoutAccount,
-  UserKycStatus,
-} from './kycRecords';
 
 export type DocumentType = 'PAN' | 'BANK' | 'AADHAR' | 'VOTER_ID';
 
@@ -30,23 +23,10 @@ const newScreenQuery = (isNewScreen: boolean) =>
 
 // What is sent to the record is quiet: the screens say what became of it.
 
-type Reading = Pick<HttpRequest, 'isQuiet'>;
+export const getUserKYC = () => read(GET_USER_KYC, '/user/kyc');
 
-export const getUserKYC = ({ isQuiet }: Reading = {}) =>
-  apiCreator<UserKycStatus>({
-    action: GET_USER_KYC,
-    url: '/user/kyc',
-    retry: true,
-    isQuiet,
-    extraParams: withCatch,
-  });
-
-export const updateUserKYC = <Data = unknown>(
-  body: object,
-  isNewScreen = false,
-  timeout = 30_000,
-) =>
-  apiCreator<Data>({
+export const updateUserKYC = (body: object, isNewScreen = false, timeout = 30_000) =>
+  apiCreator({
     action: UPDATE_USER_KYC,
     url: '/user/kyc/document',
     method: 'POST',
@@ -69,7 +49,7 @@ export const uploadKYCImage = (docType: DocumentType, body: FormData) =>
   });
 
 export const extractDocumentDetails = (docType: DocumentType, timeout = 14_000) =>
-  apiCreator<ExtractedDocument>({
+  apiCreator({
     action: EXTRACT_PAN_DETAILS,
     url: '/user/extractPanDetails',
     params: { docType },
@@ -79,7 +59,7 @@ export const extractDocumentDetails = (docType: DocumentType, timeout = 14_000) 
   });
 
 export const verifyUpi = (body: { upiId: string; consent: true }, isNewScreen = false) =>
-  apiCreator({
+  apiCreator<typeof VERIFY_UPI, 'POST /user/kyc/upi'>({
     action: VERIFY_UPI,
     url: '/user/kyc/upi',
     method: 'POST',
@@ -91,7 +71,7 @@ export const verifyUpi = (body: { upiId: string; consent: true }, isNewScreen = 
 
 /** A refusal may come in a reply that succeeds. */
 export const addUpi = (upiHandle: string) =>
-  apiCreator<{ errorCode?: string; error?: string } | null>({
+  apiCreator<typeof VERIFY_UPI, 'POST /chips/bank/validateAndStoreUPI'>({
     action: VERIFY_UPI,
     url: '/chips/bank/validateAndStoreUPI',
     method: 'POST',
@@ -100,8 +80,8 @@ export const addUpi = (upiHandle: string) =>
     extraParams: withCatch,
   });
 
-export const getUserBanksList = ({ isQuiet }: Reading = {}) =>
-  apiCreator<SavedPayoutAccount[]>({
+export const getUserBanksList = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
+  apiCreator({
     action: GET_USER_BANKS_LIST,
     url: '/user/banks/list',
     retry: true,
@@ -110,7 +90,7 @@ export const getUserBanksList = ({ isQuiet }: Reading = {}) =>
   });
 
 export const checkIsBankBanned = (ac: string, ifsc: string) =>
-  apiCreator<BankBanStatus>({
+  apiCreator({
     action: CHECK_IS_BANK_BANNED,
     url: '/chips/bank/banned',
     params: { ac, ifsc },
@@ -134,8 +114,4 @@ export const setUploadPanImageCount = setterOf(KYC_UI_ACTIONS.setUploadPanImageC
 export const setOcrTimeoutCount = setterOf(KYC_UI_ACTIONS.setOcrTimeoutCount);
 
 export const getKycLottie = () =>
-  download<Record<string, AnimationDocument | undefined>>(
-    LOTTIE_ACTIONS.getKycLottie,
-    '/app/kyc/lotties/lotties.json',
-    API_TIMEOUTS.getKycLottie,
-  );
+  download(LOTTIE_ACTIONS.getKycLottie, '/app/kyc/lotties/lotties.json', API_TIMEOUTS.getKycLottie);

@@ -1,6 +1,7 @@
 import { KYC_STATUS } from '@/constants/serverCodes';
 import type { Thunk } from '@/core/api/apiCreator';
 import type { ApiResponse } from '@/core/api/types';
+import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
 import { type Recorded, type Settled, settle } from '@/foundation/http/settle';
 import { store } from '@/store';
 import { getUserKYC } from './kycApi';
@@ -17,9 +18,10 @@ export async function settleKyc<Data>(
   request: Thunk<Promise<ApiResponse<Data>>>,
   read: (record: UserKycStatus) => Recorded | Promise<Recorded>,
 ): Promise<Settled<Data>> {
-  const isDone = async () => read((await store.dispatch(getUserKYC({ isQuiet: true }))).data);
+  const isDone = async () => read((await store.dispatch(getUserKYC())).data);
   const outcome = await settle(store.dispatch(request), isDone);
   // What an earlier request has done unheard is refused another time.
-  const wasDone = outcome.is === 'refused' && (await isDone().catch(() => false)) === true;
+  const wasDone =
+    outcome.is === 'refused' && (await withoutWordOfTheLine(isDone).catch(() => false)) === true;
   return wasDone ? { is: 'done' } : outcome;
 }

@@ -21,7 +21,7 @@ export const verifyPan = ({ panNumber, name, dob }: Pan, isNewScreen = false): P
 /** The record has one account; those for withdrawals stand in a list. */
 async function findAccount(accountNumber: string, kyc: UserKycStatus): Promise<Recorded> {
   if (kyc.bankAccountNumber === accountNumber) return recordedAs(kyc.bankStatus, kyc.bankError);
-  const { data } = await store.dispatch(getUserBanksList({ isQuiet: true }));
+  const { data } = await store.dispatch(getUserBanksList());
   return recordedAs(data.find((account) => account.accountNumber === accountNumber)?.kycStatus);
 }
 

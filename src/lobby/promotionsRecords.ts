@@ -72,3 +72,16 @@ export interface OnboardingPopup {
   promoType: string;
   preClaimed?: boolean;
 }
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    GET_PROMOTION_lobby: {
+      'GET /v6/marketing/promotions': LobbyPromotions;
+      'GET /v7/marketing/promotions': LobbyPromotions;
+    };
+    GET_PROMOTION_widgets: {
+      'GET /v6/marketing/promotions': WidgetPromotions;
+      'GET /v7/marketing/promotions': WidgetPromotions;
+    };
+  }
+}

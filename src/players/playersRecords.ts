@@ -1,3 +1,5 @@
+import type { GET_PLAYER_MILESTONE, GET_PLAYER_PROFILE } from '@/core/actionTypes';
+
 export interface PlayerLastGame {
   variantName: string;
   maxPlayers: number;
@@ -13,4 +15,11 @@ export interface PlayerProfileRecord {
   mileStoneYear?: number;
   gamesWon: number;
   lastGames: PlayerLastGame[];
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_PLAYER_PROFILE]: { 'GET /playerProfile': Record<string, PlayerProfileRecord> };
+    [GET_PLAYER_MILESTONE]: { 'GET /playerProfile': Record<string, PlayerProfileRecord> };
+  }
 }

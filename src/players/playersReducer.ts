@@ -5,7 +5,7 @@ import type { PlayerProfileRecord } from './playersRecords';
 type Profiles = Record<string, PlayerProfileRecord>;
 
 /** Players seen before stay known. */
-const addPlayers = (reply: Profiles | undefined, held: Profiles): Profiles => ({
+const addPlayers = (reply: Profiles | null | undefined, held: Profiles): Profiles => ({
   ...held,
   ...reply,
 });

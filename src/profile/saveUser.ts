@@ -10,7 +10,7 @@ type Changes = Partial<Pick<UserDetails, 'displayName' | 'email'>>;
 /** Saves what the player says about themselves. */
 export const saveUser = (changes: Changes): Promise<Settled> =>
   settle(store.dispatch(updateUser(changes)), async () => {
-    const { data } = await store.dispatch(getUserDetails({ isQuiet: true }));
+    const { data } = await store.dispatch(getUserDetails());
     return Object.entries(changes).every(
       ([field, value]) => data[field as keyof Changes] === value,
     );

@@ -9,10 +9,12 @@ import { useIsTestUser } from '@/store/useIsTestUser';
 import { appImages } from '@/ui/images/appImages';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
+import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { TableRules } from './bonusHour/TableRules';
 import { TableStatus } from './bonusHour/TableStatus';
+import { rewardLine } from './questReward';
 import type { Quest } from './questsRecords';
 import { useBonusHour } from './useBonusHour';
 
@@ -31,10 +33,13 @@ export function BonusHourGameTableModal({ currentTableVariantId }: BonusHourGame
   const { claim, fetchBonusHourQuests, ...bonusHour } = useBonusHour();
   const { quest } = bonusHour;
   const [areRulesShown, setAreRulesShown] = useState(false);
+  const sayLast = useLastWord();
   const report = (event: string) => reportToBoth(event, { gameVariant: currentTableVariantId });
 
   const claimReward = useOneAtATime(async (hour: Quest) => {
-    await claim(hour);
+    if (await claim(hour)) {
+      sayLast(rewardLine({ bonus: bonusHour.earnedAmount }, isTestUser));
+    }
     report(BHGTFABClaim);
   });
   const pressClaim = useFirstOfPresses(() => {

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import type { ROUTES } from '@/constants/routes';
@@ -94,6 +94,8 @@ export function Referral() {
 
 function Content({ onSelect }: { onSelect: (tab: number) => void }) {
   const texts = useResourceController(textKeys);
+  const page = useRef<ScrollView>(null);
+  const tabsTop = useRef(0);
   const selectedTab = useAppSelector((state) => state.lobbyReducer.currentReferralTab);
   const journey = useAppSelector(
     (state) => state.referralProgressReducer.referralProgressData?.referralJourney,
@@ -107,9 +109,15 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
   );
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
-        <TotalRewards />
-        <MyReferralProgress content={journey} />
+      <ScrollView ref={page} contentContainerStyle={styles.page}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            tabsTop.current = nativeEvent.layout.height;
+          }}
+        >
+          <TotalRewards />
+          <MyReferralProgress content={journey} />
+        </View>
         <VQLinearGradient>
           <TabView
             tabData={[
@@ -118,7 +126,11 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
               { title: texts.leaderboard, content: <Leaderboard /> },
             ]}
             selectedTab={selectedTab}
-            onIndexChange={onSelect}
+            onIndexChange={(tab) => {
+              onSelect(tab);
+              // Small phones have no room for what stands above the tabs and for their content.
+              page.current?.scrollTo({ y: tabsTop.current });
+            }}
           />
           {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
         </VQLinearGradient>

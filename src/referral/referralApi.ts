@@ -6,12 +6,6 @@ import {
   VALIDATE_REFERRAL_CODE,
 } from '@/core/actionTypes';
 import { apiCreator } from '@/core/api/apiCreator';
-import type { HttpRequest } from '@/foundation/http/types';
-import type {
-  ReferralInvitesData,
-  ReferralLeaderBoardProgress,
-  ReferralProgressData,
-} from './referralRecords';
 
 export const validateReferralCode = (referral: string) =>
   apiCreator({
@@ -22,18 +16,17 @@ export const validateReferralCode = (referral: string) =>
   });
 
 export const getMyReferralInvites = () =>
-  apiCreator<ReferralInvitesData>({
+  apiCreator({
     action: GET_MY_REFERRAL_INVITES,
     url: '/user/referral',
     retry: true,
   });
 
-export const getReferralLeaderBoard = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
-  apiCreator<{ referralLeaderBoardProgressData: ReferralLeaderBoardProgress }>({
+export const getReferralLeaderBoard = () =>
+  apiCreator({
     action: GET_REFERRAL_LEADERBOARD,
     url: '/user/referral/leaderboard',
     retry: true,
-    isQuiet,
   });
 
 export const claimLeaderBoardRewards = (lbid: number) =>
@@ -46,7 +39,7 @@ export const claimLeaderBoardRewards = (lbid: number) =>
   });
 
 export const getReferralProgress = () =>
-  apiCreator<ReferralProgressData>({
+  apiCreator({
     action: GET_MY_REFERRAL_PROGRESS,
     url: '/user/myReferralProgress',
     retry: true,

@@ -31,8 +31,8 @@ export const TooltipNote = ({ heading, text, width, onClose }: TooltipNoteProps)
 );
 
 const styles = StyleSheet.create({
-  note: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.s_8 },
+  note: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.s_4 },
   words: { flexShrink: 1 },
   text: { color: COLORS.support3, fontSize: SIZES.s_12 },
-  close: { borderRadius: SIZES.s_12, padding: SIZES.s_4, backgroundColor: COLORS.support3 },
+  close: { borderRadius: SIZES.s_12, padding: SIZES.s_2, backgroundColor: COLORS.support3 },
 });

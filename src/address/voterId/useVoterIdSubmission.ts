@@ -44,7 +44,7 @@ function reportFailure(failureReason: string): void {
 
 const send = ({ name, voterId, state, dob }: AddressDetails) =>
   settleKyc(
-    updateUserKYC<AddressDetails>(
+    updateUserKYC(
       {
         docType: KYC_TYPE.VOTER_ID,
         voterId,

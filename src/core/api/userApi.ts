@@ -1,4 +1,3 @@
-import type { HttpRequest } from '@/foundation/http/types';
 import {
   API_STATE,
   CHECK_PERMISSION,
@@ -14,17 +13,11 @@ import {
   UPDATE_USER,
 } from '../actionTypes';
 import { httpRequest } from '../http/httpRequest';
-import type {
-  LocationCheckResult,
-  RecommendedGame,
-  UserAnalyticsData,
-  UserDetails,
-  UserSummary,
-} from '../records/user';
-import { apiCreator, setterOf, withCatch } from './apiCreator';
+import type { UserDetails } from '../records/user';
+import { apiCreator, read, setterOf, withCatch } from './apiCreator';
 import { isSignedOut } from './firstError';
 
-const askForSummary = apiCreator<UserSummary>({
+const askForSummary = apiCreator({
   action: GET_USER_SUMMARY,
   url: '/user/summary',
   retry: true,
@@ -46,18 +39,11 @@ export const getUserSummary = (): typeof askForSummary => (dispatch) => {
   });
 };
 
-export const getUserDetails = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
-  apiCreator<UserDetails>({
-    action: GET_USER_DETAILS,
-    url: '/user/personal',
-    retry: true,
-    isQuiet,
-    extraParams: withCatch,
-  });
+export const getUserDetails = () => read(GET_USER_DETAILS, '/user/personal');
 
 /** Fails with the code "404" for a number without an account. */
 export const getUserStatus = (mobile: string) =>
-  apiCreator<{ isUserBlocked: number }>({
+  apiCreator({
     action: GET_USER_STATUS,
     url: '/user/checkStatus',
     method: 'POST',
@@ -65,7 +51,7 @@ export const getUserStatus = (mobile: string) =>
   });
 
 export const getUserSession = () =>
-  apiCreator<Record<string, unknown>>({ action: GET_SESSION, url: '/user/session', retry: true });
+  apiCreator({ action: GET_SESSION, url: '/user/session', retry: true });
 
 /** Whether the server knows the player. The app hears nothing of it, and goes on as it is. */
 export async function hasSession(): Promise<boolean> {
@@ -107,7 +93,7 @@ export const submitLocation = (
   accuracy: number,
   action: SubmitLocationAction,
 ) =>
-  apiCreator<LocationCheckResult>({
+  apiCreator({
     action: SUBMIT_LOCATION,
     url: '/user/location',
     method: 'POST',
@@ -115,21 +101,21 @@ export const submitLocation = (
   });
 
 export const checkPermission = (action: SubmitLocationAction) =>
-  apiCreator<{ isAllowedAnyBankWithdrawal?: boolean }>({
+  apiCreator({
     action: CHECK_PERMISSION,
     url: '/user/checkPermission',
     params: { action },
   });
 
 export const getUserfirstCashAppLoginStatus = () =>
-  apiCreator<{ isFirstCashLogin?: boolean }>({
+  apiCreator({
     action: GET_USER_FIRST_CASH_LOGIN_STATUS,
     url: '/user/firstCashAppLoginStatus',
     extraParams: withCatch,
   });
 
 export const getUserAnalyticsData = () =>
-  apiCreator<UserAnalyticsData>({
+  apiCreator({
     action: GET_USER_ANALYTICS_DATA,
     url: '/user/analyticsData',
     retry: true,
@@ -139,7 +125,7 @@ export const getUserAnalyticsData = () =>
 export const RECOMMENDATION_SOURCE = { ADD_CASH: 'addcash' } as const;
 
 export const getUserGamesRecommendation = (source = '', balance?: number) =>
-  apiCreator<RecommendedGame[]>({
+  apiCreator({
     action: GET_USER_GAMES_RECOMMENDATION,
     url: '/user/recommendation',
     params: { source, balance },

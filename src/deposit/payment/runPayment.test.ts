@@ -1,6 +1,5 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import type { HttpRequest } from '@/foundation/http/types';
-import { passLocationGate } from '@/location/passLocationGate';
 import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
@@ -12,7 +11,6 @@ import { keepOpenPayment } from './openPayments';
 import { leavePayment, type Payment, runPayment } from './runPayment';
 
 jest.mock('@/core/http/httpRequest');
-jest.mock('@/location/passLocationGate');
 jest.mock('@/platform/toast');
 jest.mock('@/platform/appState', () => ({
   currentAppState: () => 'active',
@@ -229,18 +227,6 @@ it.each([
     expect(sent()).toHaveLength(1);
   },
 );
-
-it('a position that has become too old is sent anew, and the payment goes on', async () => {
-  const made = order;
-  order = [{ code: '2050', message: 'Where are you?' }];
-  jest.mocked(passLocationGate).mockImplementation(async () => {
-    order = made;
-    return { answer: 'allowed' };
-  });
-  await begin();
-  expect(sent()).toHaveLength(1);
-  expect(store.getState().loadingReducer.isLoading).toBe(true);
-});
 
 it('whoever leaves before the gateway has the payment does not pay', async () => {
   const screen = somewhere();

@@ -1,20 +1,17 @@
 import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
 import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
-import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { showLoading } from '@/core/actions/loadingActions';
 import { HYPER_SDK_PROCESS_RESULT } from '@/core/actionTypes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { firstError, isSuccess, refusalReason } from '@/core/api/firstError';
+import { isSuccess, refusalReason } from '@/core/api/firstError';
 import type { ApiFailure } from '@/core/api/types';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
 import { tellFailure } from '@/core/toast';
 import ResourceController from '@/locale';
-import { LOCATION_OCCASIONS } from '@/location/occasions';
-import { passLocationGate } from '@/location/passLocationGate';
 import { store } from '@/store';
 import {
   createOrder,
@@ -63,7 +60,7 @@ export interface Payment {
  * - `notOrdered`: no order could be made. The player has been told.
  * - `refused`: the server takes no such order, as an offer has ended or a limit is reached. The player
  *   has been told why.
- * - `notAllowed`: `mayPay` said no, or the player may not pay where they are.
+ * - `notAllowed`: `mayPay` said no.
  * - `left`: the player has gone on while it was open. The server still sees to the money.
  * - `busy`: another payment is under way, so this one was not begun.
  */
@@ -76,12 +73,7 @@ interface PaymentScreen {
   goBack: () => void;
 }
 
-interface RunningPayment {
-  screen: PaymentScreen;
-  left: AbortController;
-}
-
-let underWay: RunningPayment | undefined;
+let underWay: { screen: PaymentScreen; left: AbortController } | undefined;
 
 /** Pays once: from the tap until the end is known, or the player leaves, no other payment begins. */
 export async function runPayment(payment: Payment, screen: PaymentScreen): Promise<PaymentEnd> {
@@ -91,7 +83,7 @@ export async function runPayment(payment: Payment, screen: PaymentScreen): Promi
   underWay = mine;
   showProgress(payment, screen);
   try {
-    return await Promise.race([pay(payment, mine), leaving(left.signal)]);
+    return await Promise.race([pay(payment, left.signal), leaving(left.signal)]);
   } catch (error) {
     // Only what comes before the gateway can fail like this, so nothing has been paid.
     Logger.write('Error in runPayment', error);
@@ -134,14 +126,12 @@ function showProgress(payment: Payment, screen: PaymentScreen): void {
   void store.dispatch(showLoading(true, progressText, goBack));
 }
 
-async function pay(payment: Payment, running: RunningPayment): Promise<PaymentEnd> {
-  const left = running.left.signal;
+async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
   const isAllowed = (await payment.mayPay?.()) ?? true;
   if (left.aborted) return { how: 'left' };
   if (!isAllowed) return notBegun('notAllowed');
-  const reply = await placeOrder(payment, running);
+  const reply = await placeOrder(payment);
   if (left.aborted) return { how: 'left' };
-  if (!reply) return notBegun('notAllowed');
   if (!isSuccess(reply)) return notOrdered(reply);
   const { orderId, juspay } = reply.data.params;
   const request = payment.requestFor({ orderId, token: juspay.client_auth_token });
@@ -173,21 +163,10 @@ const openPaymentOf = (
   isUndecided: false,
 });
 
-const askForOrder = ({ amount, promotionCode, mode }: Payment) =>
+const placeOrder = ({ amount, promotionCode, mode }: Payment) =>
   store
     .dispatch(createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]))
     .catch((failure: ApiFailure) => failure);
-
-/** Nothing when the player may not pay where they are, which they have been told. */
-async function placeOrder(payment: Payment, { screen, left }: RunningPayment) {
-  const reply = await askForOrder(payment);
-  const isPositionOld = firstError(reply)?.code === CUSTOM_SERVER_ERROR_CODES.POSITION_TOO_OLD;
-  if (!isPositionOld || left.signal.aborted) return reply;
-  const { answer } = await passLocationGate(LOCATION_OCCASIONS.deposit, async () => {});
-  if (answer !== 'allowed' || left.signal.aborted) return undefined;
-  showProgress(payment, screen);
-  return askForOrder(payment);
-}
 
 function notBegun(how: 'notAllowed' | 'notOrdered' | 'refused'): PaymentEnd {
   forgetPayment();

@@ -19,6 +19,12 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/keyboard', () => ({
+  onKeyboardMove: (listener: (top: number) => void) => {
+    listener(2000);
+    return () => {};
+  },
+}));
 jest.mock('@/platform/toast');
 
 const forKyc = { source: 'KYC', kycMainSource: 'withdrawal' };

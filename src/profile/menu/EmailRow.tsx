@@ -67,7 +67,7 @@ export function EmailRow() {
     setIsSheetOpen(false);
     void sendLink(texts.sentAgain);
   };
-  if (!userId || Number(emailStatus) === EMAIL_STATUS.verified) return null;
+  if (!userId || emailStatus === EMAIL_STATUS.verified) return null;
   return (
     <>
       <MenuRow

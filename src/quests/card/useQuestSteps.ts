@@ -7,9 +7,12 @@ import { ToastMessage } from '@/core/toast';
 import { refreshBanners } from '@/lobby/refreshBanners';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { carryOut } from '@/utils/carryOut';
+import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { claimQuestReward, readQuest } from '../claimQuestReward';
+import { rewardLine } from '../questReward';
 import { activateQuest } from '../questsApi';
 import type { Quest } from '../questsRecords';
 
@@ -29,12 +32,14 @@ interface QuestStepsOptions {
 
 /** What a player can do with a quest: each step is taken once, and shown from the tap on. */
 export function useQuestSteps(
-  { questId, actionRewardId }: Quest,
+  { questId, actionRewardId, reward }: Quest,
   { isGametableQuest, openModal, triggerCustomAction }: QuestStepsOptions,
 ) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const [isBusy, setIsBusy] = useState(false);
+  const isTestUser = useIsTestUser();
+  const sayLast = useLastWord();
   const kind = isGametableQuest ? QuestsType.GAMEPLAY : QuestsType.EARNMONEY;
   const source = isGametableQuest ? 'GameTable' : 'EarnMoney';
 
@@ -80,7 +85,8 @@ export function useQuestSteps(
     take(texts.claiming, async () => {
       reportClaim(CleverTap.QuestClaimClicked, 8);
       if (!(await claimQuestReward(questId, read))) return;
-      if (!isGametableQuest) openModal();
+      if (isGametableQuest) sayLast(rewardLine(reward, isTestUser));
+      else openModal();
       reportClaim(CleverTap.QuestClaimed, 12);
     });
   return { kind, isBusy, activate, claim };

@@ -32,7 +32,7 @@ export function HandleSuggestions({
       {hasChips ? (
         <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={onChipPress} />
       ) : null}
-      {fitting.length > 0 ? (
+      {fitting.length > 0 && room > 0 ? (
         <SearchDropDown
           dataSource={fitting}
           data={nameIn(typed)}

@@ -11,7 +11,7 @@ import {
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { REQUEST_HEADERS } from '@/core/api/headers';
-import type { SavedVpa, WithdrawalDowntimeSummary, WithdrawalTransaction } from '../walletRecords';
+import type { WithdrawalTransaction } from '../walletRecords';
 
 export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' } as const;
 
@@ -36,7 +36,7 @@ export const createWithdrawalRequest = (
   accountType: (typeof withdrawalAccountTypes)[keyof typeof withdrawalAccountTypes],
   requestId: string,
 ) =>
-  apiCreator<PlacedWithdrawal>({
+  apiCreator({
     action: CREATE_WITHDRAWAL_REQUEST,
     url: '/chips/withdrawal',
     method: 'POST',
@@ -70,7 +70,7 @@ export const verifyWithdrawOTP = (
   { amount, accountNumber }: Wish,
   requestId: string,
 ) =>
-  apiCreator<PlacedWithdrawal>({
+  apiCreator({
     action: VERIFY_WITHDRAW_OTP,
     url: '/user/withdrawal/otp/verify',
     method: 'POST',
@@ -80,14 +80,14 @@ export const verifyWithdrawOTP = (
   });
 
 export const fetchVpaList = () =>
-  apiCreator<SavedVpa[]>({
+  apiCreator({
     action: FETCH_VPA_LIST,
     url: '/chips/vpa/list',
     extraParams: withCatch,
   });
 
 export const getWithdrawalDowntimeSummary = () =>
-  apiCreator<WithdrawalDowntimeSummary>({
+  apiCreator({
     action: GET_WITHDRAWAL_DOWNTIME_SUMMARY,
     url: '/v2/downtime/withdrawal-summary',
     retry: true,
