@@ -1,8 +1,7 @@
 import { KYC_STATUS } from '@/constants/serverCodes';
 import type { Thunk } from '@/core/api/apiCreator';
 import type { ApiResponse } from '@/core/api/types';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
-import { type Recorded, type Settled, settle } from '@/foundation/http/settle';
+import { type Recorded, type Settled, settleState } from '@/foundation/http/settle';
 import { store } from '@/store';
 import { getUserKYC } from './kycApi';
 import type { DocumentError, UserKycStatus } from './kycRecords';
@@ -14,14 +13,8 @@ export function recordedAs(status?: number, error?: DocumentError | null): Recor
 }
 
 /** Sends something to the player's KYC record, which tells what became of it when no answer came. */
-export async function settleKyc<Data>(
+export const settleKyc = <Data>(
   request: Thunk<Promise<ApiResponse<Data>>>,
   read: (record: UserKycStatus) => Recorded | Promise<Recorded>,
-): Promise<Settled<Data>> {
-  const isDone = async () => read((await store.dispatch(getUserKYC())).data);
-  const outcome = await settle(store.dispatch(request), isDone);
-  // What an earlier request has done unheard is refused another time.
-  const wasDone =
-    outcome.is === 'refused' && (await withoutWordOfTheLine(isDone).catch(() => false)) === true;
-  return wasDone ? { is: 'done' } : outcome;
-}
+): Promise<Settled<Data>> =>
+  settleState(store.dispatch(request), async () => read((await store.dispatch(getUserKYC())).data));
