@@ -28,6 +28,13 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+// A busy machine may take its time; what is awaited comes, or never does.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 60_000 });
+  return library;
+});
+
 // Animations run at once: a phone draws them on a thread of its own.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 

@@ -89,18 +89,18 @@ interface StakeAtTable {
   stake: Pick<Stake, 'needed' | 'deals'>;
   gameType: number;
   players: string;
-  isPractice: boolean;
+  isInRupees: boolean;
   isFree: boolean;
 }
 
 /** What there is to know of a stake beside its amount, in the words of the place that shows it. */
 export function factsOf(
-  { stake, gameType, players, isPractice, isFree }: StakeAtTable,
+  { stake, gameType, players, isInRupees, isFree }: StakeAtTable,
   words: { players: string; buyIn: string; deals: string },
 ): GameFact[] {
   const facts: GameFact[] = [{ caption: words.players, value: players }];
   if (isPoints(gameType)) {
-    const rupee = isPractice ? '' : UNICODE_SYMBOLS.rupee;
+    const rupee = isInRupees ? UNICODE_SYMBOLS.rupee : '';
     const value = `${rupee}${roundFee(stake.needed)}`;
     facts.push({ caption: words.buyIn, value, isWaived: isFree });
   }

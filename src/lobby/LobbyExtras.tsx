@@ -32,11 +32,11 @@ export function LobbyExtras() {
         <>
           <LobbyAnimation />
           <Welcome />
+          <LinkedSurprise />
           <CardTokenizationPopup />
         </>
       ) : null}
       <DoubleWindow />
-      <LinkedSurprise />
       <InsufficientBalanceModal />
       <AddCashModal />
       <DisplayNameModal />

@@ -57,6 +57,7 @@ export const claimFreeVariants = (variant: unknown) =>
     action: CLAIM_FREE_VARIANTS,
     url: '/user/gifts/claimFreeVariant',
     method: 'POST',
+    isQuiet: true,
     body: { variant },
     extraParams: withCatch,
   });

@@ -53,3 +53,17 @@ export async function settle<Data>(
   if (typeof recorded === 'object') return { is: 'refused', errors: recorded };
   return { is: recorded ? 'done' : 'notDone' };
 }
+
+/** The same for a request that may be repeated: whatever it did unheard, the next answer tells of it. */
+export const settleRepeatable = <Data>(
+  request: () => Promise<ApiResponse<Data>>,
+): Promise<Settled<Data>> =>
+  settle(request(), async () => {
+    try {
+      await request();
+      return true;
+    } catch (failure) {
+      if (Array.isArray(failure)) return failure as readonly ApiError[];
+      throw failure;
+    }
+  });

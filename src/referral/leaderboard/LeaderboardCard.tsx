@@ -16,8 +16,9 @@ import { Picture } from '@/ui/images/Picture';
 import { referralImages } from '@/ui/images/referralImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isInRupees } from '@/utils/currency';
 import { underLoader } from '@/utils/underLoader';
-import { lastDay, shortDate } from '../card/texts';
+import { lastDay, prizeText, shortDate } from '../card/texts';
 import { useSharing } from '../inviting/useSharing';
 import { WhatsAppButton } from '../inviting/WhatsAppButton';
 import { getReferralLeaderBoard } from '../referralApi';
@@ -63,7 +64,7 @@ export function LeaderboardCard({ record }: { record: ReferralLeaderBoardProgres
   const congratulations = (
     <Lines
       first={`${texts.youCame} ${userRank}${getOrdinalIndicator(userRank)}`}
-      second={`${texts.and} ${texts.won} ₹${playerPrize}!`}
+      second={`${texts.and} ${texts.won} ${prizeText(playerPrize)}!`}
     />
   );
   switch (status) {
@@ -113,7 +114,7 @@ export function LeaderboardCard({ record }: { record: ReferralLeaderBoardProgres
           <Ended moment={endTime} />
           <View style={styles.claim}>
             <ButtonPrimary
-              title={`${texts.claim} ₹${playerPrize}`}
+              title={`${texts.claim} ${prizeText(playerPrize)}`}
               size="xxlg"
               fullWidth
               onPress={claim}
@@ -145,7 +146,10 @@ const Lines = ({ first, second }: { first: string; second: string }) => (
 function Headline({ pool }: { pool: number }) {
   const [offer] = useState(() => readRemoteFields('referral_leader_board_texts'));
   const { upComingText, upComingText1, upComingSubHeading } = offer;
-  return <Lines first={`${upComingText} ${pool} ${upComingText1}`} second={upComingSubHeading} />;
+  const prize = isInRupees()
+    ? `${upComingText} ${pool}`
+    : `${upComingText.replace('₹', '').trim()} ${prizeText(pool)}`;
+  return <Lines first={`${prize} ${upComingText1}`} second={upComingSubHeading} />;
 }
 
 function ReferNow({ lbid, title }: { lbid: number; title: string }) {

@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
   underBadge: { paddingTop: SIZES.s_10 },
   // As wide as its caption needs: in some languages that is twice as long as in others. No value is
   // wider, so the columns of all rows line up.
-  fact: { flexGrow: 1, flexShrink: 1, minWidth: SIZES.s_40, alignItems: 'center' },
-  online: { width: SIZES.s_24, alignItems: 'center' },
+  fact: { flexGrow: 1, flexShrink: 1, minWidth: SIZES.s_36, alignItems: 'center' },
+  online: { width: SIZES.s_20, alignItems: 'center' },
   person: { width: SIZES.s_12, height: SIZES.s_14 },
   badge: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   action: { flex: 2, minWidth: SIZES.s_82, maxWidth: SIZES.s_90 },

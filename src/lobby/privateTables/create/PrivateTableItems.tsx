@@ -8,6 +8,7 @@ import {
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { isInRupees } from '@/utils/currency';
 import { GameRow } from '../../games/GameRow';
 import { missingFor } from '../../games/shortfall';
 import { useOpenPacks } from '../../useOpenPacks';
@@ -67,7 +68,13 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
               }
         }
         facts={factsOf(
-          { stake, gameType, players: `${maxPlayers}`, isPractice, isFree: false },
+          {
+            stake,
+            gameType,
+            players: `${maxPlayers}`,
+            isInRupees: isInRupees(isPractice),
+            isFree: false,
+          },
           { ...texts, players: `${texts.max} ${texts.players}` },
         )}
       />
