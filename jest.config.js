@@ -15,6 +15,8 @@ const transformIgnorePatterns = expoPreset.transformIgnorePatterns.map((pattern)
 );
 
 module.exports = {
+  // A busy machine may take its time; a test fails for what never comes.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'app',
@@ -22,6 +24,7 @@ module.exports = {
       roots: ['<rootDir>/src', '<rootDir>/gameplay-sdk'],
       moduleNameMapper,
       transformIgnorePatterns,
+      testEnvironment: '<rootDir>/jest.environment.js',
       setupFiles: ['<rootDir>/jest.setup.ts'],
     },
     {

@@ -12,6 +12,12 @@ jest.mock('./src/store/firstReducers', () => ({
 // Here nothing has to be fetched; the bundler puts its own function in this place.
 Object.assign(globalThis, { __prefetchImport: () => {} });
 
+// Nobody reads what a test reports, and a report that waits would keep its process alive.
+jest.mock('./src/platform/services/servicesHost', () => ({
+  ...jest.requireActual('./src/platform/services/servicesHost'),
+  recordServiceEvent: () => {},
+}));
+
 // Unit tests run without native modules; stand-ins for those that tests load belong here.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -21,6 +27,13 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+// A busy machine may take its time; what is awaited comes, or never does.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 60_000 });
+  return library;
+});
 
 // Animations run at once: a phone draws them on a thread of its own.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

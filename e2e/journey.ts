@@ -4,6 +4,7 @@ import { test as base } from '@playwright/test';
 import { toPaise } from '../money';
 import { hostsFor } from '../scripts/hosts';
 import type { Flavour } from '../scripts/options';
+import { borrowPorts } from '../scripts/ports';
 
 interface World {
   /** Opens the app against a sandbox of its own, in a named situation; as a player, if one is named. */
@@ -30,9 +31,6 @@ export async function cashOf({ read }: Sandbox, mobile: string): Promise<number>
   return toPaise(deposits) + toPaise(winnings);
 }
 
-const firstPort = Number(process.env.JOURNEYS_PORT ?? 7000);
-const portsEach = 20;
-
 /** Starts the app with its sandbox, as `npm start` does, and returns the function that ends both. */
 async function serve(options: Record<string, string | number>): Promise<() => Promise<unknown>> {
   const args = Object.entries(options).flatMap(([name, value]) => [`--${name}`, `${value}`]);
@@ -52,9 +50,17 @@ async function serve(options: Record<string, string | number>): Promise<() => Pr
   };
 }
 
+/** Journeys are played by several processes side by side, each of which keeps its ports to the end. */
+let ports: ReturnType<typeof borrowPorts> | undefined;
+
 export const test = base.extend<{ world: World }>({
-  world: async ({ page }, use, { parallelIndex }) => {
-    const port = firstPort + parallelIndex * portsEach;
+  world: async ({ page }, use) => {
+    const rate = Number(process.env.SLOWDOWN ?? 1);
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate });
+
+    ports ??= borrowPorts();
+    const { port } = await ports;
     let stop: () => Promise<unknown> = async () => {};
 
     await use({

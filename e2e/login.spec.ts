@@ -80,8 +80,12 @@ test('on a slow line the number can be sent before the rest of the app has come'
   page,
   world,
 }) => {
+  let speedUp = () => {};
+  const isFast = new Promise<void>((resolve) => {
+    speedUp = resolve;
+  });
   await page.route(/part-/, async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await isFast;
     await route.continue();
   });
   const sandbox = await world.start('returning-player');
@@ -89,6 +93,7 @@ test('on a slow line the number can be sent before the rest of the app has come'
   await page.keyboard.type(asha);
   await continueButton(page).tap();
   await expect(page.getByRole('progressbar')).toBeVisible();
+  speedUp();
   await expect(code(page)).toBeFocused();
   expect(await sentCodes(sandbox)).toHaveLength(1);
 });

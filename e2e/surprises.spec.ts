@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
 import { answerRightly } from './steps/answerRightly';
-import { asha, button } from './steps/screen';
+import { asha, button, untilTouchable } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 /** Rubs in lines from side to side, as a thumb does. */
 async function scratch(page: Page) {
   const cover = page.getByTestId('scratch-view');
-  await expect(cover).toBeInViewport({ ratio: 1 });
+  await untilTouchable(cover);
   const { x, y, width } = (await cover.boundingBox()) ?? { x: 0, y: 0, width: 0 };
   await page.mouse.move(x + 5, y + 20);
   await page.mouse.down();

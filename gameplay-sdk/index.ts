@@ -42,7 +42,7 @@ export {
 } from './foundation/constants/tournaments';
 export { SdkSentryEvents } from './foundation/crashReports';
 export type { SDKCallbacks } from './foundation/hostCallbacks';
-export { type Refusal, readRefusal } from './foundation/refusal';
+export { type Refusal, readRefusal, toOutcome } from './foundation/refusal';
 export { UserInfo } from './foundation/UserInfo';
 export { getDefaultVibrationSetting } from './foundation/vibrationSetting';
 export type { Answer } from './host/answers';
@@ -69,6 +69,7 @@ export {
 } from './lobby/rapidGames';
 export {
   factsOf,
+  friendsStakeOf,
   gameCashFor,
   isDeals,
   isPoints,

@@ -11,7 +11,7 @@ jest.mock('@/platform/cookies', () => jest.requireActual('./testing/network'));
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
   sandbox = await startSandbox();
-}, 20_000);
+});
 afterAll(async () => {
   RummyGameSDK.disposeSDK();
   await sandbox.stop();

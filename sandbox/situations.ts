@@ -65,9 +65,11 @@ export const situations = {
   /** The third day on which coming is rewarded. The servers' clocks are two days ahead. */
   'third-day-of-rewards': (world: World) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
-    for (const { login } of loginDaysOf(world, player).slice(0, 2)) {
+    const days = loginDaysOf(world, player);
+    for (const [index, { login }] of days.slice(0, 2).entries()) {
       claim(world, player, login);
-      world.clock.move(day);
+      const nextDay = days[index + 1]?.login.opensAt ?? 0;
+      world.clock.move(Math.max(day, nextDay - world.clock.now()));
     }
   },
 

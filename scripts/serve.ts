@@ -1,4 +1,3 @@
-import { createServer } from 'node:net';
 import { startSandbox } from '../sandbox/main';
 import { situationNames } from '../sandbox/situations';
 import { serveApp } from './appServer';
@@ -6,6 +5,7 @@ import { buildBundle } from './bundle';
 import { runExpo } from './expo';
 import { hostsFor, portOffsets } from './hosts';
 import { OptionError, readOptions, type StartOptions } from './options';
+import { findTaken } from './ports';
 
 const bundlerOffset = 10;
 
@@ -38,19 +38,8 @@ function startBundler(port: number) {
 
 async function requireFreePorts({ port, dev }: StartOptions) {
   const last = dev ? bundlerOffset : Math.max(...Object.values(portOffsets));
-  for (let candidate = port; candidate <= port + last; candidate++) {
-    if (!(await isFree(candidate))) {
-      throw new OptionError(`Port ${candidate} is taken. Choose another start with --port.`);
-    }
-  }
-}
-
-function isFree(port: number): Promise<boolean> {
-  return new Promise((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false));
-    probe.listen(port, 'localhost', () => probe.close(() => resolve(true)));
-  });
+  const taken = await findTaken(port, port + last);
+  if (taken) throw new OptionError(`Port ${taken} is taken. Choose another start with --port.`);
 }
 
 // Leaving in the ordinary way takes the bundler along, whenever it happens.

@@ -44,6 +44,8 @@ for (const { name, command, count } of steps) {
     `${name}: ${succeeded ? 'passed' : 'FAILED'} in ${Math.round((Date.now() - began) / 1000)} s`,
   );
 }
+const shaky = findShaky(readReport('journeys.json'));
+if (shaky.length > 0) console.log(`\nPassed only at a second try:\n${shaky.join('\n')}`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed > 0 ? 1 : 0);
 
@@ -73,4 +75,12 @@ function countUnitTests(report) {
 function countJourneys(report) {
   const { expected = 0, flaky = 0, unexpected = 0 } = report?.stats ?? {};
   return { passed: expected + flaky, failed: unexpected };
+}
+
+/** A journey that has to be played twice hides a race. Each group of journeys may hold others. */
+function findShaky({ suites = [], specs = [] } = {}) {
+  const names = specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, line, title }) => `  e2e/${file}:${line} › ${title}`);
+  return [...names, ...suites.flatMap(findShaky)];
 }

@@ -12,7 +12,7 @@ import { down, faint, put, rect, slant, svg } from '../svg';
 import { selectedTable } from './gamePlay';
 import { gameTable, room } from './gameTable';
 import { whatsappReminder } from './help';
-import { namePlate, scratch } from './money';
+import { greyNamePlate, namePlate, scratch } from './money';
 import { type Drawings, inFolder, scene } from './picture';
 import { wow } from './rewards';
 
@@ -123,10 +123,16 @@ const ladder = (own: string) =>
     2,
   );
 
+/** Ways to pay and their banks: beside each plate lies the grey one for while it is down. */
 const plates = (folder: string, names: Readonly<Record<string, readonly string[]>>): Drawings =>
   inFolder(
     folder,
-    Object.fromEntries(Object.entries(names).map(([file, words]) => [file, namePlate(words)])),
+    Object.fromEntries(
+      Object.entries(names).flatMap(([file, words]) => [
+        [file, namePlate(words)],
+        [`disabled/${file}`, greyNamePlate(words)],
+      ]),
+    ),
   );
 
 /** The usual bonus, and the larger one during the event. */

@@ -28,7 +28,7 @@ const ripples = (width: number, height: number) =>
     [0, 1, 2, 3, 4]
       .map(
         (i) =>
-          `<circle cx="${width / 2}" cy="${height / 2}" r="${36 + i * 28}" fill="${i === 0 ? '#ffffff14' : 'none'}" stroke="#ffffff" stroke-opacity="${0.3 - i * 0.055}" stroke-width="1.4"/>`,
+          `<circle cx="${width / 2}" cy="${height / 2}" r="${30 + i * 19}" fill="${i === 0 ? '#ffffff14' : 'none'}" stroke="#ffffff" stroke-opacity="${0.3 - i * 0.055}" stroke-width="1.4"/>`,
       )
       .join(''),
     2,

@@ -39,6 +39,9 @@ function plateName(words: readonly string[], ink: string): string {
 export const namePlate = (words: readonly string[], size = 40, ink = '#222B45', ground = white) =>
   icon(plate(ground) + plateName(words, ink), size);
 
+export const greyNamePlate = (words: readonly string[]) =>
+  namePlate(words, 40, '#9A9AA8', '#E4E4EA');
+
 /** The name is cut out of the plate, so that it can still be read in a silhouette. */
 const cutNamePlate = (words: readonly string[]) =>
   icon(cutOut(plateName(words, '#000000'), plate(white)), 40);
@@ -230,7 +233,7 @@ export const money: Drawings = inFolder('img', {
   'save-card-icon-white': icon(glyph('credit-card')),
   'shield-icon-white': icon(glyph('shield-check')),
   'wallet-paytm': namePlate(['Paytm']),
-  'wallet-paytm-disabled': namePlate(['Paytm'], 40, '#9A9AA8', '#E4E4EA'),
+  'wallet-paytm-disabled': greyNamePlate(['Paytm']),
   'paytm-wallet': cutNamePlate(['Paytm']),
   phonepe: namePlate(['Phone', 'Pe']),
   'bhim-upi': namePlate(['UPI']),

@@ -99,7 +99,7 @@ export const nothing = (thing: string, size = 96) =>
 /** A letter cut from a comic: the event's name. */
 const event = (word: string, size: number, colours = ['#FFF7C8', '#FFC93C', '#FF8A1E']) => {
   const lettering = (dy: number, fill: string, stroke = '') =>
-    `<text x="50" y="${66 + dy}" font-family="Barlow" font-weight="900" font-style="italic" font-size="${size}" text-anchor="middle" letter-spacing="-1" fill="${fill}"${stroke}>${word}</text>`;
+    `<text x="48" y="${65 + dy}" font-family="Barlow" font-weight="900" font-style="italic" font-size="${size}" text-anchor="middle" letter-spacing="-1" fill="${fill}"${stroke}>${word}</text>`;
   const edge = (colour: string, width: number) =>
     ` stroke="${colour}" stroke-width="${width}" stroke-linejoin="round"`;
   return (
@@ -110,7 +110,7 @@ const event = (word: string, size: number, colours = ['#FFF7C8', '#FFC93C', '#FF
   );
 };
 
-export const wow = event('WOW', 42);
+export const wow = event('WOW', 39);
 const banner = (content: string) =>
   svg(
     { width: 200, height: 100 },

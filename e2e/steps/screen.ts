@@ -10,8 +10,11 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).last();
 
-/** The golden button hangs over the tab and takes the touch. */
-export const openEarnMoney = (page: Page) => tab(page, 'Earn Money').tap({ force: true });
+/** By the golden button that hangs over the tab. */
+export const openEarnMoney = (page: Page) => page.getByTestId('earn-money').tap();
+
+/** What has just come, or still moves, hears no touch yet. Taps wait for that by themselves. */
+export const untilTouchable = (target: Locator) => target.tap({ trial: true });
 
 /** In the lobby, while the player still has a seat at a table. */
 export const backToTable = (page: Page) =>

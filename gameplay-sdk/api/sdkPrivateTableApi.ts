@@ -9,6 +9,7 @@ export const sdkPrivateTableApi = {
       url: '/privateTable/create',
       method: 'post',
       body: { options, variantId },
+      isQuiet: true,
       extraParams: { withCatch: true },
     }),
 

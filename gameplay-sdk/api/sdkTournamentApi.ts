@@ -1,3 +1,4 @@
+import { ConfigController } from '../foundation/config/ConfigController';
 import { ENDPOINT } from '../foundation/config/endpoints';
 import {
   GET_TOURNAMENT_DETAILS,
@@ -18,11 +19,12 @@ const entry = (tournamentId: number) => ({
 
 /** Each call rejects on failure. */
 export const sdkTournamentApi = {
-  getTournaments: (params: { trnType?: 'PRACTICE' } = {}) =>
+  getTournaments: ({ isQuiet = false } = {}) =>
     sdkApiCreator({
       action: GET_TOURNAMENTS,
       url: '/tournament',
-      params,
+      params: ConfigController.isCashApp() ? {} : { trnType: 'PRACTICE' },
+      isQuiet,
       extraParams: { withCatch: true },
     }),
 
@@ -32,6 +34,7 @@ export const sdkTournamentApi = {
       url: '/tournament/join',
       method: 'post',
       body: entry(tournamentId),
+      isQuiet: true,
       extraParams: { withCatch: true, tournamentId },
     }),
 
@@ -41,6 +44,7 @@ export const sdkTournamentApi = {
       url: '/tournament/withdraw',
       method: 'post',
       body: entry(tournamentId),
+      isQuiet: true,
       extraParams: { withCatch: true, tournamentId },
     }),
 

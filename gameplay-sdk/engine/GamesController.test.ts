@@ -60,18 +60,28 @@ it('keeps all tables when nobody can say where the player sits', async () => {
   expect(GamesController.heldTables()).toEqual([7]);
 });
 
-it.each([
-  [
-    'the first refusal',
-    [{ code: '9', message: 'Full' }, { code: '1' }],
-    { code: '9', message: 'Full' },
-  ],
-  ['what kept the request from the server', { message: 'offline' }, { message: 'offline' }],
-])('tells who joins a tournament %s', async (_what, failure, told) => {
-  requests.mockImplementation(async ({ url: path }: HttpRequest) => {
-    throw path === '/tournament/join' ? failure : new Error(path);
-  });
+it('tells who joins a tournament the first of the refusals', async () => {
+  const refusal = { code: '9', message: 'Full' };
+  requests.mockRejectedValue([refusal, { code: '1' }]);
   const callback = jest.fn();
   await GamesController.joinTournament(500, callback);
-  expect(callback.mock.calls).toEqual([[false, told]]);
+  expect(callback.mock.calls).toEqual([[false, refusal]]);
 });
+
+it.each([
+  ['joinTournament', 0, [true, undefined]],
+  ['joinTournament', -1, [false, expect.objectContaining({ name: 'NOT_DONE' })]],
+  ['withdrawTournament', -1, [true, undefined]],
+  ['withdrawTournament', 2, [false, expect.objectContaining({ name: 'NOT_DONE' })]],
+] as const)(
+  'looks up what became of a %s whose answer got lost: place %d',
+  async (change, waitlistPosition, told) => {
+    requests.mockImplementation(async ({ url: path }: HttpRequest) => {
+      if (path !== '/tournament') throw new Error('Network Error');
+      return { data: { tournaments: { 500: { userStatus: { waitlistPosition } } } } };
+    });
+    const callback = jest.fn();
+    await GamesController[change](500, callback);
+    expect(callback.mock.calls).toEqual([told]);
+  },
+);

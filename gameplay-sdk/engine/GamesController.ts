@@ -1,13 +1,13 @@
+import { settle } from '@/foundation/http/settle';
 import { sdkGamesApi } from '../api/sdkGamesApi';
 import { sdkTournamentApi } from '../api/sdkTournamentApi';
 import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
-import { ConfigController } from '../foundation/config/ConfigController';
 import { GAME_VARIANTS } from '../foundation/constants/gameTypes';
 import { getASGameTypeVariant, setASGameTypeVariant } from '../foundation/gameTypeVariants';
-import type { ApiFailure } from '../foundation/http/types';
+import type { ApiResponse } from '../foundation/http/types';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
-import { type Outcome, readRefusal } from '../foundation/refusal';
+import { type Outcome, toOutcome } from '../foundation/refusal';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
 import { GamePlayReduxStore } from '../store/storeHolder';
 import { uiDeleteDeadTables } from '../store/uiGamePlayActions';
@@ -37,17 +37,24 @@ const reading =
 
 type TournamentCallback = (...outcome: Outcome<unknown>) => void;
 
-/** Hands on the first of the server's refusals, or what kept the request from the server. */
-const asking =
-  (failureText: string, ask: (tournamentId: number) => Promise<unknown>) =>
-  (tournamentId: number, callback: TournamentCallback): Promise<void> =>
-    ask(tournamentId).then(
-      (reply) => callBack(callback, true, reply),
-      (failure: ApiFailure) => {
-        logFailure(failureText, failure);
-        callBack(callback, false, readRefusal(failure));
-      },
-    );
+/** Whether the player has a place in a tournament, or waits for one, as the server's list has it now. */
+async function isEntered(tournamentId: number): Promise<boolean | undefined> {
+  const { data } = await sdkTournamentApi.getTournaments({ isQuiet: true });
+  const { userStatus } = data.tournaments?.[tournamentId] ?? {};
+  return userStatus && userStatus.waitlistPosition >= 0;
+}
+
+/** Takes the player into a tournament or out of it, and tells what the server made of it. */
+const changingEntry =
+  (failureText: string, isWanted: boolean, ask: (tournamentId: number) => Promise<ApiResponse>) =>
+  async (tournamentId: number, callback: TournamentCallback): Promise<void> => {
+    const settled = await settle(ask(tournamentId), async () => {
+      const isIn = await isEntered(tournamentId);
+      return isIn === undefined ? undefined : isIn === isWanted;
+    });
+    if (settled.is !== 'done') logFailure(failureText, settled);
+    callBack(callback, ...toOutcome(settled));
+  };
 
 /** The root of the engine: the game servers in use, and the tables that the player has there. */
 class Games {
@@ -70,19 +77,19 @@ class Games {
     sdkGamesApi.getPrivatePracticeGames,
   );
 
-  getTournaments = reading('Failed to get tournaments : ', () =>
-    sdkTournamentApi.getTournaments(ConfigController.isCashApp() ? {} : { trnType: 'PRACTICE' }),
-  );
+  getTournaments = reading('Failed to get tournaments : ', () => sdkTournamentApi.getTournaments());
   getTournamentDetails = reading(
     'Failed to get tournament details : ',
     sdkTournamentApi.getTournamentDetails,
   );
-  joinTournament = asking(
+  joinTournament = changingEntry(
     'Failed to join tournament with error : ',
+    true,
     sdkTournamentApi.joinTournament,
   );
-  withdrawTournament = asking(
+  withdrawTournament = changingEntry(
     'Failed to withdraw tournament with error : ',
+    false,
     sdkTournamentApi.withdrawTournament,
   );
 

@@ -49,6 +49,20 @@ it.each([
   expect(store.getState().gamePlayReducer.currentTableId).toBe(shown);
 });
 
+it('asks for the table of a seat until the line lets an answer through', () => {
+  mockServer.accept();
+  room.reconnectRoom(7);
+  mockServer.refuse(connectionError('NOT_CONNECTED'));
+  jest.advanceTimersByTime(1000);
+  mockServer.answer(tableOf());
+  expect(room.tables.has(7)).toBe(true);
+
+  room.reconnectRoom(8);
+  mockServer.refuse({ message: 'This table is closed', tableId: 0 });
+  jest.advanceTimersByTime(60_000);
+  expect(mockServer.asked()).toEqual([]);
+});
+
 it('joins as soon as the line is up', async () => {
   const joinTableCallback = jest.fn();
   room.joinTable({ variantId: 79, joinTableCallback });

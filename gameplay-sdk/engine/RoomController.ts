@@ -27,6 +27,7 @@ import { nameOfEvent } from './TableLogger';
 
 const connectionCheckInterval = 100;
 const connectionChecks = 100;
+const askAgainAfter = 1000;
 
 /** Told once whether a seat was taken, with the table or the refusal; without either when the line is down. */
 type SeatCallback = (...outcome: Outcome<FirstTable, RequestError | null>) => void;
@@ -66,6 +67,7 @@ export class RoomController {
   /** In the order in which they were added. */
   readonly tables = new Map<number, TableController>();
   roomStateData: RoomStateData;
+  private isDisposed = false;
   /** Settled when the latest change of the player's settings has its answer. */
   private settingsChange = Promise.resolve();
 
@@ -110,6 +112,7 @@ export class RoomController {
   }
 
   dispose() {
+    this.isDisposed = true;
     this.sdk.close();
     engineBus.removeListener(EM_EVENTS.processRoomResponse, this.processUIRoomResponse);
     engineBus.removeListener(EM_EVENTS.processRoomRequest, this.processUIRoomRequests);
@@ -151,18 +154,23 @@ export class RoomController {
     );
   }
 
-  /** Fetches a table that this room does not hold yet, and shows it; one that it holds is left alone. */
-  reconnectRoom(tableId: number, callback?: Callback<FirstTable>) {
-    if (this.tables.has(tableId)) return;
+  /**
+   * Fetches a table that this room does not hold yet, and shows it; one that it holds is left alone.
+   * The player sits there and may be on turn, so what the line cuts off is asked until it is answered.
+   */
+  reconnectRoom(tableId: number, whenShown?: () => void) {
+    if (this.isDisposed || this.tables.has(tableId)) return;
     this.askForTable(tableId, (failure, record) => {
-      const table = record && understand(record);
-      if (table) {
-        this.adoptOrFeed(table);
-        updateCurrentTableId(tableId);
+      if (failure === false || (failure && isConnectionError(failure))) {
+        setTimeout(() => this.reconnectRoom(tableId, whenShown), askAgainAfter);
+        return;
       }
-      if (!callback) return;
-      callBack(callback, failure, table);
-      if (failure !== false) announceTable();
+      if (!record) return;
+      this.adoptOrFeed(understand(record));
+      updateCurrentTableId(tableId);
+      if (!whenShown) return;
+      whenShown();
+      announceTable();
     });
   }
 

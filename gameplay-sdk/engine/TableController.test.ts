@@ -204,6 +204,18 @@ it.each([
   expect(callback).toHaveBeenCalledTimes(asked.length === 0 ? 1 : 0);
 });
 
+it('asks again whether the player has left when the answer to that got lost', () => {
+  sitDown(inPlay);
+  const callback = jest.fn();
+  ask({ requestType: 'requestLeaveTable', callback });
+  mockServer.refuse({ name: 'NOT_CONNECTED', message: '' });
+  mockServer.refuse({ message: 'You do not sit at this table', tableId: 0 });
+  expect(mockServer.asked()).toEqual(['leaveTable']);
+  expect(callback).not.toHaveBeenCalled();
+  mockServer.answer({ type: 'leave_game_response', tableId: 7 });
+  expect(callback).toHaveBeenCalledWith(null, expect.anything());
+});
+
 it.each([
   ['a pool game for six', { variantType: VARIANT_TYPE.Pool101, maxPlayers: 6 }, '9**876**5*'],
   ['a pool game for two', { variantType: VARIANT_TYPE.Pool101 }, undefined],

@@ -251,9 +251,7 @@ export class TableController {
           tableBalanceMessage: GamePlayMessages.reallocationSuccessfulDefaultMessage,
         })
       : table;
-    this.roomController.reconnectRoom(tableId, (failure) => {
-      if (failure !== false) this.announceMove(tableId);
-    });
+    this.roomController.reconnectRoom(tableId, () => this.announceMove(tableId));
     this.refreshJoinedGames();
   }
 

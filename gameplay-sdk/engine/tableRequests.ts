@@ -37,7 +37,11 @@ export type TableRequestType = keyof typeof TABLE_REQUESTS;
  * Moves that outlast a short break of the line. Those that may cost the game are none of them: nobody
  * finishes or drops later than they meant to.
  */
-export const LASTING_MOVES: readonly TableRequestType[] = ['requestPickCard', 'requestDiscardCard'];
+export const LASTING_MOVES: readonly TableRequestType[] = [
+  'requestPickCard',
+  'requestDiscardCard',
+  'requestLeaveTable',
+];
 
 /** A request as the screens put it on the bus. */
 export type TableRequest = {

@@ -1,3 +1,5 @@
+import type { Settled } from '@/foundation/http/settle';
+import { getErrorMessage } from './constants/errors';
 import type { ApiError } from './http/types';
 
 /** Why something was refused: by a server's code, by the SDK's own name for it, or in words. */
@@ -20,3 +22,15 @@ export type Outcome<Found, Reason = RefusalReply> =
 /** The first reason counts. */
 export const readRefusal = (reply: RefusalReply): Refusal =>
   (Array.isArray(reply) ? reply[0] : reply) ?? {};
+
+/** The same for who waits for an answer of the SDK. */
+export function toOutcome<Data>(settled: Settled<Data>): Outcome<Data | undefined, Refusal> {
+  switch (settled.is) {
+    case 'done':
+      return [true, settled.data];
+    case 'refused':
+      return [false, readRefusal([...settled.errors])];
+    default:
+      return [false, getErrorMessage(settled.is === 'notDone' ? 'NOT_DONE' : 'NOT_KNOWN_YET')];
+  }
+}

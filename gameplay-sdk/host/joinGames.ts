@@ -6,7 +6,7 @@ import { SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { MAX_PARALLEL_GAME_LIMIT } from '../foundation/constants/limits';
 import { logClevertapEvent } from '../foundation/hostCallbacks';
 import { Logger } from '../foundation/logger';
-import { type Outcome, type RefusalReply, readRefusal } from '../foundation/refusal';
+import { type Outcome, type Refusal, type RefusalReply, readRefusal } from '../foundation/refusal';
 import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
 import { getVariantDetails, type VariantDetails } from '../store/selectors/variants';
 import { type Answer, answering } from './answers';
@@ -57,11 +57,11 @@ export function handleJoinGame(
   });
 }
 
-/** `prepare` runs once nothing speaks against a seat any more; without it there is none. */
+/** `prepare` runs once nothing else speaks against a seat any more; what it brings back does. */
 export const joinGame = (
   callback: Answer,
   variantId: number,
-  prepare: () => Promise<unknown> = async () => {},
+  prepare: () => Promise<Refusal | undefined> = async () => undefined,
 ) =>
   answering(callback, async (answer) => {
     const variant = variantId ? getVariantDetails(variantId) : undefined;
@@ -76,7 +76,8 @@ export const joinGame = (
     const refuse = (refusal: RefusalReply) => answer(false, refusal);
     if (variant.cashGame && !(await validateLocation(question, refuse))) return;
     if (refuseAtLimit(answer)) return;
-    await prepare();
+    const refusal = await prepare();
+    if (refusal) return answer(false, refusal);
     handleJoinGame(variant, answer);
   });
 

@@ -96,6 +96,15 @@ it.each<[string, Situation, string[]]>([
   expect(submit).toHaveBeenCalledWith('12.9', '77.5', '20', 'playGame');
 });
 
+it('measures the position anew after a refusal, and then reuses it for a minute', async () => {
+  const age = () => jest.mocked(readPosition).mock.lastCall?.[0]?.maximumAge;
+  await ask({ server: reply(false) });
+  await ask({});
+  expect(age()).toBeUndefined();
+  await ask({});
+  expect(age()).toBe(60_000);
+});
+
 it('asks nobody about a practice table', async () => {
   submit.mockClear();
   const refused = { permission: 'blocked', server: reply(false) } as const;

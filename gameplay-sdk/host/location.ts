@@ -16,11 +16,14 @@ import {
 // The host has often looked just before, and a phone may need long to find itself once more.
 const POSITION_LASTS_MS = 60_000;
 
+/** Whoever was refused may try again from elsewhere, so their next position is measured anew. */
+let wasBarred = false;
+
 export const GetLocation = () =>
   readPosition({
     enableHighAccuracy: false,
     timeout: LOCATION_REQUEST_TIMEOUT,
-    maximumAge: POSITION_LASTS_MS,
+    maximumAge: wasBarred ? undefined : POSITION_LASTS_MS,
   });
 
 /** What a host that draws the location prompts itself is told in place of the SDK's refusals. */
@@ -110,6 +113,7 @@ export async function validateLocation(
     return false;
   }
   Logger.write('Gameplay location check result. IsAllowed: ', verdict.isAllowed);
+  wasBarred = !verdict.isAllowed;
   if (verdict.isAllowed) return true;
   const refusal = refusalOf(
     'GAMEPLAY_LOCATION_CHECK_FAILED',

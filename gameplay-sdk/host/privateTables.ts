@@ -2,6 +2,7 @@ import { sdkPrivateTableApi } from '../api/sdkPrivateTableApi';
 import { GamesController } from '../engine/GamesController';
 import type { GameType } from '../engine/protocol/enums';
 import type { GET_PRIVATE_TABLE_DETAILS } from '../foundation/constants/actionTypes';
+import { getErrorMessage } from '../foundation/constants/errors';
 import { IS_VIEWER_ALLOWED, SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE } from '../foundation/constants/serverCodes';
 import type { ApiFailure } from '../foundation/http/types';
@@ -89,6 +90,7 @@ export const createTable = (callback: Answer, variantId: number, options: object
       void joinPrivateTable(answer, 0, tableId, tablePin || tableToken);
     } catch (failure) {
       Logger.write('Failed to create table with exception: ', failure);
-      answer(false, failure as ApiFailure);
+      // A table that was opened unheard costs nothing, and is there for who asks again.
+      answer(false, Array.isArray(failure) ? failure : getErrorMessage('NOT_DONE'));
     }
   });

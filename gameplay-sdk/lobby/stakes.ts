@@ -6,7 +6,12 @@ import {
 } from '../foundation/constants/gameTypes';
 import { UNICODE_SYMBOLS } from '../foundation/locale/symbols';
 import { roundFee } from '../foundation/utils/formats';
-import type { GameListEntry, PrivateGameListEntry, StakeOptions } from './gameLists';
+import type {
+  GameListEntry,
+  PrivateGameListEntry,
+  PrivateTableInfo,
+  StakeOptions,
+} from './gameLists';
 
 export interface Stake {
   /** Absent while no game server offers the stake. */
@@ -55,6 +60,16 @@ export function privateStakeOf(
   return { value, needed: moneyNeeded(value, isPoints(gameType)), deals: maxDealsAllowed };
 }
 
+/** The same for a friend's table. */
+export const friendsStakeOf = ({
+  joiningFee,
+  pointDenom,
+}: PrivateTableInfo): Pick<Stake, 'value' | 'needed'> => {
+  const isPerPoint = joiningFee === 0;
+  const value = isPerPoint ? pointDenom : joiningFee;
+  return { value, needed: moneyNeeded(value, isPerPoint) };
+};
+
 /** Tells the stakes of one list apart: the same amount is played rapidly, too, and for fewer deals. */
 export const keyOf = ({ isRapid, value, deals }: Stake): string =>
   `${isRapid ? 'Rapid' : 'Normal'}${value}-${deals}`;
@@ -74,18 +89,18 @@ interface StakeAtTable {
   stake: Pick<Stake, 'needed' | 'deals'>;
   gameType: number;
   players: string;
-  isPractice: boolean;
+  isInRupees: boolean;
   isFree: boolean;
 }
 
 /** What there is to know of a stake beside its amount, in the words of the place that shows it. */
 export function factsOf(
-  { stake, gameType, players, isPractice, isFree }: StakeAtTable,
+  { stake, gameType, players, isInRupees, isFree }: StakeAtTable,
   words: { players: string; buyIn: string; deals: string },
 ): GameFact[] {
   const facts: GameFact[] = [{ caption: words.players, value: players }];
   if (isPoints(gameType)) {
-    const rupee = isPractice ? '' : UNICODE_SYMBOLS.rupee;
+    const rupee = isInRupees ? UNICODE_SYMBOLS.rupee : '';
     const value = `${rupee}${roundFee(stake.needed)}`;
     facts.push({ caption: words.buyIn, value, isWaived: isFree });
   }

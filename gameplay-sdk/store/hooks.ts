@@ -49,6 +49,10 @@ export const useCurrentSeats = (): PlayerMeAndRestPlayers =>
     ({ uiPlayerReducer: { tables } }, tableId) => tables[tableId]?.playerMeAndRestPlayers ?? nobody,
   );
 
+/** Whether the player goes on in another window: no news come here, and the clocks stand still. */
+export const useIsElsewhere = (): boolean =>
+  useSdkSelector((state) => state.gamePlayRoomReducer.doubleWindow.isValid);
+
 const undecided: Partial<PreTossTable> = {};
 
 /** What the table on screen hides and shows before the toss; empty until that is decided. */

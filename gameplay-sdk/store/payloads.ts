@@ -144,6 +144,8 @@ export interface Payloads {
     isInsufficientBalanceVisible: boolean;
     insufficientBalanceMessage: string;
     balanceType: string;
+    /** How many rupees are missing; 0 where that is not known. */
+    minAmount: number;
   };
   [GAME_ROOM_LOBBY_ACTIONS.SET_VERIFY_KYC_MODAL_VISIBILITY]: {
     isVisible: boolean;

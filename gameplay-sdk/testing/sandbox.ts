@@ -1,25 +1,23 @@
 import { spawn } from 'node:child_process';
-import { randomInt } from 'node:crypto';
 import { once } from 'node:events';
 import { hostsFor } from '../../scripts/hosts';
+import { borrowPorts } from '../../scripts/ports';
 import { cookies, send } from './network';
 
-/** Another test's sandbox may have the same ports: then it tries others. */
-async function startServers(situation: string, tries = 3) {
-  const port = randomInt(1000, 2900) * 20;
+async function startServers(situation: string, port: number) {
   const options = ['--port', `${port}`, '--situation', situation];
   const words = ['--import', 'tsx', 'sandbox/main.ts', ...options];
-  const servers = spawn(process.execPath, words, { stdio: ['ignore', 'pipe', 'ignore'] });
+  const servers = spawn(process.execPath, words, { stdio: ['ignore', 'pipe', 'inherit'] });
   const ended = once(servers, 'exit');
   const isUp = await Promise.race([once(servers.stdout, 'data'), ended.then(() => false)]);
-  if (isUp) return { port, servers, ended };
-  if (tries === 1) throw new Error('The sandbox does not start');
-  return startServers(situation, tries - 1);
+  if (!isUp) throw new Error('The sandbox does not start');
+  return { servers, ended };
 }
 
 /** Starts the sandbox in a process of its own, with its returning player signed in. */
 export async function startSandbox(mobile = '9000000001', situation = 'returning-player') {
-  const { port, servers, ended } = await startServers(situation);
+  const { port, giveBack } = await borrowPorts();
+  const { servers, ended } = await startServers(situation, port);
   const hosts = hostsFor(port);
   const { headers } = await send(`${hosts.page}/sign-in?mobile=${mobile}`, {});
   for (const cookie of headers['set-cookie'] ?? []) {
@@ -39,6 +37,7 @@ export async function startSandbox(mobile = '9000000001', situation = 'returning
     async stop() {
       servers.kill();
       await ended;
+      giveBack();
     },
   };
 }

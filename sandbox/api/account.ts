@@ -1,5 +1,5 @@
 import { toRupees } from '@money';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
 import { sendVerificationMail } from '../world/emails';
@@ -14,7 +14,7 @@ const nameNotAllowed = '2032';
 const emailNotAllowed = '2001';
 const emailTaken = '2003';
 
-export const accountRoutes: Route[] = signedIn({
+export const accountRoutes = signedIn({
   'GET /user/summary': ({ world, player }) => summaryOf(world, player),
 
   'GET /user/personal': ({ player }) => personalRecord(player),

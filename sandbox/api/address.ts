@@ -1,7 +1,7 @@
 import type { Call } from '../http/routes';
 import { update } from '../records';
 import { type Account, nameOf } from '../world/accounts';
-import { documentStatus, isVerified } from '../world/kyc';
+import { documentStatus, isBeingChecked, isVerified } from '../world/kyc';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { beginVisit, consentOf } from './aadhaarSite';
@@ -18,11 +18,17 @@ const dob = '31/01/1990';
 const lastDigits = '1234';
 const statusFields = { VOTER_ID: 'voterIdStatus', AADHAR: 'aadharStatus' } as const;
 
-/** What each player has sent last, and how to stop its check. */
-const sentIn = keep(() => new Map<number, { kind: AddressDocument; stopCheck?: () => void }>());
+/** What each player has sent last. */
+const sentIn = keep(() => new Map<number, { kind: AddressDocument }>());
+
+/** What is verified, or looked at right now, stays as it is: a new document must not lift a bar. */
+function requireOpen({ kyc: { voterIdStatus, aadharStatus } }: Account) {
+  const statuses = [voterIdStatus, aadharStatus];
+  if (statuses.some(isVerified)) throw new Refusal('1026', 'Your address is verified already');
+  if (statuses.some(isBeingChecked)) throw new Refusal('2045', 'Your address is being verified');
+}
 
 function noteSent(world: World, { userId, kyc }: Account, kind: AddressDocument) {
-  sentIn(world).get(userId)?.stopCheck?.();
   sentIn(world).set(userId, { kind });
   kyc[statusFields[kind]] = documentStatus.missing;
 }
@@ -41,6 +47,7 @@ export function readVoterId(world: World, player: Account) {
 }
 
 export function submitVoterId({ world, player, input }: Submission) {
+  requireOpen(player);
   readVoterId(world, player);
   const voterId = input.text('voterId', { pattern: /^[A-Za-z0-9]{10}$/ });
   const name = input.text('name');
@@ -56,6 +63,7 @@ export function submitVoterId({ world, player, input }: Submission) {
 }
 
 export function openAadhaarSite({ world, player }: Submission) {
+  requireOpen(player);
   noteSent(world, player, 'AADHAR');
   return { link: beginVisit(world, player) };
 }
@@ -95,16 +103,13 @@ export function checkAddress(world: World, player: Account) {
   if (kyc[field] !== documentStatus.missing) return {};
   const isFromHome = sent.kind === 'AADHAR' || kyc.voterIdGeoState === homeState;
   kyc[field] = documentStatus.inCheck;
-  sent.stopCheck = world.clock.after(
-    isAsRead(world, player, sent.kind) ? checkTakesMs : reviewTakesMs,
-    () => {
-      if (kyc[field] !== documentStatus.inCheck) return;
-      kyc[field] = isFromHome ? documentStatus.verified : documentStatus.refused;
-      if (!isFromHome) {
-        kyc.voterIdError = { code: '2090', message: 'Your card names another state' };
-      }
-    },
-  );
+  world.clock.after(isAsRead(world, player, sent.kind) ? checkTakesMs : reviewTakesMs, () => {
+    if (kyc[field] !== documentStatus.inCheck) return;
+    kyc[field] = isFromHome ? documentStatus.verified : documentStatus.refused;
+    if (!isFromHome) {
+      kyc.voterIdError = { code: '2090', message: 'Your card names another state' };
+    }
+  });
   return {};
 }
 

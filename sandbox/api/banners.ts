@@ -145,7 +145,6 @@ function dailyLoginBanner(world: World, player: Account) {
   const today = days.findIndex(({ login }) => login.opensAt <= now && now < login.endsAt);
   const day = days[today];
   if (!day) return undefined;
-  const daysLeft = days.length - today;
   const isClaimed = claimedAt(world, player, day.login.id) !== undefined;
   const done = days.flatMap(({ login, task }) => [login, task]);
   const claimed = done.filter(({ id }) => claimedAt(world, player, id) !== undefined);
@@ -162,7 +161,8 @@ function dailyLoginBanner(world: World, player: Account) {
     customizationInfo: {
       bgImgUrl: promotionPicture(world, 'daily-login'),
       dlcDay: { number: today + 1, freeRewardClaimed: isClaimed },
-      ...(daysLeft > 1 && { questExpiry: { type: 'day', value: daysLeft } }),
+      questExpiry: { type: 'timer' },
+      expiry: timeText(day.login.endsAt),
       mainTitle: isClaimed ? "Today's task" : 'Your reward for today',
       rewardTitle: `${sign}₹${toRupees(next.bonus ?? next.cash ?? 0)}`,
       progressTitle: `${claimed.length} of ${done.length} claimed`,

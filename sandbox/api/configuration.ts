@@ -1,10 +1,10 @@
 import { issueRoomToken } from '../hosts/rooms';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 
 const brandId = 2;
 const organisationId = '30';
 
-export const configurationRoutes: Route[] = signedIn({
+export const configurationRoutes = signedIn({
   'GET /app/config': ({ world, player }) => ({
     ...world.configuration.app,
     // Boards are played for money.

@@ -1,7 +1,7 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { hour } from '../world/clock';
-import { type FreeGame, freeGamesOf } from '../world/freeGames';
+import { type FreeGame, freeGamesOf, whyNotFree } from '../world/freeGames';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
@@ -10,7 +10,7 @@ import { rewardUnknown } from './rewards';
 /** Before a free game begins, the lobby counts down to it. */
 const announcedFor = hour;
 
-export const freeGameRoutes: Route[] = signedIn({
+export const freeGameRoutes = signedIn({
   'GET /user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
   'GET /v2/user/gifts/getFreeVariants': ({ world, player }) => freeVariants(world, player),
 
@@ -20,7 +20,7 @@ export const freeGameRoutes: Route[] = signedIn({
     const game = freeGamesOf(world, player).find(
       (each) => each.variantId === variantId && each.startTime <= world.clock.now(),
     );
-    if (!game) throw new Refusal(rewardUnknown, 'This game is not free for you now');
+    if (!game) throw new Refusal(rewardUnknown, whyNotFree(world, player, variantId));
     game.isClaimed = true;
     return {};
   },

@@ -1,6 +1,6 @@
 import { toRupees } from '@money';
 import { GAME_TYPE } from '../../gameplay-sdk/engine/connection/messages';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import { isInBonusHour } from '../quests/missions';
 import { minute } from '../world/clock';
 import type { JoinedTable } from '../world/gameServers';
@@ -27,7 +27,7 @@ const winTypes = { practice: GAME_TYPE.practice, cash: GAME_TYPE.cash };
 const recommended = [79, 40, 12, 46];
 const unknownPrivateTable = '3300';
 
-export const gameRoutes: Route[] = signedIn({
+export const gameRoutes = signedIn({
   'GET /v2/game/real': ({ world }) => publicList(world, 'cash'),
   'GET /v2/game/practice': ({ world }) => publicList(world, 'practice'),
   'GET /game/private/real': () => privateList('cash'),
@@ -80,22 +80,33 @@ export const publicGames = (world: World) => ({
   ...publicList(world, 'practice').games,
 });
 
+/** One entry for each kind of game, and their order. */
+function listedBy<Entry>(
+  offered: readonly Variant[],
+  describe: (ofOneKind: Variant[], game: Variant['game']) => Entry,
+) {
+  const games: Record<string, Entry> = {};
+  for (const [listId, ofOneKind] of groupBy(offered, listIdOf)) {
+    const [{ game }] = ofOneKind as [Variant];
+    games[listId] = describe(ofOneKind, game);
+  }
+  return { games, order: Object.keys(games) };
+}
+
 function publicList(world: World, currency: Currency) {
   const offered = variants.filter((each) => each.currency === currency && !each.isPrivate);
-  const games: Record<string, unknown> = {};
-  for (const [listId, ofOneKind] of groupBy(offered, listIdOf)) {
+  return listedBy(offered, (ofOneKind, game) => {
     const playerCounts = groupBy(ofOneKind, ({ players }) => players);
-    const [{ game }] = ofOneKind as [Variant];
-    games[listId] = {
+    const stakes = stakeOptions(world, playerCounts);
+    return {
       displayName: names[game],
       onlinePlayersCount: countPlayers(world, ofOneKind),
       options: {
-        [game === 'points' ? 'pointValue' : 'entryFee']: stakeOptions(world, playerCounts),
+        ...(game === 'points' ? { pointValue: stakes } : { entryFee: stakes }),
         playersPerTable: { values: [...playerCounts.keys()].map(String), selectedIndex: 0 },
       },
     };
-  }
-  return { games, order: Object.keys(games) };
+  });
 }
 
 /** Lists of one length for each number of players: the same place in each list is the same stake. */
@@ -124,20 +135,15 @@ function stakeOptions(world: World, playerCounts: Map<number, Variant[]>) {
 
 function privateList(currency: Currency) {
   const offered = variants.filter((each) => each.currency === currency && each.isPrivate);
-  const games: Record<string, unknown> = {};
-  for (const [listId, ofOneKind] of groupBy(offered, listIdOf)) {
-    const [{ game }] = ofOneKind as [Variant];
-    games[listId] = {
-      displayName: names[game],
-      variants: ofOneKind.map((variant) => ({
-        variantId: variant.variantId,
-        maxPlayers: variant.players,
-        maxDealsAllowed: variant.deals,
-        ...stakeOf(variant),
-      })),
-    };
-  }
-  return { games, order: Object.keys(games) };
+  return listedBy(offered, (ofOneKind, game) => ({
+    displayName: names[game],
+    variants: ofOneKind.map((variant) => ({
+      variantId: variant.variantId,
+      maxPlayers: variant.players,
+      maxDealsAllowed: variant.deals,
+      ...stakeOf(variant),
+    })),
+  }));
 }
 
 export function joinedGames(world: World, userId: number) {

@@ -1,6 +1,6 @@
 import { keep } from '../world/world';
 
-type Downtimes = Record<string, { isDisabled: boolean; message: string }>;
+export type Downtimes = Record<string, { isDisabled: boolean; message: string }>;
 
 /** How the payment gateway behaves, for testers to change. */
 export const gatewayManners = keep(() => ({

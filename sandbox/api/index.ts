@@ -1,8 +1,8 @@
 import { eventRoutes } from '../event/eventRoutes';
-import type { Route } from '../http/routes';
+import type { EndpointsOf, Route } from '../http/routes';
 import { leaderboardRoutes } from '../leaderboards/leaderboardRoutes';
 import { questRoutes } from '../quests/questRoutes';
-import { referralRoutes } from '../referral/referralRoutes';
+import { invitationRoutes, referralRoutes } from '../referral/referralRoutes';
 import { surpriseRoutes } from '../surprises/surpriseRoutes';
 import { ticketRoutes } from '../tournaments/ticketRoutes';
 import { tournamentRoutes } from '../tournaments/tournamentRoutes';
@@ -26,32 +26,37 @@ import { statementRoutes } from './statement';
 import { supportRoutes } from './support';
 import { withdrawalRoutes } from './withdrawals';
 
-/** Everything that the API host answers, family by family. */
-export const routes: Route[] = [
-  ...loginRoutes,
-  ...accountRoutes,
-  ...profileRoutes,
-  ...placeRoutes,
-  ...kycRoutes,
-  ...payoutAccountRoutes,
-  ...configurationRoutes,
-  ...marketingRoutes,
-  ...eventRoutes,
-  ...questRoutes,
-  ...surpriseRoutes,
-  ...leaderboardRoutes,
-  ...rewardRoutes,
-  ...ticketRoutes,
-  ...freeGameRoutes,
-  ...referralRoutes,
-  ...gameRoutes,
-  ...tournamentRoutes,
-  ...paymentRoutes,
-  ...packRoutes,
-  ...paymentMethodRoutes,
-  ...withdrawalRoutes,
-  ...statementRoutes,
-  ...periodStatementRoutes,
-  ...playedGameRoutes,
-  ...supportRoutes,
-];
+const families = [
+  loginRoutes,
+  accountRoutes,
+  profileRoutes,
+  placeRoutes,
+  kycRoutes,
+  payoutAccountRoutes,
+  configurationRoutes,
+  marketingRoutes,
+  eventRoutes,
+  questRoutes,
+  surpriseRoutes,
+  leaderboardRoutes,
+  rewardRoutes,
+  ticketRoutes,
+  freeGameRoutes,
+  invitationRoutes,
+  referralRoutes,
+  gameRoutes,
+  tournamentRoutes,
+  paymentRoutes,
+  packRoutes,
+  paymentMethodRoutes,
+  withdrawalRoutes,
+  statementRoutes,
+  periodStatementRoutes,
+  playedGameRoutes,
+  supportRoutes,
+] as const;
+
+/** Everything that the API host answers. */
+export const routes: Route[] = families.flat();
+
+export type Endpoints = EndpointsOf<(typeof families)[number]>;

@@ -1,6 +1,4 @@
-import { type Call, type Route, signedIn } from '../http/routes';
-import type { Account } from '../world/accounts';
-import { Refusal } from '../world/refusal';
+import { signedIn } from '../http/routes';
 import {
   addressOf,
   checkAddress,
@@ -14,7 +12,7 @@ import { readPanCard, submitPan } from './pan';
 import { submitBankAccount } from './payoutAccounts';
 import { receivePicture } from './uploadedPictures';
 
-export const kycRoutes: Route[] = signedIn({
+export const kycRoutes = signedIn({
   'GET /user/kyc': ({ world, player }) => ({
     ...player.kyc,
     addressData: addressOf(world, player),
@@ -27,10 +25,8 @@ export const kycRoutes: Route[] = signedIn({
     input.text('docType') === 'PAN' ? readPanCard(world, player) : readVoterId(world, player),
 
   'POST /user/kyc/document': (call) => {
-    const kind = call.input.text('docType');
-    const submit = Object.hasOwn(documents, kind) ? documents[kind] : undefined;
-    if (!submit) throw new Refusal('400', `"${kind}" is not a document`);
-    return submit(call);
+    const kind = call.input.oneOf('docType', ['PAN', 'BANK', 'VOTER_ID', 'AADHAR']);
+    return documents[kind](call);
   },
 
   'POST /user/persistDocument': ({ world, player }) => checkAddress(world, player),
@@ -38,7 +34,7 @@ export const kycRoutes: Route[] = signedIn({
 });
 
 // A refused field leaves the record as it is: what was verified before must not be half replaced.
-const documents: Record<string, ((call: Call<Account>) => unknown) | undefined> = {
+const documents = {
   PAN: submitPan,
   BANK: submitBankAccount,
   VOTER_ID: submitVoterId,

@@ -60,7 +60,7 @@ describe('a code', () => {
   test('is gone after five wrong tries', async () => {
     const phone = await phoneWithCode();
     for (let i = 0; i < 5; i++) expect(await tryCode(phone, wrong(phone.lastCode()))).toBe('1002');
-    expect(await tryCode(phone, phone.lastCode())).toBe('1003');
+    expect(await tryCode(phone, phone.lastCode())).toBe('1006');
   });
 
   test('expires', async () => {

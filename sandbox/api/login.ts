@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { deviceCookie, readCookies, sessionCookie } from '../http/cookies';
-import { type Call, forEverybody, type Route } from '../http/routes';
+import { type Call, forEverybody } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
 import { hour, minute } from '../world/clock';
+import { requireRight } from '../world/codes';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
 import type { SignedProfile } from '../world/signedProfiles';
@@ -22,7 +23,7 @@ const deviceOf = ({ headers, socket }: OpenCall['request']) =>
 
 const addressOf = ({ socket }: OpenCall['request']) => socket.remoteAddress;
 
-export const loginRoutes: Route[] = forEverybody({
+export const loginRoutes = forEverybody({
   'POST /user/checkStatus': (call) => {
     const { world, input } = call;
     // The answer tells which numbers have accounts, so nobody may ask for many.
@@ -55,13 +56,8 @@ export const loginRoutes: Route[] = forEverybody({
       throw new Refusal('429', 'Too many incorrect OTPs. Please try again in an hour.');
     }
     const outcome = world.codes.redeem(purposeOf(mobile, request), input.text('otp', { max: 10 }));
-    if (outcome === 'wrong') {
-      guesses.countOne();
-      throw new Refusal('1002', 'Incorrect OTP. Please try again.');
-    }
-    if (outcome === 'expired') {
-      throw new Refusal('1003', 'This OTP is no longer valid. Please ask for a new one.');
-    }
+    if (outcome === 'wrong') guesses.countOne();
+    requireRight(outcome);
     return logIn(call, mobile);
   },
 
@@ -123,7 +119,7 @@ function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
     world.accounts.findByMobile(mobile) ??
     world.accounts.open(mobile, {
       ...details,
-      referredBy: world.accounts.findByReferralCode(input.optionalText('referralCode'))?.userId,
+      referredBy: world.accounts.findByReferralCode(referralCodeIn(input))?.userId,
     });
   refuseBlocked(account);
   fillUpChips(world, account);
@@ -131,6 +127,10 @@ function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
   setCookie(deviceCookie, String(request.headers['zp-device-id'] || randomUUID()));
   return { userId: account.userId };
 }
+
+/** Of any length: a wrong one keeps nobody out. */
+const referralCodeIn = (input: OpenCall['input']): string =>
+  input.optionalText('referralCode', { max: Number.POSITIVE_INFINITY });
 
 function refuseBlocked(account: Account | undefined) {
   if (account?.isBlocked) throw new Refusal('1004', 'User is blocked');

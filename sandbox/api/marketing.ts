@@ -1,4 +1,5 @@
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
+import { loginTerms } from '../quests/dailyLogin';
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
@@ -8,7 +9,7 @@ import { bannersFor, offerIds, offerTypes } from './banners';
 import { depositOfferEndsAt, hasDepositOffer, startTrialOffer } from './depositOffer';
 import { bonusPercentNow } from './packs';
 
-export const marketingRoutes: Route[] = signedIn({
+export const marketingRoutes = signedIn({
   'GET /v6/marketing/promotions': promotions,
   'GET /v7/marketing/promotions': promotions,
 });
@@ -18,13 +19,9 @@ function promotions({ world, player, input }: Call<Account>) {
   const type = input.optionalText('type') || 'lobby';
   if (type === 'lobby') startTrialOffer(world, player);
   const widgets = widgetsFor(world, player);
-  const lists: Record<string, unknown[] | undefined> = {
-    lobby: bannersFor(world, player, widgets),
-    widgets,
-  };
-  const list = Object.hasOwn(lists, type) ? lists[type] : undefined;
-  if (!list) throw new Refusal('400', `There are no promotions of the kind "${type}"`);
-  return { code: 200, data: { [type]: list } };
+  if (type === 'widgets') return { code: 200, data: { widgets } };
+  if (type === 'lobby') return { code: 200, data: { lobby: bannersFor(world, player, widgets) } };
+  throw new Refusal('400', `There are no promotions of the kind "${type}"`);
 }
 
 function widgetsFor(world: World, player: Account) {
@@ -143,9 +140,8 @@ const tournamentTerms = `<ul>
 </ul>`;
 
 const dailyRewardsTerms = `<ul>
-<li>The five days begin with your first deposit.</li>
 <li>Each day has a bonus for coming and cash for a task: up to ₹750 in all.</li>
-<li>Each reward can be claimed on its own day.</li>
+${loginTerms}
 </ul>`;
 
 const scratchCardTerms = `<ul>

@@ -92,6 +92,13 @@ const savedCards = async () =>
 const visa = { kind: 'card', name: '411111XXXXXX1111', isToBeSaved: true };
 const rupay = { kind: 'card', name: '652150XXXXXX0002', isToBeSaved: true };
 
+/** Offers run from midnight to midnight. */
+function toNextMorning() {
+  const { clock } = sandbox.world;
+  const tomorrow = dateOf(clock.now(), wholeDay) + 1;
+  clock.move(hoursOn(tomorrow, wholeDay).opensAt - clock.now());
+}
+
 test('with the offer on deposits ends their bonus, though not for those who have just seen it', async () => {
   const { clock, accounts } = sandbox.world;
   const player = accounts.all()[0] as Account;
@@ -99,8 +106,7 @@ test('with the offer on deposits ends their bonus, though not for those who have
     ulmarcExperiments: { addCashUrgencyExperiment: { value: 'TEST_A' } },
     addCashUrgencyConfig: { addCashCount: 5, offerDurationInHours: 2 },
   };
-  const tomorrow = dateOf(clock.now(), wholeDay) + 1;
-  clock.move(hoursOn(tomorrow, wholeDay).opensAt - clock.now());
+  toNextMorning();
   await phone.ask('GET /v7/marketing/promotions?type=lobby');
   const firstPack = async () => {
     const { data } = await phone.ask('GET /v3/promotion/addChips');
@@ -181,6 +187,35 @@ test('a linked wallet pays as long as it has the money', async () => {
   expect(await balances()).toMatchObject({ added: 2000, addCashCount: 2 });
 });
 
+test.each([
+  ['in time, though its bank decides weeks later', 29, 'PAID'],
+  ['too late', 31, 'UNPAID'],
+])('an order with an offer that is paid %s', async (_when, minutes, status) => {
+  const { clock, accounts, ledger } = sandbox.world;
+  const hold = (holdsPayments: boolean) => turn('gateway', { holdsPayments, securesCards: true });
+  toNextMorning();
+  await phone.tellPosition('addCash');
+  await phone.ask('POST /quests/paymentMode/activate');
+  const { data } = await phone.ask('GET /v3/promotion/addChips?selectedAmount=500');
+  const [pack] = data.packs as { promoCode: string }[];
+  const wish = { amount: 500, mode: 9, promotionCode: pack?.promoCode };
+  const { data: order } = await phone.ask('POST /payment/initiate', wish);
+  await hold(true);
+  clock.move(minutes * minute);
+  await settle(order, 'CHARGED');
+  clock.move(21 * day);
+  await hold(false);
+  const history = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
+  expect(history).toMatchObject([{ amount: 500, status }]);
+  const brought = ledger
+    .bookingsOf(accounts.all()[0]?.userId ?? 0)
+    .map(({ reason }) => reason)
+    .filter((reason) =>
+      ['Deposit', 'Extra cash', 'Deposit bonus', 'Payment offer'].includes(reason),
+    );
+  expect(brought).toHaveLength(status === 'PAID' ? 4 : 0);
+});
+
 test('a payment that its bank holds back is neither paid nor failed until the bank decides', async () => {
   const hold = (holdsPayments: boolean) => turn('gateway', { holdsPayments, securesCards: true });
   await hold(true);
@@ -200,7 +235,8 @@ test('a payment that its bank holds back is neither paid nor failed until the ba
 
 const toBank = { amount: '1000', accountNumber: '123456789012', accountType: 'bankAccount' };
 const withdraw = () => phone.refusal('POST /chips/withdrawal', toBank);
-const verify = (code?: string) => phone.refusal('POST /user/withdrawal/otp/verify', { code });
+const verify = (code?: string, wish = toBank) =>
+  phone.refusal('POST /user/withdrawal/otp/verify', { ...wish, code });
 const withdrawals = async () =>
   Object.values((await phone.ask('GET /chips/withdrawal')).data) as Record<string, unknown>[];
 
@@ -221,6 +257,25 @@ test('a withdrawal leaves the winnings when its code is right, and needs none fo
   expect(await balances()).toMatchObject({ withdrawable: 3000 });
   sandbox.world.clock.move(31 * day);
   expect(await withdrawals()).toEqual([]);
+});
+
+test('a code releases no other sum, and no other account, than its message names', async () => {
+  const others = [
+    { ...toBank, amount: '2000' },
+    { ...toBank, accountNumber: 'asha@okaxis' },
+  ];
+  await withdraw();
+  const code = phone.lastCode();
+  const [message] = sandbox.world.journal.read('sms').slice(-1);
+  expect(message?.content).toMatchObject({
+    text: expect.stringMatching(/Rs 1000 .* account 9012/),
+  });
+  for (const other of others) {
+    expect(await phone.refusal('POST /chips/withdrawal', other)).toBe('4012');
+    expect(await verify(code === phone.lastCode() ? '' : code, other)).toBe('2007');
+  }
+  expect(await verify(code)).toBeUndefined();
+  expect(await withdrawals()).toMatchObject([{ amount: 1000, accountNumber: '123456789012' }]);
 });
 
 test('a withdrawal that the phone sends again by itself is paid once, and answered alike', async () => {
@@ -251,7 +306,7 @@ test('a code pays out what is there when it comes, and only what was asked for',
   const winnings = { mobile: asha, purse: 'winnings', amount: -4500 };
   await turn('money', winnings);
   expect(await verify(phone.lastCode())).toBe('4004');
-  expect(await phone.refusal('POST /user/withdrawal/otp/generate')).toBe('2006');
+  expect(await phone.refusal('POST /user/withdrawal/otp/generate', toBank)).toBe('2006');
   expect(await withdrawals()).toEqual([]);
 });
 
@@ -346,7 +401,7 @@ test("a claimed free game makes one seat free, and its stake is nobody's to take
   await player.get('leaveTable', { tableId });
   expect(await balances()).toEqual(before);
   await player.get('joinTable', { variantId });
-  expect(await balances()).toMatchObject({ added: 0 });
+  expect(await balances()).toMatchObject({ added: 100 });
   player.socket.close();
 });
 

@@ -4,7 +4,7 @@ import { rewardEventDeposit } from '../event/eventSurprises';
 import { payPaymentOffer } from '../quests/paymentOffers';
 import { rewardReferral } from '../referral/milestones';
 import type { Account } from '../world/accounts';
-import { day } from '../world/clock';
+import { day, minute } from '../world/clock';
 import { canPay, type Instrument, noteUse, secureCard } from '../world/instruments';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
@@ -30,6 +30,8 @@ interface Order {
   token: string;
   createdAt: number;
   updatedAt: number;
+  /** When the player did their part; the bank may take its time. */
+  paidAt: number;
 }
 
 const smallestDeposit = toPaise(20);
@@ -42,6 +44,9 @@ export const limitsWithoutKyc = keep(() => ({
   perDeposit: toPaise(25_000),
   total: toPaise(200_000),
 }));
+
+/** What an order promises is for whoever pays it now. */
+const payableFor = 30 * minute;
 
 /** Three months. */
 const listedFor = 92 * day;
@@ -65,6 +70,7 @@ export function openOrder(world: World, { userId }: Account, wish: Wish): Order 
     token: randomBytes(16).toString('hex'),
     createdAt: now,
     updatedAt: now,
+    paidAt: now,
   };
   ordersIn(world).set(order.orderId, order);
   return order;
@@ -82,9 +88,12 @@ export function settlePayment(
   const order = [...ordersIn(world).values()].find((each) => each.token === token);
   if (!order) throw new Refusal('404', 'There is no such payment');
   if (order.state === 'CHARGED' || order.state === 'AUTHORIZING') return order;
+  const now = world.clock.now();
   order.instrument = instrument;
-  order.updatedAt = world.clock.now();
+  order.updatedAt = now;
+  order.paidAt = now;
   if (state !== 'CHARGED') order.state = state;
+  else if (now > order.createdAt + payableFor) order.state = 'AUTHENTICATION_FAILED';
   else if (gatewayManners(world).holdsPayments) order.state = 'AUTHORIZING';
   else charge(world, order);
   return order;
@@ -117,11 +126,11 @@ function charge(world: World, order: Order) {
   creditDeposit(world, player, order);
 }
 
-type PaidOrder = Pick<Order, 'orderId' | 'amount' | 'mode' | 'promotionCode'>;
+type PaidOrder = Pick<Order, 'orderId' | 'amount' | 'mode' | 'promotionCode' | 'paidAt'>;
 
 /** Books a deposit with all that it brings. */
 export function creditDeposit(world: World, player: Account, order: PaidOrder) {
-  const { orderId, amount, mode } = order;
+  const { orderId, amount } = order;
   world.ledger.book({
     reference: `deposit ${orderId}`,
     reason: 'Deposit',
@@ -130,7 +139,7 @@ export function creditDeposit(world: World, player: Account, order: PaidOrder) {
   });
   player.depositCount += 1;
   payPack(world, player, order);
-  payPaymentOffer(world, player, mode, amount);
+  payPaymentOffer(world, player, order);
   rewardEventDeposit(world, player, amount);
   rewardReferral(world, player);
 }

@@ -1,6 +1,6 @@
 import { addRupees, type Paise, toPaise, toRupees } from '@money';
 import { isEventLive } from '../event/calendar';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import { loginBonus, loginDays, loginDaysOf } from '../quests/dailyLogin';
 import { prizes } from '../surprises/prizes';
 import { giveSurprise } from '../surprises/surprises';
@@ -18,7 +18,7 @@ const packsAtATime = 3;
 const wrongCode = '6010';
 const ticket = { tournament: 'Evening Cup', worth: 10 };
 
-export const packRoutes: Route[] = signedIn({
+export const packRoutes = signedIn({
   'GET /v3/promotion/addChips': ({ world, player, input }) => ({
     packs: amountsFor(input.number('selectedAmount', 0)).map((amount) =>
       describePack(world, player, amount),

@@ -87,7 +87,6 @@ export function submitPan({ world, player, input }: Call<Account>) {
   if (objection) throw refuse(objection);
   if (!card) world.clock.after(reviewTakesMs, () => endReview(world, player));
   payKycReward(world, player);
-  return {};
 }
 
 function endReview(world: World, player: Account) {

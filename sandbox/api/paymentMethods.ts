@@ -1,5 +1,6 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { requireRight } from '../world/codes';
 import { instrumentsOf, linkedWallets, linkWallet, openWallet } from '../world/instruments';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
@@ -38,9 +39,9 @@ const refusedCard = '400000';
 const walletCodeLength = 6;
 
 /** The gateway answers in a form of its own, which the reply carries whole. */
-const gatewaySays = (data: unknown) => ({ data });
+const gatewaySays = <Data>(data: Data) => ({ data });
 
-export const paymentMethodRoutes: Route[] = signedIn({
+export const paymentMethodRoutes = signedIn({
   'GET /juspay/list': ({ world, player }) =>
     gatewaySays({
       customerId: customerOf(player),
@@ -83,9 +84,7 @@ export const paymentMethodRoutes: Route[] = signedIn({
 
   'POST /juspay/link': ({ world, player, input }) => {
     const wallet = ownWallet(world, player, input.text('walletId'));
-    if (world.codes.redeem(`wallet ${player.userId}`, input.text('otp')) !== 'right') {
-      throw new Refusal('1002', 'Incorrect OTP. Please try again.');
-    }
+    requireRight(world.codes.redeem(`wallet ${player.userId}`, input.text('otp')));
     linkWallet(wallet);
     return gatewaySays({ id: wallet.id, linked: true });
   },

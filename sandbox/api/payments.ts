@@ -1,15 +1,16 @@
 import { toPaise, toRupees } from '@money';
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { bonusesOf } from '../world/bonuses';
 import { historyOf, instrumentsOf } from '../world/instruments';
 import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import { decidedOrders, isLargeEnough, openOrder, ordersOf, requireWithinLimits } from './orders';
 import { requirePack } from './packs';
-import { bonusesOf, payReward } from './rewards';
+import { describeBonus, payReward } from './rewards';
 
-export const paymentRoutes: Route[] = signedIn({
+export const paymentRoutes = signedIn({
   'POST /payment/initiate': ({ world, player, input }) => {
     const amount = input.rupees('amount');
     requirePermissionHere(world, player, 'addCash');
@@ -84,7 +85,9 @@ export const paymentRoutes: Route[] = signedIn({
     return {
       result: {
         bonusAmount: toRupees(reward.bonus),
-        userBonusList: bonusesOf(world, player).filter(({ id }) => id === paid?.id),
+        userBonusList: bonusesOf(world, player.userId)
+          .filter(({ id }) => id === paid?.id)
+          .map((bonus) => describeBonus(world, bonus)),
       },
     };
   },

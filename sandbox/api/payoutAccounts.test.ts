@@ -63,7 +63,26 @@ test('a UPI id is added once, and refused inside a reply that succeeds', async (
   expect(await stranger.refusal('POST /user/kyc/upi', { upiId: 'asha@ybl' })).toBe('4087');
   expect((await stranger.ask('GET /user/kyc')).data).toMatchObject({
     upiStatus: refused,
+    upiName: 'Asha Rao',
     upiError: { code: '4087' },
+  });
+});
+
+test('an account that two players send while the bank takes its time belongs to the first', async () => {
+  const other = createPhone(sandbox);
+  await other.logIn('9000000002');
+  await submit('500000000001');
+  await other.ask('POST /user/kyc/document', {
+    docType: 'BANK',
+    bankAccountNumber: '500000000001',
+    bankIFSC: 'hdfc0000123',
+  });
+  sandbox.world.clock.move(15_000);
+  await wait(5);
+  expect((await banks()).at(-1)).toEqual(['500000000001', verified]);
+  expect((await other.ask('GET /user/kyc')).data).toMatchObject({
+    bankStatus: refused,
+    bankError: { code: '6093' },
   });
 });
 

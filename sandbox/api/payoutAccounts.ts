@@ -1,6 +1,6 @@
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import { update } from '../records';
-import { type Account, nameOf } from '../world/accounts';
+import type { Account } from '../world/accounts';
 import {
   answerFor,
   type BankRefusal,
@@ -14,6 +14,7 @@ import { type DocumentStatus, documentStatus, isBeingChecked, type KycRecord } f
 import {
   belongsToOther,
   declare,
+  holderOf,
   isUpiId,
   type PayoutAccount,
   payeesOf,
@@ -33,7 +34,7 @@ const formats = {
   upiId: { pattern: /^[\w.-]+@[A-Za-z]+$/ },
 };
 
-export const payoutAccountRoutes: Route[] = signedIn({
+export const payoutAccountRoutes = signedIn({
   'GET /user/banks/list': ({ player }) =>
     player.payoutAccounts.filter((account) => !isUpiId(account)),
 
@@ -82,16 +83,19 @@ export const submitBankAccount = ({ world, player, input }: Call<Account>) =>
 /** Most banks answer at once. A slow one does so later, to whoever looks at the record then. */
 function verify(world: World, player: Account, payee: Payee) {
   const { verified, refused, inCheck } = documentStatus;
-  const refusal = refusalOf(world, player, payee);
-  const finish = () => settle(world, player, payee, refusal ? refused : verified, refusal);
+  const finish = () => {
+    const refusal = refusalOf(world, player, payee);
+    settle(world, player, payee, refusal ? refused : verified, refusal);
+    return refusal;
+  };
   if (answerFor(payee.accountNumber)?.isSlow) {
     settle(world, player, payee, inCheck);
+    // Somebody else may have been quicker by then.
     world.clock.after(slowBankTakesMs, finish);
-    return {};
+    return;
   }
-  finish();
+  const refusal = finish();
   if (refusal) throw new Refusal(refusal.code, refusal.message, { errorCode: refusal.code });
-  return {};
 }
 
 function refusalOf(world: World, player: Account, payee: Payee): BankRefusal | undefined {
@@ -109,7 +113,11 @@ function settle(
   kycStatus: DocumentStatus,
   refusal?: BankRefusal,
 ) {
-  const account = { ...payee, name: player.kyc.panUserName || nameOf(player), kycStatus };
+  // Only the bank's answer tells whose account it is.
+  const name = isBeingChecked(kycStatus)
+    ? player.kyc.panUserName
+    : holderOf(world, player, payee.accountNumber);
+  const account = { ...payee, name, kycStatus };
   if (!isUpiId(payee) || kycStatus === documentStatus.verified) savePayoutAccount(player, account);
   const { status, number, fields } = isUpiId(payee) ? upiRecord : bankRecord;
   const isBetter = weights[kycStatus] >= weights[player.kyc[status]];

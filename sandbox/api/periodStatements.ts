@@ -1,6 +1,6 @@
 import { toRupees } from '@money';
 import dayjs from 'dayjs';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { linkToDocument } from '../world/documents';
 import { Refusal } from '../world/refusal';
@@ -14,11 +14,17 @@ interface Week {
   fileName: string;
 }
 
+interface Period {
+  fileName: string;
+  from: string;
+  to: string;
+}
+
 const mostWeeks = 60;
 
-export const periodStatementRoutes: Route[] = signedIn({
+export const periodStatementRoutes = signedIn({
   'GET /user/fetchStatements': ({ world, player }) => {
-    const months = new Map<string, object[]>();
+    const months = new Map<string, Period[]>();
     for (const { monday, sunday, fileName } of weeksOf(world, player)) {
       const month = sunday.format('MMM,YYYY').toUpperCase();
       const period = { fileName, from: monday.format(dayFormat), to: sunday.format(dayFormat) };

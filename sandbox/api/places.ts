@@ -1,10 +1,10 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import { requirePermission } from '../world/permissions';
 import { stateAt, states } from '../world/places';
 import { notePosition, placedActions } from '../world/positions';
 import { Refusal } from '../world/refusal';
 
-export const placeRoutes: Route[] = signedIn({
+export const placeRoutes = signedIn({
   'POST /user/location': ({ world, player, input }) => {
     const [latitude, longitude] = [input.number('lat'), input.number('lng')];
     if (Math.abs(latitude) > 90 || Math.abs(longitude) > 180) {

@@ -1,5 +1,5 @@
 import { toRupees } from '@money';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { linkToDocument } from '../world/documents';
@@ -14,7 +14,7 @@ const historyMs = 15 * day;
 const results: Record<string, string> = { Won: 'Won', Dropped: 'Dropped' };
 
 /** A player's games and their invoices. Whatever id a request names, only the player's own are found. */
-export const playedGameRoutes: Route[] = signedIn({
+export const playedGameRoutes = signedIn({
   'GET /game/history': ({ world, player }) => ({
     myGamesList: cashGamesOf(world, player.userId)
       .filter(({ endedAt }) => endedAt > world.clock.now() - historyMs)

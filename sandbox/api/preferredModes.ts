@@ -1,7 +1,12 @@
 import type { Account } from '../world/accounts';
-import { type Instrument, instrumentsOf, linkedWallets } from '../world/instruments';
+import {
+  type Instrument,
+  instrumentsOf,
+  linkedWallets,
+  type SavedCard,
+} from '../world/instruments';
 import type { World } from '../world/world';
-import { gatewayManners } from './gatewayManners';
+import { type Downtimes, gatewayManners } from './gatewayManners';
 
 /** Orders of these apps have a mode of their own. */
 const appModes: Record<string, number> = {
@@ -10,10 +15,16 @@ const appModes: Record<string, number> = {
 };
 const anyUpiApp = 9;
 
+type Kept =
+  | Omit<SavedCard, 'token'>
+  | ReturnType<typeof linkedWallets>[number]
+  | { id: string; vpaPackageName: string; vpaMode: number }
+  | { id: string; vpaId: string };
+
 interface Group {
   mode: string;
-  data: readonly object[];
-  downtimes: object;
+  data: readonly Kept[];
+  downtimes: Downtimes;
 }
 
 /** What a player is offered first: what has paid last, then all that is kept for them. */
@@ -24,7 +35,7 @@ export function preferredModes(world: World, player: Account) {
     used.filter((each) => each.kind === kind).map(({ name }) => name);
   const groups: Group[] = [
     { mode: 'wallets', data: linkedWallets(world, player), downtimes: wallets },
-    { mode: 'cards', data: cards, downtimes: {} },
+    { mode: 'cards', data: cards.map(({ token: _token, ...card }) => card), downtimes: {} },
     {
       mode: 'upiIntent',
       data: named('upiApp').map((name) => ({

@@ -1,6 +1,6 @@
 import { toRupees } from '@money';
 import { nameOfBot } from '../games/bots/names';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { isVerified } from '../world/kyc';
@@ -12,7 +12,7 @@ import { nameOfGame } from './games';
 const week = 7 * day;
 const gamesShown = 5;
 
-export const profileRoutes: Route[] = signedIn({
+export const profileRoutes = signedIn({
   'GET /playerProfile': ({ world, input }) =>
     Object.fromEntries(
       input.list('userIds').flatMap((id) => {

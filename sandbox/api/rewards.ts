@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { type Paise, toPaise, toRupees } from '@money';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
+import { type Bonus, bonusesOf, bonusLifetime } from '../world/bonuses';
 import { day } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
 import { changeFor, type Move, purseOf, type RewardSource } from '../world/ledger';
@@ -11,8 +12,6 @@ import { keep, type World } from '../world/world';
 import { processedWithdrawalsOf } from './withdrawals';
 
 const releasedByPlaying = 2;
-export const bonusLifetime = 30 * day;
-const depositBonusLifetime = 7 * day;
 const welcomeLifetime = 7 * day;
 export const rewardUnknown = '7002';
 const duplicateAccount = '6001';
@@ -61,10 +60,12 @@ export function payReward(world: World, player: Account, reference: string, rewa
   world.ledger.book({ reference, reason: about.title, moves, about: { kind: 'reward', ...about } });
 }
 
-export const rewardRoutes: Route[] = signedIn({
+export const rewardRoutes = signedIn({
   'GET /user/bonus': ({ world, player }) => ({
-    bonuses: bonusesOf(world, player).reverse(),
-    instantCashes: rewardsPaidTo(world, player, 'deposits')
+    bonuses: bonusesOf(world, player.userId)
+      .map((bonus) => describeBonus(world, bonus))
+      .reverse(),
+    instantCashes: cashGivenTo(world, player)
       .map(({ id, at, amount }) => ({
         id,
         amount: toRupees(amount),
@@ -124,65 +125,58 @@ function refuseSecondAccount(world: World, { userId, kyc }: Account, device: str
 
 const welcomeReference = ({ userId }: Account) => `welcome gift ${userId}`;
 
+/** As the wallet counts it: what was given and has not expired, and what of it is released. */
 export function bonusOf(world: World, player: Account) {
-  const bonuses = bonusesOf(world, player);
-  const sum = (field: 'totalAmount' | 'releasedAmount') =>
-    toRupees(bonuses.reduce((total, bonus) => total + toPaise(bonus[field]), 0));
-  return { totalAmount: sum('totalAmount'), releasedAmount: sum('releasedAmount') };
+  const bonuses = bonusesOf(world, player.userId);
+  const released = sumOf(bonuses, 'released');
+  const lasting = sumOf(bonuses, 'amount') - sumOf(bonuses, 'expired');
+  return { totalAmount: toRupees(lasting), releasedAmount: toRupees(released) };
 }
+
+const sumOf = (bonuses: readonly Bonus[], field: 'amount' | 'released' | 'expired'): Paise =>
+  bonuses.reduce((sum, bonus) => sum + bonus[field], 0);
 
 /** All that a player was ever given, and what became of it. */
 function analyticsOf(world: World, player: Account) {
-  const { totalAmount, releasedAmount } = bonusOf(world, player);
-  const cash = rewardsPaidTo(world, player, 'deposits').reduce(
-    (sum, { amount }) => sum + amount,
-    0,
-  );
-  const expired = bonusesOf(world, player)
-    .filter(({ expiry }) => Date.parse(expiry) <= world.clock.now())
-    .reduce((sum, bonus) => sum + toPaise(bonus.totalAmount) - toPaise(bonus.releasedAmount), 0);
+  const bonuses = bonusesOf(world, player.userId);
+  const [given, released, expired] = (['amount', 'released', 'expired'] as const).map((field) =>
+    sumOf(bonuses, field),
+  ) as [Paise, Paise, Paise];
+  const cash = cashGivenTo(world, player).reduce((sum, { amount }) => sum + amount, 0);
   return {
-    cumulativeBonusAdded: totalAmount,
+    cumulativeBonusAdded: toRupees(given),
     cumulativeIcAdded: toRupees(cash),
     instantCashAmt: toRupees(cash),
-    bonusReleaseAmt: releasedAmount,
-    bonusAwardedAmt: totalAmount,
-    bonusYetToExpireAmt: toRupees(toPaise(totalAmount) - toPaise(releasedAmount) - expired),
+    bonusReleaseAmt: toRupees(released),
+    bonusAwardedAmt: toRupees(given),
+    bonusYetToExpireAmt: toRupees(given - released - expired),
     bonusExpiredAmt: toRupees(expired),
     withdrawalProcessedCount: processedWithdrawalsOf(world, player),
   };
 }
 
-/** Each bonus with what playing has released of it: the oldest is released first. */
-export function bonusesOf(world: World, player: Account) {
-  const given = rewardsPaidTo(world, player, 'bonus');
-  const held = world.ledger.balance(purseOf(player.userId, 'bonus'));
-  let released = given.reduce((sum, { amount }) => sum + amount, 0) - held;
-  return given.map(({ id, at, amount, promotionCode, lifetime }) => {
-    const releasedAmount = Math.min(released, amount);
-    released -= releasedAmount;
-    const expiry = at + (lifetime ?? (promotionCode ? depositBonusLifetime : bonusLifetime));
-    return {
-      id,
-      promotionCode,
-      bonusType: releasedByPlaying,
-      releasePercent: Math.floor((100 * releasedAmount) / amount),
-      totalAmount: toRupees(amount),
-      releasedAmount: toRupees(releasedAmount),
-      expiry: new Date(expiry).toISOString(),
-      isActive: releasedAmount < amount && expiry > world.clock.now(),
-    };
-  });
+/** The record as the app reads it. */
+export function describeBonus(world: World, bonus: Bonus) {
+  const { id, promotionCode, amount, released, expiresAt } = bonus;
+  return {
+    id,
+    promotionCode,
+    bonusType: releasedByPlaying,
+    releasePercent: Math.floor((100 * released) / amount),
+    totalAmount: toRupees(amount),
+    releasedAmount: toRupees(released),
+    expiry: new Date(expiresAt).toISOString(),
+    isActive: released < amount && expiresAt > world.clock.now(),
+  };
 }
 
-function rewardsPaidTo(world: World, { userId }: Account, purse: 'bonus' | 'deposits') {
+function cashGivenTo(world: World, { userId }: Account) {
   return world.ledger
     .bookingsOf(userId)
-    .flatMap((booking) => {
-      const { about, id, at } = booking;
-      if (about?.kind !== 'reward') return [];
-      const amount = changeFor(userId, booking, [purse]);
-      return { id, at, amount, promotionCode: about.promotionCode, lifetime: about.lifetime };
+    .filter(({ about }) => about?.kind === 'reward')
+    .map((booking) => {
+      const amount = changeFor(userId, booking, ['deposits']);
+      return { id: booking.id, at: booking.at, amount };
     })
     .filter(({ amount }) => amount > 0);
 }

@@ -1,5 +1,5 @@
 import { toRupees } from '@money';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { type Booking, changeFor, type Subject } from '../world/ledger';
 import { cashGamesOf } from '../world/playedGames';
@@ -19,7 +19,7 @@ const transactionTypes = {
   adjustment: 31,
 };
 
-export const statementRoutes: Route[] = signedIn({
+export const statementRoutes = signedIn({
   'GET /chips/statement/mini': ({ world, player }) => statementOf(world, player),
 });
 

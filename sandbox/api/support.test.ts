@@ -11,18 +11,23 @@ afterEach(() => sandbox.stop());
 const casesOf = ({ world }: TestSandbox) =>
   world.journal.read('support').map(({ content }) => content);
 
-test('support calls back once, however often the same request arrives', async () => {
+test('support calls back once, however often the same request arrives, and again when asked later', async () => {
   const phone = createPhone(sandbox);
   await phone.logIn('9000000001');
   const ask = (topic: string) => phone.refusal('POST /ameyo/scheduleCallback', { topic });
   expect([await ask('1'), await ask('1'), await ask('2')]).toEqual([undefined, undefined, '8001']);
-  sandbox.world.clock.move(16 * minute);
-  await wait(1);
-  expect(await ask('2')).toBeUndefined();
+  const untilCalled = () => {
+    sandbox.world.clock.move(8 * minute);
+    return wait(1);
+  };
+  await untilCalled();
+  expect(await ask('1')).toBeUndefined();
+  await untilCalled();
   expect(casesOf(sandbox)).toMatchObject([
     { topic: '1' },
     { what: 'An agent calls' },
-    { topic: '2' },
+    { topic: '1' },
+    { what: 'An agent calls' },
   ]);
 });
 

@@ -1,4 +1,4 @@
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import { isRecord } from '../records';
 import type { Account } from '../world/accounts';
 import { keepAttachment } from '../world/attachments';
@@ -15,19 +15,19 @@ interface SupportCase {
   userId: number;
   /** All that was sent, to know it again. */
   content: string;
-  at: number;
+  /** Until then, the same request again is from somebody who has not got the answer. */
+  openUntil: number;
 }
 
 const longestText = 5000;
 const mostFiles = 4;
 const callbackBlocked = '8001';
-/** The same request again, so soon, is from somebody who has not got the answer. */
-const repeatedWithin = 10 * minute;
+const ticketsOpenFor = 10 * minute;
 
 const casesIn = keep((): SupportCase[] => []);
 
 /** The support desk keeps what it is sent; its calls are seen on the sandbox's page. */
-export const supportRoutes: Route[] = signedIn({
+export const supportRoutes = signedIn({
   'POST /Zenvor/v1/sendUserFeedbacks': ({ world, player, input }) => {
     const { baseParams } = input.record('payload');
     const feedback = isRecord(baseParams) ? baseParams.feedback : undefined;
@@ -39,22 +39,20 @@ export const supportRoutes: Route[] = signedIn({
   },
 
   'POST /_uploads/api/freshdesk/createTicket': (call) => {
-    takeIn(call, 'ticket');
+    takeIn(call, 'ticket', ticketsOpenFor);
     return {};
   },
 
   'POST /ameyo/scheduleCallback': (call) => {
     const { world, player } = call;
-    const within = (player.isHighValue ? 5 : 15) * minute;
-    const last = casesIn(world).findLast(
-      ({ kind, userId }) => kind === 'call' && userId === player.userId,
-    );
-    const isWaiting = !!last && last.at + within > world.clock.now();
-    if (isWaiting && last.content !== contentOf(call)) {
+    // In the middle of the time that the app promises.
+    const callsAfter = ((player.isHighValue ? 5 : 15) * minute) / 2;
+    const awaited = openCasesOf(call, 'call').at(-1);
+    if (awaited && awaited.content !== contentOf(call)) {
       throw new Refusal(callbackBlocked, 'You will get a call already. Please wait for it.');
     }
-    if (takeIn(call, 'call')) {
-      world.clock.after(within / 2, () =>
+    if (takeIn(call, 'call', callsAfter)) {
+      world.clock.after(callsAfter, () =>
         world.journal.write('support', { what: 'An agent calls', mobile: player.mobile }),
       );
     }
@@ -65,23 +63,21 @@ export const supportRoutes: Route[] = signedIn({
 const contentOf = ({ input }: Call<Account>): string =>
   JSON.stringify([input.values, input.files.map(({ name, size }) => [name, size])]);
 
-/** False for a request that has been taken in before. */
-function takeIn(call: Call<Account>, kind: SupportCase['kind']): boolean {
-  const { world, player, input } = call;
-  const at = world.clock.now();
-  const content = contentOf(call);
-  const cases = casesIn(world);
-  const isKnown = cases.some(
+const openCasesOf = ({ world, player }: Call<Account>, kind: SupportCase['kind']) =>
+  casesIn(world).filter(
     (each) =>
-      each.userId === player.userId &&
-      each.kind === kind &&
-      each.content === content &&
-      each.at + repeatedWithin > at,
+      each.kind === kind && each.userId === player.userId && each.openUntil > world.clock.now(),
   );
-  if (isKnown) return false;
+
+/** False for a request that has been taken in before. */
+function takeIn(call: Call<Account>, kind: SupportCase['kind'], openFor: number): boolean {
+  const { world, player, input } = call;
+  const content = contentOf(call);
+  if (openCasesOf(call, kind).some((each) => each.content === content)) return false;
   requireOwn(call);
   const files = attach(call);
-  cases.push({ kind, userId: player.userId, content, at });
+  const openUntil = world.clock.now() + openFor;
+  casesIn(world).push({ kind, userId: player.userId, content, openUntil });
   world.journal.write('support', { ...input.values, what: kind, mobile: player.mobile, files });
   return true;
 }

@@ -1,7 +1,7 @@
 import { type Paise, toPaise, toRupees } from '@money';
-import { type Call, nameOf, type Route, signedIn } from '../http/routes';
+import { type Call, nameOf, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
-import { day } from '../world/clock';
+import { day, minute } from '../world/clock';
 import { purseOf } from '../world/ledger';
 import { sendTextMessage } from '../world/messages';
 import { payeesOf } from '../world/payoutAccounts';
@@ -12,15 +12,20 @@ import {
   payoutDowntimeIn,
   payoutsIn,
   progressOf,
+  shortAccount,
 } from '../world/payouts';
 import { requirePermissionHere } from '../world/positions';
 import { Condition, Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
-interface Wish {
-  requestId: string;
+/** What a code is good for. */
+interface Purpose {
   amount: Paise;
   accountNumber: string;
+}
+
+interface Wish extends Purpose {
+  requestId: string;
 }
 
 const smallest = toPaise(100);
@@ -33,9 +38,19 @@ const otpRequired = '4012';
 const codeExpired = '2006';
 const codeWrong = '2007';
 
-const waitingForCode = keep(() => new Map<number, Wish>());
+const codesAtMost = { times: 6, withinMs: 10 * minute };
 
-export const withdrawalRoutes: Route[] = signedIn({
+const waitingForCode = keep(() => new Map<string, Wish>());
+
+const nameOfPurpose = ({ userId }: Account, { amount, accountNumber }: Purpose) =>
+  `withdrawal of ${userId}: ${amount} to ${accountNumber}`;
+
+const readPurpose = ({ input }: Call<Account>): Purpose => ({
+  amount: input.rupees('amount'),
+  accountNumber: input.text('accountNumber'),
+});
+
+export const withdrawalRoutes = signedIn({
   'GET /chips/withdrawal': ({ world, player }) =>
     Object.fromEntries(
       payoutsOf(world, player)
@@ -45,9 +60,8 @@ export const withdrawalRoutes: Route[] = signedIn({
 
   'POST /chips/withdrawal': ask,
 
-  'POST /user/withdrawal/otp/generate': ({ world, player }) => {
-    requireWaiting(world, player);
-    sendCode(world, player);
+  'POST /user/withdrawal/otp/generate': (call) => {
+    sendCode(call, requireWaiting(call));
     return {};
   },
 
@@ -67,19 +81,16 @@ export const withdrawalRoutes: Route[] = signedIn({
   },
 });
 
-function ask({ world, player, input, request }: Call<Account>) {
-  const wish: Wish = {
-    requestId: nameOf(request),
-    amount: input.rupees('amount'),
-    accountNumber: input.text('accountNumber'),
-  };
+function ask(call: Call<Account>) {
+  const { world, player, request } = call;
+  const wish: Wish = { ...readPurpose(call), requestId: nameOf(request) };
   // Its code may have come since it was asked for first, and the player may not know.
   const earlier = wish.requestId && findPayout(world, player, wish.requestId);
   if (earlier) return { id: earlier.id };
   const payee = requirePayee(world, player, wish);
   if (!needsCode(world, player, wish)) return { id: payOut(world, player, payee, wish).id };
-  waitingForCode(world).set(player.userId, wish);
-  sendCode(world, player);
+  sendCode(call, wish);
+  waitingForCode(world).set(nameOfPurpose(player, wish), wish);
   throw new Condition(otpRequired, 'Please confirm with the code that we have sent you');
 }
 
@@ -87,26 +98,36 @@ const findPayout = (world: World, player: Account, requestId: string) =>
   payoutsOf(world, player).find((payout) => payout.requestId === requestId);
 
 /** An account that was paid before needs none, unless the code for this very request may be on its way. */
-function needsCode(world: World, player: Account, { requestId, accountNumber }: Wish): boolean {
-  if (requestId && waitingForCode(world).get(player.userId)?.requestId === requestId) return true;
+function needsCode(world: World, player: Account, wish: Wish): boolean {
+  const { requestId, accountNumber } = wish;
+  const waiting = waitingForCode(world).get(nameOfPurpose(player, wish));
+  if (requestId && waiting?.requestId === requestId) return true;
   return !payoutsOf(world, player).some(
     (payout) => payout.accountNumber === accountNumber && isPaid(world, payout),
   );
 }
 
-function confirm({ world, player, input }: Call<Account>) {
+function confirm(call: Call<Account>) {
+  const { world, player, input } = call;
   requirePermissionHere(world, player, 'newWithdrawal');
-  const outcome = world.codes.redeem(purposeOf(player), input.text('code', { max: 10 }));
+  const purpose = nameOfPurpose(player, readPurpose(call));
+  const outcome = world.codes.redeem(purpose, input.text('code', { max: 10 }));
   if (outcome === 'expired') throw new Refusal(codeExpired, 'This code has expired');
+  if (outcome === 'blocked') {
+    throw new Refusal(
+      codeExpired,
+      'This code was entered wrong too often. Please ask for a new one.',
+    );
+  }
   if (outcome === 'wrong') throw new Refusal(codeWrong, 'This code is not right');
-  const wish = requireWaiting(world, player);
-  waitingForCode(world).delete(player.userId);
+  const wish = requireWaiting(call);
+  waitingForCode(world).delete(purpose);
   // Money may have gone, and accounts too, since the code was sent.
   return { id: payOut(world, player, requirePayee(world, player, wish), wish).id };
 }
 
-function requireWaiting(world: World, player: Account): Wish {
-  const wish = waitingForCode(world).get(player.userId);
+function requireWaiting(call: Call<Account>): Wish {
+  const wish = waitingForCode(call.world).get(nameOfPurpose(call.player, readPurpose(call)));
   if (wish) return wish;
   throw new Refusal(codeExpired, 'No withdrawal waits for a code. Please ask for it again.');
 }
@@ -167,12 +188,16 @@ function describe(world: World, payout: Payout) {
   };
 }
 
-const purposeOf = ({ userId }: Account) => `withdrawal ${userId}`;
-
-function sendCode(world: World, player: Account) {
-  const code = world.codes.issue(purposeOf(player));
+/** A code confirms one sum to one account, and its message names both. */
+function sendCode({ world, player }: Call<Account>, purpose: Purpose) {
+  const { times, withinMs } = codesAtMost;
+  const name = nameOfPurpose(player, purpose);
+  const code =
+    world.limits.allows(`withdrawal codes of ${player.userId}`, times, withinMs) &&
+    world.codes.issue(name);
   if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
   // The app takes the second word as the code.
-  const text = `OTP: ${code} confirms your withdrawal from Velquaron. Do not share it with anyone.`;
+  const what = `Rs ${toRupees(purpose.amount)} from Velquaron to ${shortAccount(purpose)}`;
+  const text = `OTP: ${code} confirms your withdrawal of ${what}. Do not share it with anyone.`;
   sendTextMessage(world, { to: player.mobile, text, code });
 }

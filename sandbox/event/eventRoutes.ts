@@ -1,4 +1,4 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import { dateOf, hoursOn, weekdays } from '../quests/days';
 import { organiserOf } from '../tournaments/organiser';
 import { weekendCup } from '../tournaments/timetable';
@@ -15,7 +15,7 @@ const announceCup = keep((world) => {
   return organiserOf(world).announce(weekendCup, opensAt);
 });
 
-export const eventRoutes: Route[] = signedIn({
+export const eventRoutes = signedIn({
   'GET /wow/v2/config': ({ world }) => {
     announceCup(world);
     return { wowState: describeEvent(world) };

@@ -7,7 +7,6 @@ import { lastEvent } from './calendar';
 const winnersShown = 50;
 /** Up to this place players are told that they are on the top. */
 const lastTopRank = 3;
-const podium = ['first', 'second', 'third'];
 
 interface Win {
   player: Account;
@@ -30,6 +29,7 @@ export function hallOfFame(world: World, player: Account) {
     (feature) => [feature, rank(wins.filter((win) => win.feature === feature))] as const,
   );
   const winners = rank(wins);
+  const [first, second, third] = winners.map(({ rank: _rank, ...winner }) => winner);
   return {
     metaData: {
       totalParticipants: winners.length,
@@ -38,11 +38,7 @@ export function hallOfFame(world: World, player: Account) {
       wowEndDate: endsAt - 1,
       participants: Object.fromEntries(winners.map(({ userId }) => [userId, { userId }])),
     },
-    cumulativeLeaderboard: Object.fromEntries(
-      winners
-        .slice(0, podium.length)
-        .map(({ userId, name, amount }, place) => [podium[place], { userId, name, amount }]),
-    ),
+    cumulativeLeaderboard: { first, second, third },
     ...Object.fromEntries(
       features.map(([feature, rows]) => [feature, { data: rows.slice(0, winnersShown) }]),
     ),

@@ -224,11 +224,14 @@ it('deals nobody into a game for money who may no longer play', async () => {
   expect(await other.refusal('joinTable', { variantId: 79 })).toBe(2008);
 });
 
-it('opens only so many private tables for one player', () => {
+it('gives a host who asks again the private table to which nobody has come yet', async () => {
   const { games } = sandbox.world;
   const open = () => games.openPrivateTable(asha, findVariant(303) as Variant, {});
-  for (let tables = 0; tables < 10; tables++) open();
-  expect(open).toThrow('too many private tables');
+  const { tableId, token } = open();
+  expect(open().tableId).toBe(tableId);
+  const host = await connect(asha);
+  await host.get('takeSeat', { tableId, groupId: 0, tableToken: token });
+  expect(open().tableId).not.toBe(tableId);
 });
 
 it('refuses what is not allowed', async () => {

@@ -1,4 +1,5 @@
 import type { Paise } from '@money';
+import { bonusLeftOf } from '../world/bonuses';
 import { type Holder, type Move, purseOf, type Subject } from '../world/ledger';
 import type { Currency } from '../world/variants';
 import type { World } from '../world/world';
@@ -25,7 +26,8 @@ const reasons: Record<Payment['kind'], string> = {
 };
 
 /** Books what tables pay and are paid. Whoever has no account is a bot and plays with the house's money. */
-export function createCashier({ ledger, accounts, flavour }: World) {
+export function createCashier(world: World) {
+  const { ledger, accounts, flavour } = world;
   let bookings = 0;
   /** By table, how much of each player's money there was deposits: it goes back there first. */
   const deposited = new Map<number, Map<number, Paise>>();
@@ -89,8 +91,7 @@ export function createCashier({ ledger, accounts, flavour }: World) {
     },
 
     /** The practice app has no cash balance to which a bonus could go. */
-    bonusOf: (userId: number): Paise =>
-      flavour === 'cash' ? ledger.balance(purseOf(userId, 'bonus')) : 0,
+    bonusOf: (userId: number): Paise => (flavour === 'cash' ? bonusLeftOf(world, userId) : 0),
 
     book(table: Table, payments: readonly Payment[]) {
       for (const payment of payments) {

@@ -1,12 +1,8 @@
 import type { GameServers } from '../world/gameServers';
-import { Refusal } from '../world/refusal';
 import type { Floor } from './floor';
 import { describeTable } from './information';
 import { seatOf } from './table/table';
 import { readDeal } from './testerDeals';
-
-/** Friends meet at one table at a time, and a table to which nobody comes stays open for a while. */
-const mostPrivateTables = 10;
 
 /** What the rest of the sandbox may ask about the tables. */
 export function gameServers(floor: Floor): GameServers {
@@ -19,11 +15,16 @@ export function gameServers(floor: Floor): GameServers {
         .filter(({ variant }) => variant.variantId === variantId)
         .reduce((sum, { players }) => sum + players.length, 0),
     openPrivateTable(host, variant) {
-      const own = floor.all().filter((table) => table.host === host.userId);
-      if (own.length >= mostPrivateTables) {
-        throw new Refusal('429', 'You have too many private tables open. Please use one of them.');
-      }
-      return floor.openPrivate(host, variant);
+      // Whoever asks again has not heard of the table that nobody has come to yet.
+      const unheard = floor
+        .all()
+        .find(
+          (table) =>
+            table.host === host.userId &&
+            table.variant.variantId === variant.variantId &&
+            table.players.length === 0,
+        );
+      return (unheard && floor.privateTable(unheard.id)) ?? floor.openPrivate(host, variant);
     },
     seatFriends(friends, variant) {
       const [host] = friends;

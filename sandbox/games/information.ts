@@ -1,7 +1,7 @@
-import { toRupees } from '@money';
 import type { TableInformation } from '../world/gameServers';
+import { inWords } from '../world/variants';
 import { speedOf } from './table/records';
-import { rulesOf } from './table/rules';
+import { feePercent, rulesOf } from './table/rules';
 import type { Table } from './table/table';
 
 const names = {
@@ -23,8 +23,7 @@ export const describeTable = (table: Table, code?: string): TableInformation => 
 function describeRules({ variant }: Table, code?: string): Record<string, string> {
   const { tournament } = variant;
   const { firstDrop, laterDrop, limit, times, canDrop } = rulesOf(variant);
-  const amount = toRupees(variant.stake);
-  const stake = variant.currency === 'cash' ? `₹${amount}` : `${amount} chips`;
+  const stake = inWords(variant.currency, variant.stake);
   return {
     'Game type': names[variant.game],
     ...(code !== undefined && { 'Table Code': code }),
@@ -33,6 +32,7 @@ function describeRules({ variant }: Table, code?: string): Record<string, string
       : { [variant.game === 'points' ? 'Point value' : 'Entry fee']: stake }),
     ...(variant.game === 'deals' && { Deals: String(variant.deals) }),
     Players: String(variant.players),
+    ...(!tournament && { 'House share of a win': `${feePercent}%` }),
     ...(canDrop && { 'First drop': `${firstDrop} points`, 'Later drop': `${laterDrop} points` }),
     'Most points in a deal': String(limit),
     'Time for a turn': seconds(times.turn),

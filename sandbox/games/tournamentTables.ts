@@ -6,7 +6,7 @@ import type { World } from '../world/world';
 import type { Habits, RunningTable } from './runningTable';
 import { ranking } from './table/round';
 import { NotAllowed } from './table/step';
-import type { Table } from './table/table';
+import { present, type Table } from './table/table';
 
 /** How often the app asks how the round goes on. */
 const pollInterval = 5000;
@@ -43,11 +43,17 @@ export function createTournamentTables(
       for (const { id, from } of seats) {
         if (from === undefined) continue;
         tellSeat(running.table, id, from);
+        // Who goes on leaves the old table without giving up.
+        watchers.delete(from);
         leave(id, from);
       }
     },
 
     hear(before: Table, after: Table) {
+      const there = present(before).map(({ id }) => id);
+      for (const { id, hasLeft } of after.players) {
+        if (hasLeft && there.includes(id)) watchers.get(after.id)?.onLeave(id);
+      }
       if (after.phase !== 'over' || before.phase === 'over') return;
       const order = ranking(after);
       const qualified = order.filter(({ status }) => status === 'Qualified');

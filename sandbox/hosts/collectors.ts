@@ -1,8 +1,8 @@
-import { forEverybody, type Route } from '../http/routes';
+import { forEverybody } from '../http/routes';
 
 const lines = (value: unknown): unknown[] => (Array.isArray(value) ? value : [value]);
 
-export const logRoutes: Route[] = forEverybody({
+export const logRoutes = forEverybody({
   'POST /logsHandler': ({ world, input }) => {
     const userId = input.number('userId', 0);
     for (const line of lines(input.values.logs)) world.journal.write('log', { userId, line });
@@ -10,7 +10,7 @@ export const logRoutes: Route[] = forEverybody({
   },
 });
 
-export const counterRoutes: Route[] = forEverybody({
+export const counterRoutes = forEverybody({
   'POST /gresso/:area': ({ world, input, part }) => {
     input.text('feature');
     world.journal.write('counter', { area: part('area'), ...input.values });

@@ -1,9 +1,9 @@
 import { countPlayers } from '../api/games';
-import { forEverybody, type Route } from '../http/routes';
+import { forEverybody } from '../http/routes';
 import { variants } from '../world/variants';
 import type { World } from '../world/world';
 
-export const contentRoutes: Route[] = forEverybody({
+export const contentRoutes = forEverybody({
   'GET /papi/ping-pong': () => ({}),
   'GET /papi/home/summary': ({ world }) => ({ onlineUsers: { count: countEverybody(world) } }),
 });

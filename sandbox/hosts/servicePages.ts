@@ -34,7 +34,10 @@ const redirect = ({ response }: Exchange, location: string) =>
 const pages: readonly (readonly [RegExp, (exchange: Exchange, part: string) => unknown])[] = [
   [
     /^\/live$/,
-    ({ world, response }) => openEventStream(response, (write) => world.phones.connect(write)),
+    ({ world, response, url }) => {
+      const device = url.searchParams.get('device') ?? '';
+      openEventStream(response, (write) => world.phones.connect(device, write));
+    },
   ],
   [
     /^\/documents\/(\w+)$/,

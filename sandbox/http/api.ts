@@ -1,9 +1,10 @@
 import type { Account } from '../world/accounts';
+import { minute } from '../world/clock';
 import { Overdrawn } from '../world/ledger';
 import { Condition, Refusal } from '../world/refusal';
 import { keep } from '../world/world';
 import { readBody } from './body';
-import { readCookies, sessionCookie, setCookie } from './cookies';
+import { deviceCookie, readCookies, sessionCookie, setCookie } from './cookies';
 import { envelope } from './envelope';
 import { createInput, decodePath } from './input';
 import { createRouter, nameOf, type Route } from './routes';
@@ -43,6 +44,9 @@ export function answerFrom(routes: readonly Route[]): Answer {
 const answersIn = keep(() => new Map<string, Promise<unknown>>());
 const answersKept = 1000;
 
+/** Who is refused may be right later; a phone does not repeat a request by itself for so long. */
+const refusalsKeptFor = minute;
+
 /** A request that a phone sends again because the line broke gets its first answer, and does nothing. */
 function answerOnce(
   { world, request }: Exchange,
@@ -59,6 +63,7 @@ function answerOnce(
   answers.set(key, first);
   first.catch((reason) => {
     if (reason instanceof Condition) answers.delete(key);
+    else world.clock.after(refusalsKeptFor, () => answers.delete(key));
   });
   const [oldest = ''] = answers.keys();
   if (answers.size > answersKept) answers.delete(oldest);
@@ -67,7 +72,10 @@ function answerOnce(
 
 function findPlayer({ world, request }: Exchange): Account | undefined {
   const cookies = readCookies(request.headers.cookie);
-  return world.sessions.playerOf(cookies.get(sessionCookie));
+  const player = world.sessions.playerOf(cookies.get(sessionCookie));
+  const device = request.headers[deviceCookie];
+  if (device) world.phones.noteUser(`${device}`, player?.userId);
+  return player;
 }
 
 function readQuery(url: URL): Record<string, unknown> {

@@ -28,8 +28,22 @@ export interface Route {
   answer: Endpoint<Account | undefined>;
 }
 
+/** Routes that still know what each of their endpoints replies. */
+export type RoutesOf<Endpoints> = Route[] & { endpoints?: Endpoints };
+
+/** All endpoints of some routes, by their addresses. */
+export type EndpointsOf<Routes extends RoutesOf<unknown>> = (
+  Routes extends RoutesOf<infer Endpoints>
+    ? (each: Endpoints) => void
+    : never
+) extends (all: infer All) => void
+  ? All
+  : never;
+
 /** Endpoints for players who are signed in. */
-export function signedIn(endpoints: Record<Address, Endpoint>): Route[] {
+export function signedIn<Endpoints extends Record<Address, Endpoint>>(
+  endpoints: Endpoints,
+): RoutesOf<Endpoints> {
   return Object.entries(endpoints).map(([address, answer]) => ({
     address,
     needsSession: true,
@@ -38,7 +52,9 @@ export function signedIn(endpoints: Record<Address, Endpoint>): Route[] {
 }
 
 /** Endpoints that anybody may ask; the player is there when a session is. */
-export function forEverybody(endpoints: Record<Address, Endpoint<Account | undefined>>): Route[] {
+export function forEverybody<Endpoints extends Record<Address, Endpoint<Account | undefined>>>(
+  endpoints: Endpoints,
+): RoutesOf<Endpoints> {
   return Object.entries(endpoints).map(([address, answer]) => ({
     address,
     needsSession: false,

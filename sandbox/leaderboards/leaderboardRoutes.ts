@@ -1,4 +1,4 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { sendPush } from '../world/messages';
 import { requirePermission } from '../world/permissions';
@@ -12,10 +12,10 @@ import { type Board, boardAt, endedBoards, findBoard } from './timetable';
 const codes = { closed: '7021', noDeposit: '7022' };
 const ranksShown = 50;
 
-export const leaderboardRoutes: Route[] = signedIn({
+export const leaderboardRoutes = signedIn({
   'GET /leaderboard/getGameplayLeaderboards': ({ world, player }) => {
     letRegularsPlay(world);
-    announceNext(world);
+    announceNext(world, player);
     const now = world.clock.now();
     // What a player had no part in is not theirs to look back at.
     const ended = endedBoards(now).filter((board) =>
@@ -54,21 +54,26 @@ export const leaderboardRoutes: Route[] = signedIn({
   },
 });
 
-const announcedIn = keep(() => new Set<number>());
+const announcedIn = keep(() => new Set<string>());
 
 /** Whoever looks while no board runs is told when the next one opens. */
-function announceNext(world: World) {
+function announceNext(world: World, { userId }: Account) {
   const { group, startsAt } = boardAt(world.clock.now());
   const wait = startsAt - world.clock.now();
-  if (wait <= 0 || announcedIn(world).has(group.id)) return;
-  announcedIn(world).add(group.id);
+  const key = `${userId} ${group.id}`;
+  if (wait <= 0 || announcedIn(world).has(key)) return;
+  announcedIn(world).add(key);
   world.clock.after(wait, () =>
-    sendPush(world, {
-      channel: 'Promotions',
-      title: `${group.name} is open`,
-      body: 'Join the leaderboard for free and play for the prizes.',
-      data: {},
-    }),
+    sendPush(
+      world,
+      {
+        channel: 'Promotions',
+        title: `${group.name} is open`,
+        body: 'Join the leaderboard for free and play for the prizes.',
+        data: {},
+      },
+      userId,
+    ),
   );
 }
 

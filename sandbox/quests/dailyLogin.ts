@@ -2,6 +2,7 @@ import { toPaise } from '@money';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import type { World } from '../world/world';
+import { dateOf, hourOf, hoursOn, wholeDay } from './days';
 import { claimedAt, type Quest } from './quest';
 import type { Task } from './tasks';
 
@@ -49,13 +50,22 @@ export function countLogins(world: World) {
   };
 }
 
-/** Five days from the first deposit on; nothing before it. */
+/** So many hours after midnight a first day is too short to begin, and takes the next one along. */
+const lateEvening = 20;
+
+export const loginTerms = `<li>The five days begin with your first deposit.</li>
+<li>Each day ends at midnight. If you add cash for the first time after 8 PM, your first day lasts until the next midnight.</li>
+<li>Each reward can be claimed on its own day. For cash your KYC must be verified.</li>`;
+
+/** Five days from the first deposit on, each until midnight; nothing before it. */
 export function loginDaysOf(world: World, player: Account): LoginDay[] {
   const firstDeposit = firstDepositOf(world, player);
   if (!firstDeposit) return [];
+  const isLate = hourOf(firstDeposit.at) >= lateEvening;
+  const firstDate = dateOf(firstDeposit.at, wholeDay) + (isLate ? 1 : 0);
   return dayPlans.map((plan, index) => {
-    const opensAt = firstDeposit.at + index * day;
-    const endsAt = opensAt + day;
+    const { opensAt: midnight, endsAt } = hoursOn(firstDate + index, wholeDay);
+    const opensAt = index === 0 ? firstDeposit.at : midnight;
     const stretch = { opensAt, endsAt, claimUntil: endsAt };
     const title = `Daily login, day ${index + 1}`;
     const login: Quest = {

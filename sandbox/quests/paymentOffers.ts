@@ -39,8 +39,14 @@ const offers: readonly PaymentOffer[] = [
   },
 ];
 
-function questOf(world: World, player: Account, offer: PaymentOffer, deposit: Paise = 0): Quest {
-  const date = dateOf(world.clock.now(), wholeDay);
+function questOf(
+  world: World,
+  player: Account,
+  offer: PaymentOffer,
+  now: number,
+  deposit: Paise = 0,
+): Quest {
+  const date = dateOf(now, wholeDay);
   const id = `${date}4${Object.values(offer.ways)[0]}`;
   const share = Math.floor((toRupees(deposit) * offer.percent) / 100);
   return {
@@ -57,23 +63,35 @@ function questOf(world: World, player: Account, offer: PaymentOffer, deposit: Pa
 }
 
 export function activatePaymentOffers(world: World, player: Account) {
-  for (const offer of offers) activate(world, player, questOf(world, player, offer));
+  const now = world.clock.now();
+  for (const offer of offers) activate(world, player, questOf(world, player, offer, now));
 }
 
 /** The offers that the player's next deposit can use. */
-export const openPaymentOffers = (world: World, player: Account) =>
+export const openPaymentOffers = (world: World, player: Account, now = world.clock.now()) =>
   offers
-    .map((offer) => ({ ...offer, quest: questOf(world, player, offer) }))
-    .filter(({ quest }) => standingOf(world, player, quest).state === 'done');
+    .map((offer) => ({ ...offer, quest: questOf(world, player, offer, now) }))
+    .filter(({ quest }) => standingOf(world, player, quest, now).state === 'done');
+
+interface PaidDeposit {
+  mode: number;
+  amount: Paise;
+  /** A bank may decide on a later day. */
+  paidAt: number;
+}
 
 /** These rewards need no claim: the deposit brings them along. */
-export function payPaymentOffer(world: World, player: Account, mode: number, deposit: Paise) {
-  const rupees = toRupees(deposit);
-  const offer = openPaymentOffers(world, player).find(
+export function payPaymentOffer(
+  world: World,
+  player: Account,
+  { mode, amount, paidAt }: PaidDeposit,
+) {
+  const rupees = toRupees(amount);
+  const offer = openPaymentOffers(world, player, paidAt).find(
     (each) =>
       Object.values(each.ways).includes(mode) &&
       each.minAmount <= rupees &&
       rupees <= each.maxAmount,
   );
-  if (offer) claim(world, player, questOf(world, player, offer, deposit));
+  if (offer) claim(world, player, questOf(world, player, offer, paidAt, amount), paidAt);
 }

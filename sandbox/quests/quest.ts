@@ -37,17 +37,20 @@ export const claimedAt = (world: World, player: Account, questId: string): numbe
   world.ledger.find(referenceOf(player, questId))?.at;
 
 /** Nothing is counted up: how a quest stands follows from the clock and from the player's records. */
-export function standingOf(world: World, player: Account, quest: Quest) {
+export function standingOf(
+  world: World,
+  player: Account,
+  quest: Quest,
+  now: number = world.clock.now(),
+) {
   const { startedAt, endsAt, task } = quest;
-  const until = Math.min(endsAt, world.clock.now());
+  const until = Math.min(endsAt, now);
   const value =
     startedAt === undefined
       ? 0
       : Math.min(task.target, progressIn(world, player, task, { since: startedAt, until }));
   const state: QuestState =
-    claimedAt(world, player, quest.id) === undefined
-      ? stateAt(world.clock.now(), quest, value)
-      : 'claimed';
+    claimedAt(world, player, quest.id) === undefined ? stateAt(now, quest, value) : 'claimed';
   return { value, state };
 }
 
@@ -73,9 +76,9 @@ export function activate(world: World, player: Account, quest: Quest) {
   }
 }
 
-/** Pays once. A claim whose answer was lost can be repeated. */
-export function claim(world: World, player: Account, quest: Quest) {
-  const { state, value } = standingOf(world, player, quest);
+/** Pays once. A claim whose answer was lost can be repeated. What was earned earlier counts as of then. */
+export function claim(world: World, player: Account, quest: Quest, earnedAt?: number) {
+  const { state, value } = standingOf(world, player, quest, earnedAt);
   if (state === 'claimed') return;
   if (state !== 'done') throw new Refusal(notDone, 'This reward cannot be claimed now');
   if (!world.limits.allows(`claims of ${player.userId}`, player.claimsADay, day)) {

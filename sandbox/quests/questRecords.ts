@@ -131,6 +131,7 @@ export function loginDayRecord(world: World, player: Account, { login, task }: L
   const { value, state } = standingOf(world, player, task);
   const way = ways[measure];
   const isSum = measure === 'stakes' || measure === 'deposits';
+  const sums: Record<string, number> = isSum ? { amount: value } : {};
   return {
     isActive: login.opensAt <= now && now < login.endsAt,
     primaryAction: {
@@ -150,7 +151,7 @@ export function loginDayRecord(world: World, player: Account, { login, task }: L
       aggregatorValue: target,
       aggregatorField: 'amount',
       count: isSum ? 0 : value,
-      data: isSum ? { amount: value } : {},
+      data: sums,
       ctaLink: way.link,
       ctaText: way.text,
       // Only a task that has begun runs out.

@@ -1,5 +1,5 @@
 import { claimOffer } from '../api/rewards';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { isKycComplete } from '../world/kyc';
@@ -7,7 +7,7 @@ import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
-import { type LoginDay, loginDaysOf } from './dailyLogin';
+import { type LoginDay, loginDaysOf, loginTerms } from './dailyLogin';
 import { findMission, type Mission, missionsOf } from './missions';
 import { activatePaymentOffers, openPaymentOffers } from './paymentOffers';
 import { activate, claim, claimedAt, type QuestState, standingOf } from './quest';
@@ -18,7 +18,7 @@ const kycRequired = '7001';
 const overallStates = { running: 2, completed: 3 };
 const bonusValidity = 30;
 
-export const questRoutes: Route[] = signedIn({
+export const questRoutes = signedIn({
   'GET /v2/quests': ({ world, player, input }) => {
     const kind = input.values.type === undefined ? 'EarnMoney' : input.oneOf('type', kinds);
     if (kind === 'PaymentMode') return describePaymentOffers(world, player);
@@ -96,7 +96,7 @@ function describeDailyLogin(world: World, player: Account, days: readonly LoginD
     name: 'Daily login cash',
     offerText: 'Come every day and get up to ₹750',
     overallStatus: isFinished || now >= end ? overallStates.completed : overallStates.running,
-    tnc: '<ol><li>The five days begin with your first deposit.</li><li>Each reward can be claimed on its own day.</li></ol>',
+    tnc: `<ol>${loginTerms}</ol>`,
     // A day longer, so that players see what they have earned.
     isDlcActive: now < end + day,
     actionRewardsData: days.map((each) => loginDayRecord(world, player, each)),

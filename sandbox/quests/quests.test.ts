@@ -1,3 +1,5 @@
+import { toPaise } from '@money';
+import { creditDeposit } from '../api/orders';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
@@ -219,13 +221,40 @@ test('an activated payment offer adds its bonus to the first deposit that fits',
   expect(await offers()).not.toContain('wallet');
 });
 
+type Action = { id: string; status: number; expiryTime: string };
+type LoginDay = { isActive: boolean; primaryAction: Action; secondaryAction: Action };
+
+async function loginDays(who = phone): Promise<LoginDay[]> {
+  const [programme] = (await who.ask('GET /quests/user')).data as unknown as {
+    actionRewardsData: LoginDay[];
+  }[];
+  return programme?.actionRewardsData ?? [];
+}
+
+test.each([
+  [12, 1],
+  [21, 2],
+])(
+  'after a first deposit at %i:00 the first day ends at midnight number %i',
+  async (time, nights) => {
+    const newcomer = createPhone(sandbox);
+    await newcomer.logIn('9876543210');
+    goTo(time);
+    const midnight = sandbox.world.clock.now() - time * hour;
+    const account = sandbox.world.accounts.findByMobile('9876543210') as Account;
+    const paidAt = sandbox.world.clock.now();
+    const order = { orderId: 'first', amount: toPaise(100), mode: 9, promotionCode: '', paidAt };
+    creditDeposit(sandbox.world, account, order);
+    const ends = (await loginDays(newcomer)).map(({ primaryAction }) => {
+      return Math.round((Date.parse(primaryAction.expiryTime) - midnight) / day);
+    });
+    expect(ends).toEqual([0, 1, 2, 3, 4].map((index) => nights + index));
+  },
+);
+
 test('each day of the daily login pays for coming, then for its task once KYC is complete', async () => {
-  type Day = Record<'primaryAction' | 'secondaryAction', { id: string; status: number }>;
   const today = async () => {
-    const [programme] = (await phone.ask('GET /quests/user')).data as unknown as {
-      actionRewardsData: (Day & { isActive: boolean })[];
-    }[];
-    const active = programme?.actionRewardsData.find(({ isActive }) => isActive);
+    const active = (await loginDays()).find(({ isActive }) => isActive);
     return [active?.primaryAction.status, active?.secondaryAction.status];
   };
   const claim = async (actionRewardId: string) => {
@@ -245,9 +274,10 @@ test('each day of the daily login pays for coming, then for its task once KYC is
   await Promise.all([claim('task-1'), claim('task-1')]);
   expect(await purse()).toEqual({ cash: before.cash + 50, bonus: before.bonus + 20 });
 
-  sandbox.world.clock.move(day);
+  const { clock } = sandbox.world;
+  clock.move(Date.parse((await loginDays())[0]?.primaryAction.expiryTime ?? '') - clock.now());
   expect(await today()).toEqual([2, 1]);
-  sandbox.world.clock.move(5 * day);
+  clock.move(5 * day);
   expect(await claim('login-2')).toBe('1802');
 });
 

@@ -28,9 +28,10 @@ export function inviteOf(world: World, friend: Account, side: 'reward' | 'friend
     referralStatus: { status },
     overallStatus: status,
     invalidReason: 0,
-    nudgeText: next
-      ? `${amountText(next.friendReward.bonusAmount)} of bonus is waiting for you at Velquaron. Your next step: ${textOf(next)}.`
-      : '',
+    nudgeText:
+      next && !isLate
+        ? `${amountText(next.friendReward.bonusAmount)} of bonus is waiting for you at Velquaron. Your next step: ${textOf(next)}.`
+        : '',
     action: milestones.map((milestone, index) => ({
       status: index < reached ? milestoneStates.completed : milestoneStates.pending,
       endTime: new Date(deadlineOf(friend)).toISOString(),

@@ -2,7 +2,6 @@ import { toPaise } from '@money';
 import { payReward } from '../api/rewards';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
-import { purseOf } from '../world/ledger';
 import type { World } from '../world/world';
 
 const timeToFinish = 30 * day;
@@ -13,7 +12,7 @@ export interface Milestone {
   reward: RewardAmount;
   friendReward: RewardAmount;
   text: string;
-  /** In the practice app, where nobody adds cash, and rewards are chips. */
+  /** In the practice app, where nobody adds cash, and rewards are DuverAredu. */
   games: number;
 }
 
@@ -103,20 +102,12 @@ function pay(
   { icAmount, bonusAmount }: RewardAmount,
 ) {
   const title = 'Referral reward';
-  if (world.flavour === 'cash') {
-    payReward(world, player, reference, {
-      title,
-      cash: toPaise(icAmount),
-      bonus: toPaise(bonusAmount),
-      source: 'referral',
-    });
-    return;
-  }
-  const to = purseOf(player.userId, 'chips');
-  world.ledger.book({
-    reference,
-    reason: title,
-    moves: [{ from: 'house/rewards', to, amount: toPaise(icAmount + bonusAmount) }],
-    about: { kind: 'reward', title },
+  // DuverAredu lie where cash does in the other app, and know no bonus.
+  const isCash = world.flavour === 'cash';
+  payReward(world, player, reference, {
+    title,
+    cash: toPaise(isCash ? icAmount : icAmount + bonusAmount),
+    bonus: toPaise(isCash ? bonusAmount : 0),
+    source: 'referral',
   });
 }

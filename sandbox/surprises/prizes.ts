@@ -1,7 +1,8 @@
 import { toPaise } from '@money';
-import { bonusLifetime, payReward } from '../api/rewards';
+import { payReward } from '../api/rewards';
 import { giveTicket, ticketLifetime } from '../api/tickets';
 import type { Account } from '../world/accounts';
+import { bonusLifetime } from '../world/bonuses';
 import { day } from '../world/clock';
 import type { RewardSource } from '../world/ledger';
 import type { World } from '../world/world';

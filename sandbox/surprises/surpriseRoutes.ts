@@ -1,5 +1,5 @@
 import type { Input } from '../http/input';
-import { type Call, type Route, signedIn } from '../http/routes';
+import { type Call, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { requirePermissionHere } from '../world/positions';
 import type { World } from '../world/world';
@@ -22,7 +22,7 @@ import {
 
 const { active, claimed, locked, missed } = surpriseStates;
 
-export const surpriseRoutes: Route[] = signedIn({
+export const surpriseRoutes = signedIn({
   'GET /variableRewards': ({ world, player, input }) => ({
     variableRewards: pageOf(listFor(world, player, input), input).map((surprise) =>
       describeSurprise(world, surprise),

@@ -1,4 +1,4 @@
-import { randomInt } from 'node:crypto';
+import { borrowPorts } from '../../scripts/ports';
 import { startSandbox } from '../main';
 import type { TextMessage } from '../world/messages';
 import type { PlacedAction } from '../world/positions';
@@ -11,19 +11,13 @@ interface Reply {
   data: Record<string, unknown>;
 }
 
-/** Starts on ports that nobody uses, as several test files run side by side. */
-export async function startTestSandbox(situation = 'returning-player'): Promise<TestSandbox> {
-  for (let tries = 0; ; tries++) {
-    const port = randomInt(1000, 2900) * 20;
-    try {
-      const sandbox = await startSandbox({ port, situation, flavour: 'cash' });
-      // Tests find the same offers on every day of the week.
-      sandbox.world.configuration.event.wowState = 'noWow';
-      return sandbox;
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || tries === 10) throw error;
-    }
-  }
+/** Starts on ports of its own, as several test files run side by side. */
+export async function startTestSandbox(situation = 'returning-player') {
+  const { port, giveBack } = await borrowPorts();
+  const sandbox = await startSandbox({ port, situation, flavour: 'cash' });
+  // Tests find the same offers on every day of the week.
+  sandbox.world.configuration.event.wowState = 'noWow';
+  return { ...sandbox, stop: () => sandbox.stop().finally(giveBack) };
 }
 
 /** Whatever fell due when a clock was moved has happened by then. */

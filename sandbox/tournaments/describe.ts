@@ -124,7 +124,11 @@ export function describeDetails({ offer, prizes, phase, entrants }: Tournament) 
   const players = phase === 'registering' ? offer.seats : entrants.length;
   const rounds = planRounds(players).map(({ tables, qualifying }) =>
     qualifying > 0
-      ? Array(qualifying).fill({ amount: noPrize, amountString: '', totalPlayers: tables })
+      ? Array.from({ length: qualifying }, () => ({
+          amount: noPrize,
+          amountString: '',
+          totalPlayers: tables,
+        }))
       : prizes.map((prize) => ({ ...describePrize(prize), totalPlayers: 1 })),
   );
   const winners = prizes.map((prize, i) => {

@@ -77,7 +77,7 @@ it('leads the best from table to table, and pays the winner', async () => {
   expect(ends.at(-1)).toMatchObject({ type: '1', status: '1', isFinalRound: true, amount: 100 });
   const seats = heard('updateTable').filter((record) => 'prevTableId' in record);
   expect(seats).toMatchObject([{ round: 2, totalRound: 2 }]);
-}, 60_000);
+});
 
 it('goes on without a player who never comes', async () => {
   const before = cash();
@@ -90,4 +90,14 @@ it('goes on without a player who never comes', async () => {
   sandbox.world.clock.move(minute);
   await wait(20);
   expect(tables()).toEqual([]);
-}, 60_000);
+});
+
+it('calls its own players to their tables, and counts who leaves one as out', async () => {
+  const calls = sandbox.world.journal.read('push').map(({ content }) => content);
+  expect(calls).toMatchObject([{ title: 'Quick Fire has begun', userId: asha.userId }]);
+  const entrant = () => cup.entrants.find(({ id }) => id === asha.userId);
+  expect(entrant()?.isOut).toBeFalsy();
+  const [{ tableId } = { tableId: 0 }] = tables();
+  await player.get('leaveTable', { tableId });
+  expect(entrant()?.isOut).toBe(true);
+});

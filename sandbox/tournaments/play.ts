@@ -3,6 +3,7 @@ import { shuffled } from '@rummy';
 import { update } from '../records';
 import { minute } from '../world/clock';
 import type { RoundResult, RoundSeat } from '../world/gameServers';
+import { sendPush } from '../world/messages';
 import type { TournamentRound, Variant } from '../world/variants';
 import type { World } from '../world/world';
 import { describeEntry } from './describe';
@@ -26,6 +27,7 @@ export function playTournament(world: World, tournament: Tournament, pace: numbe
   tournament.phase = 'playing';
   takeEntries(world, tournament);
   playRound(1, tournament.entrants);
+  if (pace === 1) callPlayers(world, tournament);
 
   function playRound(round: number, players: readonly RoundSeat[]) {
     if (players.length < 2) return finish(players.map(({ id }) => id));
@@ -51,7 +53,7 @@ export function playTournament(world: World, tournament: Tournament, pace: numbe
     for (const seats of draw(players, tables)) {
       const hasPlayers = seats.some(({ id }) => accounts.find(id));
       const ownPace = hasPlayers ? pace : pace * unseen;
-      games.playRound(variant, seats, { pace: ownPace, onEnd, progress });
+      games.playRound(variant, seats, { pace: ownPace, onEnd, onLeave: eliminate, progress });
     }
   }
 
@@ -72,6 +74,17 @@ export function playTournament(world: World, tournament: Tournament, pace: numbe
       payPrize(world, tournament, entrant);
     }
   }
+}
+
+/** Wherever they are in the app, or out of it. */
+function callPlayers(world: World, { offer, entrants }: Tournament) {
+  const message = {
+    channel: 'JoinTournament',
+    title: `${offer.name} has begun`,
+    body: 'Your table is ready, and the first deal starts soon.',
+    data: {},
+  };
+  for (const { id } of entrants) if (world.accounts.find(id)) sendPush(world, message, id);
 }
 
 /** Tables of nearly the same size, by lot. */

@@ -12,20 +12,21 @@ const wishesIn = keep(() => new Set<string>());
 export function noteReminder(world: World, event: Input) {
   const name = event.optionalText('name');
   if (name !== wish.made && name !== wish.dropped) return;
-  const { tournamentId } = event.record('properties');
+  const { tournamentId, userId } = event.record('properties');
   const wishes = wishesIn(world);
-  const key = `${event.optionalText('user')} ${tournamentId}`;
+  const key = `${userId} ${tournamentId}`;
   if (name === wish.dropped) wishes.delete(key);
   if (name === wish.dropped || wishes.has(key)) return;
   wishes.add(key);
   const { offer, registrationStartsAt } = organiserOf(world).find(Number(tournamentId));
   world.clock.after(registrationStartsAt - world.clock.now(), () => {
     if (!wishes.delete(key)) return;
-    sendPush(world, {
+    const message = {
       channel: 'JoinTournament',
       title: `${offer.name} is open`,
       body: 'Registration has started. Take your seat.',
       data: {},
-    });
+    };
+    sendPush(world, message, Number(userId) || undefined);
   });
 }

@@ -1,10 +1,10 @@
 import { toRupees } from '@money';
 import { type Ticket, ticketsOf } from '../api/tickets';
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import type { World } from '../world/world';
 import { organiserOf } from './organiser';
 
-export const ticketRoutes: Route[] = signedIn({
+export const ticketRoutes = signedIn({
   'GET /user/ticket': ({ world, player }) => ({
     tickets: ticketsOf(world, player).map((ticket) => ({
       ...ticket,

@@ -1,9 +1,9 @@
-import { type Route, signedIn } from '../http/routes';
+import { signedIn } from '../http/routes';
 import { describeDetails, describeEntrant, describeTournament, filters } from './describe';
 import { withdraw } from './entries';
 import { organiserOf } from './organiser';
 
-export const tournamentRoutes: Route[] = signedIn({
+export const tournamentRoutes = signedIn({
   'GET /tournament': ({ world, player, input }) => {
     const currency = input.optionalText('trnType') === 'PRACTICE' ? 'practice' : 'cash';
     const listed = organiserOf(world).listed(currency);

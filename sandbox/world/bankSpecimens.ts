@@ -11,6 +11,8 @@ interface BankAnswer {
   /** The bank takes its time. */
   isSlow?: boolean;
   refusal?: BankRefusal;
+  /** In whose name it is, if not in the player's. */
+  holder?: string;
 }
 
 const otherName = 'The name on this account differs from the name on your PAN';
@@ -30,14 +32,23 @@ export const payoutSpecimens: Record<string, BankAnswer> = {
     what: 'Refused after a while: another name',
     isSlow: true,
     refusal: strangersAccount,
+    holder: 'Meera Iyer',
   },
-  '500000000003': { what: 'Refused: another name', refusal: strangersAccount },
+  '500000000003': {
+    what: 'Refused: another name',
+    refusal: strangersAccount,
+    holder: 'Meera Iyer',
+  },
   '500000000004': {
     what: 'Refused: wrong IFSC',
     refusal: { code: '6091', message: 'This IFSC does not belong to the account', reason: 6 },
   },
   'slow@okaxis': { what: 'Verified after a while', isSlow: true },
-  'other@okaxis': { what: 'Refused: another name', refusal: strangersUpiId },
+  'other@okaxis': {
+    what: 'Refused: another name',
+    refusal: strangersUpiId,
+    holder: 'Meera Iyer',
+  },
   'nobody@okaxis': {
     what: 'Refused: no such id',
     refusal: { code: '4086', message: 'This UPI ID does not exist', reason: 32 },

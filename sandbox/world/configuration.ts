@@ -1,3 +1,5 @@
+import { paymentIcons } from './paymentIcons';
+
 /** The records by which the servers steer the app. A tester can change any field while it runs. */
 export function configurationAtFirst() {
   return {
@@ -126,14 +128,7 @@ export function configurationAtFirst() {
       is_gameplay_leaderboard_widget_enabled: true,
       enable_dlc: true,
       show_dlc_in_gameplay: true,
-      wallet_icon_mapping: { PAYTM: 'wallet-icons/paytm.png' },
-      netbanking_icon_mapping: {
-        NB_SBI: 'withdrawal-bank-upi-icons/SBIN.png',
-        NB_HDFC: 'withdrawal-bank-upi-icons/HDFC.png',
-        NB_ICICI: 'withdrawal-bank-upi-icons/ICIC.png',
-        NB_PNB: 'withdrawal-bank-upi-icons/PUNB.png',
-        NB_CANR: 'withdrawal-bank-upi-icons/CNRB.png',
-      },
+      ...paymentIcons,
     } as Record<string, unknown>,
   };
 }

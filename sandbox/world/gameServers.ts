@@ -66,6 +66,8 @@ export interface RoundSeat {
 export interface RoundWatcher {
   /** 1 for play at its usual speed, and less for what has to be over soon. */
   pace: number;
+  /** Whoever leaves gives up. */
+  onLeave(userId: number): void;
   onEnd(result: RoundResult): void;
   progress(): RoundProgress;
 }

@@ -16,7 +16,7 @@ export interface Instrument {
   cardToken: string;
 }
 
-interface SavedCard {
+export interface SavedCard {
   cardToken: string;
   cardReference: string;
   cardNumber: string;

@@ -25,23 +25,34 @@ type LiveMessage = {
 type Phone = (message: LiveMessage) => void;
 
 export function createPhones() {
-  const phones = new Set<Phone>();
+  /** Every running app listens, on the device that it names. */
+  const phones = new Map<Phone, string>();
+  const users = new Map<string, number | undefined>();
   return {
-    /** Every running app listens. */
-    connect(phone: Phone): () => void {
-      phones.add(phone);
+    connect(device: string, phone: Phone): () => void {
+      phones.set(phone, device);
       return () => phones.delete(phone);
     },
-    /** Returns how many apps heard it. */
-    send(message: LiveMessage): number {
-      for (const phone of phones) phone(message);
-      return phones.size;
+    /** Whoever has asked for something from this device last uses it; nobody after a logout. */
+    noteUser: (device: string, userId: number | undefined) => users.set(device, userId),
+
+    /** To one player's phones, or to all. Returns how many apps heard it. */
+    send(message: LiveMessage, userId?: number): number {
+      const listening = [...phones].filter(
+        ([, device]) => userId === undefined || users.get(device) === userId,
+      );
+      for (const [phone] of listening) phone(message);
+      return listening.length;
     },
   };
 }
 
-/** Sends a push message to every running app, and tells how many heard it. */
-export function sendPush({ phones, journal }: World, content: LiveMessages['push']): number {
-  journal.write('push', content);
-  return phones.send({ kind: 'push', content });
+/** Sends a push message to one player, or to every running app, and tells how many heard it. */
+export function sendPush(
+  { phones, journal }: World,
+  content: LiveMessages['push'],
+  userId?: number,
+): number {
+  journal.write('push', { ...content, userId });
+  return phones.send({ kind: 'push', content }, userId);
 }

@@ -1,6 +1,6 @@
-import type { Account } from './accounts';
-import { needsDeclaration } from './bankSpecimens';
-import { type DocumentStatus, documentStatus, isVerified } from './kyc';
+import { type Account, nameOf } from './accounts';
+import { answerFor, needsDeclaration } from './bankSpecimens';
+import { type DocumentStatus, isVerified } from './kyc';
 import { keep, type World } from './world';
 
 /** Where a player's winnings may go, once it is verified. */
@@ -40,15 +40,18 @@ export function savePayoutAccount({ payoutAccounts }: Account, account: PayoutAc
   else if (!isVerified(known.kycStatus)) Object.assign(known, account);
 }
 
-/** Nobody else may be paid to it. */
-export const belongsToOther = (world: World, player: Account, accountNumber: string): boolean =>
+const accountOfOther = (world: World, player: Account, accountNumber: string) =>
   world.accounts
     .all()
-    .some(
-      (other) =>
-        other !== player &&
-        other.payoutAccounts.some(
-          (each) =>
-            each.accountNumber === accountNumber && each.kycStatus === documentStatus.verified,
-        ),
-    );
+    .flatMap((other) => (other === player ? [] : other.payoutAccounts))
+    .find((each) => each.accountNumber === accountNumber && isVerified(each.kycStatus));
+
+/** Nobody else may be paid to it. */
+export const belongsToOther = (world: World, player: Account, accountNumber: string): boolean =>
+  accountOfOther(world, player, accountNumber) !== undefined;
+
+/** In whose name the bank has it. */
+export const holderOf = (world: World, player: Account, accountNumber: string): string =>
+  answerFor(accountNumber)?.holder ??
+  accountOfOther(world, player, accountNumber)?.name ??
+  (player.kyc.panUserName || nameOf(player));

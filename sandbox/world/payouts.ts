@@ -109,7 +109,7 @@ export function payOut(
 }
 
 function end(world: World, player: Account, payout: Payout) {
-  const { id, amount, accountNumber } = payout;
+  const { id, amount } = payout;
   const hasArrived = isPaid(world, payout);
   if (!hasArrived) {
     world.ledger.book({
@@ -119,13 +119,17 @@ function end(world: World, player: Account, payout: Payout) {
       about: { kind: 'withdrawal', title: 'Withdrawal returned' },
     });
   }
-  const account = isUpiId(payout) ? accountNumber : `account ${accountNumber.slice(-4)}`;
+  const account = shortAccount(payout);
   const outcome = hasArrived
     ? `has reached your ${account}`
     : `to your ${account} has failed. The money is back in your wallet`;
   const text = `Your withdrawal of Rs ${toRupees(amount)} from Velquaron ${outcome}.`;
   sendTextMessage(world, { to: player.mobile, text });
 }
+
+/** As text messages name an account. */
+export const shortAccount = (payee: Pick<PayoutAccount, 'accountNumber'>): string =>
+  isUpiId(payee) ? payee.accountNumber : `account ${payee.accountNumber.slice(-4)}`;
 
 export function progressOf({ clock }: World, { createdAt, road }: Payout) {
   const age = clock.now() - createdAt;

@@ -1,7 +1,7 @@
 import type { Account } from './accounts';
 import { minute } from './clock';
 import { requirePermission } from './permissions';
-import { Refusal } from './refusal';
+import { Condition, Refusal } from './refusal';
 import { keep, type World } from './world';
 
 /** What the app asks a player's position for. */
@@ -41,7 +41,7 @@ export function requirePermissionHere(
     .map((each) => positionsIn(world).get(keyOf(player, each)))
     .find((known) => known && known.at >= world.clock.now() - validFor);
   if (!position) {
-    throw new Refusal(positionUnknown, 'Please let us see first where you are');
+    throw new Condition(positionUnknown, 'Please let us see first where you are');
   }
   const { state } = position;
   if (world.bannedStates.has(state)) {

@@ -1,4 +1,4 @@
-import { type Paise, toPaise } from '@money';
+import { type Paise, toPaise, toRupees, writeRupees } from '@money';
 import { POINT_RULES } from '@rummy';
 import { VARIANT_TYPE, type VariantType } from '../../gameplay-sdk/engine/connection/messages';
 
@@ -152,3 +152,9 @@ export function listIdOf({ game, currency, isPrivate }: Variant): number {
 /** What a player brings to the table: in Points games enough for the dearest hand. */
 export const buyInOf = ({ game, stake }: Variant): Paise =>
   game === 'points' ? POINT_RULES.points.limit * stake : stake;
+
+/** An amount as players read it at a table: "₹12.50" or "120 chips". */
+export function inWords(currency: Currency, amount: Paise): string {
+  const text = writeRupees(toRupees(amount));
+  return currency === 'cash' ? `₹${text}` : `${text} chips`;
+}

@@ -1,14 +1,17 @@
 import { createElement } from 'react';
 import { create } from 'react-test-renderer';
 import { combineReducers } from 'redux';
+import { useVoterIdSubmission } from '@/address/voterId/useVoterIdSubmission';
 import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { isSuccess } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { getPacks } from '@/deposit/depositApi';
 import { getUPIPayload, type OrderToPay } from '@/deposit/payment/hyperSdkPayloads';
 import { usePayment } from '@/deposit/payment/usePayment';
+import { resumePayments } from '@/deposit/resumePayments';
 import { useSuccessRefresh } from '@/deposit/success/useSuccessRefresh';
 import ResourceController from '@/locale';
+import { loadWholeDefaultTable } from '@/locale/tables/default';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { useQuestSteps } from '@/quests/card/useQuestSteps';
@@ -63,7 +66,7 @@ export const openSuccess = () => show(useSuccessRefresh);
 export const openWithdrawal = () => show(useWithdrawalForm);
 export const openWithdrawalCode = () => show(useWithdrawalCode);
 export const openDailyReward = (onClaimed: () => void) =>
-  show(() => useDlcClaim({ dayIndex: 0, isGametableQuest: false, onClaimed }));
+  show(() => useDlcClaim({ isGametableQuest: false, onClaimed }));
 export const openMission = (quest: Quest, onClaimed: () => void) =>
   show(() =>
     useQuestSteps(quest, {
@@ -75,13 +78,22 @@ export const openMission = (quest: Quest, onClaimed: () => void) =>
 export const openScratchCard = (reward: VariableReward) =>
   show(() => usePrize({ kind: 'ScratchCard', reward, isRevealed: true }));
 
+export const openVoterIdForm = () => show(useVoterIdSubmission);
+export * from './appForFriends';
+
 const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>
   getUPIPayload({ ...order, custVpa: payBy.custVpa });
 
+/** What the app does once the player is in. */
+export async function arrive() {
+  await loadWholeDefaultTable();
+  await resumePayments();
+}
+
 /** Nothing while no answer comes. */
-export const readPacks = () =>
-  store.dispatch(getPacks()).then(
+export const readPacks = (amount: number) =>
+  store.dispatch(getPacks(amount)).then(
     ({ data }) => data.packs,
     () => [],
   );

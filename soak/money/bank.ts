@@ -26,12 +26,14 @@ export async function openBank() {
       },
     ],
   });
-  setCookie(sessionCookie, world.sessions.begin(player));
+  const session = world.sessions.begin(player);
   // The app learns its hosts as it starts.
   process.env.EXPO_PUBLIC_BUILD = JSON.stringify({ hosts: world.hosts });
   return {
     world,
     player,
+    /** The phone is the player's own again. */
+    signIn: () => setCookie(sessionCookie, session),
     close() {
       world.clock.stop();
       api.close();

@@ -1,6 +1,7 @@
 import { toPaise, toRupees } from '@money';
 import { changeFor } from '../../sandbox/world/ledger';
 import { payoutsIn } from '../../sandbox/world/payouts';
+import { onToast } from '../phone/toast';
 import type { Bank } from './bank';
 import type { Gateway } from './gateway';
 
@@ -8,7 +9,7 @@ import type { Gateway } from './gateway';
 type Told = 'done' | 'refused' | undefined;
 
 export interface Deposit {
-  /** Rupees. */
+  /** Rupees; by these a deposit is known. */
   amount: number;
   bonus: number;
   instantCash: number;
@@ -16,7 +17,7 @@ export interface Deposit {
   told: Told;
 }
 
-/** Of one amount there is one withdrawal. */
+/** By its amount a withdrawal is known, and those that are wanted again by the same. */
 export interface Withdrawal {
   amount: number;
   told: Told;
@@ -38,9 +39,10 @@ function countBy<Item, Key>(items: readonly Item[], keyOf: (item: Item) => Key):
 /** Holds what the player was told against the gateway and the ledger. */
 export function openBooks({ world, player }: Bank, gateway: Gateway) {
   const deposits: Deposit[] = [];
-  const withdrawals: Withdrawal[] = [];
+  const withdrawals = new Map<number, Withdrawal[]>();
   const claims: Claim[] = [];
   const reported = new Set<string>();
+  const overheard: string[] = [];
   const { ledger } = world;
 
   const booked = (reference: string): number => {
@@ -48,12 +50,25 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
     return booking ? changeFor(player.userId, booking, ['deposits', 'bonus']) : 0;
   };
 
-  function judge(what: string, told: Told, times: number): string[] {
-    if (times > 1) return [`${what} was done ${times} times`];
-    if (told === 'done' && times === 0) return [`${what} was not done, the player thinks it was`];
-    if (told === 'refused' && times === 1)
+  /** Holds what was told of each time that the player wanted this against how often it was done. */
+  function judge(what: string, told: readonly Told[], times: number): string[] {
+    const isTold = (end: Told) => told.filter((each) => each === end).length;
+    if (times > told.length) return [`${what} was done ${times} times`];
+    if (times < isTold('done')) return [`${what} was not done, the player thinks it was`];
+    if (times > told.length - isTold('refused'))
       return [`${what} was done, the player thinks it was not`];
     return [];
+  }
+
+  function withdrawalProblems(): string[] {
+    const paidOut = countBy(payoutsIn(world).all, ({ amount }) => amount);
+    return [...withdrawals].flatMap(([amount, wishes]) =>
+      judge(
+        `withdrawal of ${amount}`,
+        wishes.map(({ told }) => told),
+        paidOut.get(toPaise(amount)) ?? 0,
+      ),
+    );
   }
 
   function depositProblems({ amount, bonus, instantCash, orderId = '', told }: Deposit): string[] {
@@ -66,7 +81,7 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
       ['the extra cash', isTaken ? toPaise(instantCash) : 0, booked(`Extra cash ${orderId}`)],
     ];
     return [
-      ...judge(what, told, Number(isTaken)),
+      ...judge(what, [told], Number(isTaken)),
       ...rows
         .filter(([, due, held]) => due !== held)
         .map(([name, due, held]) => `${what}: ${name} has ${held} paise in place of ${due}`),
@@ -82,24 +97,40 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
     return taken === received ? [] : [`the gateway took ${taken} paise, ${received} came in`];
   }
 
+  /** Whoever has left a payment hears of its end in passing. */
+  function hearOfDeposit(text: string) {
+    const amount = Number(/₹([\d,]+)/.exec(text)?.[1]?.replace(/,/g, ''));
+    const isPaid = text.startsWith('Money Added: ₹');
+    if (!isPaid && !text.startsWith('Your payment of ₹')) return;
+    const deposit = deposits.find((each) => each.amount === amount && !each.told);
+    if (deposit) deposit.told = isPaid ? 'done' : 'refused';
+    else overheard.push(`"${text}" is about no deposit whose end is awaited`);
+  }
+  onToast(hearOfDeposit);
+
   return {
+    /** Payments that are decided, of which the player does not know how they ended. */
+    unheard: () =>
+      deposits
+        .filter(({ orderId = '', told }) => !told && gateway.orders.has(orderId))
+        .map(({ amount, orderId }) => `nobody told how deposit ${orderId} of ${amount} ended`),
+
     note: {
       deposit: (entry: Deposit) => void deposits.push(entry),
-      withdrawal: (entry: Withdrawal) => void withdrawals.push(entry),
+      withdrawal: (entry: Withdrawal) =>
+        void withdrawals.set(entry.amount, [...(withdrawals.get(entry.amount) ?? []), entry]),
       claim: (entry: Claim) => void claims.push(entry),
     },
 
     /** What does not agree, each thing once. */
     problems(): string[] {
-      const paidOut = countBy(payoutsIn(world).all, ({ amount }) => amount);
       const found = [
         ...gateway.complaints(),
+        ...overheard.splice(0),
         ...totalProblems(),
         ...deposits.flatMap(depositProblems),
-        ...withdrawals.flatMap(({ amount, told }) =>
-          judge(`withdrawal of ${amount}`, told, paidOut.get(toPaise(amount)) ?? 0),
-        ),
-        ...claims.flatMap(({ title, told, paid }) => judge(`claim of ${title}`, told, paid())),
+        ...withdrawalProblems(),
+        ...claims.flatMap(({ title, told, paid }) => judge(`claim of ${title}`, [told], paid())),
       ].filter((text) => !reported.has(text));
       for (const text of found) reported.add(text);
       return found;
@@ -108,7 +139,7 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
     summary(): string {
       const done = (all: readonly { told: Told }[]) =>
         `${all.filter(({ told }) => told === 'done').length} of ${all.length}`;
-      return `${done(deposits)} deposits, ${done(withdrawals)} withdrawals and ${done(claims)} claims were told as done`;
+      return `${done(deposits)} deposits, ${done([...withdrawals.values()].flat())} withdrawals and ${done(claims)} claims were told as done`;
     },
 
     countRewards: (title: string): number =>

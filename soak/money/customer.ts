@@ -3,6 +3,7 @@ import { between, oneOf } from '../random';
 import type { Bank } from './bank';
 import type { Books } from './books';
 import { addCash } from './errands/addCash';
+import { bringFriend } from './errands/bringFriend';
 import { claimReward, doMission, scratchCard } from './errands/claims';
 import { type Errand, rest } from './errands/errand';
 import { withdraw } from './errands/withdraw';
@@ -11,13 +12,23 @@ import type { App } from './startApp';
 /** Nobody looks at a loader for longer, in seconds. */
 const patience = 240;
 
-const errands = [addCash, addCash, withdraw, withdraw, claimReward, doMission, scratchCard];
+const errands = [
+  addCash,
+  addCash,
+  withdraw,
+  withdraw,
+  claimReward,
+  doMission,
+  scratchCard,
+  bringFriend,
+];
 
 /** A player who moves money, and goes by nothing but what the app says. */
 export function createCustomer(app: App, bank: Bank, books: Books) {
-  const errand: Errand = { ...bank, app, books, opened: [] };
+  const errand: Errand = { ...bank, app, books, opened: [], isPhoneLent: false };
   const complaints: string[] = [];
   onScreenOpened(({ name }) => errand.opened.push(name));
+  void app.arrive();
 
   let secondsCovered = 0;
   setInterval(() => {
@@ -26,7 +37,7 @@ export function createCustomer(app: App, bank: Bank, books: Books) {
   }, 1000);
 
   // The lobby asks now and then as well, and no older answer may take the place of a newer one.
-  setInterval(() => void app.refreshBalance(), 30_000);
+  setInterval(() => errand.isPhoneLent || void app.refreshBalance(), 30_000);
   setInterval(() => complaints.push(...balanceProblems()), 1000);
 
   let balanceSeenAt = 0;
@@ -43,7 +54,7 @@ export function createCustomer(app: App, bank: Bank, books: Books) {
 
   /** Once money has moved unseen, the wallet may be behind. */
   function balanceProblems(): string[] {
-    if (books.lastChange() >= balanceSeenAt) return [];
+    if (errand.isPhoneLent || books.lastChange() >= balanceSeenAt) return [];
     const [{ added, withdrawable }, truth] = [app.shownBalance(), books.balance()];
     if (added === truth.added && withdrawable === truth.withdrawable) return [];
     return [

@@ -1,5 +1,6 @@
 import { AsyncResource } from 'node:async_hooks';
 import { writeLog } from '../networkLog';
+import { cookieHeader, takeCookies } from '../phone/cookies';
 import { between } from '../random';
 import { belongingToNobody } from '../time';
 
@@ -26,20 +27,28 @@ export function startMobileData(server: string) {
       const { arrivals, answer, breaks } = sendOff();
       const name = `${++requests} ${options.method} ${new URL(address).pathname}`;
       writeLog(`phone asks ${name} ${options.body ?? ''}`);
-      const fail = () => reject(new Error('No answer'));
+      const headers = new Headers(options.headers);
+      headers.set('cookie', cookieHeader());
+      let isGivenUp = false;
+      const fail = () => {
+        isGivenUp = true;
+        reject(new Error('No answer'));
+      };
       options.signal?.addEventListener('abort', fail);
       if (breaks !== undefined) setTimeout(fail, breaks);
 
       const bringBack = AsyncResource.bind((reply: Response, text: string) => {
         if (answer === undefined) return;
         setTimeout(() => {
+          if (isGivenUp) return;
           writeLog(`phone hears ${name} ${text}`);
+          takeCookies(reply);
           resolve(reply);
         }, answer);
       });
       const arrive = async (isFirst: boolean) => {
         writeLog(`server hears ${name}`);
-        const reply = await reach(address, { ...options, signal: null });
+        const reply = await reach(address, { ...options, headers, signal: null });
         if (isFirst) bringBack(reply, await reply.clone().text());
       };
       belongingToNobody(() => {

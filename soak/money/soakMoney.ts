@@ -52,9 +52,12 @@ export async function soakMoney({ faults: count, seed, log }: SoakOptions): Prom
     console.log(logOf('', 200).join('\n'));
     break;
   }
+  await pass(doneWithin);
+  const unheard = books.unheard();
+  if (unheard.length > 0) console.log(unheard.join('\n'));
   console.log(books.summary());
   bank.close();
-  return wrong;
+  return wrong + unheard.length;
 }
 
 /** The player with the app on their phone, which may be killed and started again. */
@@ -62,6 +65,7 @@ function createVisit(bank: Bank, gateway: Gateway, books: Books) {
   let isBusy = false;
   const arrive = () => {
     isBusy = false;
+    bank.signIn();
     const { app, phone, kill } = startApp(gateway);
     return { phone, kill, customer: belongingTo(phone, () => createCustomer(app, bank, books)) };
   };

@@ -9,7 +9,7 @@ export type App = typeof import('./app');
 
 /** What a phone keeps of an app that was closed lies in other places. */
 const isOfTheProcess = (file: string) =>
-  /\/src\/|\/soak\/money\/app\.ts/.test(file) && !file.includes('/node_modules/');
+  /\/src\/|\/soak\/money\/app/.test(file) && !file.includes('/node_modules/');
 
 /** Starts the app as a new process does: with nothing in memory. */
 export function startApp(gateway: Gateway) {

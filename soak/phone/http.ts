@@ -1,13 +1,18 @@
 import { request } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import { meanwhile } from '../time';
-import { readCookies } from './cookies';
+import { cookieHeader } from './cookies';
 
 /** Node's own fetch keeps timers for each answer, which never end while the soak moves the time. */
 async function answerTo(address: string, options: RequestInit): Promise<Response> {
-  const cookies = Object.entries(await readCookies()).map((pair) => pair.join('='));
   const headers = new Headers(options.headers);
-  headers.set('cookie', cookies.join('; '));
+  if (!headers.has('cookie')) headers.set('cookie', cookieHeader());
+  const sent = new Response(options.body);
+  // Only the one who packs a form knows what stands between its parts.
+  if (options.body instanceof FormData) {
+    headers.set('content-type', sent.headers.get('content-type') ?? '');
+  }
+  const bytes = Buffer.from(await sent.arrayBuffer());
   return new Promise((resolve, reject) => {
     const asked = request(
       address,
@@ -24,7 +29,7 @@ async function answerTo(address: string, options: RequestInit): Promise<Response
       },
     );
     asked.on('error', reject);
-    asked.end(options.body);
+    asked.end(bytes);
   });
 }
 

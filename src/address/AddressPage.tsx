@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ScreenFoot } from '@/components/ScreenFoot';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 
@@ -16,12 +17,11 @@ export const AddressPage = ({ header, children, footer }: AddressPageProps) => (
     {header}
     <FullScreenGradient>
       <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
-      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {footer ? <ScreenFoot>{footer}</ScreenFoot> : null}
     </FullScreenGradient>
   </>
 );
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_16, padding: SIZES.s_16 },
-  footer: { gap: SIZES.s_12, padding: SIZES.s_16 },
 });

@@ -15,6 +15,7 @@ export const uploadAddressDoc = (
     params: { docType },
     body,
     timeout,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -24,6 +25,7 @@ export const persistDocument = () =>
     url: '/user/persistDocument',
     method: 'POST',
     retry: true,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -37,10 +39,19 @@ interface AddressTaskStatus {
 }
 
 export const getTaskStatus = (timeout = 1500) =>
-  apiCreator<AddressTaskStatus>({
+  apiCreator({
     action: GET_TASK_STATUS,
     url: '/user/getTaskStatus',
     timeout,
     retry: true,
+    isQuiet: true,
     extraParams: withCatch,
   });
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [UPLOAD_ADDRESS_DOC]: { 'POST /_uploads/api/user/uploadAddressDoc': unknown };
+    [PERSIST_DOC]: { 'POST /user/persistDocument': unknown };
+    [GET_TASK_STATUS]: { 'GET /user/getTaskStatus': AddressTaskStatus };
+  }
+}

@@ -23,7 +23,9 @@ export const EVENT_EMIT_LOCATION = {
 
 export interface AppEvents {
   scrollLobby: [{ direction: 'up' | 'down'; amount?: number }];
-  joinGame: [{ source: keyof typeof EVENT_EMIT_LOCATION.joinGame; variantId: number }];
+  joinGame: [
+    { source: keyof typeof EVENT_EMIT_LOCATION.joinGame; variantId: number; isFree?: boolean },
+  ];
   joinPrivateTable: [Record<string, never>];
   createTable: [{ variantId: number; gameType: number }];
   showTournamentCardDetails: [tournamentId: number];

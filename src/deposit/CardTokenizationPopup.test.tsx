@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { THREAD_DELAY } from '@/constants/timing';
 import { CARD_TOKENIZATION_POPUP_TYPE } from '@/constants/tooltips';
@@ -8,6 +9,8 @@ import { store } from '@/store';
 import { withStore } from '@/store/withStore';
 import { CardTokenizationPopup } from './CardTokenizationPopup';
 import { getCardTokenizationPopupCountAS } from './tokenization/popupCounts';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
 
 const Popup = withStore(CardTokenizationPopup);
 const call = () => screen.queryByText('CHOOSE CARD TO SECURE');
@@ -43,12 +46,18 @@ it('invites once in a run, and leads to the cards', async () => {
   expect(await getCardTokenizationPopupCountAS()).toBe(1);
 });
 
-it('an answer that comes late shows nothing, but the attempt counts', async () => {
-  await render(<Popup />);
-  await passes(THREAD_DELAY.MEDIUM);
+it('waits for the lobby, and counts only once it is seen', async () => {
+  jest.mocked(useIsFocused).mockReturnValue(false);
   await serverSays(true);
+  const view = await render(<Popup />);
   await passes(THREAD_DELAY.MEDIUM);
   expect(call()).toBeNull();
+  expect(await getCardTokenizationPopupCountAS()).toBe(0);
+
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  view.rerender(<Popup />);
+  await passes(THREAD_DELAY.MEDIUM);
+  expect(call()).toBeTruthy();
   expect(await getCardTokenizationPopupCountAS()).toBe(1);
 });
 

@@ -1,10 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { THREAD_DELAY } from '@/constants/timing';
 import { CARD_TOKENIZATION_POPUP_TYPE } from '@/constants/tooltips';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
 import { useAppSelector } from '@/store';
-import { noop } from '@/utils/callbacks';
+import { noop, sleep } from '@/utils/callbacks';
 import { loadable } from '@/utils/loadable';
 import { openScreen } from '@/utils/openScreen';
 import { reportTokenization } from './reportTokenization';
@@ -17,25 +18,35 @@ const sheet = loadable(
   async () => (await import('./tokenization/InvitationSheet')).InvitationSheet,
 );
 
-/** Invites players with a card that is not secured, once in a run of the app and a few times in all. */
+/**
+ * Invites players with a card that is not secured, once in a run of the app and a few times in all. It
+ * waits until they are in the lobby, where it interrupts no payment.
+ */
 export function CardTokenizationPopup() {
   const isInvited = useAppSelector(
     ({ paymentReducer }) =>
       paymentReducer.cardTokenizationData.cardTokenizationData.data?.showCardTokenisationPopup ===
       true,
   );
+  const isInLobby = useIsFocused();
   const [isVisible, setIsVisible] = useState(false);
 
-  useEffect(
-    () =>
-      attempt(async () => {
-        if (!isInvited) return;
-        await sheet();
-        setIsVisible(true);
-        reportTokenization('TKNPopupShown');
-      }),
-    [isInvited],
-  );
+  useEffect(() => {
+    if (!isInvited || !isInLobby) return;
+    let isInTime = true;
+    const invite = async () => {
+      if (!(await canShowCardTokenizationPopup())) return;
+      await Promise.all([sheet(), sleep(THREAD_DELAY.MEDIUM)]);
+      if (!isInTime || !takeTurn()) return;
+      setIsVisible(true);
+      reportTokenization('TKNPopupShown');
+      await incrementCardTokenizationPopupCountAS();
+    };
+    invite().catch(noop);
+    return () => {
+      isInTime = false;
+    };
+  }, [isInvited, isInLobby]);
 
   const dismiss = () => {
     setIsVisible(false);
@@ -48,26 +59,14 @@ export function CardTokenizationPopup() {
   };
   const Sheet = sheet.now;
   return isInvited && Sheet ? (
-    <Sheet isVisible={isVisible} onClose={dismiss} onAccept={accept} />
+    <Sheet isVisible={isVisible && isInLobby} onClose={dismiss} onAccept={accept} />
   ) : null;
 }
 
-/** An attempt counts once its time has come, whether or not there was anything to show. */
-function attempt(show: () => Promise<void>): () => void {
+/** There is one turn in each run of the app. */
+function takeTurn(): boolean {
   const arbiter = GUIElementsController.getInstance();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let isCancelled = false;
-  const complete = () => {
-    arbiter.setGUIElementDisability(CARD_TOKENIZATION_POPUP_TYPE, true);
-    incrementCardTokenizationPopupCountAS().catch(noop);
-    show().catch(noop);
-  };
-  void canShowCardTokenizationPopup().then((isAllowed) => {
-    const isDone = arbiter.getGUIElementDisability(CARD_TOKENIZATION_POPUP_TYPE);
-    if (isAllowed && !isDone && !isCancelled) timer = setTimeout(complete, THREAD_DELAY.MEDIUM);
-  });
-  return () => {
-    isCancelled = true;
-    clearTimeout(timer);
-  };
+  const isTaken = arbiter.getGUIElementDisability(CARD_TOKENIZATION_POPUP_TYPE);
+  arbiter.setGUIElementDisability(CARD_TOKENIZATION_POPUP_TYPE, true);
+  return !isTaken;
 }

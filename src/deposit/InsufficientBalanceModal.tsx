@@ -31,7 +31,7 @@ const elsewhere = {
 export function InsufficientBalanceModal() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const { isVisible, message, balanceType, balanceValue, source } = useAppSelector(
+  const { isVisible, message, balanceType, balanceValue, source, minAmount } = useAppSelector(
     (state) => state.insufficientBalanceLobbyReducer,
   );
   const needsTicket = balanceType === BALANCE_TYPE.ticket;
@@ -44,7 +44,7 @@ export function InsufficientBalanceModal() {
       ...(isFromGames ? { ...chosenGame(), clickSource: 'lobby', cta: 'play game' } : elsewhere),
     });
     tellMixPanel(AddCashViewLoaded, { kycStatus: isKycVerified() });
-    openScreen(ROUTES.Packs);
+    openScreen(ROUTES.Packs, { minAmount });
   };
   return (
     <ModalContainer isVisible={isVisible} containerStyle={styles.frame}>

@@ -35,24 +35,26 @@ import {
   VALIDATE_CARD,
   WALLET_LIST_RESET,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, setterOf, type Thunk, withCatch } from '@/core/api/apiCreator';
+import {
+  apiCreator,
+  post,
+  promiseCreator,
+  setterOf,
+  type Thunk,
+  withCatch,
+} from '@/core/api/apiCreator';
+import type { AddressOf, RequestName, UrlIn } from '@/core/api/replies';
 import type { ApiResponse } from '@/core/api/types';
 import type { ActionType, StorePayloads } from '@/core/storeHolder';
-import type {
-  AddCashPack,
-  LinkedWallet,
-  PaymentMethodList,
-  PaymentModeQuestData,
-  PaymentOrder,
-  PreferredModeGroup,
-  WalletLink,
-} from './depositRecords';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
+import type { PaymentOrder } from './depositRecords';
 
-const get = <Data = unknown>(action: string, url: string, params?: Record<string, unknown>) =>
-  apiCreator<Data>({ action, url, params, extraParams: withCatch });
-
-const post = <Data = unknown>(action: string, url: string, body?: object) =>
-  apiCreator<Data>({ action, url, method: 'POST', body, extraParams: withCatch });
+const get = <Name extends RequestName>(
+  action: Name,
+  url: UrlIn<AddressOf<Name>>,
+  params?: Record<string, unknown>,
+) => apiCreator({ action, url, params, extraParams: withCatch });
 
 type BareAction = {
   [Type in ActionType]: StorePayloads[Type] extends undefined ? Type : never;
@@ -72,18 +74,19 @@ export const createOrder =
   ): Thunk<Promise<ApiResponse<PaymentOrder>>> =>
   async (dispatch) => {
     await resetOrder()(dispatch);
-    return post<PaymentOrder>(CREATE_ORDER, '/payment/initiate', {
+    const order = post(CREATE_ORDER, '/payment/initiate', {
       amount,
       isGatewayJuspay: true,
       mode,
       promotionCode,
       juspaySdkVersion: 2,
-    })(dispatch);
+    });
+    return fromHere(LOCATION_OCCASIONS.deposit, order)(dispatch);
   };
 
 /** The usual packs, or those for an amount that the player wants to add. */
 export const getPacks = (selectedAmount?: number) =>
-  apiCreator<{ packs: AddCashPack[] }>({
+  apiCreator({
     action: GET_PACKS,
     url: '/v3/promotion/addChips',
     params: { selectedAmount, includeDailyRewards: true },
@@ -93,17 +96,16 @@ export const getPacks = (selectedAmount?: number) =>
 export const checkAddCashLimitBreached = (amount: number) =>
   get(CHECK_ADD_CASH_LIMIT_BREACHED, '/payment/checkLimitBreached', { amount });
 
-export const getJuspayList = () =>
-  get<PaymentMethodList>(GET_JUSPAY_LIST, '/juspay/list', { withDowntimes: true });
+export const getJuspayList = () => get(GET_JUSPAY_LIST, '/juspay/list', { withDowntimes: true });
 
 export const getPreferredPaymentModes = (downtimes = true, sortByOrder = true) =>
-  get<PreferredModeGroup[]>(PREFERRED_PAYMENT_MODES, '/payment/preferred', {
+  get(PREFERRED_PAYMENT_MODES, '/payment/preferred', {
     downtimes,
     sortByOrder,
   });
 
 export const getPaymentModePromotions = () =>
-  apiCreator<PaymentModeQuestData>({
+  apiCreator({
     action: PAYMENT_MODE_PROMOTIONS,
     url: '/v2/quests',
     params: { type: 'PaymentMode' },
@@ -121,10 +123,7 @@ export const activatePaymentModePromotion = () =>
   });
 
 export const getCardTokenisationData = () =>
-  get<{ data: { showCardTokenisationPopup: boolean } }>(
-    GET_CARD_TOKENIZATION_DATA,
-    '/payment/cardTokenisation',
-  );
+  get(GET_CARD_TOKENIZATION_DATA, '/payment/cardTokenisation');
 
 /** Fails for a card that may not pay; its first digits are enough to ask. */
 export const validateCard = (cardNumber: string | number) =>
@@ -134,19 +133,20 @@ export const deleteSavedCard = (cardToken: string) =>
   post(DELETE_SAVED_CARD, '/payment/savedCard/delete', { cardToken });
 
 export const refreshWalletByCustomerId = (customerId: string) =>
-  post<{ data: { list: LinkedWallet[] } }>(REFRESH_WALLET_CUSTID, '/juspay/refreshByCustomerId', {
+  post(REFRESH_WALLET_CUSTID, '/juspay/refreshByCustomerId', {
     customerId,
   });
 
-const askWalletCode = (action: string) => (gateway: string) =>
-  post<{ data: WalletLink }>(action, '/juspay/createAuthenticate', { gateway });
+const askWalletCode =
+  (action: typeof CREATE_AUTHENTICATE | typeof RE_CREATE_AUTHENTICATE) => (gateway: string) =>
+    post(action, '/juspay/createAuthenticate', { gateway });
 
 export const createAuthenticate = askWalletCode(CREATE_AUTHENTICATE);
 
 export const reCreateAuthenticate = askWalletCode(RE_CREATE_AUTHENTICATE);
 
 export const linkWallet = (walletId: string, otp: string) =>
-  post<{ data: WalletLink }>(LINK_WALLET, '/juspay/link', { walletId, otp });
+  post(LINK_WALLET, '/juspay/link', { walletId, otp });
 
 export const delinkWallet = (walletId: string) =>
   post(DELINK_WALLET, '/juspay/delink', { walletId });

@@ -1,3 +1,20 @@
+import type {
+  ACTIVATE_PAYMENT_MODE_PROMOTION,
+  CHECK_ADD_CASH_LIMIT_BREACHED,
+  CREATE_AUTHENTICATE,
+  CREATE_ORDER,
+  DELETE_SAVED_CARD,
+  DELINK_WALLET,
+  GET_CARD_TOKENIZATION_DATA,
+  GET_JUSPAY_LIST,
+  GET_PACKS,
+  LINK_WALLET,
+  PAYMENT_MODE_PROMOTIONS,
+  PREFERRED_PAYMENT_MODES,
+  RE_CREATE_AUTHENTICATE,
+  REFRESH_WALLET_CUSTID,
+  VALIDATE_CARD,
+} from '@/core/actionTypes';
 import type { Quest } from '@/quests/questsRecords';
 import type { OfferSlab, TicketOffer } from './paymentOffers';
 
@@ -160,6 +177,20 @@ export interface InstalledUpiApp {
   packageName: string;
 }
 
+/** A payment that the gateway has got, as long as the player has not heard how it ended. */
+export interface OpenPayment {
+  orderId: string;
+  requestId: string;
+  action: string;
+  /** Rupees. */
+  amount: number;
+  sentAt: number;
+  /** The gateway has done its part. */
+  isAnswered: boolean;
+  /** A bank may be deciding about it. */
+  isUndecided: boolean;
+}
+
 /** What goes to the gateway and comes back from it. */
 export interface GatewayPayload {
   orderId?: string;
@@ -179,4 +210,30 @@ export interface GatewayEvent {
   showErrorResponse?: boolean;
   isTokenised?: boolean;
   [field: string]: unknown;
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [CREATE_ORDER]: { 'POST /payment/initiate': PaymentOrder };
+    [GET_PACKS]: { 'GET /v3/promotion/addChips': { packs: AddCashPack[] } };
+    [CHECK_ADD_CASH_LIMIT_BREACHED]: { 'GET /payment/checkLimitBreached': unknown };
+    [GET_JUSPAY_LIST]: { 'GET /juspay/list': PaymentMethodList };
+    [PREFERRED_PAYMENT_MODES]: { 'GET /payment/preferred': PreferredModeGroup[] };
+    [PAYMENT_MODE_PROMOTIONS]: { 'GET /v2/quests': PaymentModeQuestData };
+    [ACTIVATE_PAYMENT_MODE_PROMOTION]: { 'POST /quests/paymentMode/activate': unknown };
+    [GET_CARD_TOKENIZATION_DATA]: {
+      'GET /payment/cardTokenisation': { data: { showCardTokenisationPopup: boolean } };
+    };
+    [VALIDATE_CARD]: { 'POST /payment/validateCard': unknown };
+    [DELETE_SAVED_CARD]: { 'POST /payment/savedCard/delete': unknown };
+    [REFRESH_WALLET_CUSTID]: {
+      'POST /juspay/refreshByCustomerId': { data: { list: LinkedWallet[] } };
+    };
+    [CREATE_AUTHENTICATE]: { 'POST /juspay/createAuthenticate': { data: Omit<WalletLink, 'id'> } };
+    [RE_CREATE_AUTHENTICATE]: {
+      'POST /juspay/createAuthenticate': { data: Omit<WalletLink, 'id'> };
+    };
+    [LINK_WALLET]: { 'POST /juspay/link': { data: Omit<WalletLink, 'walletId'> } };
+    [DELINK_WALLET]: { 'POST /juspay/delink': unknown };
+  }
 }

@@ -26,6 +26,7 @@ import {
   RESET_SELECTED_PACK,
   SET_INSTALLED_UPI,
   SET_IS_PHONEPE_READY,
+  SET_OPEN_PAYMENTS,
   SET_PREFERRED_PAYMENT_MODE_DATA,
   SET_SELECTED_PACK,
   TRANSACTION_FAILED,
@@ -35,6 +36,7 @@ import {
   TRANSACTION_UNDECIDED,
   WALLET_LIST_RESET,
 } from '@/core/actionTypes';
+import type { ReplyTo, RequestName } from '@/core/api/replies';
 import type { ActionType } from '@/core/storeHolder';
 import type { StoreAction } from '@/foundation/slicesFor';
 import { apiSlice, type RequestErrors } from '@/store/apiSlice';
@@ -44,6 +46,7 @@ import type {
   GatewayEvent,
   InstalledUpiApp,
   LinkedWallet,
+  OpenPayment,
   PaymentDowntimes,
   PaymentMethodGroups,
   PaymentMethodList,
@@ -77,6 +80,7 @@ declare module '@/core/storeHolder' {
     [TRANSACTION_UNDECIDED]: undefined;
     [FRAGMENT_TRANSACTION_LOADING]: undefined;
     [SET_IS_PHONEPE_READY]: undefined;
+    [SET_OPEN_PAYMENTS]: readonly OpenPayment[];
   }
 }
 
@@ -89,13 +93,13 @@ interface Step {
  * The folds of a request that changes several fields at once. A reply whose content is missing
  * counts as a failure.
  */
-const stepFolds = <State extends Step>(
-  request: string,
+const stepFolds = <State extends Step, Name extends RequestName>(
+  request: Name,
   onStart: Partial<State>,
-  contentOf: (reply: never) => Partial<State> | undefined,
+  contentOf: (reply?: ReplyTo<Name> | null) => Partial<State> | null | undefined,
 ): RequestFolds<State> => ({
   [request + API_STATE.inProgress]: () => ({ ...onStart, loading: true }),
-  [request + API_STATE.succeeded]: (reply: never) =>
+  [request + API_STATE.succeeded]: (reply?: ReplyTo<Name> | null) =>
     ({ ...(contentOf(reply) ?? { errors: [] }), loading: false }) as Partial<State>,
   [request + API_STATE.failed]: (_payload: never, _state: State, action: StoreAction) =>
     ({ errors: action.errors ?? [], loading: false }) as Partial<State>,
@@ -111,10 +115,10 @@ const createOrderReducer = resetBy(
   ORDER_RESET,
   slice<OrderState>(
     { loading: false, errors: false, order: {}, transactionLoading: false },
-    stepFolds<OrderState>(
+    stepFolds<OrderState, typeof CREATE_ORDER>(
       CREATE_ORDER,
       { transactionLoading: true },
-      (order?: PaymentOrder) => order && { order },
+      (order) => order && { order },
     ),
   ),
 );
@@ -127,10 +131,10 @@ interface PacksState extends Step {
 
 const foldPacks = slice<PacksState>(
   { loading: false, errors: false, data: {} },
-  stepFolds<PacksState>(
+  stepFolds<PacksState, typeof GET_PACKS>(
     GET_PACKS,
     { errors: false, data: {} },
-    (data?: PacksState['data']) => data && { data },
+    (data) => data && { data },
   ),
 );
 
@@ -170,10 +174,10 @@ const getJuspayListReducer = resetBy(
       paymentMethods: {},
       paymentDowntimes: { wallets: {}, upi: {}, netBanking: {} },
     },
-    stepFolds<MethodListState>(
+    stepFolds<MethodListState, typeof GET_JUSPAY_LIST>(
       GET_JUSPAY_LIST,
       { errors: false, list: {}, paymentMethods: {} },
-      (reply?: Partial<PaymentMethodList>) => {
+      (reply) => {
         const methods = reply?.data?.paymentModes?.paymentMethods;
         return (
           methods && {
@@ -196,16 +200,18 @@ const refreshWalletReducer = resetBy(
   slice<WalletListState>(
     { loading: false, errors: false, list: [] },
     {
-      ...stepFolds<WalletListState>(
+      ...stepFolds<WalletListState, typeof REFRESH_WALLET_CUSTID>(
         REFRESH_WALLET_CUSTID,
         {},
-        (reply?: { data?: { list?: LinkedWallet[] } }) =>
-          reply?.data?.list && { list: reply.data.list },
+        (reply) => reply?.data?.list && { list: reply.data.list },
       ),
-      ...stepFolds<WalletListState>(DELINK_WALLET, {}, () => ({})),
+      ...stepFolds<WalletListState, typeof DELINK_WALLET>(DELINK_WALLET, {}, () => ({})),
     },
   ),
 );
+
+type WalletRequest =
+  typeof CREATE_AUTHENTICATE | typeof RE_CREATE_AUTHENTICATE | typeof LINK_WALLET;
 
 type WalletStep<Done extends string> = Step & Record<Done, boolean> & { wallet: WalletLink };
 
@@ -214,7 +220,7 @@ type WalletStep<Done extends string> = Step & Record<Done, boolean> & { wallet: 
  * failure stays until the reset, unless `onSuccess` clears it.
  */
 const walletStep = <Done extends string>(
-  request: string,
+  request: WalletRequest,
   done: Done,
   resetType: ActionType,
   onSuccess: Partial<Step> = {},
@@ -223,10 +229,10 @@ const walletStep = <Done extends string>(
     resetType,
     slice(
       { loading: false, errors: false, [done]: false, wallet: {} } as WalletStep<Done>,
-      stepFolds<WalletStep<Done>>(
+      stepFolds<WalletStep<Done>, WalletRequest>(
         request,
         {},
-        (reply?: { data?: WalletLink }) =>
+        (reply) =>
           reply?.data &&
           ({ ...onSuccess, [done]: true, wallet: reply.data } as Partial<WalletStep<Done>>),
       ),
@@ -284,6 +290,10 @@ export const paymentReducer = combineReducers({
   reCreateWallet: walletStep(RE_CREATE_AUTHENTICATE, 'resent', RESET_RE_CREATE_OTP),
   linkWallet: walletStep(LINK_WALLET, 'linked', RESET_LINKED_WALLET, { errors: false }),
   juspayTxn: juspayTxnReducer,
+  openPayments: fieldSlice(
+    { payments: [] as readonly OpenPayment[] },
+    { [SET_OPEN_PAYMENTS]: 'payments' },
+  ),
   HyperSdkProcessResult: HyperSdkProcessReducer,
   checkAddCashLimitBreached: apiSlice(CHECK_ADD_CASH_LIMIT_BREACHED, {
     loading: 'checkAddCashLimitBreachedLoading',
@@ -310,7 +320,7 @@ export const paymentReducer = combineReducers({
     data: 'preferredPaymentModesData',
     errors: 'preferredPaymentModesError',
     initial: [] as PreferredModeGroup[],
-    keep: (reply: unknown, held) => (Array.isArray(reply) ? reply : held),
+    keep: (reply, held) => (Array.isArray(reply) ? reply : held),
   }),
   preferredModes: fieldSlice(
     { preferredModesData: null as PreferredModeGroup[] | null },

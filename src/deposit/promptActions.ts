@@ -10,10 +10,11 @@ export const setInsufficientBalanceVisibility = (
   balanceType = '',
   entryFee?: number | string,
   source?: string,
+  minAmount?: number,
 ) =>
   promiseCreator({
     type: SHOW_INSUFFICIENT_BALANCE,
-    payload: { isVisible, message, balanceType, entryFee, source },
+    payload: { isVisible, message, balanceType, entryFee, source, minAmount },
   });
 
 export const setAddCashModalVisibility = (isVisible: boolean) =>

@@ -10,6 +10,8 @@ interface LowBalanceNotice {
   /** "cash" offers a deposit, "ticket" only informs. */
   balanceType: string;
   source?: string;
+  /** How many rupees are missing, where that is known. */
+  minAmount?: number;
 }
 
 declare module '@/core/storeHolder' {
@@ -27,12 +29,9 @@ interface InsufficientBalance extends LowBalanceNotice {
 export const insufficientBalanceLobbyReducer = slice<InsufficientBalance>(
   { isVisible: false, message: '', balanceType: '', balanceValue: '' },
   {
-    [SHOW_INSUFFICIENT_BALANCE]: ({ isVisible, message, balanceType, entryFee, source }) => ({
-      isVisible,
-      message,
-      balanceType,
+    [SHOW_INSUFFICIENT_BALANCE]: ({ entryFee, ...notice }) => ({
+      ...notice,
       balanceValue: entryFee,
-      source,
     }),
   },
 );

@@ -41,7 +41,10 @@ declare module '@/constants/routes' {
     [ROUTES.Packs]: {
       /** Where the deposit began, for the reports. */
       source?: string;
+      /** What to add again, in rupees. */
       amount?: string;
+      /** Of these rupees the player has too little for what they wanted. */
+      minAmount?: number;
       isPrevScreenGamePlay?: boolean;
     };
     [ROUTES.AddCash]: { pack: AddCashPack };

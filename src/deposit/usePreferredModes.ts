@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { hasSameContent } from '@/foundation/keepEqual';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setPreferredPaymentModeData } from './depositApi';
 import { formatPreferredModeData } from './formatPreferredModeData';
@@ -16,7 +17,7 @@ export function usePreferredModes(): void {
     const list = formatPreferredModeData(groups, apps ?? []);
     const held = store.getState().paymentReducer.preferredModes.preferredModesData;
     // The same list again would empty the codes that are being typed.
-    if (JSON.stringify(list) !== JSON.stringify(held)) {
+    if (!hasSameContent(held, list)) {
       void dispatch(setPreferredPaymentModeData(list));
     }
   }, [groups, apps, dispatch]);

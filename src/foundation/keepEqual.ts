@@ -14,3 +14,7 @@ export function keepEqual<Data>(old: Data, fresh: Data): Data {
   }
   return changed ? (kept as Data) : old;
 }
+
+/** For selections that are made anew each time: only a change of what is in them counts as one. */
+export const hasSameContent = (before: unknown, after: unknown): boolean =>
+  keepEqual(before, after) === before;

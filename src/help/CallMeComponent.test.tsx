@@ -63,6 +63,28 @@ it('asks for a call once, and says when it comes or why it does not', async () =
   expect(await screen.findByText('Call now')).toBeTruthy();
 });
 
+const lost = new Error('Network Error');
+
+it.each([
+  ['is confirmed when asked for again', [lost, accepted], 'Today, 3:05pm - 3:20pm'],
+  ['is awaited already', [lost, [{ code: '8001' }]], 'Today, 3:05pm - 3:20pm'],
+  ['may come', [lost, lost, lost, lost], undefined],
+])('a call whose booking went unheard %s', async (_how, answers, slot) => {
+  setGroup('TEST_A');
+  open();
+  for (const answer of answers) {
+    if (answer === accepted) send.mockResolvedValueOnce(accepted);
+    else send.mockRejectedValueOnce(answer);
+  }
+  await tap('Contact Us');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  if (slot) expect(screen.getByText(slot)).toBeTruthy();
+  else
+    expect(jest.mocked(showToast).mock.calls).toEqual([
+      [expect.stringMatching(/^The connection broke/), 3000],
+    ]);
+});
+
 it('files one ticket, and has the player call whether or not that worked', async () => {
   setGroup('CONTROL');
   open();

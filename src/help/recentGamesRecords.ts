@@ -1,3 +1,5 @@
+import type { GET_MY_GAMES } from '@/core/actionTypes';
+
 export interface MyGamesScoreRow {
   userId: number | string;
   displayName: string;
@@ -31,4 +33,10 @@ export interface MyGamesItem {
 export interface MyGamesData {
   myGamesListLimit?: { daysLimit: number; gamesLimit: number };
   myGamesList?: MyGamesItem[] | null;
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_MY_GAMES]: { 'GET /game/history': MyGamesData };
+  }
 }

@@ -24,9 +24,17 @@ export const scheduleCallback = (body: object) =>
 export const sendFeedback = (feedback: string, userId: number) =>
   apiCreator({
     action: SUBMIT_FEEDBACK,
-    baseURL: `${buildConfig.hosts.api}/Zenvor`,
-    url: '/v1/sendUserFeedbacks',
+    baseURL: buildConfig.hosts.api,
+    url: '/Zenvor/v1/sendUserFeedbacks',
     method: 'POST',
     body: { payload: { baseParams: { userId, feedback } } },
     extraParams: withCatch,
   });
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [CREATE_SUPPORT_TICEKT]: { 'POST /_uploads/api/freshdesk/createTicket': unknown };
+    [SCHEDULE_CALLBACK]: { 'POST /ameyo/scheduleCallback': unknown };
+    [SUBMIT_FEEDBACK]: { 'POST /Zenvor/v1/sendUserFeedbacks': unknown };
+  }
+}

@@ -1,14 +1,13 @@
+import { LineFailure } from '@/components/LineFailure';
 import { firstError, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { FailureNotice } from '@/ui/FailureNotice';
-import { SvgIcons } from '@/ui/icons/svgIcons';
 import { appImages } from '@/ui/images/appImages';
 import { Picture } from '@/ui/images/Picture';
 import { SIZES } from '@/ui/theme';
 
 const textKeys = {
-  connection: 'Global.Text.CheckInternetConnection',
   failure: 'KYC.Text.LoadingKYCFailureMessage',
   reload: 'KYC.Text.Reload',
 } as const;
@@ -23,17 +22,15 @@ interface LoadFailureProps {
 export function LoadFailure({ message, onReload }: LoadFailureProps) {
   const texts = useResourceController(textKeys);
   const errors = useAppSelector((state) => state.userKYCReducer.getUserKYCErrors);
-  const isOffline = firstError(errors)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE;
+  if (firstError(errors)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE) {
+    return <LineFailure retry={texts.reload} onRetry={onReload} />;
+  }
   return (
     <FailureNotice
       icon={
-        isOffline ? (
-          <SvgIcons.WiFiOffline width={SIZES.s_48} height={SIZES.s_48} />
-        ) : (
-          <Picture source={appImages.warningExclamation} width={SIZES.s_48} height={SIZES.s_48} />
-        )
+        <Picture source={appImages.warningExclamation} width={SIZES.s_48} height={SIZES.s_48} />
       }
-      text={isOffline ? texts.connection : (message ?? texts.failure)}
+      text={message ?? texts.failure}
       retry={texts.reload}
       onRetry={onReload}
     />

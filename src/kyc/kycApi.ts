@@ -11,29 +11,19 @@ import {
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
-import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, read, setterOf, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
-import type { AnimationDocument } from '@/core/records/animations';
-import type {
-  BankBanStatus,
-  ExtractedDocument,
-  SavedPayoutAccount,
-  UserKycStatus,
-} from './kycRecords';
+import type { HttpRequest } from '@/foundation/http/types';
 
 export type DocumentType = 'PAN' | 'BANK' | 'AADHAR' | 'VOTER_ID';
 
 const newScreenQuery = (isNewScreen: boolean) =>
   isNewScreen ? { params: { isRequestFromNewUI: true } } : undefined;
 
-export const getUserKYC = () =>
-  apiCreator<UserKycStatus>({
-    action: GET_USER_KYC,
-    url: '/user/kyc',
-    retry: true,
-    extraParams: withCatch,
-  });
+// What is sent to the record is quiet: the screens say what became of it.
+
+export const getUserKYC = () => read(GET_USER_KYC, '/user/kyc');
 
 export const updateUserKYC = (body: object, isNewScreen = false, timeout = 30_000) =>
   apiCreator({
@@ -43,6 +33,7 @@ export const updateUserKYC = (body: object, isNewScreen = false, timeout = 30_00
     ...newScreenQuery(isNewScreen),
     body,
     timeout,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -53,48 +44,53 @@ export const uploadKYCImage = (docType: DocumentType, body: FormData) =>
     url: '/_uploads/api/user/kyc',
     params: { docType },
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
 export const extractDocumentDetails = (docType: DocumentType, timeout = 14_000) =>
-  apiCreator<ExtractedDocument>({
+  apiCreator({
     action: EXTRACT_PAN_DETAILS,
     url: '/user/extractPanDetails',
     params: { docType },
     timeout,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
 export const verifyUpi = (body: { upiId: string; consent: true }, isNewScreen = false) =>
-  apiCreator({
+  apiCreator<typeof VERIFY_UPI, 'POST /user/kyc/upi'>({
     action: VERIFY_UPI,
     url: '/user/kyc/upi',
     method: 'POST',
     ...newScreenQuery(isNewScreen),
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
 /** A refusal may come in a reply that succeeds. */
 export const addUpi = (upiHandle: string) =>
-  apiCreator<{ errorCode?: string; error?: string } | null>({
+  apiCreator<typeof VERIFY_UPI, 'POST /chips/bank/validateAndStoreUPI'>({
     action: VERIFY_UPI,
     url: '/chips/bank/validateAndStoreUPI',
     method: 'POST',
     body: { upiHandle },
+    isQuiet: true,
     extraParams: withCatch,
   });
 
-export const getUserBanksList = () =>
-  apiCreator<SavedPayoutAccount[]>({
+export const getUserBanksList = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {}) =>
+  apiCreator({
     action: GET_USER_BANKS_LIST,
     url: '/user/banks/list',
     retry: true,
+    isQuiet,
     extraParams: withCatch,
   });
 
 export const checkIsBankBanned = (ac: string, ifsc: string) =>
-  apiCreator<BankBanStatus>({
+  apiCreator({
     action: CHECK_IS_BANK_BANNED,
     url: '/chips/bank/banned',
     params: { ac, ifsc },
@@ -107,6 +103,7 @@ export const sendUserConsent = (body: { consent: 1; accountNumber: string; ifsc:
     url: '/chips/request/consent',
     method: 'POST',
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -117,8 +114,4 @@ export const setUploadPanImageCount = setterOf(KYC_UI_ACTIONS.setUploadPanImageC
 export const setOcrTimeoutCount = setterOf(KYC_UI_ACTIONS.setOcrTimeoutCount);
 
 export const getKycLottie = () =>
-  download<Record<string, AnimationDocument | undefined>>(
-    LOTTIE_ACTIONS.getKycLottie,
-    '/app/kyc/lotties/lotties.json',
-    API_TIMEOUTS.getKycLottie,
-  );
+  download(LOTTIE_ACTIONS.getKycLottie, '/app/kyc/lotties/lotties.json', API_TIMEOUTS.getKycLottie);

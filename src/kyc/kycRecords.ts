@@ -1,7 +1,17 @@
 import { KYC_STATUS } from '@/constants/serverCodes';
+import type {
+  CHECK_IS_BANK_BANNED,
+  EXTRACT_PAN_DETAILS,
+  GET_USER_BANKS_LIST,
+  GET_USER_KYC,
+  SEND_USER_CONSENT,
+  UPDATE_USER_KYC,
+  UPLOAD_KYC_IMAGE,
+  VERIFY_UPI,
+} from '@/core/actionTypes';
 
 /** Why a document was refused. */
-interface DocumentError {
+export interface DocumentError {
   code?: string;
   message?: string;
 }
@@ -117,3 +127,23 @@ export const nothingVerified: UserKycStatus = {
   aadharUpdatedAt: '',
   addressData: null,
 };
+
+/** An Aadhaar card is shown on the site behind the link; of a voter card come the details. */
+type DocumentReply = { link?: string; name?: string; state?: string; dob?: string } | null;
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_USER_KYC]: { 'GET /user/kyc': UserKycStatus };
+    [UPDATE_USER_KYC]: { 'POST /user/kyc/document': DocumentReply };
+    [UPLOAD_KYC_IMAGE]: { 'POST /_uploads/api/user/kyc': unknown };
+    [EXTRACT_PAN_DETAILS]: { 'GET /user/extractPanDetails': ExtractedDocument };
+    [VERIFY_UPI]: {
+      'POST /user/kyc/upi': unknown;
+      /** A refusal may come in a reply that succeeds. */
+      'POST /chips/bank/validateAndStoreUPI': { errorCode?: string; error?: string } | null;
+    };
+    [GET_USER_BANKS_LIST]: { 'GET /user/banks/list': SavedPayoutAccount[] };
+    [CHECK_IS_BANK_BANNED]: { 'GET /chips/bank/banned': BankBanStatus };
+    [SEND_USER_CONSENT]: { 'POST /chips/request/consent': unknown };
+  }
+}

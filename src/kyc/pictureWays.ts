@@ -1,8 +1,10 @@
 import {
   chooseDocumentFile,
   chooseDocumentPhoto,
+  fileObjections,
   type PickedFile,
   photographDocument,
+  UnusableFileError,
 } from '@/components/uploadSheet/pickedFile';
 import { UPLOAD_METHODS } from '@/constants/kyc';
 import { KYC_FUNCTIONS_DEBOUNCE_TIME } from '@/constants/timing';
@@ -52,6 +54,10 @@ const files: Way = {
   pick: chooseDocumentFile,
   nothingChosen: 'Golbal.Text.FileSelectError',
 };
+
+/** Why nothing has come of a way, as a locale key. */
+export const whyNothing = ({ nothingChosen }: Way, failure: unknown): string =>
+  failure instanceof UnusableFileError ? fileObjections[failure.objection] : nothingChosen;
 
 /** Asks for the player's permission where it is still missing. */
 export const mayUse = async ({ isPermitted, askPermission }: Way): Promise<boolean> =>

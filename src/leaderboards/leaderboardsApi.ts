@@ -5,12 +5,11 @@ import {
   SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME,
 } from '@/core/actionTypes';
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
-import type { GameplayLbGroup } from './leaderboardsRecords';
 
 const manners = { retry: true, timeout: 20_000, extraParams: withCatch } as const;
 
 export const getGameplayLeaderBoard = () =>
-  apiCreator<GameplayLbGroup[]>({
+  apiCreator({
     ...manners,
     action: GET_GAMEPLAY_LEADERBOARDS,
     url: '/leaderboard/getGameplayLeaderboards',

@@ -1,3 +1,9 @@
+import type {
+  CLAIM_GAMEPLAY_LEADERBOARD_REWARD,
+  GET_GAMEPLAY_LEADERBOARDS,
+  JOIN_GAMEPLAY_LEADERBOARD,
+} from '@/core/actionTypes';
+
 interface ParentLeaderboard {
   id: number;
   name: string;
@@ -46,4 +52,12 @@ export interface GameplayLbGroup {
 export interface Leaderboard extends GameplayLb {
   parentLeaderboard: ParentLeaderboard;
   prizeStructure: LbPrizeRange[];
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_GAMEPLAY_LEADERBOARDS]: { 'GET /leaderboard/getGameplayLeaderboards': GameplayLbGroup[] };
+    [JOIN_GAMEPLAY_LEADERBOARD]: { 'POST /leaderboard/joinGameplayLeaderboard': unknown };
+    [CLAIM_GAMEPLAY_LEADERBOARD_REWARD]: { 'POST /leaderboard/claim': unknown };
+  }
 }

@@ -2,6 +2,7 @@ import { AddressPrompts } from '@/address/AddressPrompts';
 import { AppFlavor } from '@/constants/appIdentity';
 import { setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
 import { AddCashModal } from '@/deposit/AddCashModal';
+import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { InsufficientBalanceModal } from '@/deposit/InsufficientBalanceModal';
 import { KycPrompt } from '@/kyc/KycPrompt';
 import { DoubleWindow } from '@/overlays/DoubleWindow';
@@ -13,12 +14,14 @@ import { LobbyAnimation } from './animations/LobbyAnimation';
 import { DeactivatedUserType20Modal } from './joining/DeactivatedUserType20Modal';
 import { LinkedSurprise } from './LinkedSurprise';
 import { useLobbyStart } from './start/useLobbyStart';
+import { useCalledOff } from './tournaments/calendar/useCalledOff';
 import { Welcome } from './welcome/Welcome';
 
 /** What the lobby fetches, greets with and asks once the player has its games in front of them. */
 export function LobbyExtras() {
   useLobbyStart();
   useEventPhases();
+  useCalledOff();
   const dispatch = useAppDispatch();
   const isToldDeactivated = useAppSelector(
     (state) => state.deactivateUserType20ModalReducer.isVisible,
@@ -29,10 +32,11 @@ export function LobbyExtras() {
         <>
           <LobbyAnimation />
           <Welcome />
+          <LinkedSurprise />
+          <CardTokenizationPopup />
         </>
       ) : null}
       <DoubleWindow />
-      <LinkedSurprise />
       <InsufficientBalanceModal />
       <AddCashModal />
       <DisplayNameModal />

@@ -2,7 +2,9 @@ import { JoinedTable, TablesFromLobby, useTablesOnTurn } from '@gameplay-sdk';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { runningGamesBubbleConstants } from '@/constants/layout';
+import { hasSameContent } from '@/foundation/keepEqual';
 import { updateRunningGamesBubbleCoordinates } from '@/overlays/overlayActions';
+import { useFootHeight } from '@/platform/screen';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { DraggableBox } from '@/ui/DraggableBox';
 import { appImages } from '@/ui/images/appImages';
@@ -14,15 +16,13 @@ import { useResumeTable } from './joining/useResumeTable';
 const {
   RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD,
   BUBBLE_INITIAL_BOTTOM_POSITION,
+  INITIAL_BUBBLE_COORDINATES,
   GAME_SELECTOR_BOX_DIMENSIONS,
   ARROW_ICON_DIMENSIONS,
   ARROW_ICON_CONTAINER_DIMENSIONS,
   ARROW_ICON_HITSLOP,
   BUBBLE_BORDER_WIDTH,
 } = runningGamesBubbleConstants;
-
-const hasSameContent = (before: unknown, after: unknown): boolean =>
-  JSON.stringify(before) === JSON.stringify(after);
 
 /** Floats over every screen outside the table: the player's running games, and the way back to them. */
 export function RunningGamesBubble() {
@@ -31,6 +31,8 @@ export function RunningGamesBubble() {
   const joinedGames =
     useAppSelector((state) => state.joinedGamesReducer.joinedGames, hasSameContent) ?? {};
   const place = useAppSelector((state) => state.runningGamesBubbleReducer.coordinates);
+  const isUnmoved = place === INITIAL_BUBBLE_COORDINATES;
+  const foot = useFootHeight();
   const onTurn = useTablesOnTurn();
   const [isExpanded, setIsExpanded] = useState(false);
   const resume = useResumeTable();
@@ -49,6 +51,7 @@ export function RunningGamesBubble() {
           side="right"
           place={place}
           clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
+          foot={isUnmoved ? foot : 0}
           threshold={RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD}
           onDrop={(dropped) => void dispatch(updateRunningGamesBubbleCoordinates(dropped))}
           style={styles.box}

@@ -1,11 +1,12 @@
 import { PromotionsType } from '@/constants/banners';
 import { GET_PROMOTION, RESET_VQ_PROMOTIONS, SET_VQ_PROMOTIONS } from '@/core/actionTypes';
 import { apiCreator, promiseCreator } from '@/core/api/apiCreator';
+import type { AddressOf, UrlIn } from '@/core/api/replies';
 
 type Place = (typeof PromotionsType)[keyof typeof PromotionsType];
 
 const promotionsFrom =
-  (url: string) =>
+  (url: UrlIn<AddressOf<'GET_PROMOTION_lobby'>>) =>
   (type: Place = PromotionsType.LOBBY, includeReferral = true) =>
     apiCreator({
       action: `${GET_PROMOTION}_${type}`,

@@ -8,7 +8,7 @@ interface BannerContent {
   rewardTitle?: string;
   rewardSubtitle?: string;
   dlcDay?: { number: number; freeRewardClaimed: boolean };
-  questExpiry?: { type: 'day' | 'timer'; value: number };
+  questExpiry?: { type: 'day' | 'timer'; value?: number };
   progressTitle?: string;
   progressPercent?: number;
   expiry?: string | number;
@@ -71,4 +71,17 @@ export interface OnboardingPopup {
   isPopup: boolean;
   promoType: string;
   preClaimed?: boolean;
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    GET_PROMOTION_lobby: {
+      'GET /v6/marketing/promotions': LobbyPromotions;
+      'GET /v7/marketing/promotions': LobbyPromotions;
+    };
+    GET_PROMOTION_widgets: {
+      'GET /v6/marketing/promotions': WidgetPromotions;
+      'GET /v7/marketing/promotions': WidgetPromotions;
+    };
+  }
 }

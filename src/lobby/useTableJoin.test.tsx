@@ -5,6 +5,7 @@ import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
 import { gressoFeatures } from '@/core/services/gressoClient';
+import { showAlert } from '@/platform/alert';
 import { checkPermission } from '@/platform/permissions';
 import { type Position, readPosition } from '@/platform/position';
 import { showToast } from '@/platform/toast';
@@ -15,6 +16,7 @@ import { withStore } from '@/store/withStore';
 import { type JoinPlace, useTableJoin } from './useTableJoin';
 
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/alert');
 jest.mock('@/platform/permissions');
 jest.mock('@/platform/position');
 jest.mock('@/platform/toast');
@@ -105,4 +107,22 @@ it('is given up by the back button until the seat is asked for', async () => {
   act(() => askSdk.mock.calls[0][0](true));
   expect(loader().isLoading).toBe(false);
   expect(store.getState().managedSessionReducer.isInGameplay).toBe(true);
+});
+
+it('never pays unasked for a seat that was free when it was tapped', async () => {
+  const free = { raraZaraGame: [{ variantId: cashGame }], extraRaraZaraGame: [] };
+  store.dispatch({ type: 'GET_FREE_VARIANTS_SUCCEEDED', payload: free });
+  const message = 'This game is not free for you now';
+  jest.mocked(httpRequest).mockImplementation((async ({ url }: { url: string }) => {
+    if (url.endsWith('claimFreeVariant')) throw [{ code: '7002', message }];
+    const isList = url.endsWith('getFreeVariants');
+    return { data: isList ? { ...free, raraZaraGame: [] } : { isAllowed: true } };
+  }) as never);
+  void show().current(cashGame);
+  await settle();
+  findPosition();
+  await settle();
+  expect(askSdk).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
+  expect(store.getState().freeVariantReducer.freeVariantsData.raraZaraGame).toEqual([]);
 });

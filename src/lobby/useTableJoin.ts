@@ -9,6 +9,7 @@ import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
 import { useAppDispatch } from '@/store';
+import { getJoinGameProperties } from '@/store/selectors';
 import { asksForName } from './joining/asksForName';
 import { explainRefusal, reasonOf } from './joining/explainRefusal';
 import { handleJoinGame } from './joining/joinGame';
@@ -50,8 +51,8 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
 
   const begin = () => beginJoinUnderLoader('Loader.Message.PreparingGame');
 
-  const takeSeat = (variantId: number, join: Join) =>
-    handleJoinGame({ variantId, screenName, askForSeat: join.askForSeat }, (isSuccess, data) => {
+  const takeSeat = (seat: { variantId: number; isFree?: boolean }, join: Join) =>
+    handleJoinGame({ ...seat, screenName, askForSeat: join.askForSeat }, (isSuccess, data) => {
       if (!join.isWanted()) return;
       join.end();
       onAnswer?.();
@@ -69,21 +70,23 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
     });
 
   // The player has chosen the name that the join had to wait for.
-  const goOn = useEffectEvent((wish: { source: string; variantId: number }) => {
+  const goOn = useEffectEvent((wish: { source: string; variantId: number; isFree?: boolean }) => {
     const join = wish.source === source ? begin() : undefined;
-    if (join) void takeSeat(wish.variantId, join);
+    if (join) void takeSeat({ variantId: wish.variantId, isFree: wish.isFree }, join);
   });
   useEffect(() => appEventEmitter.on('joinGame', (wish) => goOn(wish)), []);
 
   return async (variantId: number, mayPlay?: () => Promise<boolean>) => {
     const join = begin();
     if (!join) return;
+    // As the player saw it, whatever the next seconds bring.
+    const seat = { variantId, isFree: getJoinGameProperties(variantId)?.isFreeVariant };
     const isAllowed = !mayPlay || (await mayPlay());
     if (!join.isWanted()) return;
-    if (!isAllowed || asksForName({ eventName: 'joinGame', data: { source, variantId } })) {
+    if (!isAllowed || asksForName({ eventName: 'joinGame', data: { source, ...seat } })) {
       join.end();
     } else {
-      void takeSeat(variantId, join);
+      void takeSeat(seat, join);
     }
   };
 }

@@ -7,7 +7,7 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
 import { lookUp } from '@/foundation/lookUp';
-import { firstScreen } from '@/platform/app';
+import { firstScreen, nameLanguage } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
@@ -74,6 +74,7 @@ export class ResourceControllerClass {
 
   async load(lang: string): Promise<void> {
     if (!(await this.choose(lang))) return;
+    nameLanguage(lang);
     this.tellGames(lang);
     this.announce(lang);
     void this.loadLanguage(lang);

@@ -6,7 +6,7 @@ import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { openScreen } from '@/utils/openScreen';
 import { getUserLocationPermissionResponse } from '@/utils/position';
-import { type LocationVerdict, speaksByPopup } from './checkLocation';
+import { isAtTable, type LocationVerdict, speaksByPopup } from './checkLocation';
 import type { LocationOccasion } from './occasions';
 
 const { bannedStateLocation, unableToGetLocation } = LOCATION_PERMISSION_POP_UP_TYPE;
@@ -38,6 +38,7 @@ function toastFor(
 ): string | undefined {
   switch (answer) {
     case 'noPermission':
+      if (isAtTable()) return texts.atTable;
       // The popup has just shown the way to the settings.
       return hasPopup && popup !== 'always' ? undefined : texts.noPermission;
     case 'barred':

@@ -17,7 +17,12 @@ export interface LocationOccasion {
   isFresh?: boolean;
   loaderText?: string;
   /** What a toast says where the popup doesn't speak. */
-  texts?: { noPermission?: string; barred?: string };
+  texts?: {
+    noPermission?: string;
+    /** Where nobody can be asked for the permission. */
+    atTable?: string;
+    barred?: string;
+  };
   /** Whoever may not do it has nothing to stay for. */
   leavesForLobby?: boolean;
 }
@@ -77,6 +82,7 @@ export const LOCATION_OCCASIONS = {
     loaderText: 'DLC.text.ClaimingReward',
     texts: {
       noPermission: 'DLC.text.LocationPermissionDeniedMessage',
+      atTable: 'DLC.text.ClaimInLobby',
       barred: 'Alert.Text.RewardNotAllowedDetails',
     },
   },

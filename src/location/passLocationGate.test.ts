@@ -171,7 +171,7 @@ it.each<[string, World, LocationOccasion, string, unknown[]]>([
     { permission: 'denied', isAtTable: true },
     dailyLoginCash,
     'noPermission',
-    [needsPermission],
+    [expect.stringContaining('in the lobby')],
   ],
 ])('%s', async (_what, world, occasion, answer, shown) => {
   begin(world);

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadingCard, loadingText } from '@/foundation/ui/LoadingCard';
 import { useBackButton } from '@/platform/backButton';
 import { useAppSelector } from '@/store';
-import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS } from '@/ui/theme';
 
 // Most answers come sooner. The screen then stays as it is, without a flash of darkness.
 const UNSEEN_MS = 200;
@@ -31,14 +31,13 @@ function Cover({ message, onBack }: { message: string; onBack?: () => void }) {
     <View style={StyleSheet.absoluteFill} testID="loader">
       <View style={[StyleSheet.absoluteFill, !isSeen && styles.unseen]}>
         <View style={styles.dark} />
-        <View style={StyleSheet.absoluteFill}>
-          <Spinner />
-        </View>
-        <View style={styles.words}>
-          <Text style={styles.message} accessibilityLiveRegion="polite">
-            {message}
-          </Text>
-        </View>
+        <LoadingCard>
+          {message ? (
+            <Text style={loadingText} accessibilityLiveRegion="polite">
+              {message}
+            </Text>
+          ) : null}
+        </LoadingCard>
       </View>
     </View>
   );
@@ -47,6 +46,4 @@ function Cover({ message, onBack }: { message: string; onBack?: () => void }) {
 const styles = StyleSheet.create({
   unseen: { opacity: 0 },
   dark: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.black, opacity: 0.7 },
-  words: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  message: { marginTop: 100, color: COLORS.white, fontSize: SIZES.s_16, textAlign: 'center' },
 });

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getPlayerMileStone } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { Gradient } from '@/platform/gradient';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { playerProfileImages } from '@/ui/images/appImages';
 import { COLORS, PLAYER_PROFILE_BACKGROUND, SIZES } from '@/ui/theme';
+import { getPlayerMileStone } from './playersApi';
 
 /** A small mark on the seat of a player who celebrates having joined years ago. */
 export function PlayerMileStoneIcon({ userId }: { userId: number }) {

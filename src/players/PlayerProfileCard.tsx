@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import type { PlayerProfileRecord } from '@/core/records/user';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -16,6 +15,7 @@ import { GamesWonView } from './card/GamesWonView';
 import { PlayerProfileNoData } from './card/PlayerProfileNoData';
 import { NoFigures, ProfileFrame } from './card/ProfileFrame';
 import { Ribbon } from './card/Ribbon';
+import type { PlayerProfileRecord } from './playersRecords';
 
 const textKeys = {
   pan: 'PlayerProfile.ProfileCard.PANVerified',

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { getPlayerProfile } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
 import { PlayerProfileCard } from './PlayerProfileCard';
 import { PlayerProfileErrorOrLoading } from './PlayerProfileErrorOrLoading';
+import { getPlayerProfile } from './playersApi';
 
 /** Everybody at the game table, beginning with the player whose seat was tapped. */
 export function PlayerProfileModal() {

@@ -2,12 +2,12 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { UserInfo } from '@/core/identity/UserInfo';
-import type { PlayerProfileRecord } from '@/core/records/user';
 import { type RootState, store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { PlayerMileStoneIcon } from './PlayerMileStoneIcon';
 import { PlayerProfileCard } from './PlayerProfileCard';
 import { PlayerProfileModal } from './PlayerProfileModal';
+import type { PlayerProfileRecord } from './playersRecords';
 
 jest.mock('@/core/http/httpRequest');
 

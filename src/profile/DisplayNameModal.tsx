@@ -22,7 +22,6 @@ const textKeys = {
   title: 'DisplayNameModal.Text.EnterDisplayName',
   placeholder: 'DisplayNameModal.Text.UsernamePlaceHolder',
   save: 'DisplayNameModal.Button.Save',
-  failure: 'Global.Text.GenericError',
 } as const;
 
 /** Lets what has waited for a name go on: whoever asked for it listens. */
@@ -43,11 +42,8 @@ export function DisplayNameModal() {
 
   const save = useOneAtATime(async () => {
     setError('');
-    const { isSaved, reason } = await saveDisplayName(name.trim());
-    if (!isSaved) {
-      setError(reason || texts.failure);
-      return;
-    }
+    const { isSaved, objection = '' } = await saveDisplayName(name.trim());
+    if (!isSaved) return setError(objection);
     tellCleverTap(ANALYTIC_EVENTS.CleverTap.displayNameEnforcementOnJoin);
     await dispatch(getUserSummary());
     await dispatch(setUpdateDisplayNameModalVisibility(false));

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { useScreenParameters } from '@/components/useScreenParameters';
@@ -23,6 +23,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
+import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
 import { MyProfileContent } from './menu/MyProfileContent';
 import { UpdatePrompt } from './UpdatePrompt';
 
@@ -35,12 +36,14 @@ export function MyProfile() {
     (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.support,
   );
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens the tab may have verified their e-mail address since.
+  const refresh = useCallback(() => {
     if (!isFocused) return;
     // The tab goes on showing what it knew when one of these does not come.
     dispatch(getUserDetails()).catch(noop);
     dispatch(getUserKYC()).catch(noop);
-  }, [isFocused, dispatch]);
+  }, [isFocused, isTabOpen, dispatch]);
+  useNowAndOnReturn(refresh);
   useEffect(() => {
     if (isFocused && isTabOpen) {
       tellMixPanel(MixPanel.SupportScreenLoaded);
@@ -125,7 +128,7 @@ function EmailLine() {
   );
   if (!userId) return null;
   if (!email || !emailStatus) return <Text style={styles.warning}>{texts.notAdded}</Text>;
-  const isVerified = Number(emailStatus) === EMAIL_STATUS.verified;
+  const isVerified = emailStatus === EMAIL_STATUS.verified;
   return (
     <View style={styles.facts}>
       {isVerified ? <Image source={appImages.emailTick} style={styles.tick} /> : null}

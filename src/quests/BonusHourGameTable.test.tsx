@@ -115,7 +115,13 @@ it('lets a claim that failed be repeated, but takes a double tap as one', async 
 it('ends the time for a claim while the player looks', async () => {
   quest = hour(4, -179, 25);
   await open();
-  await pass(minute);
+  quest = hour(6, -179, 25);
+  await act(async () => {
+    store.dispatch({
+      type: 'GET_USER_QUESTS_BonusHour_SUCCEEDED',
+      payload: { quests: [quest] },
+    } as never);
+  });
   expect(has(/time period for claiming is over/)).toBe(true);
 });
 

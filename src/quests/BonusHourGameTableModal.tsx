@@ -1,26 +1,24 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { hitSlops } from '@/constants/layout';
 import { CLAIM_BONUS_HOUR_QUEST_DEBOUNCE_INTERVAL } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
-import { runAt } from '@/foundation/runAt';
 import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { appImages } from '@/ui/images/appImages';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
+import { useLastWord } from '@/utils/useLastWord';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { TableRules } from './bonusHour/TableRules';
 import { TableStatus } from './bonusHour/TableStatus';
+import { rewardLine } from './questReward';
+import type { Quest } from './questsRecords';
 import { useBonusHour } from './useBonusHour';
 
-const textKeys = {
-  rules: 'VantorSDK.Modal.BonusHour.Text.HowItWorks',
-  failure: 'Global.Text.GenericError',
-} as const;
+const textKeys = { rules: 'VantorSDK.Modal.BonusHour.Text.HowItWorks' } as const;
 
 const { BHGTFABClaim, BHGTFABRefreshClick } = ANALYTIC_EVENTS.MixPanel;
 
@@ -32,24 +30,20 @@ interface BonusHourGameTableModalProps {
 export function BonusHourGameTableModal({ currentTableVariantId }: BonusHourGameTableModalProps) {
   const texts = useResourceController(textKeys);
   const isTestUser = useIsTestUser();
-  const { quest, earnedAmount, fetchBonusHourQuests, claim } = useBonusHour();
+  const { claim, fetchBonusHourQuests, ...bonusHour } = useBonusHour();
+  const { quest } = bonusHour;
   const [areRulesShown, setAreRulesShown] = useState(false);
-  const [isClaimed, setIsClaimed] = useState(false);
-  const isClaimOver = useIsClaimOver(quest?.claimTime);
+  const sayLast = useLastWord();
   const report = (event: string) => reportToBoth(event, { gameVariant: currentTableVariantId });
 
-  const claimReward = async (questId: number) => {
-    try {
-      await claim(questId);
-      setIsClaimed(true);
-    } catch (error) {
-      tellFailure(error, texts.failure);
-      Logger.write('Error from claim quest in BonusHourModal', error);
+  const claimReward = useOneAtATime(async (hour: Quest) => {
+    if (await claim(hour)) {
+      sayLast(rewardLine({ bonus: bonusHour.earnedAmount }, isTestUser));
     }
     report(BHGTFABClaim);
-  };
+  });
   const pressClaim = useFirstOfPresses(() => {
-    if (quest) void claimReward(quest.questId);
+    if (quest) void claimReward(quest);
   }, CLAIM_BONUS_HOUR_QUEST_DEBOUNCE_INTERVAL);
   const refresh = async () => {
     await fetchBonusHourQuests();
@@ -78,27 +72,14 @@ export function BonusHourGameTableModal({ currentTableVariantId }: BonusHourGame
         style={styles.picture}
       />
       <TableStatus
-        quest={quest}
+        {...bonusHour}
         variantId={currentTableVariantId}
-        earnedAmount={earnedAmount}
-        isClaimed={isClaimed}
-        isClaimOver={isClaimOver}
         onClaim={pressClaim}
         onRefresh={refresh}
       />
       {areRulesShown && quest ? <TableRules quest={quest} /> : null}
     </ScrollView>
   );
-}
-
-/** Once the time for a claim is over it stays so until the sheet is opened again. */
-function useIsClaimOver(claimTime?: string): boolean {
-  const [isOver, setIsOver] = useState(false);
-  useEffect(
-    () => (claimTime ? runAt(Date.parse(claimTime), () => setIsOver(true)) : undefined),
-    [claimTime],
-  );
-  return isOver;
 }
 
 const styles = StyleSheet.create({

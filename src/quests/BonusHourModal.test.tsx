@@ -61,7 +61,11 @@ it.each<[string, Hour, { shows?: string | RegExp; canClaim?: boolean }]>([
   ['runs', hour(3, 12), { shows: /^Last updated at .* • Claim at .* today$/ }],
   ['is over', hour(4, 12), { shows: 'Claim expires in', canClaim: true }],
   ['is over without earnings', hour(4, 0), {}],
-  ['was not claimed in time', hour(4, 12, { claimTime: fromNow(-1) }), { shows: /^Oops!/ }],
+  [
+    'is over by the phone alone',
+    hour(4, 12, { claimTime: fromNow(-1) }),
+    { shows: '₹12', canClaim: true },
+  ],
   ['was claimed', hour(5, 12, { claimTime: fromNow(-1) }), { shows: /you won ₹12 Bonus!/ }],
 ])('a bonus hour that %s', (_how, quest, { shows, canClaim = false }) => {
   hold(quest);
@@ -88,12 +92,20 @@ test('a reward is claimed once, and the next hour starts afresh', async () => {
   expect(has('₹4')).toBe(true);
 });
 
-test('a claim that fails can be repeated', async () => {
-  answerClaim(() => Promise.reject([{ code: '500', message: 'No' }]));
+test('a reward that is not claimed in time is told as missed', async () => {
+  hold(hour(4, 12));
+  show();
+  await act(async () => hold(hour(1, 0, { questId: 2 })));
+  expect(has(/^Oops!/)).toBe(true);
+  expect(isClaimable()).toBe(false);
+});
+
+test('a claim that is refused can be repeated', async () => {
+  answerClaim(() => Promise.reject([{ code: '500', message: 'Not now' }]));
   hold(hour(4, 12));
   show();
   for (const _try of [1, 2]) await act(async () => fireEvent.press(screen.getByText('Claim')));
   expect(claims).toBe(2);
-  expect(jest.mocked(showToast).mock.calls[0]?.[0]).toMatch(/^Something went wrong/);
+  expect(jest.mocked(showToast).mock.calls[0]?.[0]).toBe('Not now');
   expect(has(/you won/)).toBe(false);
 });

@@ -1,15 +1,9 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { BONUS_HOUR_WIDGET_ID } from '@/constants/banners';
-import { QUEST_STATUS } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
 import { BONUS_HOUR_MODAL_VISIBILITY_SOURCE } from '@/constants/tooltips';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
-import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
-import { useAppDispatch } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { ButtonGeneric } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
@@ -28,7 +22,6 @@ import { useBonusHour } from './useBonusHour';
 const textKeys = {
   viewMore: 'LobbyScreen.BonusHourModal.Text.Button',
   okay: 'Global.Text.Okay',
-  failure: 'Global.Text.GenericError',
 } as const;
 
 const { BBubbleClaim, BBubbleRefreshClick, BBubbleTnC } = ANALYTIC_EVENTS.CleverTap;
@@ -44,23 +37,12 @@ interface BonusHourModalProps {
 /** Explains the bonus hour, shows what it has brought and lets the player claim it. */
 export function BonusHourModal({ isVisible, source, handleClose }: BonusHourModalProps) {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
-  const { quest, earnedAmount, fetchBonusHourQuests, claim } = useBonusHour();
-  const [isClaiming, setIsClaiming] = useState(false);
-  const [claimedId, setClaimedId] = useState<number>();
+  const bonusHour = useBonusHour();
+  const { quest, earnedAmount, fetchBonusHourQuests } = bonusHour;
   const isTestUser = useIsTestUser();
 
-  const claimReward = useOneAtATime(async ({ questId }: Quest) => {
-    setIsClaiming(true);
-    try {
-      await claim(questId);
-      setClaimedId(questId);
-      void dispatch(getPromotionsFromTovrin());
-    } catch (error) {
-      tellFailure(error, texts.failure);
-      Logger.write('Error from claim quest in BonusHourModal', error);
-    }
-    setIsClaiming(false);
+  const claim = useOneAtATime(async (hour: Quest) => {
+    await bonusHour.claim(hour);
     reportToBoth(BBubbleClaim);
   });
   const refresh = async () => {
@@ -73,9 +55,7 @@ export function BonusHourModal({ isVisible, source, handleClose }: BonusHourModa
     reportToBoth(BBubbleTnC);
   };
   const isFromBubble = source === bonusHourBubble;
-  const isWon =
-    !isFromBubble ||
-    (quest && (quest.questId === claimedId || quest.status === QUEST_STATUS.CLAIMED));
+  const isWon = !isFromBubble || bonusHour.isClaimed;
   return (
     <BottomSheetScrollable
       isVisible={isVisible}
@@ -107,8 +87,10 @@ export function BonusHourModal({ isVisible, source, handleClose }: BonusHourModa
         {quest && !isWon ? (
           <BonusHourStatus
             quest={quest}
-            isClaiming={isClaiming}
-            onClaim={() => claimReward(quest)}
+            earnedAmount={earnedAmount}
+            isMissed={bonusHour.isMissed}
+            isClaiming={bonusHour.isClaiming}
+            onClaim={() => claim(quest)}
             onRefresh={refresh}
           />
         ) : null}

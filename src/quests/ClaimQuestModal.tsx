@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
-import { fillTokens, useResourceController } from '@/locale';
+import { useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
@@ -9,40 +9,24 @@ import { BareSheet } from '@/ui/modals/BareSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { rewardKindOf } from './questReward';
+import { rewardKindOf, rewardLine } from './questReward';
 import type { QuestReward } from './questsRecords';
 
 const textKeys = {
   congrats: 'Quest.Text.Congrats',
-  bonus: 'Quest.Text.YouGotBonus',
-  ruvaRozo: 'Quest.Text.YouGotRuvaRozo',
-  cash: 'Quest.Text.YouGotCash',
-  ticket: 'Quest.Text.YouGotTicket',
   ok: 'Quest.Text.Ok',
 } as const;
 
-function useRewardWon(reward: QuestReward) {
-  const texts = useResourceController(textKeys);
-  const isTestUser = useIsTestUser();
-  const won = (text: string, value?: number) => fillTokens(text, { value: value ?? 0 });
+function pictureOf(reward: QuestReward, isTestUser: boolean) {
   switch (rewardKindOf(reward)) {
     case 'bonus':
-      return {
-        image: isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus,
-        line: won(isTestUser ? texts.ruvaRozo : texts.bonus, reward.bonus),
-      };
+      return isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus;
     case 'cash':
-      return {
-        image: isTestUser ? LobbyImages.raraZara : LobbyImages.coins,
-        line: won(texts.cash, reward.instantCash),
-      };
+      return isTestUser ? LobbyImages.raraZara : LobbyImages.coins;
     case 'ticket':
-      return {
-        image: appImages.tournamentTicketIconWithShine,
-        line: won(texts.ticket, reward.tickets?.[0]?.numOfTickets),
-      };
+      return appImages.tournamentTicketIconWithShine;
     default:
-      return { line: '' };
+      return undefined;
   }
 }
 
@@ -55,7 +39,8 @@ interface ClaimQuestModalProps {
 /** Congratulates on the reward of a quest. */
 export function ClaimQuestModal({ reward, isVisible, handleClose }: ClaimQuestModalProps) {
   const texts = useResourceController(textKeys);
-  const { image, line } = useRewardWon(reward);
+  const isTestUser = useIsTestUser();
+  const image = pictureOf(reward, isTestUser);
   return (
     <BareSheet isVisible={isVisible} handleClose={handleClose}>
       <PictureBackground source={appImages.modalBackground} style={styles.page}>
@@ -67,7 +52,7 @@ export function ClaimQuestModal({ reward, isVisible, handleClose }: ClaimQuestMo
           {texts.congrats}
         </Text>
         <Text weight="bold-italic" style={styles.line}>
-          {line}
+          {rewardLine(reward, isTestUser)}
         </Text>
         <Image source={questImages.winningPrize} style={styles.prize} />
         <View style={styles.button}>

@@ -26,6 +26,7 @@ import { DlcDetails } from './dlc/DlcDetails';
 import { DlcTnC } from './dlc/DlcTnC';
 import { NonAddCashDlc } from './dlc/NonAddCashDlc';
 import { activeDayOf, isFinished, ribbonOf, sumUp } from './dlc/programme';
+import { type DailyReward, useDlcClaim } from './dlc/useDlcClaim';
 import { type CurrentTableDetails, noTable } from './questHelpers';
 import type { TableWays } from './taskWays';
 
@@ -71,8 +72,8 @@ function ribbonText(programme: DlcQuest, index: number): string {
 interface DlcProps extends Partial<TableWays> {
   isGametableQuest?: boolean;
   currentTableDetails?: CurrentTableDetails;
-  /** At a game table, runs with the day whose reward was claimed. */
-  onClaimPress?: (day: number) => void;
+  /** At a game table, runs with the reward that was claimed. */
+  onClaimPress?: (reward: DailyReward) => void;
 }
 
 /** The rewards for coming every day, or what opens them for who has never added cash. */
@@ -171,14 +172,22 @@ interface DaysProps extends Required<DlcProps> {
 const DAY_STEP = SIZES.s_82 + SIZES.s_8;
 
 /** The days in a row, and the one that the player looks at. */
-function Days({ programme, isGametableQuest, ...rest }: DaysProps) {
+function Days({ programme, isGametableQuest, onClaimPress, ...rest }: DaysProps) {
   const days = programme.actionRewardsData;
   const [choice, setChoice] = useState({ days, index: activeDayOf(days) });
   // A fresh programme begins at today.
   const selected = choice.days === days ? choice.index : activeDayOf(days);
-  const [claimedDay, setClaimedDay] = useState(0);
+  const [claimed, setClaimed] = useState<DailyReward>();
   const [isCongratulating, setIsCongratulating] = useState(false);
   const closeSheet = () => setIsCongratulating(false);
+  const { isClaiming, claim } = useDlcClaim({
+    isGametableQuest,
+    onClaimed: (reward) => {
+      if (isGametableQuest) return onClaimPress(reward);
+      setClaimed(reward);
+      setIsCongratulating(true);
+    },
+  });
   const day = days[selected];
   const row = useRef<ScrollView>(null);
   useEffect(() => row.current?.scrollTo({ x: (selected - 1) * DAY_STEP }), [selected]);
@@ -207,14 +216,14 @@ function Days({ programme, isGametableQuest, ...rest }: DaysProps) {
           id={selected}
           day={day}
           isGametableQuest={isGametableQuest}
-          showDetailsModal={(id) => {
-            setClaimedDay(id);
-            setIsCongratulating(true);
-          }}
+          isClaiming={isClaiming}
+          onClaim={(rewardId) => claim({ day: selected, rewardId })}
         />
       ) : null}
       <BareSheet isVisible={isCongratulating} handleClose={closeSheet}>
-        <DlcModalContent id={claimedDay} handleClose={closeSheet} />
+        {claimed ? (
+          <DlcModalContent claimed={claimed} handleClose={closeSheet} onClaim={claim} />
+        ) : null}
       </BareSheet>
     </>
   );

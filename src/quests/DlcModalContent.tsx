@@ -16,8 +16,11 @@ import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import { bonusLeftOf } from '@/wallet/balances';
 import type { DlcDay } from './dailyLoginCashRecords';
+import { findAction, isToBeClaimed } from './dlc/programme';
 import { taskTitleOf } from './dlc/taskTexts';
+import type { DailyReward } from './dlc/useDlcClaim';
 import { dailyTaskWays } from './taskWays';
 
 const textKeys = {
@@ -26,83 +29,107 @@ const textKeys = {
   earn: 'DLC.text.Earn',
   expiresIn: 'DLC.Text.ExpiresIn',
   playMore: 'DLC.Text.PlayGameEarnMore',
+  claimNow: 'DLC.text.ClaimNow',
+  cashBalance: 'StatementLabels.DepositBalance',
 } as const;
-const bonusTexts = {
-  reward: 'Global.Bonus',
-  balance: 'DLC.Text.UpdatedBonusBalance',
+const usualTexts = {
+  bonus: 'Global.Bonus',
+  bonusBalance: 'DLC.Text.UpdatedBonusBalance',
+  cash: 'Global.ExtraCash',
   taskReward: 'DLC.Text.ExtraCash',
 } as const;
-const ruvaRozoTexts = {
-  reward: 'Global.RuvaRozo',
-  balance: 'DLC.Text.UpdatedRuvaRozoBalance',
+const testTexts = {
+  bonus: 'Global.RuvaRozo',
+  bonusBalance: 'DLC.Text.UpdatedRuvaRozoBalance',
+  cash: 'Global.RaraZara',
   taskReward: 'DLC.Text.RaraZara',
 } as const;
 
 const { CLAIMED } = DLC_TASK_STATUS;
 
 interface DlcModalContentProps {
-  /** The day, from 0. */
-  id: number;
+  /** What the player has just got. */
+  claimed: DailyReward;
   isGametableQuest?: boolean;
   handleClose?: () => void;
+  onClaim?: (reward: DailyReward) => unknown;
 }
 
 /** Congratulates on a day's reward and leads on to its task. */
 export function DlcModalContent({
-  id,
+  claimed,
   isGametableQuest = false,
   handleClose = noop,
+  onClaim = noop,
 }: DlcModalContentProps) {
   const texts = useResourceController(textKeys);
-  const rewardTexts = useResourceController(useIsTestUser() ? ruvaRozoTexts : bonusTexts);
+  const rewardTexts = useResourceController(useIsTestUser() ? testTexts : usualTexts);
   const day = useAppSelector(
-    (state) => state.userDlcQuestReducer.userDlcQuestData[0]?.actionRewardsData[id],
+    (state) => state.userDlcQuestReducer.userDlcQuestData[0]?.actionRewardsData[claimed.day],
   );
-  const balance = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.bonus?.totalAmount ?? 0,
-  );
-  const bonus = day?.primaryAction?.amount?.bonusAmount;
+  const summary = useAppSelector((state) => state.userSummaryReducer.userSummary);
+  const { bonusAmount, icAmount } = findAction(day && [day], claimed.rewardId)?.amount ?? {};
+  // What a task brings can be played with at once.
+  const [earned, balance] = icAmount
+    ? [`₹${icAmount} ${rewardTexts.cash}!`, `${texts.cashBalance} ₹${summary.realChips.added}`]
+    : [
+        bonusAmount && `₹${bonusAmount} ${rewardTexts.bonus}!`,
+        `${rewardTexts.bonusBalance}₹${bonusLeftOf(summary)}`,
+      ];
   return (
     <PictureBackground source={appImages.modalBackground} style={styles.page}>
       <View style={styles.header}>
         <Text weight="bold" accessibilityRole="header" style={styles.title}>
-          {formatText(texts.title, id + 1)}
+          {formatText(texts.title, claimed.day + 1)}
         </Text>
         {isGametableQuest ? null : <CloseButton onPress={handleClose} />}
       </View>
       <Image source={questImages.winningPrize} style={styles.prize} />
-      {day && bonus && hasNextTask(day) ? (
+      {earned ? (
         <>
           <Text style={styles.text}>{texts.youEarned}</Text>
-          <Text weight="bold" style={styles.earned}>{`₹${bonus} ${rewardTexts.reward}!`}</Text>
+          <Text weight="bold" style={styles.earned}>
+            {earned}
+          </Text>
         </>
       ) : null}
       <View style={styles.divider} />
-      <Text style={styles.text}>{`${rewardTexts.balance}₹${balance}`}</Text>
-      {day && !isGametableQuest ? <NextTask day={day} handleClose={handleClose} /> : null}
+      <Text style={styles.text}>{balance}</Text>
+      {day && !isGametableQuest ? (
+        <NextTask
+          day={day}
+          handleClose={handleClose}
+          onClaim={(rewardId) => onClaim({ day: claimed.day, rewardId })}
+        />
+      ) : null}
     </PictureBackground>
   );
 }
 
-const hasNextTask = ({ primaryAction, secondaryAction }: DlcDay): boolean =>
-  primaryAction?.status === CLAIMED && secondaryAction?.status !== CLAIMED;
+interface NextTaskProps {
+  day: DlcDay;
+  handleClose: () => void;
+  onClaim: (rewardId: string | number) => unknown;
+}
 
-function NextTask({ day, handleClose }: { day: DlcDay; handleClose: () => void }) {
+function NextTask({ day, handleClose, onClaim }: NextTaskProps) {
   const texts = useResourceController(textKeys);
-  const rewardTexts = useResourceController(useIsTestUser() ? ruvaRozoTexts : bonusTexts);
+  const rewardTexts = useResourceController(useIsTestUser() ? testTexts : usualTexts);
   const task = day.secondaryAction;
   if (!task) return null;
   const isAllClaimed = task.status === CLAIMED;
+  const isDone = isToBeClaimed(task);
   const goOn = () => {
     handleClose();
     if (day.primaryAction?.status !== CLAIMED) return;
     if (isAllClaimed) openGamesTab(GAMES_TAB_INDEXES.games);
+    else if (isDone) void onClaim(task.id);
     else lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc), task.ctaLink)?.();
   };
   const end = Date.parse(task.expiryTime);
   return (
     <View style={styles.task}>
-      {hasNextTask(day) ? (
+      {isAllClaimed ? null : (
         <View style={styles.offer}>
           <View style={styles.words}>
             <Text weight="bold" style={styles.taskReward}>
@@ -117,9 +144,9 @@ function NextTask({ day, handleClose }: { day: DlcDay; handleClose: () => void }
             </View>
           ) : null}
         </View>
-      ) : null}
+      )}
       <ButtonPrimary
-        title={isAllClaimed ? texts.playMore : task.ctaText}
+        title={isAllClaimed ? texts.playMore : isDone ? texts.claimNow : task.ctaText}
         size="xxxlg"
         onPress={goOn}
       />

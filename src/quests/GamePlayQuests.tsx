@@ -4,12 +4,17 @@ import { readRemoteBoolean } from '@/core/remoteConfig';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
 import { store, useAppDispatch, useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useLastWord } from '@/utils/useLastWord';
 import { Dlc } from './Dlc';
 import { DlcModalContent } from './DlcModalContent';
+import { findAction } from './dlc/programme';
+import type { DailyReward } from './dlc/useDlcClaim';
 import { QuestCard } from './QuestCard';
 import { type CurrentTableDetails, getVisibleQuests } from './questHelpers';
+import { rewardLine } from './questReward';
 import { refreshTableQuests } from './table/refreshTableQuests';
 import { tableDetailsOf } from './table/tableDetails';
 import type { TableWays } from './taskWays';
@@ -29,7 +34,16 @@ export function GamePlayQuests({ currentTableId, ...tableWays }: GamePlayQuestsP
   const [currentTableDetails] = useState(() =>
     tableDetailsOf(store.getState().joinedGamesReducer.joinedGames, currentTableId),
   );
-  const [claimedDay, setClaimedDay] = useState<number>();
+  const [claimed, setClaimed] = useState<DailyReward>();
+  const isTestUser = useIsTestUser();
+  const sayLast = useLastWord();
+  const congratulate = (reward: DailyReward) => {
+    setClaimed(reward);
+    const days = store.getState().userDlcQuestReducer.userDlcQuestData[0]?.actionRewardsData;
+    const { bonusAmount: bonus, icAmount: instantCash } =
+      findAction(days, reward.rewardId)?.amount ?? {};
+    sayLast(rewardLine({ bonus, instantCash }, isTestUser));
+  };
   useEffect(() => {
     refreshTableQuests();
     void dispatch(getPromotionsFromTovrin());
@@ -38,13 +52,13 @@ export function GamePlayQuests({ currentTableId, ...tableWays }: GamePlayQuestsP
   const table = { isGametableQuest: true, currentTableDetails, ...tableWays };
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {claimedDay === undefined ? (
+      {claimed ? (
+        <DlcModalContent claimed={claimed} isGametableQuest />
+      ) : (
         <>
-          {hasDailyRewards ? <Dlc {...table} onClaimPress={setClaimedDay} /> : null}
+          {hasDailyRewards ? <Dlc {...table} onClaimPress={congratulate} /> : null}
           {hasQuests ? <Quests {...table} /> : null}
         </>
-      ) : (
-        <DlcModalContent id={claimedDay} isGametableQuest />
       )}
     </ScrollView>
   );

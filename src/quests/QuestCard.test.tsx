@@ -74,20 +74,13 @@ test('a claim is sent once, and congratulated once the list is fresh', async () 
   expect(openModal).toHaveBeenCalledTimes(1);
 });
 
-it.each([
-  ['a limit', [{ code: '1808', message: 'No' }], 'Claim limit reached!'],
-  [
-    'a lost answer',
-    new Error('Network Error'),
-    'Unable to reach server, Please check your network connectivity.',
-  ],
-])('after %s the quest is fetched again and can be claimed again', async (_why, error, text) => {
-  answerWith(() => Promise.reject(error));
+test('after a limit the quest is fetched again and can be claimed again', async () => {
+  answerWith(() => Promise.reject([{ code: '1808', message: 'No' }]));
   const openModal = jest.fn();
   show(questIn(4), { openModal });
   for (const _try of [1, 2]) await act(async () => fireEvent.press(screen.getByText('Go')));
   expect([times('/quests/claim'), times('/v2/quests')]).toEqual([2, 2]);
-  expect(toasts().at(-1)).toBe(text);
+  expect(toasts().at(-1)).toBe('Claim limit reached!');
   expect(openModal).not.toHaveBeenCalled();
 });
 

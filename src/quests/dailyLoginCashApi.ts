@@ -1,10 +1,9 @@
 import { GET_NON_ADD_CASH_USER_DLC_DETAILS, GET_USER_DLC_QUEST } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { buildConfig } from '@/platform/build';
-import type { DlcQuest, NonAddCashDlcDetails } from './dailyLoginCashRecords';
 
 export const getUserDLCQuest = () =>
-  apiCreator<DlcQuest[]>({
+  apiCreator({
     action: GET_USER_DLC_QUEST,
     url: '/quests/user',
     retry: true,
@@ -12,7 +11,7 @@ export const getUserDLCQuest = () =>
   });
 
 export const getNonAddCashDLCDetails = () =>
-  apiCreator<NonAddCashDlcDetails>({
+  apiCreator({
     action: GET_NON_ADD_CASH_USER_DLC_DETAILS,
     baseURL: buildConfig.hosts.static,
     url: '/app/dlc/nonAddCashUserDlcDetails.json',

@@ -1,3 +1,4 @@
+import type { GET_NON_ADD_CASH_USER_DLC_DETAILS, GET_USER_DLC_QUEST } from '@/core/actionTypes';
 import type { QuestCondition } from './questsRecords';
 
 export interface RewardAmount {
@@ -60,4 +61,11 @@ export interface NonAddCashDlcDetails {
   ctaText: string;
   /** HTML */
   tnc: string;
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_USER_DLC_QUEST]: { 'GET /quests/user': DlcQuest[] };
+    [GET_NON_ADD_CASH_USER_DLC_DETAILS]: { file: NonAddCashDlcDetails };
+  }
 }

@@ -6,12 +6,11 @@ import {
   UI_QUESTS_ACTIONS,
 } from '@/core/actionTypes';
 import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
-import type { UserQuestsData } from './questsRecords';
 
 export type QuestKind = (typeof QuestsType)['EARNMONEY' | 'GAMEPLAY' | 'BONUS_HOUR'];
 
 export const getUserQuests = (type: QuestKind = QuestsType.EARNMONEY) =>
-  apiCreator<UserQuestsData>({
+  apiCreator({
     action: `${GET_USER_QUESTS}_${type}`,
     url: '/v2/quests',
     params: { type },

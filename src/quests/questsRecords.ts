@@ -1,3 +1,5 @@
+import type { ACTIVATE_QUEST, CLAIM_QUEST } from '@/core/actionTypes';
+
 export interface QuestCondition {
   field: string;
   /** 1 less than, 2 greater than, 3 equal, 4 at least, 5 at most, 6 not equal. */
@@ -35,4 +37,14 @@ export interface Quest {
 
 export interface UserQuestsData {
   quests: Quest[];
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    GET_USER_QUESTS_EarnMoney: { 'GET /v2/quests': UserQuestsData };
+    GET_USER_QUESTS_GamePlay: { 'GET /v2/quests': UserQuestsData };
+    GET_USER_QUESTS_BonusHour: { 'GET /v2/quests': UserQuestsData };
+    [CLAIM_QUEST]: { 'POST /quests/claim': unknown };
+    [ACTIVATE_QUEST]: { 'POST /quests/activate': unknown };
+  }
 }

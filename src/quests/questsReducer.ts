@@ -2,6 +2,7 @@ import { QuestsType } from '@/constants/quests';
 import { GET_USER_QUESTS, UI_QUESTS_ACTIONS } from '@/core/actionTypes';
 import { apiSlice, keepUnchanged } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
+import type { QuestKind } from './questsApi';
 import type { UserQuestsData } from './questsRecords';
 
 declare module '@/core/storeHolder' {
@@ -13,7 +14,7 @@ declare module '@/core/storeHolder' {
   }
 }
 
-const questsSlice = (kind: (typeof QuestsType)[keyof typeof QuestsType]) =>
+const questsSlice = (kind: QuestKind) =>
   apiSlice(`${GET_USER_QUESTS}_${kind}`, {
     loading: 'userQuestsLoading',
     data: 'userQuestsData',

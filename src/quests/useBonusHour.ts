@@ -1,17 +1,12 @@
 import { useCallback, useState } from 'react';
 import { QUEST_STATUS, QuestsType } from '@/constants/quests';
-import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { store, useAppDispatch, useAppSelector } from '@/store';
-import { noop } from '@/utils/callbacks';
-import { claimQuest, getUserQuests } from './questsApi';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { claimQuestReward, readQuest } from './claimQuestReward';
+import { getUserQuests } from './questsApi';
+import type { Quest } from './questsRecords';
 
-const isClaimed = (questId: number): boolean =>
-  !!store
-    .getState()
-    .bonusHourUserQuestsReducer.userQuestsData.quests?.some(
-      (quest) => quest.questId === questId && quest.status === QUEST_STATUS.CLAIMED,
-    );
+const { CLAIMED, READY_TO_CLAIM } = QUEST_STATUS;
 
 /** The bonus hour that runs or comes next. */
 export function useBonusHour() {
@@ -32,18 +27,31 @@ export function useBonusHour() {
     [dispatch],
   );
 
-  /** Fails when the reward was not paid, or when nobody knows. */
-  const claim = async (questId: number) => {
-    try {
-      await dispatch(claimQuest(questId, true));
-    } catch (error) {
-      await fetchBonusHourQuests();
-      // On a weak line the answer may get lost after the reward was paid.
-      if (!isClaimed(questId)) throw error;
-    }
-    void dispatch(getUserSummary());
-    dispatch(getUserAnalyticsData()).catch(noop);
-    await fetchBonusHourQuests();
+  // When a reward can no longer be claimed, the server may go on to the next hour.
+  const [openId, setOpenId] = useState<number>();
+  if (quest?.status === READY_TO_CLAIM && value && quest.questId !== openId) {
+    setOpenId(quest.questId);
+  }
+  const [isClaiming, setIsClaiming] = useState(false);
+  const [claimedId, setClaimedId] = useState<number>();
+  /** Whether the reward is paid. */
+  const claim = async ({ questId }: Quest): Promise<boolean> => {
+    setIsClaiming(true);
+    const isPaid = await claimQuestReward(questId, () => readQuest(QuestsType.BONUS_HOUR, questId));
+    if (isPaid) setClaimedId(questId);
+    setIsClaiming(false);
+    return isPaid;
   };
-  return { quest, earnedAmount, fetchBonusHourQuests, claim };
+  const isClaimed = !!quest && (quest.questId === claimedId || quest.status === CLAIMED);
+  const isStillOpen = quest?.questId === openId && quest?.status === READY_TO_CLAIM;
+  return {
+    quest,
+    earnedAmount,
+    isClaiming,
+    isClaimed,
+    /** While the player looked, the time for a claim has ended. */
+    isMissed: openId !== undefined && openId !== claimedId && !isClaimed && !isStillOpen,
+    fetchBonusHourQuests,
+    claim,
+  };
 }

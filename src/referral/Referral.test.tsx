@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { httpRequest } from '@/core/http/httpRequest';
+import { firebaseService } from '@/core/services/firebaseService';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/platform/toast';
@@ -106,4 +107,20 @@ it('says that the code is copied only when it is', async () => {
   jest.mocked(copyText).mockRejectedValueOnce(new Error('refused'));
   await copyCode();
   expect(lastToast()).toBe('Some error occurred, Please try again...');
+});
+
+it('a link that is copied before it has come is copied when it comes', async () => {
+  store.getState().userDetailsReducer.userDetails.referralCode = 'ABC234';
+  let arrive = (_link: string) => {};
+  const build = jest
+    .spyOn(firebaseService, 'dynamicLinksBuildShortLink')
+    .mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  await open();
+  const copyLink = fireEvent.press(screen.getAllByText('LINK')[0] as never);
+  expect(showToast).not.toHaveBeenCalled();
+  arrive('https://sho.rt/1');
+  await act(() => copyLink);
+  expect(copyText).toHaveBeenLastCalledWith('https://sho.rt/1');
+  expect(jest.mocked(showToast).mock.lastCall?.[0]).toBe('Referral Link copied!');
+  expect(build).toHaveBeenCalledTimes(1);
 });

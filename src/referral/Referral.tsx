@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import type { ROUTES } from '@/constants/routes';
@@ -16,7 +16,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { appImages } from '@/ui/images/appImages';
 import { Spinner } from '@/ui/Spinner';
 import { TabView } from '@/ui/TabView';
-import { SIZES } from '@/ui/theme';
+import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { VQLinearGradient } from '@/ui/VQLinearGradient';
 import { noop } from '@/utils/callbacks';
 import { ReferFriends } from './friends/ReferFriends';
@@ -94,6 +94,8 @@ export function Referral() {
 
 function Content({ onSelect }: { onSelect: (tab: number) => void }) {
   const texts = useResourceController(textKeys);
+  const page = useRef<ScrollView>(null);
+  const tabsTop = useRef(0);
   const selectedTab = useAppSelector((state) => state.lobbyReducer.currentReferralTab);
   const journey = useAppSelector(
     (state) => state.referralProgressReducer.referralProgressData?.referralJourney,
@@ -107,20 +109,32 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
   );
   return (
     <>
-      <TotalRewards />
-      <MyReferralProgress content={journey} />
-      <VQLinearGradient>
-        <TabView
-          tabData={[
-            { title: texts.referFriends, content: <ReferFriends /> },
-            { title: texts.myInvites, content: <MyInvites /> },
-            { title: texts.leaderboard, content: <Leaderboard /> },
-          ]}
-          selectedTab={selectedTab}
-          onIndexChange={onSelect}
-        />
-        {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
-      </VQLinearGradient>
+      <ScrollView ref={page} contentContainerStyle={styles.page}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            tabsTop.current = nativeEvent.layout.height;
+          }}
+        >
+          <TotalRewards />
+          <MyReferralProgress content={journey} />
+        </View>
+        <VQLinearGradient>
+          <TabView
+            tabData={[
+              { title: texts.referFriends, content: <ReferFriends /> },
+              { title: texts.myInvites, content: <MyInvites /> },
+              { title: texts.leaderboard, content: <Leaderboard /> },
+            ]}
+            selectedTab={selectedTab}
+            onIndexChange={(tab) => {
+              onSelect(tab);
+              // Small phones have no room for what stands above the tabs and for their content.
+              page.current?.scrollTo({ y: tabsTop.current });
+            }}
+          />
+          {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
+        </VQLinearGradient>
+      </ScrollView>
       {hasRanks && selectedTab === REFERRAL_TAB_INDEXES.leaderBoard ? (
         <MyReferralLeaderBoardStatus />
       ) : null}
@@ -129,6 +143,7 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: LOBBY_TAB_END },
   news: {
     position: 'absolute',
     top: SIZES.s_16,

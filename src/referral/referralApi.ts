@@ -6,11 +6,6 @@ import {
   VALIDATE_REFERRAL_CODE,
 } from '@/core/actionTypes';
 import { apiCreator } from '@/core/api/apiCreator';
-import type {
-  ReferralInvitesData,
-  ReferralLeaderBoardProgress,
-  ReferralProgressData,
-} from './referralRecords';
 
 export const validateReferralCode = (referral: string) =>
   apiCreator({
@@ -21,14 +16,14 @@ export const validateReferralCode = (referral: string) =>
   });
 
 export const getMyReferralInvites = () =>
-  apiCreator<ReferralInvitesData>({
+  apiCreator({
     action: GET_MY_REFERRAL_INVITES,
     url: '/user/referral',
     retry: true,
   });
 
 export const getReferralLeaderBoard = () =>
-  apiCreator<{ referralLeaderBoardProgressData: ReferralLeaderBoardProgress }>({
+  apiCreator({
     action: GET_REFERRAL_LEADERBOARD,
     url: '/user/referral/leaderboard',
     retry: true,
@@ -40,11 +35,11 @@ export const claimLeaderBoardRewards = (lbid: number) =>
     url: '/user/referral/leaderboard/claim',
     method: 'POST',
     body: { lbid },
-    retry: true,
+    isQuiet: true,
   });
 
 export const getReferralProgress = () =>
-  apiCreator<ReferralProgressData>({
+  apiCreator({
     action: GET_MY_REFERRAL_PROGRESS,
     url: '/user/myReferralProgress',
     retry: true,

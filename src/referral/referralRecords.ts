@@ -1,3 +1,12 @@
+import type {
+  CLAIM_REFERRAL_LEADERBOARD_REWARD,
+  GET_MY_REFERRAL_INVITES,
+  GET_MY_REFERRAL_PROGRESS,
+  GET_PRACTICE_REFERRAL_TNC,
+  GET_REDIRECTION_LINK,
+  GET_REFERRAL_LEADERBOARD,
+  VALIDATE_REFERRAL_CODE,
+} from '@/core/actionTypes';
 import type { RewardAmount } from '@/quests/dailyLoginCashRecords';
 
 export interface ReferralMilestone {
@@ -61,4 +70,20 @@ export interface ReferralLeaderBoardProgress {
   >;
   scoringMechanism: Record<string, number>;
   isRewarded: string;
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_MY_REFERRAL_INVITES]: { 'GET /user/referral': ReferralInvitesData };
+    [GET_MY_REFERRAL_PROGRESS]: { 'GET /user/myReferralProgress': ReferralProgressData };
+    [GET_REFERRAL_LEADERBOARD]: {
+      'GET /user/referral/leaderboard': {
+        referralLeaderBoardProgressData?: ReferralLeaderBoardProgress;
+      };
+    };
+    [CLAIM_REFERRAL_LEADERBOARD_REWARD]: { 'POST /user/referral/leaderboard/claim': unknown };
+    [VALIDATE_REFERRAL_CODE]: { 'GET /user/referral/validate': unknown };
+    [GET_REDIRECTION_LINK]: { file: { redirectionLink: string } };
+    [GET_PRACTICE_REFERRAL_TNC]: { file: { tnc: string; title: string } };
+  }
 }

@@ -57,8 +57,7 @@ export const referralLeaderBoardReducer = apiSlice(GET_REFERRAL_LEADERBOARD, {
   data: 'referralLeaderBoardProgressData',
   errors: 'referralLeaderBoardProgressErrors',
   initial: unknownLeaderBoard as ReferralLeaderBoardProgress | undefined,
-  keep: (reply?: { referralLeaderBoardProgressData?: ReferralLeaderBoardProgress }) =>
-    reply?.referralLeaderBoardProgressData,
+  keep: (reply) => reply?.referralLeaderBoardProgressData,
 });
 
 export const claimLeaderBoardRewardsReducer = apiSlice(CLAIM_REFERRAL_LEADERBOARD_REWARD, {

@@ -42,33 +42,47 @@ interface LinkKind {
 }
 
 /** The player's link, built once and kept; nothing when there is none to be had. */
-const linkOf =
-  ({ name, context, fallbackUrl, read, save }: LinkKind) =>
-  async (referralCode: string): Promise<string | undefined> => {
+function linkOf(kind: LinkKind) {
+  const searches = new Map<string, Promise<string | undefined>>();
+  return (referralCode: string): Promise<string | undefined> => {
     const userId = UserInfo.getInstance().getUserId();
-    let link: string | null | undefined;
-    try {
-      link = await read();
-      // Before the code is known there is nothing to build, and above all nothing to keep.
-      if (link === null && referralCode) {
-        const longLink = linkParams.LINK + encodeURIComponent(referralCode);
-        const { DOMAIN_URI_PREFIX } = linkParams;
-        link = await firebaseService.dynamicLinksBuildShortLink(
-          longLink,
-          DOMAIN_URI_PREFIX,
-          fallbackUrl,
-        );
-        // Whoever signed in meanwhile must not inherit this link.
-        if (userId === UserInfo.getInstance().getUserId()) {
-          save(link).catch((error) => Logger.write(error, context));
-        }
-      }
-    } catch (error) {
-      Logger.write(error, context);
-    }
-    Logger.write(`Generated ${name} link for sharing: ${link ?? ''}`, context);
-    return link ?? undefined;
+    const player = `${userId} ${referralCode}`;
+    const search =
+      searches.get(player) ??
+      findLink(kind, userId, referralCode).finally(() => searches.delete(player));
+    searches.set(player, search);
+    return search;
   };
+}
+
+async function findLink(
+  { name, context, fallbackUrl, read, save }: LinkKind,
+  userId: number,
+  referralCode: string,
+): Promise<string | undefined> {
+  let link: string | null | undefined;
+  try {
+    link = await read();
+    // Before the code is known there is nothing to build, and above all nothing to keep.
+    if (link === null && referralCode) {
+      const longLink = linkParams.LINK + encodeURIComponent(referralCode);
+      const { DOMAIN_URI_PREFIX } = linkParams;
+      link = await firebaseService.dynamicLinksBuildShortLink(
+        longLink,
+        DOMAIN_URI_PREFIX,
+        fallbackUrl,
+      );
+      // Whoever signed in meanwhile must not inherit this link.
+      if (userId === UserInfo.getInstance().getUserId()) {
+        save(link).catch((error) => Logger.write(error, context));
+      }
+    }
+  } catch (error) {
+    Logger.write(error, context);
+  }
+  Logger.write(`Generated ${name} link for sharing: ${link ?? ''}`, context);
+  return link ?? undefined;
+}
 
 export const sharingReferralLink = linkOf({
   name: 'Referral',

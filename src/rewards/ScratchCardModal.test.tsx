@@ -20,18 +20,24 @@ const questions = ['first', 'second', 'third'].map((question, id) => ({
 
 const onClose = jest.fn();
 let decisions: boolean[];
+let ask: () => Promise<unknown>;
 let answerDisburse: () => Promise<unknown>;
+/** How the server says that the prize stands. */
+let recalled: typeof held;
 beforeEach(() => {
   jest.useFakeTimers();
   onClose.mockClear();
+  jest.mocked(showToast).mockClear();
   decisions = [];
+  ask = async () => ({ data: { questions } });
+  recalled = held;
   answerDisburse = async () => ({ data: { variableReward: paid } });
   jest.mocked(httpRequest).mockImplementation((async (request: {
     url: string;
     body: { disburse: boolean };
   }) => {
-    if (request.url === '/variableReward/claim') return { data: { variableReward: held } };
-    if (request.url === '/variableRewards/questions') return { data: { questions } };
+    if (request.url === '/variableReward/claim') return { data: { variableReward: recalled } };
+    if (request.url === '/variableRewards/questions') return ask();
     if (request.url !== '/variableReward/disburse') return { data: {} };
     decisions.push(request.body.disburse);
     return answerDisburse();
@@ -93,7 +99,11 @@ test('the last wrong answer gives the prize up', async () => {
   expect(decisions).toEqual([false]);
 });
 
-test('whoever leaves early is warned', async () => {
+test.each([
+  ['before the questions have come', () => new Promise(() => {})],
+  ['early', async () => ({ data: { questions } })],
+])('whoever leaves %s is warned', async (_when, answerQuestions) => {
+  ask = answerQuestions;
   await scratch();
   await press('Close');
   expect(onClose).not.toHaveBeenCalled();
@@ -115,14 +125,33 @@ test('leaving while the prize is being paid takes nothing back', async () => {
   expect(decisions).toEqual([true]);
 });
 
-test('when the answer gets lost, the player is told of the line and can go on', async () => {
-  answerDisburse = () => Promise.reject(new Error('Network Error'));
+const lost = () => Promise.reject(new Error('Network Error'));
+
+test('a prize that was paid unheard is told as paid', async () => {
+  answerDisburse = () => {
+    recalled = paid;
+    return lost();
+  };
   await scratch();
   await answer('yes first');
-  expect(jest.mocked(showToast).mock.calls.map(([message]) => message)).toEqual([
-    expect.stringContaining('Unable to reach server'),
-  ]);
+  expect(screen.getByText("You've done it!")).toBeTruthy();
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test('a prize that may be paid is not threatened with loss, and can be asked for again', async () => {
+  answerDisburse = lost;
+  await scratch();
+  await answer('yes first');
+  expect(jest.mocked(showToast).mock.lastCall?.[0]).toMatch(/^That did not go through/);
   answerDisburse = async () => ({ data: { variableReward: paid } });
   await press('RETRY');
   expect(screen.getByText("You've done it!")).toBeTruthy();
+  screen.unmount();
+
+  answerDisburse = lost;
+  await scratch();
+  await answer('yes first');
+  await press('Close');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(decisions).toEqual([true, true, true]);
 });

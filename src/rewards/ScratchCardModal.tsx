@@ -8,12 +8,10 @@ import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { useResourceController } from '@/locale';
 import { ModalSheet } from '@/ui/modals/ModalSheet';
 import { SIZES } from '@/ui/theme';
-import { LossWarning } from './scratchCards/LossWarning';
 import { ScratchCard } from './scratchCards/ScratchCard';
-import { waysOut } from './scratchCards/waysOut';
-import { chancesLeft, isReleased } from './surprises/prizeState';
+import { isReleased } from './surprises/prizeState';
 import { SurpriseSheet } from './surprises/SurpriseSheet';
-import { reportSurprise, reportToEngagement } from './surprises/surpriseReports';
+import { reportToEngagement } from './surprises/surpriseReports';
 import { usePrize } from './surprises/usePrize';
 import type { VariableReward } from './variableRewardsRecords';
 
@@ -43,12 +41,10 @@ export const ScratchCardModal = ({
 function ScratchSheet({ card, onClose }: { card: VariableReward; onClose: () => void }) {
   const texts = useResourceController(textKeys);
   const [isComplete, setIsComplete] = useState(false);
-  const [isWarned, setIsWarned] = useState(false);
   const hasStarted = useRef(false);
   const prize = usePrize({ kind: 'ScratchCard', reward: card, isRevealed: isComplete });
   const { state, rewardType } = prize;
   const isPaid = isReleased(state);
-  const { leave, giveUp, close, playNow } = waysOut(prize, isComplete, onClose);
 
   const start = ({ value }: { value: number }) => {
     if (hasStarted.current || value <= LEAST_SCRATCH) return;
@@ -60,45 +56,27 @@ function ScratchSheet({ card, onClose }: { card: VariableReward; onClose: () => 
     reportToEngagement(ANALYTIC_EVENTS.CleverTap.ScratchComplete);
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ScratchCardSratched, { rewardId: state.claim?.rewardId });
   };
-  const askToClose = () => {
-    const canStillWin = isComplete && !!state.claim && !isPaid && chancesLeft(state) > 0;
-    if (!canStillWin || state.busyWith) return close();
-    setIsWarned(true);
-    reportSurprise('ScratchQuestionClosePopupSeen');
-  };
-
   return (
-    <>
-      <SurpriseSheet
-        prize={prize}
-        title={state.failed === 'claim' ? '' : texts.scratchNow}
-        isRevealed={isComplete}
-        reveal={{ label: 'close', onPress: close, isPlain: true }}
-        expiresAt={card.expiresAt}
-        quizOffset={useQuizOffset(isComplete && !isPaid)}
-        onExpire={leave}
-        onPlayNow={playNow}
-        onClose={close}
-        onCross={askToClose}
-      >
-        <ScratchCard
-          rewardType={rewardType}
-          loading={state.busyWith === 'claim'}
-          isScratchComplete={isComplete}
-          isRewardReleased={isPaid}
-          scratchCardData={state.claim}
-          error={state.failed === 'claim'}
-          onScratchProgressChanged={start}
-          onScratchDone={complete}
-        />
-      </SurpriseSheet>
-      <LossWarning
-        prize={prize}
-        isVisible={isWarned}
-        hide={() => setIsWarned(false)}
-        onGiveUp={giveUp}
+    <SurpriseSheet
+      kind="ScratchCard"
+      prize={prize}
+      title={state.failed === 'claim' ? '' : texts.scratchNow}
+      isRevealed={isComplete}
+      expiresAt={card.expiresAt}
+      quizOffset={useQuizOffset(isComplete && !isPaid)}
+      onClose={onClose}
+    >
+      <ScratchCard
+        rewardType={rewardType}
+        loading={state.busyWith === 'claim'}
+        isScratchComplete={isComplete}
+        isRewardReleased={isPaid}
+        scratchCardData={state.claim}
+        error={state.failed === 'claim'}
+        onScratchProgressChanged={start}
+        onScratchDone={complete}
       />
-    </>
+    </SurpriseSheet>
   );
 }
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
+import { SURPRISE_REWARD_TYPE, VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
@@ -59,7 +59,9 @@ export function ScratchCardsDetailsModal({
   const isTestUser = useIsTestUser();
   const status = lookUp(statuses, type);
   const face = faceOf(allocatedReward, isTestUser);
-  const days = allocatedReward?.rewardValidity;
+  // Cash stays.
+  const isCash = allocatedReward?.rewardType === SURPRISE_REWARD_TYPE.EXTRA_CASH;
+  const days = isCash ? 0 : allocatedReward?.rewardValidity;
   return (
     <BottomSheet isVisible={isVisible} handleClose={handleClose} closeBtnText={texts.ok}>
       <SheetHeading text={title ?? texts.header} onClose={handleClose} />

@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import { GAMES_TAB_INDEXES } from '@/constants/lobby';
-import {
-  SCRATCH_CARD_DEFAULT_CONFIG,
-  SURPRISE_REWARD_TYPE,
-  VARIABLE_REWARD_STATUS,
-} from '@/constants/rewards';
-import { openGamesTab } from '@/lobby/lobbyWays';
+import { SCRATCH_CARD_DEFAULT_CONFIG, SURPRISE_REWARD_TYPE } from '@/constants/rewards';
 import { useResourceController } from '@/locale';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { eventImages } from '@/ui/images/eventImages';
@@ -16,7 +10,6 @@ import { useIsEventLive } from '@/wow/eventState';
 import { SurpriseSheet } from './surprises/SurpriseSheet';
 import { reportSurprise } from './surprises/surpriseReports';
 import { usePrize } from './surprises/usePrize';
-import { refreshSpins } from './variableRewardsApi';
 import type { VariableReward, VariableRewardList } from './variableRewardsRecords';
 import { FortuneWheel } from './wheel/FortuneWheel';
 import { segmentsOf, type WheelPool, winnerIn } from './wheel/segments';
@@ -77,25 +70,6 @@ function WheelSheet({ spin, pool, onClose }: WheelSheetProps) {
   const { state, rewardType } = prize;
   const isSpinning = !!state.claim && !hasStopped;
 
-  const leave = () => {
-    refreshSpins();
-    onClose();
-  };
-  const close = () => {
-    if (isSpinning) return;
-    if (state.rewardState !== VARIABLE_REWARD_STATUS.ALLOCATED) return leave();
-    reportSurprise('SpinTheWheelQuestionClose');
-    // The lists tell of it only once the server knows.
-    void prize.giveUp().then(refreshSpins);
-    onClose();
-  };
-  const playNow = () => {
-    reportSurprise(
-      state.disbursal ? 'SpinTheWheelQuestionPlayNowClicked' : 'SpinTheWheelPlayNowClicked',
-    );
-    close();
-    openGamesTab(GAMES_TAB_INDEXES.games);
-  };
   const spinNow = async () => {
     await prize.claim();
     reportSurprise('SpinNowClicked');
@@ -104,14 +78,14 @@ function WheelSheet({ spin, pool, onClose }: WheelSheetProps) {
   const hasTitle = state.failed !== 'claim' && rewardType !== SURPRISE_REWARD_TYPE.NO_REWARD;
   return (
     <SurpriseSheet
+      kind="SpinTheWheel"
       prize={prize}
       title={hasTitle ? texts.title : ''}
       isRevealed={hasStopped}
       reveal={{ label: 'spin', onPress: spinNow, isDisabled: isSpinning }}
+      isMoving={isSpinning}
       expiresAt={spin.expiresAt}
-      onExpire={leave}
-      onPlayNow={playNow}
-      onClose={close}
+      onClose={onClose}
     >
       <FortuneWheel
         isSpinning={isSpinning}

@@ -5,6 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
+import { appImages } from '@/ui/images/appImages';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
@@ -93,9 +94,12 @@ const Tile = ({ image, label, count, openCount, onPress }: TileProps) => (
       <Text numberOfLines={2} style={styles.label}>
         {label}
       </Text>
-      <Text weight="bold" style={styles.count}>
-        {count ?? UNICODE_SYMBOLS.unknown}
-      </Text>
+      <View style={styles.total}>
+        <Text weight="bold" style={styles.count}>
+          {count ?? UNICODE_SYMBOLS.unknown}
+        </Text>
+        <Image source={appImages.chevronRightWhite} style={styles.chevron} />
+      </View>
     </View>
   </TouchableView>
 );
@@ -128,6 +132,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   texts: { flexShrink: 1, gap: SIZES.s_2 },
-  label: { color: COLORS.whiteAccentWithOpacity70, fontSize: SIZES.s_12 },
+  label: {
+    color: COLORS.whiteAccentWithOpacity70,
+    fontSize: SIZES.s_12,
+    textTransform: 'uppercase',
+  },
+  total: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
+  chevron: { width: SIZES.s_12, height: SIZES.s_12, resizeMode: 'contain' },
   count: { color: COLORS.white, fontSize: SIZES.s_18 },
 });

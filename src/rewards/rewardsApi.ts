@@ -9,15 +9,14 @@ import {
   GET_USER_TICKETS,
 } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
-import type { FreeVariantsData, UserBonusData, UserGift, UserTicketsData } from './rewardsRecords';
 
 export const USER_GIFT_TYPE = { registration: 'registration_gift' } as const;
 
 export const getUserBonus = () =>
-  apiCreator<UserBonusData>({ action: GET_USER_BONUS, url: '/user/bonus', retry: true });
+  apiCreator({ action: GET_USER_BONUS, url: '/user/bonus', retry: true });
 
 export const getUserTickets = () =>
-  apiCreator<UserTicketsData>({
+  apiCreator({
     action: GET_USER_TICKETS,
     url: '/user/ticket',
     retry: true,
@@ -25,7 +24,7 @@ export const getUserTickets = () =>
   });
 
 export const getUserGift = (giftType: string = USER_GIFT_TYPE.registration) =>
-  apiCreator<UserGift[]>({
+  apiCreator({
     action: GET_USER_GIFT,
     url: '/user/gifts',
     params: { giftType },
@@ -47,7 +46,7 @@ export const claimUserGift = (
   });
 
 export const getFreeVariants = () =>
-  apiCreator<FreeVariantsData>({
+  apiCreator({
     action: GET_FREE_VARIANTS,
     url: '/v2/user/gifts/getFreeVariants',
     extraParams: withCatch,
@@ -58,6 +57,7 @@ export const claimFreeVariants = (variant: unknown) =>
     action: CLAIM_FREE_VARIANTS,
     url: '/user/gifts/claimFreeVariant',
     method: 'POST',
+    isQuiet: true,
     body: { variant },
     extraParams: withCatch,
   });
@@ -72,7 +72,7 @@ export const claimUserRewards = (actionRewardId: string | number, isKycVerified:
   });
 
 export const claimTokenizationReward = () =>
-  apiCreator<{ result?: { bonusAmount?: number; userBonusList?: object[] } }>({
+  apiCreator({
     action: CLAIM_TOKENIZATION_REWARD,
     url: '/user/claimTokenizationReward',
     retry: true,

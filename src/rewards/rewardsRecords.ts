@@ -1,3 +1,14 @@
+import type {
+  CLAIM_FREE_VARIANTS,
+  CLAIM_TOKENIZATION_REWARD,
+  CLAIM_USER_GIFT,
+  CLAIM_USER_REWARDS,
+  GET_FREE_VARIANTS,
+  GET_USER_BONUS,
+  GET_USER_GIFT,
+  GET_USER_TICKETS,
+} from '@/core/actionTypes';
+
 export interface UserBonus {
   id: number;
   /** 1 cashback bonus, 2 bonus that games release step by step. */
@@ -60,7 +71,7 @@ export interface UserGift {
 
 export interface FreeVariant {
   variantId: number;
-  /** Epoch milliseconds. Only extra free games have a time, and are announced before it begins. */
+  /** Epoch milliseconds. Extra free games are announced before their time begins. */
   preStartTime?: number;
   startTime?: number;
   endTime?: number;
@@ -68,5 +79,22 @@ export interface FreeVariant {
 
 export interface FreeVariantsData {
   extraRaraZaraGame: FreeVariant[];
-  raraZaraGame: FreeVariant[];
+  raraZaraGame: Pick<FreeVariant, 'variantId'>[];
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_USER_BONUS]: { 'GET /user/bonus': UserBonusData };
+    [GET_USER_TICKETS]: { 'GET /user/ticket': UserTicketsData };
+    [GET_USER_GIFT]: { 'GET /user/gifts': UserGift[] };
+    [CLAIM_USER_GIFT]: { 'POST /user/gifts': unknown };
+    [GET_FREE_VARIANTS]: { 'GET /v2/user/gifts/getFreeVariants': FreeVariantsData };
+    [CLAIM_FREE_VARIANTS]: { 'POST /user/gifts/claimFreeVariant': unknown };
+    [CLAIM_USER_REWARDS]: { 'POST /claimReward': unknown };
+    [CLAIM_TOKENIZATION_REWARD]: {
+      'GET /user/claimTokenizationReward': {
+        result?: { bonusAmount?: number; userBonusList?: object[] };
+      };
+    };
+  }
 }

@@ -7,13 +7,23 @@ const { SCHEDULED, REWARD } = VARIABLE_REWARD_ALLOCATION;
 /** A missing or unreadable moment counts as now. */
 const momentOf = (text: string | undefined, now: number): number => Date.parse(text ?? '') || now;
 
-export const filterTimeBasedActiveRewards = ({ allocationType, state }: VariableReward): boolean =>
-  allocationType === SCHEDULED && state === ACTIVE;
+/** Surprises that are decided, or are just being: a list may still offer them. */
+const decided = new Set<VariableReward['allocationId']>();
 
-export const filterAllocationBasedActiveRewards = ({
-  allocationType,
-  state,
-}: VariableReward): boolean => allocationType === REWARD && state === ACTIVE;
+export function noteDecision(id: VariableReward['allocationId'], isDecided: boolean): void {
+  if (isDecided) decided.add(id);
+  else decided.delete(id);
+}
+
+/** How long it can be is for the server to say: the phone's clock may be wrong. */
+export const canStillBeOpened = ({ state, allocationId }: VariableReward): boolean =>
+  state === ACTIVE && !decided.has(allocationId);
+
+export const filterTimeBasedActiveRewards = (reward: VariableReward): boolean =>
+  reward.allocationType === SCHEDULED && canStillBeOpened(reward);
+
+export const filterAllocationBasedActiveRewards = (reward: VariableReward): boolean =>
+  reward.allocationType === REWARD && canStillBeOpened(reward);
 
 /** Those that can be opened now: first those that come by the clock, each kind by its end. */
 export function openingOrder(rewards: readonly VariableReward[]): VariableReward[] {
@@ -50,9 +60,6 @@ export function arrangeRewardsInOrder(rewards: readonly VariableReward[]): Varia
   ];
 }
 
-/** Its time is over. One without an end has all the time. */
-export const hasExpired = ({ expiresAt }: VariableReward): boolean =>
-  expiresAt !== undefined && Date.parse(expiresAt) < Date.now();
-
-export const canStillBeOpened = ({ state, expiresAt }: VariableReward): boolean =>
-  state === ACTIVE && Date.parse(expiresAt ?? '') > Date.now();
+/** It was never opened in its time. One without an end has all the time. */
+export const hasExpired = ({ state, expiresAt }: VariableReward): boolean =>
+  state !== ACTIVE && expiresAt !== undefined && Date.parse(expiresAt) < Date.now();

@@ -34,7 +34,7 @@ export function useSurpriseCounts(isInSight: boolean) {
   );
   return {
     scratchCards: {
-      active: countIn(cards.active, VARIABLE_REWARD_STATE.ACTIVE),
+      active: cards.active?.filter(canStillBeOpened).length ?? 0,
       claimed: countIn(cards.claimed, VARIABLE_REWARD_STATE.CLAIMED),
       total: sumOf(cards.active?.length, cards.upcoming?.length, cards.claimed?.length),
     },

@@ -2,15 +2,12 @@ import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
+import type { AddressOf, UrlIn } from '@/core/api/replies';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
-import type {
-  InfoContent,
-  VariableReward,
-  VariableRewardClaim,
-  VariableRewardList,
-  VariableRewardQuestion,
-} from './variableRewardsRecords';
+import type { RewardListName, VariableReward } from './variableRewardsRecords';
 
 interface ListRequest {
   interactionType: number;
@@ -26,8 +23,8 @@ interface ListKind {
   allocated?: boolean;
 }
 
-const listOf = (action: string, kind: ListKind) => (request: ListRequest) =>
-  apiCreator<VariableRewardList>({
+const listOf = (action: RewardListName, kind: ListKind) => (request: ListRequest) =>
+  apiCreator({
     action,
     url: '/variableRewards',
     params: { ...kind, ...request },
@@ -53,7 +50,7 @@ export const getAllocatedVariableRewards = (params: {
   interactionType: number;
   referenceId: string;
 }) =>
-  apiCreator<Partial<VariableRewardList>>({
+  apiCreator({
     action: VARIABLE_REWARDS.allocated,
     url: '/variableRewards/allocated',
     params,
@@ -63,8 +60,12 @@ export const getAllocatedVariableRewards = (params: {
 
 type Opened = Pick<VariableReward, 'allocationId' | 'configId'>;
 
-const send = (action: string, url: string, body: object) =>
-  apiCreator<{ variableReward?: VariableRewardClaim }>({
+const send = <Name extends typeof VARIABLE_REWARDS.claim | typeof VARIABLE_REWARDS.disburse>(
+  action: Name,
+  url: UrlIn<AddressOf<Name>>,
+  body: object,
+) =>
+  apiCreator({
     action,
     url,
     method: 'POST',
@@ -75,7 +76,10 @@ const send = (action: string, url: string, body: object) =>
 
 /** Opens a reward. Asked again, the server answers as before. */
 export const claimVariableReward = ({ allocationId, configId }: Opened) =>
-  send(VARIABLE_REWARDS.claim, '/variableReward/claim', { allocationId, configId });
+  fromHere(
+    LOCATION_OCCASIONS.scratchCards,
+    send(VARIABLE_REWARDS.claim, '/variableReward/claim', { allocationId, configId }),
+  );
 
 /** Has a prize paid that was held back, or gives it up. */
 export const disburseVariableReward = (
@@ -83,7 +87,7 @@ export const disburseVariableReward = (
 ) => send(VARIABLE_REWARDS.disburse, '/variableReward/disburse', decision);
 
 export const getVariableRewardsQuestions = (count: number) =>
-  apiCreator<{ questions?: VariableRewardQuestion[] }>({
+  apiCreator({
     action: VARIABLE_REWARDS.variableRewardsQuestions,
     url: '/variableRewards/questions',
     params: { count },
@@ -92,13 +96,10 @@ export const getVariableRewardsQuestions = (count: number) =>
   });
 
 export const getScratchCardsInfoContent = () =>
-  download<InfoContent>(SCRATCH_CARDS.infoContent, '/app/surprises/scratchCardsInfo.json');
+  download(SCRATCH_CARDS.infoContent, '/app/surprises/scratchCardsInfo.json');
 
 export const getSpinTheWheelInfoContent = () =>
-  download<InfoContent>(
-    VARIABLE_REWARDS.spinTheWheelModalInfo,
-    '/app/surprises/spinTheWheelInfo.json',
-  );
+  download(VARIABLE_REWARDS.spinTheWheelModalInfo, '/app/surprises/spinTheWheelInfo.json');
 
 /** The animation that celebrates a prize. */
 export const getSurpriseSuccessLottie = (url: string) =>

@@ -1,3 +1,5 @@
+import type { SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
+
 export interface AllocatedReward {
   rewardType?: number;
   /** Rupees, or what a ticket is called. */
@@ -49,4 +51,28 @@ export interface VariableRewardQuestion {
   answers?: Record<string, string>;
   /** The key of the right answer. */
   correctAnswer: string;
+}
+
+/** Scratch cards and spins have lists of one form. */
+export type RewardListName = (typeof VARIABLE_REWARDS)[
+  | 'all'
+  | `${'active' | 'claimed' | 'upcoming' | 'disbursed'}${'ScratchCards' | 'SpinTheWheel'}`];
+
+declare module '@/core/api/replies' {
+  interface Replies extends Record<RewardListName, { 'GET /variableRewards': VariableRewardList }> {
+    [VARIABLE_REWARDS.allocated]: {
+      'GET /variableRewards/allocated': Partial<Pick<VariableRewardList, 'variableRewards'>>;
+    };
+    [VARIABLE_REWARDS.claim]: {
+      'POST /variableReward/claim': { variableReward?: VariableRewardClaim };
+    };
+    [VARIABLE_REWARDS.disburse]: {
+      'POST /variableReward/disburse': { variableReward?: VariableRewardClaim };
+    };
+    [VARIABLE_REWARDS.variableRewardsQuestions]: {
+      'GET /variableRewards/questions': { questions?: VariableRewardQuestion[] };
+    };
+    [SCRATCH_CARDS.infoContent]: { file: InfoContent };
+    [VARIABLE_REWARDS.spinTheWheelModalInfo]: { file: InfoContent };
+  }
 }

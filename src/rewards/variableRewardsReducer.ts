@@ -1,7 +1,7 @@
 import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
 import { animationSlice } from '@/store/animationSlice';
 import { apiSlice } from '@/store/apiSlice';
-import type { InfoContent, VariableRewardList } from './variableRewardsRecords';
+import type { InfoContent, RewardListName, VariableRewardList } from './variableRewardsRecords';
 
 const noContent: InfoContent = { content: '', title: '' };
 
@@ -27,7 +27,7 @@ export const surpriseSuccessReducer = animationSlice(
 const notAnswered: Partial<VariableRewardList> = {};
 
 /** Scratch cards and spins have the same lists, in slices of their own. */
-const rewardList = <List extends string>(request: string, list: List) =>
+const rewardList = <List extends string>(request: RewardListName, list: List) =>
   apiSlice(request, {
     loading: `variableRewards${list}Loading` as `variableRewards${List}Loading`,
     data: `variableRewards${list}Data` as `variableRewards${List}Data`,

@@ -16,10 +16,11 @@ beforeAll(async () => {
   // The servers change what is on screen whenever they like.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   process.env.EXPO_PUBLIC_BUILD = JSON.stringify({ hosts: sandbox.hosts });
-}, 20_000);
+});
 afterAll(async () => {
   cleanup();
-  (await import('@gameplay-sdk')).RummyGameSDK.disposeSDK();
+  const { RummyGameSDK } = await import('@gameplay-sdk');
+  RummyGameSDK.disposeSDK();
   await sandbox.stop();
 });
 
@@ -31,7 +32,7 @@ const appearance = <Piece,>(find: () => Piece | null) =>
       if (!piece) throw new Error('It is not on the screen');
       return piece;
     },
-    { timeout: 30_000, interval: 500 },
+    { interval: 500 },
   );
 
 // All of this is what runs on a phone, with the files that no browser loads; only native modules are missing.
@@ -42,7 +43,7 @@ it('brings a player on a phone back to the cards in their hand', async () => {
   render(<App />);
   fireEvent.press(await appearance(() => screen.queryByLabelText(/^Back to your table/)));
   await appearance(() => screen.queryByText('JOKER'));
-}, 70_000);
+});
 
 it.each(['', '{"status":'])(
   'takes an answer that breaks off after "%s" for lost',

@@ -1,7 +1,7 @@
 import { getTaskStatus } from '@/address/addressApi';
-import { getPlayerProfile } from '@/core/api/userApi';
 import { httpRequest } from '@/core/http/httpRequest';
 import * as kyc from '@/kyc/kycApi';
+import { getPlayerProfile } from '@/players/playersApi';
 import { getUserGift } from '@/rewards/rewardsApi';
 
 jest.mock('@/core/http/httpRequest');

@@ -1,8 +1,9 @@
+import { DOWNLOAD_USER_STATEMENT, UPDATE_USER } from '@/core/actionTypes';
 import { apiSlice, keepUnchanged } from './apiSlice';
 import { writeSlice } from './writeSlice';
 
 const slice = (options: { forgetErrors?: 'onStart' | 'onSuccess' | 'never'; dropData?: boolean }) =>
-  apiSlice('GET_IT', {
+  apiSlice(DOWNLOAD_USER_STATEMENT, {
     loading: 'itLoading',
     data: 'it',
     errors: 'itErrors',
@@ -12,15 +13,20 @@ const slice = (options: { forgetErrors?: 'onStart' | 'onSuccess' | 'never'; drop
 
 const refusal = [{ code: '1', message: 'No' }];
 const held = { itLoading: false, it: 'old', itErrors: refusal };
-const started = { type: 'GET_IT_IN_PROGRESS' };
-const succeeded = { type: 'GET_IT_SUCCEEDED', payload: 'new' };
-const failed = { type: 'GET_IT_FAILED', errors: refusal };
+const started = { type: 'DOWNLOAD_USER_STATEMENT_IN_PROGRESS' };
+const succeeded = { type: 'DOWNLOAD_USER_STATEMENT_SUCCEEDED', payload: 'new' };
+const failed = { type: 'DOWNLOAD_USER_STATEMENT_FAILED', errors: refusal };
 
 it.each([
   ['a start', {}, started, { itLoading: true, it: 'old', itErrors: null }],
   ['a success', {}, succeeded, { itLoading: false, it: 'new', itErrors: null }],
   ['a failure', {}, failed, { itLoading: false, it: 'old', itErrors: refusal }],
-  ['a reply without data', {}, { type: 'GET_IT_SUCCEEDED' }, { ...held, itErrors: null }],
+  [
+    'a reply without data',
+    {},
+    { type: 'DOWNLOAD_USER_STATEMENT_SUCCEEDED' },
+    { ...held, itErrors: null },
+  ],
   ['a start that keeps errors', { forgetErrors: 'never' }, started, { ...held, itLoading: true }],
   ['a success that keeps errors', { forgetErrors: 'never' }, succeeded, { ...held, it: 'new' }],
   [
@@ -36,7 +42,12 @@ it.each([
 
 it('gives back the very same record for any other action', () => {
   const reducer = slice({});
-  for (const type of ['GET_IT', 'GET_IT_ALL_SUCCEEDED', 'constructor', '__proto__']) {
+  for (const type of [
+    'DOWNLOAD_USER_STATEMENT',
+    'DOWNLOAD_USER_STATEMENT_ALL_SUCCEEDED',
+    'constructor',
+    '__proto__',
+  ]) {
     expect(reducer(held, { type })).toBe(held);
   }
 });
@@ -51,12 +62,12 @@ it('keeps what a list brings again', () => {
 });
 
 it('remembers of a change only how it went', () => {
-  const reducer = writeSlice('SAVE', 'save');
-  const start = reducer(undefined, { type: 'SAVE_IN_PROGRESS' });
+  const reducer = writeSlice(UPDATE_USER, 'save');
+  const start = reducer(undefined, { type: 'UPDATE_USER_IN_PROGRESS' });
   expect(start).toEqual({ saveInProgress: true, saveSuccess: false, saveErrors: null });
-  const saved = reducer(start, { type: 'SAVE_SUCCEEDED', payload: 'reply' });
+  const saved = reducer(start, { type: 'UPDATE_USER_SUCCEEDED', payload: 'reply' });
   expect(saved).toEqual({ saveInProgress: false, saveSuccess: true, saveErrors: null });
-  expect(reducer(saved, { type: 'SAVE_FAILED', errors: refusal })).toEqual({
+  expect(reducer(saved, { type: 'UPDATE_USER_FAILED', errors: refusal })).toEqual({
     saveInProgress: false,
     saveSuccess: false,
     saveErrors: refusal,

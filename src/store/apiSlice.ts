@@ -1,4 +1,5 @@
 import { API_STATE } from '@/core/actionTypes';
+import type { ReplyTo, RequestName } from '@/core/api/replies';
 import type { ApiFailure } from '@/core/api/types';
 import { keepEqual } from '@/foundation/keepEqual';
 import type { StoreAction } from '@/foundation/slicesFor';
@@ -14,7 +15,15 @@ type ApiState<Loading extends string, Data extends string, Errors extends string
   Record<Data, Value> &
   Record<Errors, RequestErrors>;
 
-interface ApiSlice<Loading extends string, Data extends string, Errors extends string, Value> {
+type Keep<Reply, Value> = (reply: Reply | null | undefined, held: Value) => Value;
+
+interface ApiSlice<
+  Reply,
+  Loading extends string,
+  Data extends string,
+  Errors extends string,
+  Value,
+> {
   loading: Loading;
   isLoadingAtFirst?: boolean;
   data: Data;
@@ -25,8 +34,18 @@ interface ApiSlice<Loading extends string, Data extends string, Errors extends s
   /** Old data is worth nothing while a request runs and after it failed. */
   dropData?: boolean;
   /** What stays of a reply. Without a rule its data, and what was held before if it has none. */
-  keep?: (reply: never, held: Value) => Value;
+  keep?: NoInfer<Keep<Reply, Value>>;
 }
+
+/** A reply that is not what the slice holds needs a rule. */
+type Options<
+  Name extends RequestName,
+  Loading extends string,
+  Data extends string,
+  Errors extends string,
+  Value,
+> = ApiSlice<ReplyTo<Name>, Loading, Data, Errors, Value> &
+  ([ReplyTo<Name>] extends [Value] ? unknown : { keep: NoInfer<Keep<ReplyTo<Name>, Value>> });
 
 /** For lists that are read again and again: who shows them rests while nothing in them changes. */
 export const keepUnchanged = <Value>(reply: Value | null | undefined, held: Value): Value =>
@@ -34,12 +53,13 @@ export const keepUnchanged = <Value>(reply: Value | null | undefined, held: Valu
 
 /** How the three actions of a request change the fields that tell about it. */
 export function apiFolds<
+  Name extends RequestName,
   Loading extends string,
   Data extends string,
   Errors extends string,
   Value,
   State extends ApiState<Loading, Data, Errors, Value>,
->(request: string, options: ApiSlice<Loading, Data, Errors, Value>): RequestFolds<State> {
+>(request: Name, options: Options<Name, Loading, Data, Errors, Value>): RequestFolds<State> {
   const { loading, data, errors, initial, forgetErrors = 'onStart', dropData } = options;
   const keep = options.keep ?? ((reply: Value | undefined | null, held: Value) => reply ?? held);
   const change = (fields: Record<string, unknown>) => fields as Partial<State>;
@@ -64,11 +84,17 @@ export function apiFolds<
 }
 
 /** The slice of one request: whether it runs, what it brought and how it failed. */
-export const apiSlice = <Loading extends string, Data extends string, Errors extends string, Value>(
-  request: string,
-  options: ApiSlice<Loading, Data, Errors, Value>,
-): Slice<ApiState<Loading, Data, Errors, Value>> =>
-  slice(
+export function apiSlice<
+  Name extends RequestName,
+  Loading extends string,
+  Data extends string,
+  Errors extends string,
+  Value,
+>(
+  request: Name,
+  options: Options<Name, Loading, Data, Errors, Value>,
+): Slice<ApiState<Loading, Data, Errors, Value>> {
+  return slice(
     {
       [options.loading]: options.isLoadingAtFirst ?? false,
       [options.data]: options.initial,
@@ -76,3 +102,4 @@ export const apiSlice = <Loading extends string, Data extends string, Errors ext
     } as ApiState<Loading, Data, Errors, Value>,
     apiFolds(request, options),
   );
+}

@@ -10,6 +10,7 @@ import * as animation from '@/lobby/animations/animationReducer';
 import * as lobby from '@/lobby/lobbyReducer';
 import * as location from '@/location/locationReducer';
 import * as overlays from '@/overlays/overlaysReducer';
+import * as players from '@/players/playersReducer';
 import * as profilePrompts from '@/profile/promptReducer';
 import * as dailyLoginCash from '@/quests/dailyLoginCashReducer';
 import * as quests from '@/quests/questsReducer';
@@ -21,7 +22,6 @@ import * as wallet from '@/wallet/walletReducer';
 import * as wow from '@/wow/wowReducer';
 import * as appConfig from './slices/appConfig';
 import * as login from './slices/login';
-import * as players from './slices/players';
 import * as user from './slices/user';
 
 /** All slices of the app, by their names: these files export nothing else. */

@@ -1,8 +1,9 @@
-import { SET_ADD_CASH_OFFER_ID } from '@/core/actionTypes';
+import { GET_GEOSTATES_DATA, SET_ADD_CASH_OFFER_ID } from '@/core/actionTypes';
 import { SET_ADD_CASH_MODAL_VISIBILITY, SHOW_INFO_MODAL } from '@/core/actionTypes/uiActionTypes';
-import { promiseCreator } from '@/core/api/apiCreator';
+import { promiseCreator, read } from '@/core/api/apiCreator';
 import { dispatchToStore } from '@/core/storeHolder';
 import { store } from '.';
+import { apiSlice } from './apiSlice';
 import { fieldSlice, namedFieldSlice, recordSlice, resetBy, slice } from './slice';
 
 // Never run: the type checker reads it, and complains where it would accept one of these mistakes.
@@ -33,3 +34,16 @@ recordSlice(SHOW_INFO_MODAL, { isVisible: false, message: '' });
 slice(hidden, { SET_NOTHING: () => hidden });
 // @ts-expect-error: the same, where it empties the state
 resetBy('SET_NOTHING', reducer);
+
+const states = { loading: 'isLoading', data: 'states', errors: 'stateErrors' } as const;
+
+// @ts-expect-error: an address that no feature has declared for this request
+read(GET_GEOSTATES_DATA, '/app/geoStates');
+// @ts-expect-error: a reply that the slice does not hold as it is
+apiSlice(GET_GEOSTATES_DATA, { ...states, initial: { allowed: [''] } });
+apiSlice(GET_GEOSTATES_DATA, {
+  ...states,
+  initial: [''],
+  // @ts-expect-error: a field that the reply lacks
+  keep: (reply) => reply?.allowdStates ?? [],
+});

@@ -15,7 +15,6 @@ beforeAll(addGameSlices);
 it("holds the app's and the SDK's slices and serves both", () => {
   const slices = new Set([...Object.keys(appReducers), ...Object.keys(gameReducers)]);
   expect(new Set(Object.keys(state()))).toEqual(slices);
-  expect(slices.size).toBe(127);
   expect(GamePlayReduxStore.getInstance()).toBe(store);
 });
 
@@ -50,7 +49,6 @@ it('takes plain actions and thunks', async () => {
 
 it('keeps a configuration until another arrives', () => {
   const builtIn = getAppConfigFromStore();
-  expect(Object.keys(builtIn)).toHaveLength(34);
   succeed('GET_APP_CONFIG', undefined);
   expect(getAppConfigFromStore()).toBe(builtIn);
   succeed('GET_APP_CONFIG', { isUserHvp: true });

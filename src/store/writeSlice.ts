@@ -1,4 +1,5 @@
 import { API_STATE } from '@/core/actionTypes';
+import type { RequestName } from '@/core/api/replies';
 import type { StoreAction } from '@/foundation/slicesFor';
 import type { RequestErrors } from './apiSlice';
 import { type Slice, slice } from './slice';
@@ -8,7 +9,7 @@ type WriteState<Stem extends string> = Record<`${Stem}InProgress` | `${Stem}Succ
 
 /** The slice of a request that changes something on the server; its reply is not kept. */
 export function writeSlice<Stem extends string>(
-  request: string,
+  request: RequestName,
   stem: Stem,
 ): Slice<WriteState<Stem>> {
   const change = (fields: Record<string, unknown>) => fields as Partial<WriteState<Stem>>;

@@ -25,6 +25,8 @@ interface DraggableBoxProps {
   place: Place;
   /** What stays free beneath it when its place lies below the screen, as after a phone was turned. */
   clearance: number;
+  /** How much of the lower end of its surroundings it leaves to others, until it is dragged there. */
+  foot?: number;
   /** A finger that stays within this distance touches what is in the box. */
   threshold: number;
   onGrab?: () => void;
@@ -36,7 +38,7 @@ const between = (low: number, value: number, high: number) => Math.max(low, Math
 
 /** A box that the player drags over its surroundings. It never leaves them, however either grows. */
 export function DraggableBox({ children, ...box }: PropsWithChildren<DraggableBoxProps>) {
-  const { side, place, clearance, style } = box;
+  const { side, place, clearance, foot = 0, style } = box;
   const [surroundings, setSurroundings] = useState<Size>();
   const [size, setSize] = useState<Size>();
   const [isHeld, setIsHeld] = useState(false);
@@ -53,7 +55,8 @@ export function DraggableBox({ children, ...box }: PropsWithChildren<DraggableBo
   const home = (): Place => {
     if (!surroundings || !size) return place;
     const lowest = surroundings.height - size.height;
-    return inside(place.y > lowest ? { x: place.x, y: lowest - clearance } : place);
+    const y = place.y > lowest ? lowest - clearance : place.y;
+    return inside({ x: place.x, y: Math.min(y, lowest - foot) });
   };
   const toward = side === 'left' ? 1 : -1;
   const draw = ({ x, y }: Place) => translation.setValue({ x: toward * x, y });

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { HtmlView } from '@/platform/htmlView';
 import { useGetWebViewFontSize } from '@/utils/useGetWebViewFontSize';
+import { pageTypeface } from './fonts';
 
 interface ServerHtmlProps {
   html: string;
@@ -20,6 +21,7 @@ export function ServerHtml({ html, color, style }: ServerHtmlProps) {
       html={html}
       fontSize={fontSize}
       color={color}
+      typeface={pageTypeface}
       onHeight={setHeight}
       style={[{ height, opacity }, style]}
     />

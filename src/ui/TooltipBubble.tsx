@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     borderRadius: SIZES.s_8,
     paddingVertical: SIZES.s_8,
-    paddingHorizontal: SIZES.s_12,
+    paddingHorizontal: SIZES.s_10,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.32)',
   },
   arrow: {

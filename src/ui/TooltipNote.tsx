@@ -8,12 +8,14 @@ interface TooltipNoteProps {
   /** Says that something is new. */
   heading?: string;
   text: string;
+  /** For a bubble that has little room between things that players need. */
+  width?: number;
   onClose: () => void;
 }
 
-/** What most bubbles hold: a few words and a cross. */
-export const TooltipNote = ({ heading, text, onClose }: TooltipNoteProps) => (
-  <View style={styles.note}>
+/** What bubbles hold: a few words and a cross. */
+export const TooltipNote = ({ heading, text, width, onClose }: TooltipNoteProps) => (
+  <View style={[styles.note, { width }]}>
     <View style={styles.words}>
       {heading ? (
         <Text weight="bold" style={styles.text}>
@@ -29,8 +31,8 @@ export const TooltipNote = ({ heading, text, onClose }: TooltipNoteProps) => (
 );
 
 const styles = StyleSheet.create({
-  note: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
+  note: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.s_4 },
   words: { flexShrink: 1 },
   text: { color: COLORS.support3, fontSize: SIZES.s_12 },
-  close: { borderRadius: SIZES.s_12, padding: SIZES.s_4, backgroundColor: COLORS.support3 },
+  close: { borderRadius: SIZES.s_12, padding: SIZES.s_2, backgroundColor: COLORS.support3 },
 });

@@ -1,8 +1,15 @@
-import { refusalReason } from '@/core/api/firstError';
+import { firstError, REQUEST_TIMEOUT_ERROR_MESSAGE, refusalReason } from '@/core/api/firstError';
 import type { ApiError } from '@/core/api/types';
 import { ToastMessage, tellFailure } from '@/core/toast';
 import type { Settled } from '@/foundation/http/settle';
 import ResourceController from '@/locale';
+
+/** Why something came to nothing, for a page to say: in the server's words, or that the line is gone. */
+export function reasonOf(failure: unknown): string {
+  const isLineGone = firstError(failure)?.message === REQUEST_TIMEOUT_ERROR_MESSAGE;
+  const text = isLineGone ? 'Global.Text.CheckInternetConnection' : 'Global.Text.GenericError';
+  return refusalReason(failure) || ResourceController.get(text);
+}
 
 /** Tells why the server refused, or, when it gave no reason, that something went wrong. */
 export function tellReason(failure: unknown, duration?: number): void {

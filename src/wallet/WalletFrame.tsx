@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, LOBBY_TAB_END, SIZES } from '@/ui/theme';
 
 /** The page on which the balances stand, one under the other. */
 export const WalletFrame = ({ children }: { children: ReactNode }) => (
@@ -18,6 +18,6 @@ export const WalletHeading = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_8, padding: SIZES.s_16, paddingBottom: SIZES.s_24 },
+  page: { gap: SIZES.s_8, padding: SIZES.s_16, paddingBottom: LOBBY_TAB_END },
   heading: { marginTop: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
 });

@@ -12,9 +12,9 @@ import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { modifyToFormat } from '@/utils/time';
+import { expectedTime } from './expectedTime';
 import { TransactionRow } from './TransactionRow';
 import type { WithdrawalTransaction } from './walletRecords';
-import { estimateDeposit } from './withdrawal/estimate';
 import { getBankNameFromIfsc, isUpiAccount } from './withdrawal/payoutAccounts';
 import { getSimpleStatus } from './withdrawal/withdrawals';
 
@@ -44,8 +44,10 @@ export function WithdrawalTransactionComponent({
   const { accountNumber, ifsc, amount, status, createdAt } = withdrawal;
   const isUpi = isUpiAccount(accountNumber);
   const account = isUpi ? accountNumber : `${getBankNameFromIfsc(ifsc)} ${accountNumber}`;
-  const progress = getSimpleStatus(status) || 'inProgress';
-  const estimate = estimateDeposit(withdrawal, texts.twoHours);
+  const simpleStatus = getSimpleStatus(status);
+  const progress = simpleStatus || 'inProgress';
+  const expected =
+    simpleStatus === 'inProgress' ? expectedTime(createdAt, texts.twoHours) : undefined;
 
   const openHelp = () => {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.TransactionListScreenCTAClicked, {
@@ -78,7 +80,7 @@ export function WithdrawalTransactionComponent({
       amount={`${UNICODE_SYMBOLS.rupee} ${amount}`}
       progress={progress}
       status={texts[progress]}
-      note={estimate && texts.estimated + estimate}
+      note={expected && texts.estimated + expected}
       onPress={source === HELP_CENTER_SOURCE ? openHelp : openStatus}
       testID="withdrawal"
     />

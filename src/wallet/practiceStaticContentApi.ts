@@ -1,21 +1,8 @@
 import { GET_PRACTICE_REFERRAL_TNC, GET_PRACTICE_WALLET_BANNERS } from '@/core/actionTypes';
-import { apiCreator, withCatch } from '@/core/api/apiCreator';
-import { buildConfig } from '@/platform/build';
+import { download } from '@/core/api/download';
 
-const practiceFile = (action: string, name: string) => () =>
-  apiCreator({
-    action,
-    baseURL: buildConfig.hosts.static,
-    url: `/app/practice/${name}.json`,
-    retry: true,
-    extraParams: withCatch,
-  });
+export const getPracticeWalletBanners = () =>
+  download(GET_PRACTICE_WALLET_BANNERS, '/app/practice/practiceAppBanners.json');
 
-export const getPracticeWalletBanners = practiceFile(
-  GET_PRACTICE_WALLET_BANNERS,
-  'practiceAppBanners',
-);
-export const getPracticeReferralTnc = practiceFile(
-  GET_PRACTICE_REFERRAL_TNC,
-  'practiceReferralTnC',
-);
+export const getPracticeReferralTnc = () =>
+  download(GET_PRACTICE_REFERRAL_TNC, '/app/practice/practiceReferralTnC.json');

@@ -13,17 +13,9 @@ import {
   SET_CURRENT_ACCOUNT_STATEMENT_FILTER,
 } from '@/core/actionTypes';
 import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
-import type {
-  AccountStatementEntry,
-  AddCashHistoryEntry,
-  DowntimeDetail,
-  InvoiceStatement,
-  StatementMonth,
-  WithdrawalTransaction,
-} from './walletRecords';
 
 const getAccountStatement = () =>
-  apiCreator<AccountStatementEntry[]>({
+  apiCreator({
     action: GET_ACCOUNT_MINI_STATEMENT,
     url: '/chips/statement/mini',
     params: { grouped: true },
@@ -32,23 +24,24 @@ const getAccountStatement = () =>
 export default getAccountStatement;
 
 export const getAddCashStatement = () =>
-  apiCreator<Record<string, AddCashHistoryEntry>>({
+  apiCreator({
     action: GET_ADD_CASH_STATEMENT,
     url: '/payment/addCashHistory',
     extraParams: withCatch,
   });
 
 /** By id: the greatest, as a text, is the newest. */
-export const getWithdrawStatement = (source = 'default') =>
-  apiCreator<Record<string, WithdrawalTransaction>>({
+export const getWithdrawStatement = (source = 'default', { isQuiet = false } = {}) =>
+  apiCreator({
     action: GET_WITHDRAWAL_STATEMENT,
     url: '/chips/withdrawal',
     params: { source },
+    isQuiet,
     extraParams: withCatch,
   });
 
 export const getInvoiceStatement = (gameId: number) =>
-  apiCreator<InvoiceStatement>({
+  apiCreator({
     action: GET_INVOICE_STATEMENT,
     url: '/invoice/invoiceStatement',
     params: { gameId },
@@ -56,14 +49,14 @@ export const getInvoiceStatement = (gameId: number) =>
 
 /** Resolves with the address of the invoice's PDF. */
 export const getS3InvoiceStatementUrl = (invoiceNo: string) =>
-  apiCreator<string>({
+  apiCreator({
     action: GET_S3_INVOICE_STATEMENT_URL,
     url: '/invoice/downloadInvoice',
     params: { invoiceNo },
   });
 
 export const fetchUserStatements = () =>
-  apiCreator<StatementMonth[]>({
+  apiCreator({
     action: FETCH_USER_STATEMENTS,
     url: '/user/fetchStatements',
     retry: true,
@@ -72,7 +65,7 @@ export const fetchUserStatements = () =>
 
 /** Resolves with the address of the statement's PDF. */
 export const downloadUserStatement = (fileToDownload: string) =>
-  apiCreator<string>({
+  apiCreator({
     action: DOWNLOAD_USER_STATEMENT,
     url: '/user/downloadStatement',
     params: { fileToDownload },
@@ -88,7 +81,7 @@ export const getDowntimeSummary = () =>
   });
 
 export const getDowntimeDetails = () =>
-  apiCreator<DowntimeDetail[]>({
+  apiCreator({
     action: GET_DOWNTIME_DETAILS,
     url: '/downtime/details',
     retry: true,

@@ -1,3 +1,21 @@
+import type {
+  CHECK_VPA_VALIDATION,
+  CREATE_WITHDRAWAL_REQUEST,
+  DOWNLOAD_USER_STATEMENT,
+  FETCH_USER_STATEMENTS,
+  FETCH_VPA_LIST,
+  GENERATE_WITHDRAW_OTP,
+  GET_ACCOUNT_MINI_STATEMENT,
+  GET_ADD_CASH_STATEMENT,
+  GET_DOWNTIME_DETAILS,
+  GET_DOWNTIME_SUMMARY,
+  GET_INVOICE_STATEMENT,
+  GET_S3_INVOICE_STATEMENT_URL,
+  GET_WITHDRAWAL_DOWNTIME_SUMMARY,
+  GET_WITHDRAWAL_STATEMENT,
+  VERIFY_WITHDRAW_OTP,
+} from '@/core/actionTypes';
+
 /** Money may come as a number or as numeric text. */
 export type Amount = number | string;
 
@@ -108,4 +126,30 @@ export interface StatementMonth {
 export interface SavedVpa {
   /** The UPI id. */
   accountNumber: string;
+}
+
+export type PlacedWithdrawal = Partial<Pick<WithdrawalTransaction, 'id'>>;
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_ACCOUNT_MINI_STATEMENT]: { 'GET /chips/statement/mini': AccountStatementEntry[] };
+    [GET_ADD_CASH_STATEMENT]: {
+      'GET /payment/addCashHistory': Record<string, AddCashHistoryEntry>;
+    };
+    [GET_WITHDRAWAL_STATEMENT]: { 'GET /chips/withdrawal': Record<string, WithdrawalTransaction> };
+    [GET_INVOICE_STATEMENT]: { 'GET /invoice/invoiceStatement': InvoiceStatement };
+    [GET_S3_INVOICE_STATEMENT_URL]: { 'GET /invoice/downloadInvoice': string };
+    [FETCH_USER_STATEMENTS]: { 'GET /user/fetchStatements': StatementMonth[] };
+    [DOWNLOAD_USER_STATEMENT]: { 'GET /user/downloadStatement': string };
+    [GET_DOWNTIME_SUMMARY]: { 'GET /downtime/summary': unknown };
+    [GET_DOWNTIME_DETAILS]: { 'GET /downtime/details': DowntimeDetail[] };
+    [GET_WITHDRAWAL_DOWNTIME_SUMMARY]: {
+      'GET /v2/downtime/withdrawal-summary': WithdrawalDowntimeSummary;
+    };
+    [CHECK_VPA_VALIDATION]: { 'GET /chips/bank/check-vpa': unknown };
+    [FETCH_VPA_LIST]: { 'GET /chips/vpa/list': SavedVpa[] };
+    [CREATE_WITHDRAWAL_REQUEST]: { 'POST /chips/withdrawal': PlacedWithdrawal };
+    [GENERATE_WITHDRAW_OTP]: { 'POST /user/withdrawal/otp/generate': unknown };
+    [VERIFY_WITHDRAW_OTP]: { 'POST /user/withdrawal/otp/verify': PlacedWithdrawal };
+  }
 }

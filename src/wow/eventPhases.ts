@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { WOW_STATES } from '@/constants/wow';
 import { runAt } from '@/foundation/runAt';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
+import { afterSurprises } from '@/rewards/openSurprise';
 import { store, useAppSelector } from '@/store';
 import { getWowStateDataFromStore } from '@/store/selectors';
 import { askAtEnds } from '@/utils/askAtEnds';
@@ -26,6 +27,7 @@ export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
  */
 export const refreshAtPhaseEnd = askAtEnds(
   async () => {
+    await afterSurprises();
     void store.dispatch(getPromotionsFromTovrin());
     await store.dispatch(getWowState());
     await store.dispatch(getWowData());

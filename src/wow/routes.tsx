@@ -1,7 +1,8 @@
 import { laterScreen } from '@/components/laterScreen';
 import type { ScreenRoute } from '@/components/routes';
 import { ROUTES } from '@/constants/routes';
-import { EventScreen } from './EarnMoneyWrap';
+
+export const EventScreen = laterScreen(async () => (await import('./page/WOW')).WOW);
 
 const HallOfFame = laterScreen(async () => (await import('./hallOfFame/HOF')).HOF);
 

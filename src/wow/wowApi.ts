@@ -7,23 +7,20 @@ import {
   LOTTIE_ACTIONS,
   SET_WOW_THEME,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
-import { download } from '@/core/api/download';
-import type { HofData, WowConfig, WowFeatureEntry } from './wowRecords';
+import { promiseCreator, read } from '@/core/api/apiCreator';
+import { download, type FileName } from '@/core/api/download';
 
-const read = <Data>(action: string, url: string) =>
-  apiCreator<Data>({ action, url, retry: true, extraParams: withCatch });
+export const getWowData = () => read(GET_WOW_DATA, '/wow/userData');
 
-export const getWowData = () =>
-  read<{ wowData?: WowFeatureEntry[] }>(GET_WOW_DATA, '/wow/userData');
+export const getWowState = () => read(GET_WOW_STATE, '/wow/v2/config');
 
-export const getWowState = () => read<{ wowState?: WowConfig }>(GET_WOW_STATE, '/wow/v2/config');
-
-export const getHofData = () => read<HofData>(GET_HOF_DATA, '/wow/hofData');
+export const getHofData = () => read(GET_HOF_DATA, '/wow/hofData');
 
 /** Animations are large, and the page does without them until they come. */
-const animation = (action: string) => (url: string) =>
-  download(action, url, API_TIMEOUTS.getWowLottie);
+const animation =
+  <Name extends FileName>(action: Name) =>
+  (url: string) =>
+    download(action, url, API_TIMEOUTS.getWowLottie);
 
 export const getWowLottie = animation(LOTTIE_ACTIONS.getWowLottie);
 export const getWowDiwaliLotties = animation(LOTTIE_ACTIONS.getWowDiwaliLotties);

@@ -1,3 +1,5 @@
+import type { GET_HOF_DATA, GET_WOW_DATA, GET_WOW_STATE } from '@/core/actionTypes';
+
 export interface WowThemeEntry {
   key: string;
   isEnabled: boolean;
@@ -12,14 +14,17 @@ export interface WowConfig {
   postLiveHoursTimestamp?: number;
   /** Milliseconds left of the current phase. */
   expiryTime?: number;
-  /** The same by the phone's clock, which may differ from the servers'. */
-  phaseEndsAt?: number;
   meta?: {
     nextLiveStartTime?: string | number;
     cloudAnimationEnabled?: boolean;
     diwaliPatternAnimationEnabled?: boolean;
     themes?: WowThemeEntry[];
   };
+}
+
+export interface HeldEvent extends WowConfig {
+  /** The end of the phase by the phone's clock, which may differ from the servers'. */
+  phaseEndsAt?: number;
 }
 
 export interface WowFeatureEntry {
@@ -34,8 +39,12 @@ export interface HofRankRow {
   name: string;
   amount: number;
   userId: number;
-  /** In the player's own list: where the place was won. */
-  key?: string;
+}
+
+/** In the player's own list. */
+export interface TopRank extends HofRankRow {
+  /** The feature in which the place was won. */
+  key: string;
 }
 
 /** The winners of the event, one list for each of its features. */
@@ -50,7 +59,15 @@ export interface HofData {
   cumulativeLeaderboard?: Partial<
     Record<'first' | 'second' | 'third', { userId: number; name: string; amount: number }>
   >;
-  userTopRanksData?: { data: HofRankRow[] };
+  userTopRanksData?: { data: TopRank[] };
   allWinningsLeaderboard?: { data: HofRankRow[] };
   [feature: string]: unknown;
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_WOW_STATE]: { 'GET /wow/v2/config': { wowState?: WowConfig } };
+    [GET_WOW_DATA]: { 'GET /wow/userData': { wowData?: WowFeatureEntry[] } };
+    [GET_HOF_DATA]: { 'GET /wow/hofData': HofData };
+  }
 }

@@ -10,7 +10,7 @@ import type { AnimationDocument } from '@/core/records/animations';
 import { animationSlice } from '@/store/animationSlice';
 import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
-import type { HofData, WowConfig, WowFeatureEntry } from './wowRecords';
+import type { HeldEvent, HofData, WowFeatureEntry } from './wowRecords';
 
 declare module '@/core/storeHolder' {
   interface StorePayloads {
@@ -24,16 +24,16 @@ export const wowDataReducer = apiSlice(GET_WOW_DATA, {
   errors: 'wowDataError',
   initial: [] as WowFeatureEntry[],
   forgetErrors: 'never',
-  keep: (reply?: { wowData?: WowFeatureEntry[] | null } | null) => reply?.wowData ?? [],
+  keep: (reply) => reply?.wowData ?? [],
 });
 
 export const wowStateReducer = apiSlice(GET_WOW_STATE, {
   loading: 'wowStateLoading',
   data: 'wowState',
   errors: 'wowStateError',
-  initial: {} as WowConfig,
+  initial: {} as HeldEvent,
   forgetErrors: 'never',
-  keep: (reply?: { wowState?: WowConfig | null } | null): WowConfig => {
+  keep: (reply) => {
     const event = reply?.wowState ?? {};
     const { expiryTime } = event;
     return expiryTime ? { ...event, phaseEndsAt: Date.now() + expiryTime } : event;
@@ -46,7 +46,7 @@ export const hofDataReducer = apiSlice(GET_HOF_DATA, {
   errors: 'hofDataError',
   initial: null as HofData | null,
   forgetErrors: 'never',
-  keep: (reply?: HofData | null) => reply ?? {},
+  keep: (reply) => reply ?? {},
 });
 
 export const wowLottieReducer = animationSlice(LOTTIE_ACTIONS.getWowLottie, 'wowLottie');

@@ -76,3 +76,37 @@ it.each([
   expect(answered.mock.calls[0][0]).toEqual(refusal);
   client.close();
 });
+
+it.each([
+  ['the answer to an offer that costs money', 'rebuy', { tableId: 7 }],
+  ['a seat', 'joinTable', { variantId: 79 }],
+] as const)('asks once more under the same name what became of %s', async (_what, name, fields) => {
+  jest.useFakeTimers();
+  const url = 'ws://games';
+  mockSocket.on.mockClear();
+  const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+  const answered = jest.fn();
+  const sent = () => mockSocket.emit.mock.lastCall ?? [];
+  const cut = () => {
+    mockSocket.connected = false;
+    sent()[2](new Error('disconnected'));
+  };
+  const ask = () =>
+    name === 'rebuy' ? client.ask(name, fields, answered) : client.join(name, fields, answered);
+  ask();
+  const [, { id }] = sent();
+  cut();
+  expect(answered).not.toHaveBeenCalled();
+  mockSocket.connected = true;
+  says('ready');
+  expect(sent()[1]).toEqual({ id, name, fields });
+  sent()[2](null, { reply: { tableId: 7 }, sentAt: 0, sequence: 1 });
+  expect(answered.mock.calls.map(([failure]) => failure)).toEqual([null]);
+
+  ask();
+  cut();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(answered.mock.lastCall?.[0]).toMatchObject({ name: 'NOT_CONNECTED' });
+  mockSocket.connected = true;
+  client.close();
+});

@@ -7,6 +7,8 @@ import {
   CONNECTION_ERRORS,
   connectionError,
   isConnectionError,
+  isGone,
+  isOffline,
   type RequestError,
   refusalIn,
 } from './failures';
@@ -30,12 +32,14 @@ import { PushOrder } from './PushOrder';
 import type { UIResponse } from './UIResponse';
 
 const answerTimeout = 10_000;
-/** For so long a join that was cut off is taken up again instead of being made anew. */
-const joinRepeatedWithin = 30_000;
+/** For so long a wish that was cut off is taken up again instead of being made anew. */
+const repeatedWithin = 30_000;
 /** A window that was pushed aside looks this often whether the other one has gone. */
 const returnEvery = 5000;
 
 type Join = 'joinTable' | 'viewTable' | 'takeSeat';
+/** Answers to offers, some of which cost money. */
+const OFFERS: readonly RequestName[] = ['rebuy', 'rejoin', 'rematch', 'split'];
 
 interface KnownTable {
   order: PushOrder;
@@ -44,7 +48,20 @@ interface KnownTable {
   isHealing: boolean;
 }
 
-type Answered<Reply> = (failure: RequestError | null, reply?: Reply, sequence?: number) => void;
+/** An old answer was given before the line broke: since then there may have been news. */
+type Answered<Reply> = (
+  failure: RequestError | null,
+  reply?: Reply,
+  sequence?: number,
+  isOld?: boolean,
+) => void;
+
+interface Sending {
+  /** The server does what bears the same name once, and gives each delivery the same answer. */
+  id?: string;
+  isRepeated?: boolean;
+  timeout?: number;
+}
 
 /**
  * The line to one game server. Each question is answered exactly once, and what the server tells of
@@ -55,9 +72,11 @@ export class TarquelClient {
 
   private readonly socket: Socket<ServerToClientEvents, ClientToServerEvents>;
   private readonly tables = new Map<number, KnownTable>();
-  private readonly cutOffJoins = new Map<string, { id: string; at: number }>();
+  private readonly cutOff = new Map<string, { id: string; at: number }>();
   private readonly stopFollowingApp: () => void;
   private readonly punctuality = new Punctuality();
+  /** What waits for the line to come back. */
+  private readonly waiting = new Set<() => void>();
   private requestCount = 0;
   private isClosed = false;
   /** The player goes on in another window, which this one must not push aside by itself. */
@@ -139,7 +158,7 @@ export class TarquelClient {
     fields: RequestFields<Name>,
     callback: Callback<RequestReply<Name>>,
   ) {
-    this.send(name, fields, (failure, reply, sequence) => {
+    const answered: Answered<RequestReply<Name>> = (failure, reply, sequence) => {
       callback(failure, reply);
       if (failure) return;
       const { tableId = 0 } = fields as { tableId?: number };
@@ -149,7 +168,16 @@ export class TarquelClient {
       table.answers++;
       // The answer came before news that belong before it, or after news that belong after it.
       if (!table.order.isAt(sequence)) this.heal(tableId);
-    });
+    };
+    if (OFFERS.includes(name)) return this.sendUntilHeard(name, fields, answered);
+    if (name !== 'leaveTable') return this.send(name, fields, answered);
+    // Whoever has not heard that they left asks again.
+    const { keep, ...sending } = this.nameWish(name, fields);
+    const leave: typeof answered = (...answer) => {
+      keep(answer[0]);
+      answered(...answer);
+    };
+    this.send(name, fields, leave, sending);
   }
 
   /** Takes a seat, or watches. */
@@ -158,20 +186,16 @@ export class TarquelClient {
     fields: RequestFields<Name>,
     callback: Answered<TableSnapshot>,
   ) {
-    const wish = JSON.stringify([name, fields]);
-    const cutOff = this.cutOffJoins.get(wish);
-    const isRepeated = cutOff !== undefined && Date.now() - cutOff.at < joinRepeatedWithin;
-    const id = isRepeated ? cutOff.id : this.newId();
-    this.cutOffJoins.delete(wish);
-    const answered: Answered<TableSnapshot> = (failure, reply, sequence = 0) => {
+    const { keep, ...sending } = this.nameWish(name, fields);
+    const answered: Answered<TableSnapshot> = (failure, reply, sequence = 0, isOld = false) => {
       // The server may have done it all the same; then the player must not pay for a second seat.
-      if (failure && isConnectionError(failure)) this.cutOffJoins.set(wish, { id, at: Date.now() });
+      keep(failure);
       callback(failure, reply);
       if (!reply) return;
       this.deliver(this.knownTable(reply.tableId).order.continueAfter(sequence));
-      if (isRepeated) this.heal(reply.tableId);
+      if (isOld) this.heal(reply.tableId);
     };
-    this.send(name, fields, answered as Answered<RequestReply<Name>>, { id, isRepeated });
+    this.sendUntilHeard(name, fields, answered as Answered<RequestReply<Name>>, sending);
   }
 
   /** Fetches a table. The answer is not older than what the app knows by the time it comes. */
@@ -213,6 +237,7 @@ export class TarquelClient {
     this.isAside = false;
     this.callback.initialized(true);
     this.callback.connected(true);
+    for (const goOn of [...this.waiting]) goOn();
     for (const tableId of this.tables.keys()) this.heal(tableId);
   }
 
@@ -252,9 +277,8 @@ export class TarquelClient {
     this.fetchTable(tableId, (failure, record) => {
       table.isHealing = false;
       if (record) return this.tell('updateTable', record);
-      const { name, tableId: goneTable } = failure as RequestError;
-      if (name === 'REQUEST_TIMEOUT') return this.heal(tableId);
-      if (goneTable !== 0) return;
+      if ((failure as RequestError).name === 'REQUEST_TIMEOUT') return this.heal(tableId);
+      if (!isGone(failure)) return;
       this.forgetTable(tableId);
       this.tell('closeTable', { type: 'table_close_response', tableId });
     });
@@ -262,11 +286,60 @@ export class TarquelClient {
 
   private newId = (): string => `${this.socket.id}:${++this.requestCount}`;
 
+  /** A wish that the line cut off a moment ago keeps its name. `keep` holds on to it for the next time. */
+  private nameWish(name: RequestName, fields: object) {
+    const wish = JSON.stringify([name, fields]);
+    const cutOff = this.cutOff.get(wish);
+    const isRepeated = cutOff !== undefined && Date.now() - cutOff.at < repeatedWithin;
+    const id = isRepeated ? cutOff.id : this.newId();
+    this.cutOff.delete(wish);
+    const keep = (failure: RequestError | null) => {
+      if (failure && isConnectionError(failure)) this.cutOff.set(wish, { id, at: Date.now() });
+    };
+    return { id, isRepeated, keep };
+  }
+
+  /**
+   * For what must neither be done twice nor get lost. When the line breaks before the answer, the same
+   * question goes out once more when it is back, and the server tells what became of it.
+   */
+  private sendUntilHeard<Name extends RequestName>(
+    name: Name,
+    fields: RequestFields<Name>,
+    answered: Answered<RequestReply<Name>>,
+    { id = this.newId(), isRepeated = false }: Sending = {},
+  ) {
+    const deadline = Date.now() + answerTimeout;
+    const timeLeft = () => deadline - Date.now();
+    const attempt = (isAgain: boolean) =>
+      this.send(
+        name,
+        fields,
+        (failure, ...answer) => {
+          if (!isOffline(failure) || timeLeft() <= 0) return answered(failure, ...answer);
+          this.whenBack(timeLeft(), (isBack) => (isBack ? attempt(true) : answered(failure)));
+        },
+        { id, isRepeated: isAgain, timeout: timeLeft() },
+      );
+    attempt(isRepeated);
+  }
+
+  private whenBack(longest: number, goOn: (isBack: boolean) => void) {
+    const end = (isBack: boolean) => {
+      clearTimeout(timer);
+      this.waiting.delete(back);
+      goOn(isBack);
+    };
+    const back = () => end(true);
+    const timer = setTimeout(() => end(false), longest);
+    this.waiting.add(back);
+  }
+
   private send<Name extends RequestName>(
     name: Name,
     fields: RequestFields<Name>,
     answered: Answered<RequestReply<Name>>,
-    { id = this.newId(), isRepeated = false } = {},
+    { id = this.newId(), isRepeated = false, timeout = answerTimeout }: Sending = {},
   ) {
     if (!this.socket.connected) {
       createThread(() => answered(connectionError('NOT_CONNECTED')));
@@ -275,7 +348,7 @@ export class TarquelClient {
     // A repeated question may get an answer that is older than itself.
     const askedAt = isRepeated ? undefined : Date.now();
     this.socket
-      .timeout(answerTimeout)
+      .timeout(timeout)
       .emit('request', { id, name, fields } as GameRequest, (lost, given) => {
         if (lost) {
           const isUp = this.socket.connected;
@@ -286,7 +359,7 @@ export class TarquelClient {
         const { reply, sentAt, sequence } = answer;
         const refusal = refusalIn(name, reply);
         if (refusal) return answered(refusal);
-        answered(null, this.punctuality.correct(reply, sentAt, askedAt), sequence);
+        answered(null, this.punctuality.correct(reply, sentAt, askedAt), sequence, isRepeated);
       });
   }
 

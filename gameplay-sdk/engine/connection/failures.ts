@@ -41,6 +41,10 @@ export const isConnectionError = (failure: Failure): failure is RequestError =>
 export const isOffline = (failure: Failure | null): boolean =>
   typeof failure === 'object' && failure?.name === 'NOT_CONNECTED';
 
+/** Whether the player has no seat at the table that was asked for, or there is no such table any more. */
+export const isGone = (failure: Failure | null): boolean =>
+  typeof failure === 'object' && failure?.tableId === 0;
+
 /** Answers to an offer: here `success` tells what the players agreed on. */
 const AGREEMENTS: readonly RequestName[] = ['rematch', 'split'];
 

@@ -167,5 +167,6 @@ export const DISPLAY_STATES = {
   toBeDetermined: 14,
   autoDrop: 15,
   markedAsLastGame: 16,
+  rejoinIn: 17,
 } as const;
 export type DisplayState = (typeof DISPLAY_STATES)[keyof typeof DISPLAY_STATES];

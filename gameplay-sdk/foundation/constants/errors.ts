@@ -13,6 +13,8 @@ export const SDK_ERROR_CODES = {
   AUTH_FAILED: "You're not authorized to use Rummy Game SDK",
   TRY_AGAIN: 'We are trying to connect. Please check internet connection and try again',
   USER_BLOCKED: 'This user is blocked to use Rummy Game SDK',
+  NOT_DONE: 'The answer got lost, and nothing was done',
+  NOT_KNOWN_YET: 'The answer got lost, and nobody knows yet what was done',
   USER_DECLINE_LOCATION_PERMISSION: 'user closes the allow location permission pop up',
   UNABLE_TO_GET_LOCATION: 'won,t able to fetch user Coordinates',
   BANNED_LOCATION: 'user is from banned location',

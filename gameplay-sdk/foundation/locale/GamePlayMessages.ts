@@ -10,6 +10,7 @@ export const GamePlayMessages = {
   leaveTableMessage: {
     general: 'You will be dropped from the game.',
     dropWithPoints: 'If you leave now you will be dropped by %s points.',
+    tournament: 'If you leave now, you give up your place in this tournament and your entry.',
     feeIsGone: 'The entry fee of %s is not returned.',
     cardPicked: 'Please complete your turn to leave the game',
     beforeThresholdTimerStart:

@@ -9,6 +9,9 @@ import { TournamentDenomination } from '../TournamentDenomination';
 import { CupImage } from './CupImage';
 import { TournamentCountDownTimer } from './TournamentCountDownTimer';
 
+/** A longer prize would need a second line beside the cup. */
+const MOST_LARGE_LETTERS = 12;
+
 interface PrizeHeaderProps {
   tournament: TournamentRecord;
   besidePrize?: ReactNode;
@@ -19,6 +22,7 @@ interface PrizeHeaderProps {
 /** What can be won, in how many deals, and what happens next; beside it the cup. */
 export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderProps) {
   const { maxDealsPerRound, prizeType, prize = 0, prizeString = '' } = tournament;
+  const isLong = `${prize}${prizeString}`.length > MOST_LARGE_LETTERS;
   return (
     <View style={styles.header}>
       <View style={styles.texts}>
@@ -37,7 +41,7 @@ export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderPr
             prize={prize}
             prizeString={prizeString}
             coin={GamePlayImages.DezuvOved}
-            prizeTextStyle={styles.prize}
+            prizeTextStyle={isLong ? styles.longPrize : styles.prize}
             prizeImageStyle={styles.icon}
           />
           {besidePrize}
@@ -62,5 +66,6 @@ const styles = StyleSheet.create({
   },
   deals: { color: '#ffffff', fontSize: readable(SIZES.s_8), lineHeight: SIZES.s_14 },
   prize: { fontSize: SIZES.s_20, lineHeight: SIZES.s_30 },
+  longPrize: { fontSize: SIZES.s_15, lineHeight: SIZES.s_30 },
   icon: { width: SIZES.s_16, height: SIZES.s_16 },
 });

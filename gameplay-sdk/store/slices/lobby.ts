@@ -51,7 +51,12 @@ export const informationModalReducer = recordSlice(GAME_ROOM_LOBBY_ACTIONS.SET_I
 
 export const insufficientBalanceReducer = recordSlice(
   GAME_ROOM_LOBBY_ACTIONS.SET_INSUFFICIENT_BALANCE,
-  { isInsufficientBalanceVisible: false, insufficientBalanceMessage: '', balanceType: '' },
+  {
+    isInsufficientBalanceVisible: false,
+    insufficientBalanceMessage: '',
+    balanceType: '',
+    minAmount: 0,
+  },
 );
 
 export const sdkVerifyKYCModalReducer = recordSlice(

@@ -33,11 +33,12 @@ export function SlidingWindow({
   if (!isThere) return null;
   const moves = SLIDES[from];
   return (
-    <TableWindow onBack={onClose}>
+    <TableWindow onBack={onClose} isLeaving={!isVisible}>
       <View style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
         <Backdrop onPress={isVisible ? onClose : undefined} />
         <Animated.View
+          aria-hidden={!isVisible}
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[StyleSheet.absoluteFill, isVisible ? moves.in : moves.out]}
         >

@@ -1,4 +1,5 @@
 import { type Card, PRINTED_JOKER, rankOf, SUITS, suitOf } from '@rummy';
+import { hasSameContent } from '@/foundation/keepEqual';
 import type { CardEntity, MyCards, MyCardsObj } from '../../store/records/hand';
 
 export { isJoker as isCardJoker } from '@rummy';
@@ -26,7 +27,7 @@ export const getCardsFromCardsObj = (cardsObj: Entities): MyCards =>
   cardsObj.map((group) => group.map(({ value }) => value));
 
 export const hasCardGroupingDiverged = (a?: Codes | null, b?: Codes | null): boolean =>
-  JSON.stringify(a ?? []) !== JSON.stringify(b ?? []);
+  !hasSameContent(a ?? [], b ?? []);
 
 export const removeCardIdFromCards = (key: string, cardsObj: Entities): MyCardsObj =>
   dropEmptyGroups(cardsObj.map((group) => group.filter((card) => card.key !== key)));

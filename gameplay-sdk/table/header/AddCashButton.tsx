@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { hasSameContent } from '@/foundation/keepEqual';
 import { TouchableView } from '@/foundation/ui/TouchableView';
 import { Gradient } from '@/platform/gradient';
 import { type GameTableStateName, VARIANT_TYPE } from '../../engine/protocol/enums';
@@ -86,23 +87,21 @@ function balanceChangesAt(state: GameTableStateName, variantType: number): Momen
   }
 }
 
-/** A text, so that only a change of a table's state counts as one. */
-const statesOfJoinedTables = ({ joinedGamesReducer, gamePlayReducer }: SdkState): string =>
-  JSON.stringify(
-    Object.keys(joinedGamesReducer.joinedGames ?? {}).flatMap((tableId) => {
-      const table = gamePlayReducer.tables[tableId];
-      return table ? [[table.currentState, table.common.variantType]] : [];
-    }),
-  );
+const statesOfJoinedTables = ({ joinedGamesReducer, gamePlayReducer }: SdkState) =>
+  Object.keys(joinedGamesReducer.joinedGames ?? {}).flatMap((tableId) => {
+    const table = gamePlayReducer.tables[tableId];
+    return table ? [{ state: table.currentState, variantType: table.common.variantType }] : [];
+  });
 
 function useFreshBalance() {
-  const states = useSdkSelector(statesOfJoinedTables);
+  const tables = useSdkSelector(statesOfJoinedTables, hasSameContent);
   useEffect(() => {
-    const tables: [GameTableStateName, number][] = JSON.parse(states);
-    const moment = tables.map((table) => balanceChangesAt(...table)).find(Boolean);
+    const moment = tables
+      .map(({ state, variantType }) => balanceChangesAt(state, variantType))
+      .find(Boolean);
     // Goes on when the states change again: the balance has changed all the same.
     if (moment) setTimeout(refreshBalance, moment === 'now' ? 0 : GET_USER_SUMMARY_AC_DELAY);
-  }, [states]);
+  }, [tables]);
 }
 
 const addCashHint: Hint = {

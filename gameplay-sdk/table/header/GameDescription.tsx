@@ -18,7 +18,9 @@ import { speedIcon } from './speedIcon';
 export function GameDescription() {
   const [, others] = useCurrentSeats();
   const isBeforeToss = useCurrentTable((table) => !hasReached(table, 'toss'));
-  const areNamesLocked = isBeforeToss && others.some(({ state }) => state !== USER_STATUS.Empty);
+  const areNamesLocked =
+    isBeforeToss &&
+    others.some(({ state, displayName }) => state !== USER_STATUS.Empty && !displayName);
   const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
   const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
   return (

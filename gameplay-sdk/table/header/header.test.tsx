@@ -55,6 +55,17 @@ async function openSettings() {
   touch('button', 'Settings');
 }
 
+it.each([
+  ['rupees', false, 1],
+  ['chips, when it is for practice', true, 0],
+])('says what a point is worth in %s', async (_what, isPracticeGame, signs) => {
+  const worth = { ...common, isPracticeGame, pointDenom: 5 };
+  openTable({ currentState: 'running', common: worth });
+  await open();
+  expect(screen.getByText(' 5')).toBeTruthy();
+  expect(screen.queryAllByText('₹')).toHaveLength(signs);
+});
+
 it('takes up how the player has set the table before', async () => {
   await storage.setItem('soundEnabled', 'false');
   await storage.removeItem('vibrateEnabledByUser');
@@ -88,20 +99,20 @@ it('closes its sheets when the turn comes to the player', async () => {
   expect(screen.queryByText('Gameplay Settings')).toBeNull();
 });
 
+const friend = { id: 2, displayName: 'Ravi', state: 'playing' as const, position: 2 };
+
 it.each([
   ['alone', [], false],
-  ['with a friend', [{ id: 2, displayName: 'Ravi', state: 'playing' as const, position: 2 }], true],
-])(
-  'says at a private table that names are hidden if there are any: %s',
-  async (_who, friends, isSaid) => {
-    const playerList = [{ id: me, state: 'playing' as const, position: 1 }, ...friends];
-    openTable({ currentState: 'ready', common: { ...common, tableType: 'PRIVATE', playerList } });
-    const seats = separateMeAndRestPlayers(playerList, me, 'id', tableId);
-    setPlayerMeAndRestPlayers(tableId, seats as never);
-    await open();
-    expect(screen.queryByText(/hidden player names/) !== null).toBe(isSaid);
-  },
-);
+  ['with a friend', [friend], false],
+  ['with somebody whose name the server holds back', [{ ...friend, displayName: '' }], true],
+])('says that names are hidden where they are: %s', async (_who, friends, isSaid) => {
+  const playerList = [{ id: me, state: 'playing' as const, position: 1 }, ...friends];
+  openTable({ currentState: 'ready', common: { ...common, tableType: 'PRIVATE', playerList } });
+  const seats = separateMeAndRestPlayers(playerList, me, 'id', tableId);
+  setPlayerMeAndRestPlayers(tableId, seats as never);
+  await open();
+  expect(screen.queryByText(/hidden player names/) !== null).toBe(isSaid);
+});
 
 it.each([
   ['Points Rummy ', { variantType: 100, dealCount: 3 }],

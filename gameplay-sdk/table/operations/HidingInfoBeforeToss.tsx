@@ -1,4 +1,5 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
+import { hasSameContent } from '@/foundation/keepEqual';
 import type { GameTableStateName } from '../../engine/protocol/enums';
 import { Logger } from '../../foundation/logger';
 import { HidingInfoBeforeTossController as controller } from '../../host/hidingInfoBeforeToss';
@@ -21,23 +22,22 @@ interface WaitingTable {
   isHiding: boolean;
 }
 
-/** As one text, so that only a change of a table's state wakes anybody, and not its progress. */
-function digestOf({
+/** Without the tables' progress, which must not wake anybody. */
+function waitingTables({
   gamePlayReducer: { tables, currentTableId },
   joinedGamesReducer: { joinedGames },
   hidingInfoBeforeTossReducer: { tablesUiState },
-}: SdkState): string {
+}: SdkState): WaitingTable[] {
   const tableIds = new Set([...Object.keys(joinedGames ?? {}).map(Number), currentTableId]);
-  const waiting = [...tableIds]
+  return [...tableIds]
     .sort((a, b) => a - b)
-    .flatMap((tableId): WaitingTable[] => {
+    .flatMap((tableId) => {
       const table = tables[tableId];
       if (!table) return [];
       const { currentState: state, timerRunning } = table;
       const isHiding = tablesUiState[tableId]?.state === 'progressBarVisible';
       return [{ tableId, state, expiry: timerRunning.currentTimerExpiry, isHiding }];
     });
-  return JSON.stringify(waiting);
 }
 
 /**
@@ -45,8 +45,7 @@ function digestOf({
  * instead. Draws nothing.
  */
 export function HidingInfoBeforeToss() {
-  const digest = useSdkSelector(digestOf);
-  const tables = useMemo((): WaitingTable[] => JSON.parse(digest), [digest]);
+  const tables = useSdkSelector(waitingTables, hasSameContent);
   // In this order: the bars start from what the first step has written.
   useEffect(() => hideAndReveal(tables), [tables]);
   useTableBar(tables);

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { LoadingCard, loadingText } from '@/foundation/ui/LoadingCard';
+import { Text } from '../../foundation/components/Text';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { useCurrentTable, useSdkSelector } from '../../store/hooks';
-import { Spinner } from '../components/Spinner';
 import { isPlayerAwaited } from '../stages';
 
 /** Covers the table while something that the player asked for takes its time, but no move of theirs. */
@@ -11,7 +12,7 @@ export function Loader() {
   if (!isLoading || isAwaited) return null;
   return (
     <View accessibilityRole="progressbar" accessibilityLabel={message} style={styles.dim}>
-      <Spinner message={message} />
+      <LoadingCard>{message ? <Text style={loadingText}>{message}</Text> : null}</LoadingCard>
     </View>
   );
 }

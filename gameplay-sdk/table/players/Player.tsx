@@ -9,7 +9,7 @@ import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
-import { useCurrentTable } from '../../store/hooks';
+import { useCurrentTable, useIsElsewhere } from '../../store/hooks';
 import type { SeatRecord } from '../../store/records/table';
 import { setBrandModalInfo } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
@@ -46,12 +46,14 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
 
   const measured = useMeasuredSeat(id);
   const tableType = useCurrentTable((table) => table.common.tableType);
-  const isRevealed = useCurrentTable((table) => hasReached(table, 'toss'));
+  // The server holds back who plays where players could choose their opponents.
+  const isKnown = !!displayName;
   const isDealt = useCurrentTable((table) => hasReached(table, 'running'));
   const hasTurn = useCurrentTable(
     (table) => holdsCards(status) && isInPlay(table) && isOnTurn(table.running, id, myUserId),
   );
   const looksOn = isDealt && !holdsCards(status);
+  const isElsewhere = useIsElsewhere();
   const isPrivate = tableType === TABLE_TYPE.PRIVATE;
   const motion = useSeatMotion(isMe, isPrivate ? !isFree : hasTurn);
   const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt && !isFree;
@@ -68,7 +70,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
       onPress={hasProfile ? () => openProfile(id) : undefined}
       style={[styles.seat, looksOn && styles.onlooker]}
     >
-      {showDisplayName && isRevealed && (
+      {showDisplayName && isKnown && (
         <Animated.View style={[styles.name, motion.name]}>
           <Text numberOfLines={1} style={styles.nameText}>
             {displayName}
@@ -85,10 +87,10 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
         ) : (
           <PlayerAvatar size={S} isMe={isMe} tableType={tableType} playerUserId={id} />
         )}
-        {hasTurn && <TurnTimer />}
+        {hasTurn && !isElsewhere && <TurnTimer />}
         <SeatBadges userId={id} />
         <SeatTag userId={id} status={status} />
-        {!isFree && (isMe || isRevealed) && <Balance amount={amount} />}
+        {!isFree && (isMe || isKnown) && <Balance amount={amount} />}
       </Animated.View>
       {hasTurn && !isMe && <LostConnection userId={id} />}
     </Pressable>

@@ -9,11 +9,11 @@ import {
 } from '../../foundation/constants/layout';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
-import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import type { SeatRecord } from '../../store/records/table';
 import { setTossWinnerAnnounced } from '../../store/uiGamePlayActions';
 import { Card } from '../cards/Card';
 import { getRestPlayerTossCardsWithCoordinates } from './seatPlaces';
-import { separateMeAndRestPlayers } from './seats';
 import { useIsTossDecided } from './useIsTossDecided';
 
 /** The cards that decide who begins: everybody's in front of their seat, then the winner's name. */
@@ -23,32 +23,30 @@ export function PlayersTossCards() {
 }
 
 function Toss() {
-  const tableId = useCurrentTableId();
+  const [me, others] = useCurrentSeats();
   const tossCards = useCurrentTable((table) => table.toss.tossCards);
-  const observers = useCurrentTable((table) => table.common.observers);
-  const watching = observers.map(({ id, position }) => ({ tossCard: '', userId: id, position }));
-  const [mine, others] = separateMeAndRestPlayers(
-    [...tossCards, ...watching],
-    UserInfo.getInstance().userId,
-    'userId',
-    tableId,
-  );
+  const cardOf = ({ id }: SeatRecord) => tossCards.find(({ userId }) => userId === id)?.tossCard;
   return (
     <View style={styles.toss}>
       <View style={styles.row}>
         {getRestPlayerTossCardsWithCoordinates(others).map(({ coordinates, ...seat }) => (
-          <View key={seat.position} style={{ marginTop: coordinates.y }}>
-            <Card value={cardOf(seat)} size="md" />
+          <View key={seat.id} style={{ marginTop: coordinates.y }}>
+            <TossCard value={cardOf(seat)} size="md" />
           </View>
         ))}
       </View>
       <Winner />
-      <Card value={mine ? cardOf(mine) : ''} size="ml" />
+      <TossCard value={cardOf(me)} size="ml" />
     </View>
   );
 }
 
-const cardOf = (seat: object): string => ('tossCard' in seat ? `${seat.tossCard}` : '');
+/** Whoever is out draws none, and leaves its place free. */
+const TossCard = ({ value, size }: { value?: string; size: 'md' | 'ml' }) => (
+  <View style={value === undefined && styles.none}>
+    <Card value={value ?? ''} size={size} />
+  </View>
+);
 
 function Winner() {
   const tableId = useCurrentTableId();
@@ -70,6 +68,7 @@ function Winner() {
 const winnerSize = 0.04 * GAME_PLAY_DIMENSIONS.height;
 
 const styles = StyleSheet.create({
+  none: { opacity: 0 },
   toss: {
     position: 'absolute',
     top: S,

@@ -74,12 +74,14 @@ it('leaves the seats alone while news are about the cards', () => {
   expect(drawsAfter({ playerList: seated({ Anil: 'Dropped' }) })).toBeGreaterThan(0);
 });
 
-it('names the others from the toss on, and me until then', () => {
-  const next = open({ currentState: 'timerRunning' });
-  expect(screen.queryByText('Anil')).toBeNull();
+it('names the others, with what they have, as soon as the server does, and me until the cards are dealt', () => {
+  const strangers = seated().map((seat) => ({ ...seat, displayName: seat.id === 3 ? 'Me' : '' }));
+  const next = open({ currentState: 'timerRunning', common: { playerList: strangers } });
+  expect(screen.queryByText('80')).toBeNull();
   expect(screen.getByText(/Me.*\(You\)/)).toBeTruthy();
+  next({ currentState: 'timerRunning' });
+  for (const text of ['Anil', '80']) expect(screen.getByText(text)).toBeTruthy();
   next({ currentState: 'running' });
-  expect(screen.getByText('Anil')).toBeTruthy();
   expect(screen.queryByText(/\(You\)/)).toBeNull();
 });
 

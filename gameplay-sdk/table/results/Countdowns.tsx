@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import type { TableStateData } from '../../engine/records/tableState';
 import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
@@ -22,7 +23,8 @@ export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: Count
   const othersDeclareUntil = useCurrentTable((table) => table.running.currentTimerExpiry);
   const nextGameAt = useCurrentTable((table) => table.timerRunning.currentTimerExpiry);
   const isEliminated = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
-  const goOn = useNextGame(tableId);
+  const isBroke = useCurrentTable(cannotPay);
+  const goOn = useNextGame(tableId, isBroke);
   const rematch = useRematch(tableId);
 
   if (isLeaving) return null;
@@ -31,7 +33,7 @@ export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: Count
       {state === 'settlement' && !isOutcomeOut && !hasEveryoneDeclared && (
         <Countdown text="Gameplay.ScoreWindow.WaitingForDeclare" expiry={othersDeclareUntil} />
       )}
-      {state === 'timerRunning' && !isEliminated && (
+      {state === 'timerRunning' && !isEliminated && !isBroke && (
         <Countdown
           text="Gameplay.ScoreWindow.GameWillStartIn"
           expiry={nextGameAt}
@@ -76,13 +78,13 @@ function Countdown({ text, expiry, onEnd, isSilent }: CountdownProps) {
   );
 }
 
+const cannotPay = ({ common }: TableStateData): boolean =>
+  common.showRebuy && common.rebuyResponse.insufficientBalance;
+
 /** Whoever marked this game as the last one leaves before the next; so does who cannot pay for it. */
-function useNextGame(tableId: number) {
+function useNextGame(tableId: number, isBroke: boolean) {
   const isLastGame = useCurrentTable((table) => table.common.isLastGame);
   const isWaiting = useCurrentTable((table) => table.currentState === 'ready');
-  const isBroke = useCurrentTable(
-    ({ common }) => common.showRebuy && common.rebuyResponse.insufficientBalance,
-  );
   const goOn = useCallback(
     () => void (isLastGame ? leaveAfterLastGame(tableId) : refreshJoinedGames()),
     [tableId, isLastGame],

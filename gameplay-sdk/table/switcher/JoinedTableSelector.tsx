@@ -7,7 +7,7 @@ import { readable } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
-import { useSdkSelector, useTable } from '../../store/hooks';
+import { useIsElsewhere, useSdkSelector, useTable } from '../../store/hooks';
 import { useSecondsLeft } from '../time/useSecondsLeft';
 import { getDisplayState } from './displayState';
 import {
@@ -43,7 +43,8 @@ export function JoinedTableSelector({
   const displayState = useSdkSelector(({ gamePlayReducer: { tables } }) =>
     tables[tableId] ? getDisplayState(tables[tableId], UserInfo.getInstance().userId) : undefined,
   );
-  if (displayState === undefined) {
+  const isElsewhere = useIsElsewhere();
+  if (displayState === undefined || isElsewhere) {
     const isPrivate = tableType === TABLE_TYPE.PRIVATE;
     const colors = isPrivate ? GAME_BUBBLE_PURPLE_BG_COLOR : GAME_BUBBLE_GREEN_BG_COLOR;
     return <Gradient colors={colors} style={[styles.face, faceOf(height)]} />;

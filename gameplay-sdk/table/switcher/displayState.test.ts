@@ -1,5 +1,10 @@
 import type { ScoreRow } from '../../engine/connection/messages';
-import { DISPLAY_STATES, type UserStatus, VARIANT_TYPE } from '../../engine/protocol/enums';
+import {
+  DISPLAY_STATES,
+  REJOIN_STATUS,
+  type UserStatus,
+  VARIANT_TYPE,
+} from '../../engine/protocol/enums';
 import { openTable, startStore, type TableFields } from '../../testing/store';
 import { getDisplayState } from './displayState';
 import { GAME_BUBBLE_PURPLE_BG_COLOR, getDisplayStateData } from './gameBubbleStyles';
@@ -56,6 +61,16 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
   ['startsIn', Pool101, 'eliminated', { currentState: 'timerRunning' }],
   ['nextDealIn', Pool101, 'playing', { currentState: 'timerRunning', common: { dealCount: 3 } }],
   ['lost', Pool101, 'eliminated', { currentState: 'timerRunning', common: { dealCount: 3 } }],
+  [
+    'rejoinIn',
+    Pool101,
+    'eliminated',
+    {
+      currentState: 'timerRunning',
+      common: { dealCount: 3 },
+      settlement: { showRejoin: true, rejoinResponse: { rejoinStatus: REJOIN_STATUS.allowed } },
+    },
+  ],
   ['nextDealIn', Deals, 'eliminated', { currentState: 'timerRunning', common: { dealCount: 3 } }],
   ['toss', Points, 'playing', { currentState: 'toss' }],
   ['dropped', Points, 'Dropped', { currentState: 'running', common: { autoDropEnabled: true } }],

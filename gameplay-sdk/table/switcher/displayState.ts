@@ -3,6 +3,7 @@ import {
   type DisplayState,
   GAME_TABLE_STATES,
   isPool,
+  REJOIN_STATUS,
   TIMER_TYPE,
   USER_STATUS,
   VARIANT_TYPE,
@@ -24,8 +25,10 @@ function whileTimerRuns(table: Table, userId: number): DisplayState {
     return isLastGame ? DISPLAY_STATES.markedAsLastGame : DISPLAY_STATES.startsIn;
   }
   if (dealCount <= 0) return DISPLAY_STATES.startsIn;
-  const isOut = isPool(variantType) && isEliminated(table, userId);
-  return isOut ? DISPLAY_STATES.lost : DISPLAY_STATES.nextDealIn;
+  if (!isPool(variantType) || !isEliminated(table, userId)) return DISPLAY_STATES.nextDealIn;
+  const { showRejoin, rejoinResponse } = table.settlement;
+  const mayComeBack = showRejoin && rejoinResponse.rejoinStatus === REJOIN_STATUS.allowed;
+  return mayComeBack ? DISPLAY_STATES.rejoinIn : DISPLAY_STATES.lost;
 }
 
 function whileRunning(table: Table, userId: number): DisplayState {

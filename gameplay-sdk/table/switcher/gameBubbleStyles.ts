@@ -67,6 +67,7 @@ export const gameBubbleStyles: Readonly<Record<DisplayState, GameBubbleStyle>> =
   [DISPLAY_STATES.toBeDetermined]: players,
   [DISPLAY_STATES.autoDrop]: label('AutoDrop'),
   [DISPLAY_STATES.markedAsLastGame]: players,
+  [DISPLAY_STATES.rejoinIn]: label('RejoinIn', { bgColor: RED_BG_COLOR, showTimer: true }),
 };
 
 const purple = { bgColor: GAME_BUBBLE_PURPLE_BG_COLOR } as const;

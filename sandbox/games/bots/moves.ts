@@ -4,7 +4,6 @@ import {
   type RequestFields,
   SPLIT_STATUS,
 } from '../../../gameplay-sdk/engine/connection/messages';
-import { leastMoney } from '../table/money';
 import type { MoveName } from '../table/play';
 import { rulesOf } from '../table/rules';
 import { dropsLeft } from '../table/split';
@@ -80,9 +79,6 @@ function layDown(table: Table, { hand }: Player): BotMove {
 }
 
 function answerOffer(table: Table, bot: Player, luck: number): BotMove | undefined {
-  if (bot.money < leastMoney(table) && table.variant.game === 'points') {
-    return { name: 'rebuy', fields: {}, after: quickly };
-  }
   if (bot.canRejoin && luck < 0.4) return { name: 'rejoin', fields: {}, after: quickly };
   if (table.split?.[bot.id] === SPLIT_STATUS.waiting) {
     return {

@@ -6,20 +6,23 @@ import {
   TIMER_TYPE,
 } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
-import { leastMoney, payIn, tellBalance } from './money';
+import { inWords } from '../../world/variants';
+import { leastMoney, missingMoney, payIn, tellBalance } from './money';
 import { tellSeats } from './passing';
 import { rulesOf } from './rules';
 import { offerEnded, type Step, tell } from './step';
 import { type Player, playing, present, type Table } from './table';
 
-/** Chips are filled up without asking; real money only when the player says so. */
+/** Brings what the next deal needs. Whoever may not be there, or has paid for nothing yet, is asked. */
 export function fillUp(step: Step, player: Player) {
-  if (player.money >= leastMoney(step.table)) return;
+  const { table } = step;
+  const missing = missingMoney(table, player);
+  if (missing === 0) return;
   const offer = rebuyOffer(step, player);
   if (offer.data.isAutoRebuyEnabled && !offer.data.insufficientBalance) {
     payIn(step, player, 'rebuy');
     tellBalance(step, player);
-    offer.message = 'We have filled up your chips';
+    offer.message = `We have added ${inWords(table.variant.currency, missing)} to your table balance`;
   }
   tell(step, [player], 'askForRebuy', offer);
 }
@@ -28,15 +31,15 @@ export const rebuyOffer = ({ table, purseOf }: Step, player: Player) => ({
   tableId: table.id,
   message: 'Your balance is too low for the next game',
   data: {
-    insufficientBalance: purseOf(player.id) + player.money < leastMoney(table),
-    isAutoRebuyEnabled: table.variant.currency === 'practice',
+    insufficientBalance: purseOf(player.id) < missingMoney(table, player),
+    isAutoRebuyEnabled: !player.wasIdle && !player.isGuest,
   },
 });
 
 export function rebuy(step: Step, player: Player): OutcomeRecord<'game_rebuy_response'> {
   const { table } = step;
   const isOpen = table.phase === 'countdown' && table.variant.game === 'points';
-  if (!isOpen || player.money >= leastMoney(table)) throw offerEnded();
+  if (!isOpen || missingMoney(table, player) === 0) throw offerEnded();
   payIn(step, player, 'rebuy');
   tellSeats(step, present(table), 'join_game_response');
   return { type: 'game_rebuy_response', tableId: table.id, success: true, message: '' };

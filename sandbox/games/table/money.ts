@@ -4,19 +4,12 @@ import { balanceOf } from './records';
 import { NotAllowed, type Payment, type Step, tell } from './step';
 import { type Player, present, type Table } from './table';
 
-/** A Points player brings enough for so many of the dearest hands, if the purse allows. */
-const handsBrought = 3;
-
 /** What a player must have at the table to be dealt in. */
 export const leastMoney = ({ variant }: Table): Paise => buyInOf(variant);
 
-/** What the player still has to bring. */
-function missingMoney({ table, purseOf }: Step, player: Player): Paise {
-  const least = leastMoney(table) - player.money;
-  if (table.variant.game !== 'points') return least;
-  const wished = handsBrought * leastMoney(table) - player.money;
-  return Math.max(least, Math.min(wished, purseOf(player.id)));
-}
+/** What a player has to bring to be dealt in. */
+export const missingMoney = (table: Table, player: Player): Paise =>
+  Math.max(0, leastMoney(table) - player.money);
 
 export function requireMoney(purse: Paise, amount: Paise) {
   if (purse >= amount) return;
@@ -25,10 +18,11 @@ export function requireMoney(purse: Paise, amount: Paise) {
 
 export function payIn(step: Step, player: Player, kind: 'join' | 'rejoin' | 'rebuy') {
   const { table } = step;
-  const amount = kind === 'rejoin' ? table.variant.stake : missingMoney(step, player);
+  const amount = kind === 'rejoin' ? table.variant.stake : missingMoney(table, player);
   requireMoney(step.purseOf(player.id), amount);
   pay(step, { kind, player: player.id, amount });
   bring(table, player, amount);
+  player.isGuest = false;
 }
 
 export function payFreeSeat(step: Step, player: Player) {

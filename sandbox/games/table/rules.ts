@@ -60,7 +60,7 @@ export function rulesOf({ game, players, isPrivate, isRapid, tournament }: Varia
   };
 }
 
-const feePercent = 10;
+export const feePercent = 10;
 
 /** The house's share of what is won. */
 export const feeOn = (amount: Paise): Paise => Math.floor((amount * feePercent) / 100);

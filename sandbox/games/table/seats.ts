@@ -40,7 +40,7 @@ export const hasSeatFor = (table: Table): boolean =>
     ? table.phase !== 'closed'
     : table.deals === 0 && (table.phase === 'waiting' || table.phase === 'countdown'));
 
-export function sit(step: Step, { isFree, ...newcomer }: Newcomer): TableSnapshot {
+export function sit(step: Step, { isFree = false, ...newcomer }: Newcomer): TableSnapshot {
   const { table } = step;
   if (!hasSeatFor(table)) throw new NotAllowed('tableGone', 'There is no free seat at this table');
   if (table.players.some(({ id }) => id === newcomer.id)) {
@@ -56,6 +56,7 @@ export function sit(step: Step, { isFree, ...newcomer }: Newcomer): TableSnapsho
     hand: [],
     money: 0,
     given: 0,
+    isGuest: isFree,
     score: 0,
     won: 0,
     isLastGame: false,

@@ -67,7 +67,10 @@ export function layDownAll(step: Step) {
     table.phase === 'finish'
       ? playing(table).filter(({ id }) => id === table.finish?.player)
       : playing(table);
-  for (const player of waitedFor) layDown(step, player, false);
+  for (const player of waitedFor) {
+    player.wasIdle = true;
+    layDown(step, player, false);
+  }
 }
 
 /** Returns whether the hand is a right declaration. */

@@ -426,10 +426,23 @@ describe('after the game', () => {
     expect(dealer.onward).toBeUndefined();
   });
 
-  it('asks before it takes more real money to the table, and lets nobody play without', () => {
+  it('brings a seat back to its buy-in for the next deal, and says how much that took', () => {
     const { dealer, asha, bilal } = two();
-    dealer.table.players[1] = { ...bilal.seat, money: 4000 };
     asha.drops();
+    dealer.waitsFor('countdown');
+    expect(dealer.table.players.map(({ money }) => money)).toEqual([8000, 9800]);
+    expect(asha.purse).toBe(1_000_000 - 8000 - 2000);
+    expect(asha.hears().at(-1)).toMatchObject({
+      record: { message: 'We have added ₹20 to your table balance' },
+    });
+    expect(bilal.hears().map(({ name }) => name)).not.toContain('askForRebuy');
+  });
+
+  it('asks who has let the deal pass, and lets nobody play without the buy-in', () => {
+    const { dealer, asha, bilal } = two();
+    asha.picks('closed');
+    asha.finishesWith('13d');
+    asha.declares(complete);
     dealer.waitsFor('countdown');
     expect(bilal.hears().at(-1)).toMatchObject({
       record: { data: { insufficientBalance: false, isAutoRebuyEnabled: false } },

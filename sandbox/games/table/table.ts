@@ -92,6 +92,10 @@ export interface Player {
   missed: number;
   /** Turns missed in a row that lead to a drop; 0 for any number. */
   missedLimit: number;
+  /** Has let the time for a turn or a declaration of this deal run out. */
+  wasIdle: boolean;
+  /** Sat down at the house's expense, and has brought no money since. */
+  isGuest: boolean;
   /** Wishes to be dropped when the turn comes, and maybe to leave the table then. */
   dropsNext: boolean;
   leavesThen: boolean;
@@ -136,6 +140,7 @@ export const freshForDeal = {
   couldSave: 0,
   turns: 0,
   missed: 0,
+  wasIdle: false,
   dropsNext: false,
   leavesThen: false,
 };

@@ -174,6 +174,7 @@ export function missTurn(step: Step) {
   }
 
   player.missed++;
+  player.wasIdle = true;
   const { picked } = table.turn;
   if (picked) {
     partWith(player, picked, []);

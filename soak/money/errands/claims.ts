@@ -25,7 +25,7 @@ export async function claimReward({ app, books, world, player }: Errand) {
     }),
   );
   for (let tries = 0; tries < 3 && !claim.told; tries++) {
-    await tap(() => reward.now.startDlcClaim(title));
+    await tap(() => reward.now.claim({ day: 0, rewardId: title }));
     await rest(between(500, minute));
   }
   reward.close();

@@ -9,6 +9,8 @@ export interface Errand extends Bank {
   books: Books;
   /** The screens that have opened by themselves, by name. */
   opened: string[];
+  /** Somebody else is signed in on the player's phone. */
+  isPhoneLent: boolean;
 }
 
 export const rest = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));

@@ -13,26 +13,47 @@ import { type Errand, enter, rest, tap } from './errand';
 let lastAmount = toPaise(100);
 
 export async function withdraw(errand: Errand) {
-  const { app, books, world, opened } = errand;
+  const { world } = errand;
   payoutsIn(world).road = oneOf(roadNames);
   lastAmount += between(1, 99);
-  const withdrawal: Withdrawal = { amount: toRupees(lastAmount), told: undefined };
-  books.note.withdrawal(withdrawal);
-  const form = await enter(app.openWithdrawal());
-  await rest(5000);
-  form.now.chooseAccount(payee(errand));
-  for (let tries = 0; tries < 3; tries++) {
-    form.now.typeAmount(`${withdrawal.amount}`);
-    await rest(200);
-    opened.length = 0;
-    await tap(() => form.now.withdraw());
-    await rest(200);
-    if (opened.includes(ROUTES.WithdrawOTP)) await confirm(errand, withdrawal);
-    else withdrawal.told = whatIsTold(errand, form.now.note);
-    if (withdrawal.told) break;
-    await rest(between(1000, minute));
+  const amount = toRupees(lastAmount);
+  const account = payee(errand);
+  let form = await openForm(errand, account);
+  // Some want another like the one that they have.
+  for (let wishes = chance() < 0.2 ? 2 : 1; wishes > 0; wishes--) {
+    const withdrawal: Withdrawal = { amount, told: undefined };
+    errand.books.note.withdrawal(withdrawal);
+    for (let tries = 0; tries < 3 && !withdrawal.told; tries++) {
+      if (tries > 0 && chance() < 0.3) {
+        form.close();
+        form = await openForm(errand, account);
+      }
+      await ask(errand, form, withdrawal);
+      if (!withdrawal.told) await rest(between(1000, minute));
+    }
+    if (withdrawal.told !== 'done') break;
   }
   form.close();
+}
+
+type Form = ReturnType<Errand['app']['openWithdrawal']>;
+
+async function openForm({ app }: Errand, account: string): Promise<Form> {
+  const form = await enter(app.openWithdrawal());
+  await rest(5000);
+  form.now.chooseAccount(account);
+  return form;
+}
+
+async function ask(errand: Errand, form: Form, withdrawal: Withdrawal) {
+  const { opened } = errand;
+  form.now.typeAmount(`${withdrawal.amount}`);
+  await rest(200);
+  opened.length = 0;
+  await tap(() => form.now.withdraw());
+  await rest(200);
+  if (opened.includes(ROUTES.WithdrawOTP)) await confirm(errand, withdrawal);
+  else withdrawal.told = whatIsTold(errand, form.now.note);
 }
 
 /** An account that was paid before needs no code. */
@@ -66,11 +87,14 @@ async function confirm(errand: Errand, withdrawal: Withdrawal) {
   screen.close();
 }
 
+/** With these the player is told that it may still come. */
+const openEnds = ['WithdrawScreen.Text.MayBePlaced', 'WithdrawScreen.Text.NotPlacedYet'];
+
 function whatIsTold(
   { app, opened }: Errand,
   note?: { text: string; isError: boolean },
 ): Withdrawal['told'] {
   if (opened.includes(ROUTES.WithdrawalTxnDetails)) return 'done';
-  if (!note || note.text === app.textOf('WithdrawScreen.Text.MayBePlaced')) return undefined;
+  if (!note || openEnds.some((key) => note.text === app.textOf(key))) return undefined;
   return note.isError ? 'refused' : 'done';
 }

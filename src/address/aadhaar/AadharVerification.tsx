@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackWhileFocused } from '@/components/header/useBackWhileFocused';
+import { LineFailure } from '@/components/LineFailure';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
@@ -15,7 +16,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Spinner } from '@/ui/Spinner';
 import { COLORS } from '@/ui/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { useTaskStatus } from './useTaskStatus';
+import { type TaskStatus, useTaskStatus } from './useTaskStatus';
 import { useVerificationLink } from './useVerificationLink';
 
 const textKeys = { fetching: 'Global.FetchingDetails' } as const;
@@ -28,11 +29,13 @@ export function AadharVerification() {
   const openScreen = useOpenScreen();
   const isFocused = useIsFocused();
   const { checkStatus, giveUp } = useTaskStatus();
-  const link = useVerificationLink(giveUp);
+  const [isLineLost, setIsLineLost] = useState(false);
+  const loseLine = () => setIsLineLost(true);
+  const { link, askAgain } = useVerificationLink(loseLine);
   const [isDone, setIsDone] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
-  const isWaiting = isDone && isFocused;
-  useChecks(isWaiting, checkStatus, giveUp);
+  const isWaiting = isDone && isFocused && !isLineLost;
+  useChecks(isWaiting, checkStatus, (last) => (last === 'unheard' ? loseLine() : giveUp()));
 
   const follow = (address: string) => {
     const { callbackSubstring = 'callback' } = getAppConfigFromStore();
@@ -41,16 +44,28 @@ export function AadharVerification() {
   const explainPage = async ({ message }: Error) => {
     gressoClient.recordSulvaneEvents('aadharWebViewFailed');
     Logger.writeToELK(ELK_LOG_TYPES.aadharWebViewFailed, 'Error in aadhar webview', { message });
-    await checkStatus();
-    giveUp();
+    if ((await checkStatus()) !== 'ended') loseLine();
+  };
+  const goOn = () => {
+    setIsLineLost(false);
+    if (isDone) return;
+    setIsLoading(true);
+    askAgain();
   };
   // What the player has done on the site counts, also when they leave before it says so.
   const leave = useOneAtATime(async () => {
     setIsLoading(true);
-    if (!(await checkStatus())) openScreen(ROUTES.UploadAddressDocument);
+    if ((await checkStatus()) !== 'ended') openScreen(ROUTES.UploadAddressDocument);
   });
   useBackWhileFocused(() => void leave());
 
+  if (isLineLost) {
+    return (
+      <FullScreenGradient>
+        <LineFailure onRetry={goOn} />
+      </FullScreenGradient>
+    );
+  }
   return (
     <FullScreenGradient>
       {link && !isDone ? (
@@ -73,18 +88,26 @@ export function AadharVerification() {
 }
 
 /** Asks time and again until there is a result, or no hope for one. */
-function useChecks(isOn: boolean, checkStatus: () => Promise<boolean>, giveUp: () => void) {
+function useChecks(
+  isOn: boolean,
+  checkStatus: () => Promise<TaskStatus>,
+  giveUp: (last: TaskStatus) => void,
+) {
   const check = useEffectEvent(checkStatus);
   const stop = useEffectEvent(giveUp);
   useEffect(() => {
     if (!isOn) return;
-    let ended = 0;
+    const answers: TaskStatus[] = [];
     const timer = setInterval(async () => {
-      if (ended >= MOST_CHECKS) {
+      const last = answers.at(-1);
+      if (last && answers.length >= MOST_CHECKS) {
         clearInterval(timer);
-        stop();
-      } else if (await check()) clearInterval(timer);
-      else ended += 1;
+        stop(last);
+        return;
+      }
+      const answer = await check();
+      if (answer === 'ended') clearInterval(timer);
+      else answers.push(answer);
     }, GET_TASK_STATUS_INTERVAL);
     return () => clearInterval(timer);
   }, [isOn]);

@@ -15,6 +15,9 @@ import { setUserAddressVerificationRegisteredDetails } from '../addressVerificat
 import { setVerifyAddressDropModalVisibility, tellVerificationFailed } from '../promptActions';
 import { isCallOffered, reportStep } from '../verificationReports';
 
+/** What the server knows of the player's visit to the site: its end, nothing yet, or it was not heard. */
+export type TaskStatus = 'ended' | 'open' | 'unheard';
+
 /** Asks the server whether it has the player's Aadhaar details, and acts on them. */
 export function useTaskStatus() {
   const dispatch = useAppDispatch();
@@ -29,19 +32,18 @@ export function useTaskStatus() {
       callNowOptionVisible: isCallOffered(),
     });
   };
-  /** True once there is a result. */
-  const checkStatus = async (): Promise<boolean> => {
+  const checkStatus = async (): Promise<TaskStatus> => {
     try {
       const { aadharGetTaskStatusTimeout } = getAppConfigFromStore();
       const { data } = await dispatch(getTaskStatus(aadharGetTaskStatusTimeout));
-      if (!data?.userDocument) return false;
+      if (!data?.userDocument) return 'open';
       const { documentStatus, registeredDetails, rejectionMessage } = data.userDocument;
       if (isInProcess(documentStatus) || documentStatus === KYC_STATUS.verified) {
         await dispatch(setUserAddressVerificationRegisteredDetails(registeredDetails ?? {}));
         openScreen(ROUTES.AddressConfirm);
       } else if (documentStatus === KYC_STATUS.rejected) explainRefusal(rejectionMessage);
       else giveUp();
-      return true;
+      return 'ended';
     } catch (errors) {
       const { code, message } = refusalOf(errors);
       gressoClient.recordSulvaneEvents('aadharGetTaskFailed');
@@ -49,7 +51,7 @@ export function useTaskStatus() {
         code,
         message,
       });
-      return false;
+      return Array.isArray(errors) ? 'open' : 'unheard';
     }
   };
   return { checkStatus, giveUp };

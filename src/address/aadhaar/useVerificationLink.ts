@@ -1,41 +1,62 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useOpenScreen } from '@/components/useOpenScreen';
 import { KYC_TYPE } from '@/constants/kyc';
 import { ELK_LOG_TYPES } from '@/constants/reports';
+import { ROUTES } from '@/constants/routes';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import type { Settled } from '@/foundation/http/settle';
 import { updateUserKYC } from '@/kyc/kycApi';
 import { refusalOf } from '@/kyc/refusalOf';
+import { settleKyc } from '@/kyc/settleKyc';
 import { buildConfig } from '@/platform/build';
-import { useAppDispatch } from '@/store';
 import { getAddressVerificationReducer } from '@/store/selectors';
+import { isAddressSent } from '../isAddressSent';
+import { tellVerificationFailed } from '../promptActions';
+
+type Answer = Settled<{ link?: string } | null>;
 
 /** Outside of https only the app's own services are to be trusted, as on a developer's machine. */
 const isSafe = (link: string): boolean =>
   link.startsWith('https://') || link.startsWith(`${buildConfig.hosts.services}/`);
 
-/** The address of the site on which the player proves who they are, asked for once. */
-export function useVerificationLink(onFailure: () => void): string | undefined {
-  const dispatch = useAppDispatch();
+const askForLink = (): Promise<Answer> => {
+  const state = getAddressVerificationReducer().userAddressVerificationGeoState;
+  return settleKyc(updateUserKYC({ docType: KYC_TYPE.AADHAR, state }), isAddressSent);
+};
+
+function reportFailure(failure: unknown): void {
+  const { code, message } = refusalOf(failure);
+  gressoClient.recordSulvaneEvents('aadharVerificationFailed');
+  Logger.writeToELK(ELK_LOG_TYPES.aadharGetUriFailed, 'Error in getting aadharVerificationUri', {
+    code,
+    message,
+  });
+}
+
+/** The address of the site on which the player proves who they are; each try gets a new one. */
+export function useVerificationLink(onLineLost: () => void) {
+  const openScreen = useOpenScreen();
   const [link, setLink] = useState<string>();
-  const fail = useEffectEvent(onFailure);
-  useEffect(() => {
-    const state = getAddressVerificationReducer().userAddressVerificationGeoState;
-    const ask = async () => {
-      const { data } = await dispatch(updateUserKYC({ docType: KYC_TYPE.AADHAR, state }));
-      const given = (data as { link?: string } | null)?.link ?? '';
-      if (!isSafe(given)) throw new Error('No link that may be opened');
-      setLink(given);
-    };
-    ask().catch((errors) => {
-      const { code, message } = refusalOf(errors);
-      fail();
-      gressoClient.recordSulvaneEvents('aadharVerificationFailed');
-      Logger.writeToELK(
-        ELK_LOG_TYPES.aadharGetUriFailed,
-        'Error in getting aadharVerificationUri',
-        { code, message: message || errors?.message },
-      );
-    });
-  }, [dispatch]);
-  return link;
+
+  const take = (answer: Answer) => {
+    if (answer.is === 'done' && !answer.data) {
+      // The record has told that an address is there already.
+      openScreen(ROUTES.AddressVerificationStatus);
+    } else if (answer.is === 'done' && isSafe(answer.data?.link ?? '')) {
+      setLink(answer.data?.link);
+    } else {
+      const errors = answer.is === 'refused' ? answer.errors : [];
+      reportFailure(errors);
+      if (answer.is === 'notDone' || answer.is === 'unknown') onLineLost();
+      else tellVerificationFailed(refusalOf(errors).message);
+    }
+  };
+  const ask = async () => {
+    setLink(undefined);
+    take(await askForLink());
+  };
+  const begin = useEffectEvent(ask);
+  useEffect(() => void begin(), []);
+  return { link, askAgain: () => void ask() };
 }

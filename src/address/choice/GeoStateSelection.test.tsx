@@ -7,7 +7,10 @@ import { GeoStateSelection } from './GeoStateSelection';
 const mockOpenScreen = jest.fn();
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
-jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ name: 'State' }) }));
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
+  useRoute: () => ({ name: 'State' }),
+}));
 
 const Selection = withStore(GeoStateSelection);
 const answerWith = (states: object) =>

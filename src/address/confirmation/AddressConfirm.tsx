@@ -6,20 +6,23 @@ import { KYC_TYPE } from '@/constants/kyc';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { Detail, DetailsBox } from '@/kyc/DetailsBox';
-import { refusalOf } from '@/kyc/refusalOf';
+import { settleKyc } from '@/kyc/settleKyc';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { tellUnsettled } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { AddressPage } from '../AddressPage';
 import { persistDocument } from '../addressApi';
 import { DocumentTopImage } from '../DocumentTopImage';
+import { isAddressSent } from '../isAddressSent';
 import { tellVerificationFailed } from '../promptActions';
 import { useExitQuestion } from '../useExitQuestion';
 import { isCallOffered, reportStep } from '../verificationReports';
@@ -42,7 +45,6 @@ const { ReviewDocumentDetailsScreenLoaded, ReviewDocumentDetailsScreenCTAClicked
 /** Has the player confirm what the server has registered for their document. */
 export function AddressConfirm() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const exitQuestion = useExitQuestion();
   const {
@@ -58,18 +60,17 @@ export function AddressConfirm() {
 
   const submit = useOneAtATime(async () => {
     reportStep(ReviewDocumentDetailsScreenCTAClicked, { docType });
-    try {
-      await underLoader(() => dispatch(persistDocument()));
-      openScreen(ROUTES.AddressVerificationStatus);
-    } catch (errors) {
-      const { code, message } = refusalOf(errors);
-      tellVerificationFailed(message || texts.failure);
-      gressoClient.recordSulvaneEvents('addressDocPersistFailed');
-      Logger.writeToELK(ELK_LOG_TYPES.addressDocPersistFailed, 'Error while persisting document', {
-        code,
-        message,
-      });
-    }
+    const outcome = await underLoader(() => settleKyc(persistDocument(), isAddressSent));
+    if (outcome.is === 'done') return openScreen(ROUTES.AddressVerificationStatus);
+    tellUnsettled(outcome, (errors) =>
+      tellVerificationFailed(refusalReason(errors) || texts.failure),
+    );
+    gressoClient.recordSulvaneEvents('addressDocPersistFailed');
+    Logger.writeToELK(
+      ELK_LOG_TYPES.addressDocPersistFailed,
+      'Error while persisting document',
+      outcome.is,
+    );
   });
   return (
     <AddressPage

@@ -8,6 +8,7 @@ import {
   setUserAddressVerificationGeoState,
   setVoterIdOcrErrorCount,
 } from '../addressVerificationActions';
+import { setVerifyAddressDropModalVisibility } from '../promptActions';
 import { VoterIdUpload } from './VoterIdUpload';
 
 const mockOpenScreen = jest.fn();
@@ -23,7 +24,6 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const Upload = withStore(VoterIdUpload);
-const limit = 5_242_880;
 const unreadable = [{ code: '2086', message: 'We could not read your card' }];
 
 const press = (name: string) =>
@@ -32,8 +32,9 @@ const press = (name: string) =>
     await jest.advanceTimersByTimeAsync(1000);
   });
 
-async function photograph(side: 'front' | 'back', size = limit) {
-  jest.mocked(takePhoto).mockResolvedValue({ uri: `file:///${side}`, size } as never);
+async function photograph(side: 'front' | 'back') {
+  const photo = { uri: `file:///${side}`, name: `${side}.jpg`, type: 'image/jpeg', size: 900 };
+  jest.mocked(takePhoto).mockResolvedValue(photo as never);
   await press(`Upload ${side} side of your Voter ID`);
   await press('Take a photo');
   await press('Use This Image');
@@ -56,19 +57,24 @@ beforeEach(() => {
   jest.mocked(CameraPermissionCheck).mockResolvedValue(true);
   void store.dispatch(setUserAddressVerificationGeoState('Goa'));
   void store.dispatch(setVoterIdOcrErrorCount(0));
+  void store.dispatch(setVerifyAddressDropModalVisibility(false));
   const payload = { voterIdOcrErrorCodesForManualEntry: [2086] };
   store.dispatch({ type: 'GET_APP_CONFIG_SUCCEEDED', payload });
   render(<Upload />);
 });
 afterEach(() => jest.useRealTimers());
 
-it('sends nothing that is too large', async () => {
-  answerReadingWith(async () => ({ data: {} }));
+it('sends the same pictures again after the line was lost', async () => {
+  const read = jest.fn().mockRejectedValueOnce(new Error('Network Error'));
+  answerReadingWith(read.mockResolvedValue({ data: { name: 'Asha Rao', state: 'Goa' } }));
   await photograph('front');
-  await photograph('back', limit + 1);
+  await photograph('back');
   await press('Upload');
-  expect(screen.getByText('Please upload a back side file smaller than 5 MB.')).toBeTruthy();
-  expect(asked).toEqual([]);
+  expect(screen.getByText(/Check your internet connection/)).toBeTruthy();
+  expect(prompt().isVisible).toBe(false);
+  await press('Retry');
+  expect(mockOpenScreen).toHaveBeenCalledWith('@ROUTES/VoterIdVerification');
+  expect(asked.filter((path) => path.startsWith('/_uploads'))).toHaveLength(2);
 });
 
 it('takes a card without a state for one that could not be read', async () => {

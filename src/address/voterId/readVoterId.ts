@@ -17,15 +17,14 @@ export async function sendSides(sides: readonly PickedFile[]): Promise<void> {
   await store.dispatch(uploadAddressDoc(KYC_TYPE.VOTER_ID, form, addressDocUploadTimeout));
 }
 
-/** Has the server read the card. One without a state proves nothing. */
-export async function readCard(): Promise<AddressDetails> {
+/** Has the server read the card; nothing when it names no state, for then it proves nothing. */
+export async function readCard(): Promise<AddressDetails | undefined> {
   const { addressDocExtractionTimeout } = getAppConfigFromStore();
   const { data } = await store.dispatch(
     extractDocumentDetails(KYC_TYPE.VOTER_ID, addressDocExtractionTimeout),
   );
   const details = data as AddressDetails | null;
-  if (!details?.state) throw new Error('The card was read without a state');
-  return details;
+  return details?.state ? details : undefined;
 }
 
 /** Counts a failed reading, and tells whether the player shall type the details instead. */

@@ -2,10 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { FILE_TYPES } from '@/constants/common';
 import { KYC_DOC_SIDE } from '@/constants/kyc';
+import { TOAST_DURATIONS } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
-import { mayUse, type UploadMethod, useWayPresses, type Way } from '@/kyc/pictureWays';
+import { mayUse, type UploadMethod, useWayPresses, type Way, whyNothing } from '@/kyc/pictureWays';
 import ResourceController from '@/locale';
 import { reportStep } from '../verificationReports';
 
@@ -29,7 +30,8 @@ export function useCardSides(onPicked: () => void) {
     if (isSourceOpen) reportStep(events.DocumentUploadSourceSelectionPopUpLoaded, { docSide });
   }, [isSourceOpen, docSide]);
 
-  const pickBy = async ({ method, pick, nothingChosen }: Way) => {
+  const pickBy = async (way: Way) => {
+    const { method, pick } = way;
     setIsSourceOpen(false);
     try {
       const file = await pick();
@@ -42,7 +44,8 @@ export function useCardSides(onPicked: () => void) {
       reportStep(events.DocumentPreviewScreenLoaded, { uploadMethod: method, fileType });
     } catch (failure) {
       Logger.write('No side of a voter id was chosen', failure);
-      ToastMessage({ message: ResourceController.get(nothingChosen) });
+      const message = ResourceController.get(whyNothing(way, failure));
+      ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
       reportStep(events.DocumentSourceSelectionFailure, {
         docSide,
         uploadMethod: method,

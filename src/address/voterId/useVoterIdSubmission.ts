@@ -8,6 +8,7 @@ import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { updateUserKYC } from '@/kyc/kycApi';
 import { refusalOf } from '@/kyc/refusalOf';
+import { settleKyc } from '@/kyc/settleKyc';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
 import {
@@ -15,10 +16,12 @@ import {
   getAppConfigFromStore,
   getVoterIdDetails,
 } from '@/store/selectors';
+import { tellUnsettled } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { AddressDetails } from '../addressReducer';
 import { setUserAddressVerificationRegisteredDetails } from '../addressVerificationActions';
+import { isAddressSent } from '../isAddressSent';
 import { isCallOffered, reportStep } from '../verificationReports';
 import { useStepFailure } from './useStepFailure';
 import { getIsGeoStateBanned } from './voterIdRules';
@@ -39,6 +42,24 @@ function reportFailure(failureReason: string): void {
   });
 }
 
+const send = ({ name, voterId, state, dob }: AddressDetails) =>
+  settleKyc(
+    updateUserKYC(
+      {
+        docType: KYC_TYPE.VOTER_ID,
+        voterId,
+        state,
+        name,
+        dob,
+        sendToManualPostExtractionFailure:
+          getAddressVerificationReducer().isAddressVerificationManualFlow,
+      },
+      false,
+      getAppConfigFromStore().addressVerificationTimeOut ?? timeoutMs,
+    ),
+    isAddressSent,
+  );
+
 /** Sends the details of a voter id from the state that the player has chosen. */
 export function useVoterIdSubmission() {
   const dispatch = useAppDispatch();
@@ -49,27 +70,14 @@ export function useVoterIdSubmission() {
     if (failure) report(failure);
   }, [failure]);
 
-  const send = async ({ name, voterId, state, dob }: AddressDetails) => {
-    const { data } = await dispatch(
-      updateUserKYC(
-        {
-          docType: KYC_TYPE.VOTER_ID,
-          voterId,
-          state,
-          name,
-          dob,
-          sendToManualPostExtractionFailure:
-            getAddressVerificationReducer().isAddressVerificationManualFlow,
-        },
-        false,
-        getAppConfigFromStore().addressVerificationTimeOut ?? timeoutMs,
-      ),
-    );
-    await dispatch(
-      setUserAddressVerificationRegisteredDetails({ ...(data as AddressDetails), voterId }),
-    );
-    openScreen(ROUTES.AddressConfirm);
-    setFailure('');
+  const explain = (errors: unknown) => {
+    const { code, message } = refusalOf(errors);
+    setFailure(message || text('Error.Verification'));
+    gressoClient.recordSulvaneEvents('voterIdVerificationFailed');
+    Logger.writeToELK(ELK_LOG_TYPES.voterIdVerificationFailed, 'Error in voter id verification', {
+      code,
+      message,
+    });
   };
   const submit = useOneAtATime(async () => {
     reportStep(DocumentExtractedDetailsCTAClicked);
@@ -79,17 +87,14 @@ export function useVoterIdSubmission() {
       setFailure(text('VoterId.Verification.StateNotMatch'));
       return;
     }
-    try {
-      await underLoader(() => send(details));
-    } catch (errors) {
-      const { code, message } = refusalOf(errors);
-      setFailure(message || text('Error.Verification'));
-      gressoClient.recordSulvaneEvents('voterIdVerificationFailed');
-      Logger.writeToELK(ELK_LOG_TYPES.voterIdVerificationFailed, 'Error in voter id verification', {
-        code,
-        message,
-      });
-    }
+    const outcome = await underLoader(() => send(details));
+    if (outcome.is !== 'done') return tellUnsettled(outcome, explain);
+    setFailure('');
+    // Without an answer the record has told that an address is there already.
+    if (!outcome.data) return openScreen(ROUTES.AddressVerificationStatus);
+    const { voterId } = details;
+    await dispatch(setUserAddressVerificationRegisteredDetails({ ...outcome.data, voterId }));
+    openScreen(ROUTES.AddressConfirm);
   });
   return { failure, submit };
 }

@@ -1,7 +1,7 @@
+import { useState } from 'react';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ADDRESS_VERIFICATION_SCREEN_SOURCE } from '@/constants/kyc';
-import { MAX_KYC_DOC_UPLOAD_SIZE } from '@/constants/limits';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { ROUTES } from '@/constants/routes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -11,6 +11,7 @@ import { refusalOf } from '@/kyc/refusalOf';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
 import { getAddressVerificationReducer } from '@/store/selectors';
+import { reasonOf } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import {
@@ -28,8 +29,6 @@ const { UploadDocumentScreenCTAClicked, DocumentExtractionFailurePopUpLoaded } =
 const { upload: uploadScreen } = ADDRESS_VERIFICATION_SCREEN_SOURCE;
 const text = (name: string) => ResourceController.get(`AddressVerification.${name}`);
 
-const sizeObjections = ['VoterId.Upload.FileSizeFront', 'VoterId.Upload.FileSizeBack'];
-
 function logFailure(
   name: 'voterIdUploadFailed' | 'voterIdExtractionFailed',
   details: string,
@@ -44,7 +43,12 @@ export function useVoterIdUpload() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const [failure, setFailure] = useStepFailure(uploadScreen);
-  const picking = useCardSides(() => setFailure(''));
+  /** No answer came: nothing is wrong with the pictures, which stay for another try. */
+  const [lineFailure, setLineFailure] = useState('');
+  const picking = useCardSides(() => {
+    setFailure('');
+    setLineFailure('');
+  });
   const { sides } = picking;
 
   const letPlayerType = () => {
@@ -88,13 +92,17 @@ export function useVoterIdUpload() {
     try {
       await sendSides(card);
     } catch (errors) {
-      explainUpload(errors);
+      if (Array.isArray(errors)) explainUpload(errors);
+      else setLineFailure(reasonOf(errors));
       return;
     }
     try {
-      void dispatch(setUserAddressVerificationExtractDetails(await readCard()));
+      const details = await readCard();
+      if (!details) return explainReading([]);
+      void dispatch(setUserAddressVerificationExtractDetails(details));
     } catch (errors) {
-      explainReading(errors);
+      if (Array.isArray(errors)) explainReading(errors);
+      else setLineFailure(reasonOf(errors));
       return;
     }
     void dispatch(setIsAddressVerificationManualFlow(false));
@@ -107,12 +115,9 @@ export function useVoterIdUpload() {
       setFailure('');
       return;
     }
+    setLineFailure('');
     const card = sides.filter((file) => file !== undefined);
-    const objection = sizeObjections.find(
-      (_objection, side) => (sides[side]?.size ?? 0) > MAX_KYC_DOC_UPLOAD_SIZE,
-    );
-    if (objection) setFailure(text(objection));
-    else await underLoader(() => sendAndRead(card));
+    await underLoader(() => sendAndRead(card));
   });
-  return { ...picking, failure, submit };
+  return { ...picking, failure: failure || lineFailure, submit };
 }

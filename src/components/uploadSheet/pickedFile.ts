@@ -1,6 +1,9 @@
 import { FILE_TYPES } from '@/constants/common';
+import { MAX_KYC_DOC_UPLOAD_SIZE } from '@/constants/limits';
 import { pickDocument } from '@/platform/filePicker';
+import { mimeTypeOf } from '@/platform/files/mimeType';
 import { pickPhoto, takePhoto } from '@/platform/imagePicker';
+import { resizeImage } from '@/platform/pictures';
 
 /** A document that the player has chosen, on its way to an upload. */
 export interface PickedFile {
@@ -23,28 +26,61 @@ const toPickedFile = ({ name, type, uri, size, width, height }: Picture): Picked
   aspectRatio: (width || 1) / (height || 1),
 });
 
+/** What the server cannot take, as locale keys. */
+export const fileObjections = {
+  tooLarge: 'KYC.Text.UploadDocumentSizeError',
+  unreadable: 'Global.Text.UnreadableFile',
+} as const;
+
+export class UnusableFileError extends Error {
+  constructor(readonly objection: keyof typeof fileObjections) {
+    super(`The file is ${objection}`);
+  }
+}
+
+const readableTypes: readonly string[] = ['image/jpeg', 'image/png'];
+
+/** In pixels. Whatever stands on a document can still be read. */
+const LONGEST_SIDE = 2000;
+
+/** Makes a light JPG of every other kind of picture that the phone can draw, and of one too large. */
+async function makeUsable(file: PickedFile): Promise<PickedFile> {
+  const type = file.type || mimeTypeOf(file.name);
+  const isLarge = file.size > MAX_KYC_DOC_UPLOAD_SIZE;
+  if (type === FILE_TYPES.pdf && isLarge) throw new UnusableFileError('tooLarge');
+  if (type === FILE_TYPES.pdf || (readableTypes.includes(type) && !isLarge)) {
+    return { ...file, type };
+  }
+  const order = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE, quality: 0.9 };
+  const uri = await resizeImage({ ...order, uri: file.uri, format: 'jpeg' }).catch(() => {
+    throw new UnusableFileError('unreadable');
+  });
+  const name = `${file.name.replace(/\.\w+$/, '')}.jpg`;
+  return { ...file, uri, name, type: 'image/jpeg', size: 0 };
+}
+
 const nothingChosen = () => new Error('Nothing was chosen');
 
 /** Some camera apps hand over a file without a picture. */
 export class EmptyPhotoError extends Error {}
 
-// Each rejects when the player chooses nothing.
+// Each rejects when the player chooses nothing, or nothing that the server can take.
 
 export async function photographDocument(): Promise<PickedFile> {
   const photo = await takePhoto();
   if (!photo) throw nothingChosen();
   if (!photo.size) throw new EmptyPhotoError('The photo is empty');
-  return { ...toPickedFile(photo), type: photo.type ?? '' };
+  return makeUsable(toPickedFile(photo));
 }
 
 export async function chooseDocumentPhoto(): Promise<PickedFile> {
   const photo = await pickPhoto();
   if (!photo) throw nothingChosen();
-  return toPickedFile(photo);
+  return makeUsable(toPickedFile(photo));
 }
 
 export async function chooseDocumentFile(): Promise<PickedFile> {
   const file = await pickDocument([FILE_TYPES.pdf, 'image/*']);
   if (!file) throw nothingChosen();
-  return { ...file, type: file.type ?? '' };
+  return makeUsable(file);
 }

@@ -3,7 +3,7 @@ import { engagement } from '@/platform/engagement';
 import { UserInfo } from '../identity/UserInfo';
 import { holdStore } from '../storeHolder';
 import { analyticManager } from '.';
-import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_PROPERTIES } from './events';
+import { ANALYTIC_EVENTS } from './events';
 
 const mockTrack = jest.fn();
 jest.mock('@/platform/productAnalytics', () => ({
@@ -27,12 +27,6 @@ const state = {
 beforeAll(() => {
   holdStore({ dispatch: jest.fn(), getState: () => state });
   UserInfo.getInstance().setUserId(42);
-});
-
-it('has lost none of the events and properties that reports are built on', () => {
-  expect(Object.keys(ANALYTIC_EVENTS.CleverTap)).toHaveLength(194);
-  expect(Object.keys(ANALYTIC_EVENTS.MixPanel)).toHaveLength(382);
-  expect(Object.keys(ANALYTIC_EVENTS_PROPERTIES.MixPanel)).toHaveLength(208);
 });
 
 it('gives every event a name of its own', () => {

@@ -1,5 +1,6 @@
 import { showToast } from '@/platform/toast';
 import { showLoading } from '../actions/loadingActions';
+import { GET_HOF_DATA } from '../actionTypes';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { apiCreator, promiseCreator } from './apiCreator';
@@ -14,7 +15,7 @@ const networkError = new Error('Network Error');
 
 function run(extraParams?: { withCatch?: boolean; giftType?: string }) {
   const actions: unknown[] = [];
-  const result = apiCreator({ action: 'GET_IT', url: '/it', extraParams })((action) =>
+  const result = apiCreator({ action: GET_HOF_DATA, url: '/wow/hofData', extraParams })((action) =>
     actions.push(action),
   );
   return { actions, result };
@@ -30,8 +31,8 @@ it('announces a request, folds its data and resolves with the whole reply', asyn
   expect(await result).toBe(reply);
   const extraParams = { giftType: 'welcome' };
   expect(actions).toEqual([
-    { type: 'GET_IT_IN_PROGRESS', extraParams },
-    { type: 'GET_IT_SUCCEEDED', payload: { amount: 5 }, extraParams },
+    { type: 'GET_HOF_DATA_IN_PROGRESS', extraParams },
+    { type: 'GET_HOF_DATA_SUCCEEDED', payload: { amount: 5 }, extraParams },
   ]);
 });
 
@@ -42,7 +43,7 @@ it.each([
   request.mockRejectedValue(failure);
   const { actions, result } = run();
   expect(await result).toBe(failure);
-  expect(actions[1]).toEqual({ type: 'GET_IT_FAILED', errors: failure, extraParams: {} });
+  expect(actions[1]).toEqual({ type: 'GET_HOF_DATA_FAILED', errors: failure, extraParams: {} });
   await expect(run({ withCatch: true }).result).rejects.toBe(failure);
   expect(showToast).toHaveBeenCalledTimes(2 * toasts);
 });

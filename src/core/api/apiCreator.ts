@@ -1,9 +1,11 @@
 import { followRequest } from '@/foundation/http/followRequest';
+import type { HttpRequest } from '@/foundation/http/types';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { Logger } from '../logger';
 import type { ActionType, AppAction, StorePayloads } from '../storeHolder';
 import { firstError, isSignedOut } from './firstError';
+import type { AddressOf, Replies, RequestName, UrlIn } from './replies';
 import type { ApiAction, ApiFailure, ApiResponse, ApiResult } from './types';
 
 type Dispatch = (action: AppAction) => unknown;
@@ -25,10 +27,16 @@ export const withCatch = { withCatch: true } as const;
  * Sends a request and tells the store how it goes. The promise resolves with the reply; a failure
  * rejects it under `extraParams.withCatch` and otherwise resolves it, for `firstError` to read.
  */
-export function apiCreator<Data = unknown>(
-  request: ApiAction & { extraParams: { withCatch: true } },
-): Thunk<Promise<ApiResponse<Data>>>;
-export function apiCreator<Data = unknown>(request: ApiAction): Thunk<Promise<ApiResult<Data>>>;
+export function apiCreator<
+  Name extends RequestName,
+  Address extends AddressOf<Name> = AddressOf<Name>,
+>(
+  request: ApiAction<Name, Address> & { extraParams: { withCatch: true } },
+): Thunk<Promise<ApiResponse<Replies[Name][Address]>>>;
+export function apiCreator<
+  Name extends RequestName,
+  Address extends AddressOf<Name> = AddressOf<Name>,
+>(request: ApiAction<Name, Address>): Thunk<Promise<ApiResult<Replies[Name][Address]>>>;
 export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Data>>> {
   const { action, extraParams } = request;
   const log = (text: string, details: unknown) => {
@@ -47,6 +55,26 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
     }
   };
 }
+
+/** Reads a record of the API. */
+export const read = <Name extends RequestName>(action: Name, url: UrlIn<AddressOf<Name>>) =>
+  apiCreator({ action, url, retry: true, extraParams: withCatch });
+
+/** Has something changed. */
+export const post = <Name extends RequestName, Address extends AddressOf<Name> = AddressOf<Name>>(
+  action: Name,
+  url: UrlIn<Address>,
+  body?: object,
+  manners?: Pick<HttpRequest, 'headers' | 'isQuiet'>,
+) =>
+  apiCreator<Name, Address>({
+    action,
+    url,
+    method: 'POST',
+    body,
+    ...manners,
+    extraParams: withCatch,
+  });
 
 /** Dispatches the action as it is and resolves with its payload. */
 export const promiseCreator =

@@ -8,26 +8,19 @@ import {
   VALIDATE_OTP,
   VALIDATE_TRUE_PROFILE,
 } from '../actionTypes';
-import { apiCreator, promiseCreator, withCatch } from './apiCreator';
+import { post, promiseCreator } from './apiCreator';
 
 const BY_TEXT_MESSAGE = 5;
 const ENTERED_AT_LOGIN = 4;
 
-const post = <Data>(action: string, url: string, body?: object, headers?: Record<string, string>) =>
-  apiCreator<Data>({
-    action,
-    url,
-    method: 'POST',
-    body,
-    headers,
-    extraParams: withCatch,
-  });
+/** Whoever sends one of these tells the player what became of it. */
+const quiet = { isQuiet: true } as const;
 
 export const setLoginUsername = (mobileNumber: string) =>
   promiseCreator({ type: SET_LOGIN_USERNAME, payload: { mobileNumber } });
 
 export const generateOtp = (mobile: string) =>
-  post(GENERATE_OTP, '/auth/generateOtp', { mobile, verificationChannel: BY_TEXT_MESSAGE });
+  post(GENERATE_OTP, '/auth/generateOtp', { mobile, verificationChannel: BY_TEXT_MESSAGE }, quiet);
 
 export const validateOtp = (
   mobile: string,
@@ -35,7 +28,7 @@ export const validateOtp = (
   referralCode: string | null,
   headers: Record<string, string>,
 ) =>
-  post<{ userId: number }>(
+  post(
     VALIDATE_OTP,
     '/auth/otpLogin',
     {
@@ -45,7 +38,7 @@ export const validateOtp = (
       referralCode,
       referralChannel: ENTERED_AT_LOGIN,
     },
-    headers,
+    { ...quiet, headers },
   );
 
 export const resetValidateOtpData = () =>
@@ -61,16 +54,20 @@ const proof = ({ payload, signature, signatureAlgorithm }: CallerIdentity) => ({
   signatureAlgorithm,
 });
 
-interface VerifiedProfile {
-  /** With the country's prefix. */
-  phoneNumber: string;
-  firstName?: string;
-}
-
 export const validateTrueProfile = (profile: CallerIdentity) =>
-  post<VerifiedProfile>(VALIDATE_TRUE_PROFILE, '/auth/validateTrueProfile', proof(profile));
+  post<typeof VALIDATE_TRUE_PROFILE, 'POST /auth/validateTrueProfile'>(
+    VALIDATE_TRUE_PROFILE,
+    '/auth/validateTrueProfile',
+    proof(profile),
+    quiet,
+  );
 
 export const loginTrueProfile = (profile: CallerIdentity, referralCode: string) =>
-  post(VALIDATE_TRUE_PROFILE, '/auth/loginTrueProfile', { ...proof(profile), referralCode });
+  post<typeof VALIDATE_TRUE_PROFILE, 'POST /auth/loginTrueProfile'>(
+    VALIDATE_TRUE_PROFILE,
+    '/auth/loginTrueProfile',
+    { ...proof(profile), referralCode },
+    quiet,
+  );
 
-export const logoutSession = () => post(LOGOUT_SESSION, '/auth/logout');
+export const logoutSession = () => post(LOGOUT_SESSION, '/auth/logout', undefined, quiet);

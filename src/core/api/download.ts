@@ -1,13 +1,18 @@
 import { buildConfig } from '@/platform/build';
-import type { AnimationDocument } from '../records/animations';
 import { apiCreator, withCatch } from './apiCreator';
+import type { AddressOf, Replies, RequestName, UrlIn } from './replies';
 
-/** Reads a file of the static host, an animation unless told otherwise. */
-export const download = <Data = AnimationDocument>(action: string, url: string, timeout?: number) =>
-  apiCreator<Data>({
+/** The requests that read a file of the static host. */
+export type FileName = {
+  [Name in RequestName]: 'file' extends keyof Replies[Name] ? Name : never;
+}[RequestName];
+
+/** Reads a file of the static host. */
+export const download = <Name extends FileName>(action: Name, url: string, timeout?: number) =>
+  apiCreator({
     action,
     baseURL: buildConfig.hosts.static,
-    url,
+    url: url as UrlIn<AddressOf<Name>>,
     timeout,
     retry: true,
     extraParams: withCatch,

@@ -1,4 +1,5 @@
 import type { ApiFailure, ApiResponse, HttpRequest } from '@/foundation/http/types';
+import type { AddressOf, RequestName, UrlIn } from './replies';
 
 export type { ApiError, ApiFailure, ApiResponse } from '@/foundation/http/types';
 
@@ -6,9 +7,11 @@ export type ApiResult<Data = unknown> = ApiResponse<Data> | ApiFailure;
 
 export type ExtraParams = { withCatch?: boolean } & Record<string, unknown>;
 
-export interface ApiAction extends HttpRequest {
+export interface ApiAction<Name extends RequestName = RequestName, Address = AddressOf<Name>>
+  extends HttpRequest {
   /** Base name of the three actions that tell the store about this request. */
-  action: string;
+  action: Name;
+  url: UrlIn<Address>;
   /** Handed to all three actions; `withCatch` makes the promise reject on failure. */
   extraParams?: ExtraParams;
 }

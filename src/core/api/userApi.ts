@@ -2,8 +2,6 @@ import {
   API_STATE,
   CHECK_PERMISSION,
   DEACTIVATE_USERTYPE_20_MODAL_VISIBILITY,
-  GET_PLAYER_MILESTONE,
-  GET_PLAYER_PROFILE,
   GET_SESSION,
   GET_USER_ANALYTICS_DATA,
   GET_USER_DETAILS,
@@ -14,17 +12,12 @@ import {
   SUBMIT_LOCATION,
   UPDATE_USER,
 } from '../actionTypes';
-import type {
-  LocationCheckResult,
-  PlayerProfileRecord,
-  RecommendedGame,
-  UserAnalyticsData,
-  UserDetails,
-  UserSummary,
-} from '../records/user';
-import { apiCreator, setterOf, withCatch } from './apiCreator';
+import { httpRequest } from '../http/httpRequest';
+import type { UserDetails } from '../records/user';
+import { apiCreator, read, setterOf, withCatch } from './apiCreator';
+import { isSignedOut } from './firstError';
 
-const askForSummary = apiCreator<UserSummary>({
+const askForSummary = apiCreator({
   action: GET_USER_SUMMARY,
   url: '/user/summary',
   retry: true,
@@ -46,17 +39,11 @@ export const getUserSummary = (): typeof askForSummary => (dispatch) => {
   });
 };
 
-export const getUserDetails = () =>
-  apiCreator<UserDetails>({
-    action: GET_USER_DETAILS,
-    url: '/user/personal',
-    retry: true,
-    extraParams: withCatch,
-  });
+export const getUserDetails = () => read(GET_USER_DETAILS, '/user/personal');
 
 /** Fails with the code "404" for a number without an account. */
 export const getUserStatus = (mobile: string) =>
-  apiCreator<{ isUserBlocked: number }>({
+  apiCreator({
     action: GET_USER_STATUS,
     url: '/user/checkStatus',
     method: 'POST',
@@ -64,7 +51,18 @@ export const getUserStatus = (mobile: string) =>
   });
 
 export const getUserSession = () =>
-  apiCreator<Record<string, unknown>>({ action: GET_SESSION, url: '/user/session', retry: true });
+  apiCreator({ action: GET_SESSION, url: '/user/session', retry: true });
+
+/** Whether the server knows the player. The app hears nothing of it, and goes on as it is. */
+export async function hasSession(): Promise<boolean> {
+  try {
+    const { data } = await httpRequest<object | null>({ url: '/user/session' });
+    return Object.keys(data ?? {}).length > 0;
+  } catch (failure) {
+    if (isSignedOut(failure)) return false;
+    throw failure;
+  }
+}
 
 export const updateUser = (body: Partial<UserDetails>) =>
   apiCreator({
@@ -72,6 +70,7 @@ export const updateUser = (body: Partial<UserDetails>) =>
     url: '/user/personal',
     method: 'POST',
     body,
+    isQuiet: true,
     extraParams: withCatch,
   });
 
@@ -94,7 +93,7 @@ export const submitLocation = (
   accuracy: number,
   action: SubmitLocationAction,
 ) =>
-  apiCreator<LocationCheckResult>({
+  apiCreator({
     action: SUBMIT_LOCATION,
     url: '/user/location',
     method: 'POST',
@@ -102,21 +101,21 @@ export const submitLocation = (
   });
 
 export const checkPermission = (action: SubmitLocationAction) =>
-  apiCreator<{ isAllowedAnyBankWithdrawal?: boolean }>({
+  apiCreator({
     action: CHECK_PERMISSION,
     url: '/user/checkPermission',
     params: { action },
   });
 
 export const getUserfirstCashAppLoginStatus = () =>
-  apiCreator<{ isFirstCashLogin?: boolean }>({
+  apiCreator({
     action: GET_USER_FIRST_CASH_LOGIN_STATUS,
     url: '/user/firstCashAppLoginStatus',
     extraParams: withCatch,
   });
 
 export const getUserAnalyticsData = () =>
-  apiCreator<UserAnalyticsData>({
+  apiCreator({
     action: GET_USER_ANALYTICS_DATA,
     url: '/user/analyticsData',
     retry: true,
@@ -126,30 +125,10 @@ export const getUserAnalyticsData = () =>
 export const RECOMMENDATION_SOURCE = { ADD_CASH: 'addcash' } as const;
 
 export const getUserGamesRecommendation = (source = '', balance?: number) =>
-  apiCreator<RecommendedGame[]>({
+  apiCreator({
     action: GET_USER_GAMES_RECOMMENDATION,
     url: '/user/recommendation',
     params: { source, balance },
-    extraParams: withCatch,
-  });
-
-/** Profiles by user id. */
-export const getPlayerProfile = (userIds: readonly number[], getCompleteProfileData = false) =>
-  apiCreator<Record<string, PlayerProfileRecord>>({
-    action: GET_PLAYER_PROFILE,
-    url: '/playerProfile',
-    params: { userIds, getCompleteProfileData },
-    timeout: 60_000,
-    retry: true,
-    extraParams: withCatch,
-  });
-
-export const getPlayerMileStone = (userIds: readonly number[]) =>
-  apiCreator<Record<string, PlayerProfileRecord>>({
-    action: GET_PLAYER_MILESTONE,
-    url: '/playerProfile',
-    params: { userIds },
-    retry: true,
     extraParams: withCatch,
   });
 

@@ -1,6 +1,11 @@
 import { DeviceData } from '../identity/DeviceData';
 import { httpRequest } from './httpRequest';
 
+let mockNames = 0;
+jest.mock('@/platform/random/generateNanoId', () => ({
+  generateNanoId: () => `request ${++mockNames}`,
+}));
+
 const network = jest.fn(async (..._sent: [address: string, options: { headers: Headers }]) => ({
   status: 200,
   text: async () => '{"data":1}',
@@ -48,4 +53,15 @@ it('lets a caller replace device headers, but not what names the app', async () 
     credentials: 'include',
     body: undefined,
   });
+});
+
+it('gives what changes something a name, by which the server knows its repetition', async () => {
+  const nameOf = async (request: object) => {
+    await httpRequest({ url: '/withdraw', method: 'POST', ...request });
+    return lastSent().headers.get('zp-request-id');
+  };
+  const first = await nameOf({});
+  expect(first).toBeTruthy();
+  expect(await nameOf({})).not.toBe(first);
+  expect(await nameOf({ headers: { 'zp-request-id': 'again' } })).toBe('again');
 });

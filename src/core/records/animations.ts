@@ -1,3 +1,5 @@
+import type { LOTTIE_ACTIONS } from '../actionTypes';
+
 /** A drawing for the animation player, handed on as it came. */
 export type AnimationDocument = Record<string, unknown>;
 
@@ -22,4 +24,23 @@ export interface AnimationConfig {
     disableFor?: { devices?: string[]; osVersions?: string[] };
   };
   featureConfig?: Record<string, LottieFeatureEntry[]>;
+}
+
+/** The requests that bring one animation. */
+export type AnimationName = (typeof LOTTIE_ACTIONS)[
+  | 'getEarnMoneyLottie'
+  | 'getLobbyLottie'
+  | 'getReferralSuccessLottie'
+  | 'getSurpriseSuccessLottie'
+  | 'getWithdrawalLottie'
+  | 'getWowLottie'];
+
+declare module '@/core/api/replies' {
+  interface Replies extends Record<AnimationName, { file: AnimationDocument }> {
+    [LOTTIE_ACTIONS.getLottieAnimationConfig]: { file: AnimationConfig };
+    [LOTTIE_ACTIONS.getWowDiwaliLotties]: {
+      file: Record<'cracker' | 'diya', AnimationDocument | null>;
+    };
+    [LOTTIE_ACTIONS.getKycLottie]: { file: Record<string, AnimationDocument | undefined> };
+  }
 }

@@ -1,3 +1,11 @@
+import type {
+  GET_APP_CONFIG,
+  GET_APP_HIGHLIGHT_FLAGS,
+  GET_APP_KYC_CONFIG,
+  GET_APP_LOCATION_CONFIG,
+  GET_GEOSTATES_DATA,
+} from '../actionTypes';
+
 export type { AppUpdate as UpdateDetails } from '@/platform/packageInstaller';
 
 export interface FullAppConfig {
@@ -83,4 +91,14 @@ export interface GeoStatesData {
 export interface AppKycConfig {
   enhancedAddressVerificationFlowEnabled: boolean;
   addressVerificationMethodsAvailable: readonly string[];
+}
+
+declare module '@/core/api/replies' {
+  interface Replies {
+    [GET_APP_CONFIG]: { 'GET /app/config': AppConfig };
+    [GET_APP_HIGHLIGHT_FLAGS]: { 'GET /app/flags/highlight': HighlightFlags };
+    [GET_APP_LOCATION_CONFIG]: { 'GET /app/location/config': Partial<AppLocationConfig> };
+    [GET_GEOSTATES_DATA]: { 'GET /app/geoStatesData': GeoStatesData };
+    [GET_APP_KYC_CONFIG]: { 'GET /app/kyc/config': Partial<AppKycConfig> };
+  }
 }

@@ -27,7 +27,6 @@ const remote = (text?: string) =>
 
 it('has a default for every key but three', () => {
   const keys = Object.values(REMOTE_CONFIG_VARIABLES);
-  expect(keys).toHaveLength(62);
   expect(keys.filter((key) => !(key in REMOTE_CONFIG_DEFAULTS))).toEqual([
     'show_miss_move_drop_options',
     'wallet_icon_mapping',

@@ -10,6 +10,7 @@ import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Ellipses } from '@/ui/Ellipses';
 import { noop } from '@/utils/callbacks';
+import { tellReason } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { createAuthenticate, refreshWalletByCustomerId } from '../depositApi';
 import type { LinkedWallet } from '../depositRecords';
@@ -84,7 +85,7 @@ export function DirectDebitWallet({
   });
 
   const link = () => {
-    dispatch(createAuthenticate(WALLET_MODE.PAYTM)).catch(noop);
+    dispatch(createAuthenticate(WALLET_MODE.PAYTM)).catch(tellReason);
     reportStep({ toScreen: 'Link Wallet OTP' });
     openScreen(ROUTES.DirectDebitOtp);
   };

@@ -132,3 +132,18 @@ it('a card whose code has four digits is not paid with three', async () => {
   await press(/pay now/i);
   expect(pay).toHaveBeenCalledTimes(1);
 });
+
+it('the order stays when offers come later, and no tap counts that was meant for what stood there', async () => {
+  await open();
+  const headings = () => screen.getAllByRole('header').map(({ props }) => props.children);
+  const before = headings();
+  const offer = { minAmount: 100, promotionText: '5% back', questId: 1, tnc: '' };
+  const paymentModeData = { creditCards: [offer], netBanking: [offer] };
+  const payload = { tnc: '', expiryTime: '', paymentModeData };
+  act(() => void store.dispatch({ type: 'PAYMENT_MODE_PROMOTIONS_SUCCEEDED', payload }));
+  expect(screen.getAllByText('Offer: 5% back')).toHaveLength(2);
+  expect(headings()).toEqual(before);
+  expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(screen.queryByTestId('hasty-tap-shield')).toBeNull();
+});

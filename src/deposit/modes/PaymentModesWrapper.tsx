@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PAYMENT_MODE_TYPES } from '@/constants/paymentModes';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
@@ -27,7 +28,10 @@ interface PaymentModesWrapperProps {
   pack: AddCashPack;
 }
 
-/** All ways to pay for a pack. */
+/**
+ * All ways to pay for a pack. Offers that come later than these change no order: a thumb may be on its
+ * way.
+ */
 export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) {
   const texts = useResourceController(textKeys);
   const pay = usePayment();
@@ -37,6 +41,9 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
   const offers = useAppSelector(
     (state) => state.paymentReducer.paymentModeQuest.paymentModeQuestData.paymentModeData,
   );
+  const recommended = useAppSelector(
+    (state) => state.paymentReducer.preferredModes.preferredModesData,
+  );
   const isPhonePeEnabled = useAppSelector(
     (state) => state.appConfigReducer.appConfig.isPhonePeQcLiteEnabled ?? false,
   );
@@ -44,7 +51,9 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
   useEffect(() => forgetPayment, []);
 
   const { methods, response, prefferedWalletsList = [] } = paymentMethods;
-  if (!methods) return null;
+  const [order, setOrder] = useState<readonly PaymentSection[]>();
+  if (methods && !order) setOrder(sectionOrder(offers, amount));
+  if (!methods || !order) return null;
   const cards = list.data?.cards ?? [];
   const deposit = { amount, promotionCode: pack.promoCode, pay };
 
@@ -75,9 +84,11 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
 
   return (
     <View style={styles.list}>
-      {sectionOrder(offers, amount).map((section) => (
+      {order.map((section) => (
         <View key={section}>{sections[section]()}</View>
       ))}
+      {/* Their lines still push the rows beneath them down. */}
+      <HastyTapShield key={JSON.stringify([offers, recommended])} />
       <RetryPaymentModal amount={amount} pack={pack} />
       <PaymentUndecidedModal />
     </View>

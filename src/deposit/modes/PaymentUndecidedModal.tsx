@@ -9,19 +9,34 @@ import { ButtonPrimary } from '@/ui/Button';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isUnheard } from '../payment/orderStatus';
 
-const textKeys = {
+const undecidedKeys = {
   header: 'AddCash.OrderProcessing.Status',
   advice: 'AddCash.OrderProcessing.Undecided',
+} as const;
+
+/** The bank may have decided: nobody could ask. */
+const unheardKeys = {
+  header: 'AddCash.OrderProcessing.Checking',
+  advice: 'AddCash.OrderProcessing.Unheard',
+} as const;
+
+const textKeys = {
   transactionId: 'AddCash.PaymentSuccess.TxnId',
   goToLobby: 'AddCash.PaymentSuccess.GotoLobbyButton',
 } as const;
 
-/** The bank has not said yet whether it takes the money. Nothing here invites to pay a second time. */
+/** Nobody knows yet whether the bank takes the money. Nothing here invites to pay a second time. */
 export function PaymentUndecidedModal() {
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
-  const { juspayTxn, order } = useAppSelector((state) => state.paymentReducer);
+  const { juspayTxn, order, HyperSdkProcessResult } = useAppSelector(
+    (state) => state.paymentReducer,
+  );
+  const news = useResourceController(
+    isUnheard(HyperSdkProcessResult.data) ? unheardKeys : undecidedKeys,
+  );
   return (
     <BottomSheet
       isVisible={juspayTxn.transactionUndecided}
@@ -31,12 +46,12 @@ export function PaymentUndecidedModal() {
       <View style={styles.content}>
         <ActivityIndicator size="large" color={COLORS.secondary2} />
         <Text accessibilityRole="header" weight="bold" style={styles.header}>
-          {texts.header}
+          {news.header}
         </Text>
         <Text weight="bold" style={styles.text}>
           {texts.transactionId}: {order.order.params?.orderId ?? DEFAULT_ORDER_ID}
         </Text>
-        <Text style={styles.text}>{texts.advice}</Text>
+        <Text style={styles.text}>{news.advice}</Text>
         <View style={styles.button}>
           <ButtonPrimary
             title={texts.goToLobby}

@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { TOAST_DURATIONS } from '@/constants/timing';
-import { ToastMessage } from '@/core/toast';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
-import { refreshWalletByCustomerId, resetLinkedWallet } from '../depositApi';
+import { refreshWalletByCustomerId } from '../depositApi';
 import type { LinkedWallet, PaymentDowntimes, PaymentMethod } from '../depositRecords';
 import { DirectDebitWallet } from './DirectDebitWallet';
 import type { PayingProps } from './deposit';
@@ -13,10 +11,7 @@ import { Ruled } from './ModeRow';
 import { PhonePeQcLite } from './PhonePeQcLite';
 import { Section } from './Section';
 
-const textKeys = {
-  title: 'AddCash.Wallet.title',
-  linked: 'AddCash.Wallet.LinkSucces.Toast',
-} as const;
+const textKeys = { title: 'AddCash.Wallet.title' } as const;
 
 interface WalletsContainerProps extends PayingProps {
   data?: PaymentMethod[];
@@ -34,7 +29,7 @@ export function WalletsContainer({
   ...deposit
 }: WalletsContainerProps) {
   const texts = useResourceController(textKeys);
-  const { list, customerId, loading } = useLinkedWallets(texts.linked);
+  const { list, customerId, loading } = useLinkedWallets();
   if (!data) return null;
   const recordOf = (name: string): LinkedWallet =>
     list.find(({ wallet }) => wallet === name) ?? { wallet: name, linked: false };
@@ -62,7 +57,7 @@ export function WalletsContainer({
 }
 
 /** The wallets as the gateway knows them, looked up again at each step of linking one. */
-function useLinkedWallets(successText: string) {
+function useLinkedWallets() {
   const dispatch = useAppDispatch();
   const { walletList, linkWallet, createWallet, juspayList } = useAppSelector(
     (state) => state.paymentReducer,
@@ -73,13 +68,6 @@ function useLinkedWallets(successText: string) {
   useEffect(() => {
     if (customerId) dispatch(refreshWalletByCustomerId(customerId)).catch(noop);
   }, [customerId, createWallet, linkWallet, dispatch]);
-
-  const isLinked = linkWallet.linked && linkWallet.wallet.linked && !!linkWallet.wallet.id;
-  useEffect(() => {
-    if (!isLinked) return;
-    ToastMessage({ message: successText, duration: TOAST_DURATIONS.MEDIUM });
-    void dispatch(resetLinkedWallet());
-  }, [isLinked, successText, dispatch]);
 
   return {
     list: walletList.list,

@@ -1,9 +1,14 @@
+import { MILLISEC_IN_A_MIN } from '@/constants/timing';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import type { ApiFailure } from '@/core/api/types';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
+import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { refreshBalances } from '@/rewards/claimReward';
 import { claimTokenizationReward } from '@/rewards/rewardsApi';
 import { store } from '@/store';
+import { sleep } from '@/utils/callbacks';
 import type { GatewayEvent } from '../depositRecords';
 
 type Flow = 'tokenizationFlowA' | 'tokenizationFlowB' | 'tokenizationFlowC';
@@ -41,6 +46,19 @@ export async function handleTokenizationReward({ isTokenised }: GatewayEvent): P
   } catch (error) {
     Logger.write('Error on handleTokenizationReward', error);
     report('tokenizationFlowC');
-    return { isTokenizationFlow: true, isTokenised, rewardAlreadyAllocated: true };
+    const rewardAlreadyAllocated = Array.isArray(error);
+    if (!rewardAlreadyAllocated) void claimLater();
+    return { isTokenizationFlow: true, isTokenised, rewardAlreadyAllocated };
+  }
+}
+
+/** The line is lost. Nobody else claims the reward, and it is paid once however often it is claimed. */
+async function claimLater(): Promise<void> {
+  for (const minutes of [1, 2, 5, 10, 20]) {
+    await sleep(minutes * MILLISEC_IN_A_MIN);
+    const reply = await withoutWordOfTheLine(() =>
+      store.dispatch(claimTokenizationReward()).catch((failure: ApiFailure) => failure),
+    );
+    if (!(reply instanceof Error)) return refreshBalances();
   }
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { ScreenFoot } from '@/components/ScreenFoot';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { PAYMENT_MODES } from '@/constants/payments';
 import type { ROUTES } from '@/constants/routes';
@@ -78,14 +79,14 @@ export function CreditDebitForm() {
           />
         </StyledCard>
       </ScrollView>
-      <View style={styles.footer}>
+      <ScreenFoot>
         <ButtonPrimary
           title="Continue"
           size="xxxlg"
           disabled={!isReadyToPay(card)}
           onPress={payNow}
         />
-      </View>
+      </ScreenFoot>
     </FullScreenGradient>
   );
 }
@@ -93,5 +94,4 @@ export function CreditDebitForm() {
 const styles = StyleSheet.create({
   page: { padding: SIZES.s_16 },
   card: { gap: SIZES.s_16, padding: SIZES.s_16 },
-  footer: { padding: SIZES.s_16 },
 });

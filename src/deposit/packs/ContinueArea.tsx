@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ScreenFoot } from '@/components/ScreenFoot';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
@@ -34,7 +35,7 @@ export function ContinueArea({ amount, isWaiting, onContinue }: ContinueAreaProp
   };
   const sum = amount === undefined ? '' : ` • ₹${convertAmountToINRCurrency(amount)}`;
   return (
-    <View style={styles.area}>
+    <ScreenFoot style={styles.area}>
       <View style={styles.button}>
         <ButtonPrimary
           title={texts.goOn + sum}
@@ -52,12 +53,12 @@ export function ContinueArea({ amount, isWaiting, onContinue }: ContinueAreaProp
       </Text>
       <Text style={styles.notice}>{texts.notice}</Text>
       <TnCModal visible={areTermsVisible} close={() => showTerms(false)} />
-    </View>
+    </ScreenFoot>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center', padding: SIZES.s_16, paddingTop: SIZES.s_12 },
+  area: { alignItems: 'center', gap: 0, paddingTop: SIZES.s_12 },
   button: { alignSelf: 'stretch', flexDirection: 'row' },
   terms: {
     paddingVertical: SIZES.s_8,

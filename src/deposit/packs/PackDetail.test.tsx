@@ -1,7 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { PackDetail } from './PackDetail';
+import { PackList } from './PackList';
 
 const pack = { amount: 500, worth: 625, promoCode: 'ADD500', instantCash: 0, bonus: 50 };
 const ticket = { type: 2, ticketWorth: 25, numOfTickets: 3, code: 'Evening Cup' };
@@ -48,4 +50,29 @@ it.each([
     'Total Rewards',
     '₹ 625',
   ]);
+});
+
+it.each([
+  ['a bonus', 50, 1],
+  ['no bonus', 0, 0],
+])('counts down to the end of an offer with %s: %i', (_what, bonus, rows) => {
+  const chosen = { ...pack, bonus };
+  const choice = {
+    packs: [chosen],
+    chosen,
+    amount: undefined,
+    highlighted: 0,
+    hasFailed: false,
+    isTooMuch: false,
+    load: () => undefined,
+    enter: noop,
+    type: noop,
+    select: noop,
+  };
+  render(
+    <Provider store={store}>
+      <PackList choice={choice} offerEndsAt={Date.now() + 60_000} onRetry={() => {}} />
+    </Provider>,
+  );
+  expect(screen.queryAllByText('Offer ends in')).toHaveLength(rows);
 });

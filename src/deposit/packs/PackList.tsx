@@ -48,6 +48,8 @@ export function PackList({ choice, offerEndsAt, onRetry }: PackListProps) {
     );
   }
   if (!chosen) return <Spinner />;
+  // A small amount, or a day whose offer has ended early, brings no bonus that could run out.
+  const bonusEndsAt = chosen.bonus ? offerEndsAt : undefined;
   return (
     <View>
       <View accessibilityRole="radiogroup" style={styles.packs}>
@@ -56,7 +58,7 @@ export function PackList({ choice, offerEndsAt, onRetry }: PackListProps) {
             key={pack.amount}
             pack={pack}
             isSelected={position === highlighted}
-            isUrgent={offerEndsAt !== undefined}
+            isUrgent={bonusEndsAt !== undefined}
             selectPack={selectPack}
           />
         ))}
@@ -64,7 +66,7 @@ export function PackList({ choice, offerEndsAt, onRetry }: PackListProps) {
       <PackDetail
         pack={chosen}
         hideIc={packs.every(({ instantCash }) => instantCash === 0)}
-        offerEndsAt={offerEndsAt}
+        offerEndsAt={bonusEndsAt}
       />
     </View>
   );

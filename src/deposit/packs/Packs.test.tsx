@@ -117,11 +117,15 @@ it('goes on with no pack that is not on the screen', async () => {
   expect(chosenPack()).toBe(750);
 });
 
-it('starts with the amount of an earlier deposit, in whole rupees', async () => {
-  await open({ amount: '300.5' });
+it.each([
+  ['the amount of an earlier deposit', { amount: '300' }, 300],
+  ['what is missing, in whole rupees', { minAmount: 4.44 + 145 }, 150],
+  ['the least that can be added, where less is missing', { minAmount: 0.1 }, 20],
+  ['the usual packs, where a link asks for nonsense', { amount: 'all' }, 100],
+])('starts with %s', async (_what, asked, amount) => {
+  await open(asked);
   await goOn();
-  expect(chosenPack()).toBe(300);
-  expect(store.getState().loadingReducer.isLoading).toBe(false);
+  expect(chosenPack()).toBe(amount);
 });
 
 const refusal = (code: string, data = {}) => [{ code, message: '', data }];

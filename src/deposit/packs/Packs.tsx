@@ -14,14 +14,15 @@ import { CheckSheets } from './checks/CheckSheets';
 import { checkReports } from './checks/checkReports';
 import { useDepositChecks } from './checks/useDepositChecks';
 import { useLeavePacks } from './checks/useLeavePacks';
+import { OpenPaymentsNotice } from './OpenPaymentsNotice';
 import { PackList } from './PackList';
 import { PacksHeaderStrip } from './PacksHeaderStrip';
+import { leastDepositFor } from './readAmount';
 import { Separator } from './Separator';
 import { useLoadReport } from './useLoadReport';
 import { usePackChoice } from './usePackChoice';
 import { usePaymentPreparation } from './usePaymentPreparation';
 import { useUrgency } from './useUrgency';
-import { useWantedAmount } from './useWantedAmount';
 
 const textKeys = { orSelectPack: 'AddCash.PackSelection.SelectPack' } as const;
 
@@ -30,22 +31,23 @@ export function Packs() {
   const texts = useResourceController(textKeys);
   const {
     source,
-    amount: wanted,
+    minAmount,
+    amount: wanted = minAmount,
     isPrevScreenGamePlay,
   } = useScreenParameters<typeof ROUTES.Packs>();
   const page = useRef<ScrollView>(null);
   const [isTooLittle, setIsTooLittle] = useState(false);
-  const choice = usePackChoice();
-  const { amount, chosen, packs, hasFailed, isTooMuch } = choice;
+  const minimum = readRemoteNumber('add_cash_min_amount');
+  const choice = usePackChoice(leastDepositFor(wanted, minimum));
+  const { amount, chosen, hasFailed, isTooMuch } = choice;
   const urgency = useUrgency();
   const loadMethods = usePaymentPreparation();
   useLoadReport(urgency.isKnown, urgency.endsAt !== undefined);
-  useWantedAmount(wanted, { hasPacks: packs.length > 0, hasFailed }, choice.type);
 
   const reports = checkReports(source);
   const checks = useDepositChecks({
     pack: chosen,
-    minimum: readRemoteNumber('add_cash_min_amount'),
+    minimum,
     reports,
     onTooLittle: () => setIsTooLittle(true),
   });
@@ -68,6 +70,7 @@ export function Packs() {
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
       >
+        <OpenPaymentsNotice />
         <AmountField
           amount={amount}
           isTooLittle={isTooLittle}

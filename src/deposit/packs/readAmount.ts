@@ -10,3 +10,9 @@ export function readAmount(text: string, before?: number): number | undefined {
   if (amount === 0) return undefined;
   return digits === text || amount > MAX_ADD_CASH_AMOUNT ? amount : before;
 }
+
+/** The smallest deposit that brings so many rupees. What a link asks for may be no number. */
+export function leastDepositFor(wanted: unknown, minimum: number): number | undefined {
+  const rupees = Math.ceil(Number(wanted));
+  return rupees > 0 && Number.isFinite(rupees) ? Math.max(rupees, minimum) : undefined;
+}

@@ -4,9 +4,12 @@ import { usePacks } from './usePacks';
 
 export type PackChoice = ReturnType<typeof usePackChoice>;
 
-/** The amount that the player types, the packs for it, and the one among them that they take. */
-export function usePackChoice() {
-  const [amount, setAmount] = useState<number>();
+/**
+ * The amount that the player types or another screen asks for, the packs for it, and the one among
+ * them that they take.
+ */
+export function usePackChoice(asked?: number) {
+  const [amount, setAmount] = useState(asked);
   const [tapped, setTapped] = useState<number>();
   const { packs, ...rest } = usePacks(amount);
 
@@ -18,6 +21,12 @@ export function usePackChoice() {
     setAmount(next);
     setTapped(undefined);
   };
+  // Another screen may ask for another amount while this one is open.
+  const [entered, setEntered] = useState(asked);
+  if (asked !== entered) {
+    setEntered(asked);
+    enter(asked);
+  }
   return {
     ...rest,
     amount,

@@ -1,30 +1,46 @@
 import { sleep } from '@/utils/callbacks';
-import type { GatewayEvent } from '../depositRecords';
-import { gatewayResults, storeGatewayResult } from './hyperSdkBridge';
-import type { HyperSdkRequest } from './hyperSdkPayloads';
-import { isOpen, isUndecided, updateJuspayStatus } from './orderStatus';
+import type { GatewayEvent, OpenPayment } from '../depositRecords';
+import { gatewayResults } from './hyperSdkBridge';
+import { keepOpenPayment } from './openPayments';
+import { isBegun, isUndecided, isUnheard, updateJuspayStatus } from './orderStatus';
 
 const MINUTE = 60_000;
 
-/** When the server is asked about a payment of which the gateway says nothing. */
-const GAPS_MS = [20_000, 40_000, ...new Array<number>(14).fill(MINUTE)];
+/** After what time the server is asked next about a payment of this age, of which the gateway says nothing. */
+function gapAt(age: number): number {
+  if (age < MINUTE) return MINUTE / 3;
+  // Banks that have not decided by then may take days.
+  return age < 15 * MINUTE ? MINUTE : 10 * MINUTE;
+}
 
 /** A bank's page or a UPI app may take the player this long. */
 const PATIENCE_MS = 3 * MINUTE;
 
+/** So long the player may still begin what the gateway has shown them. */
+const PAYABLE_MS = 30 * MINUTE;
+
+/** The player, as long as they look at a spinner until the payment ends. */
+interface Watcher {
+  isThere: () => boolean;
+  /** They should look at it no longer. Told what was heard last, and again when more is heard. */
+  onUndecided: (latest: GatewayEvent) => void;
+}
+
 /**
- * Waits for the end of a payment that is about to be handed to the gateway. The gateway may never
- * answer, or not readably; then the server knows more. Tells when the player should no longer look at
- * a spinner.
+ * Waits for the end of a payment that the gateway has, or is about to get. It may never answer, or not
+ * readably; then the server knows more.
  */
-export function followPayment(
-  { requestId, payload: { action, orderId } }: HyperSdkRequest,
-  onUndecided: () => void,
-): Promise<GatewayEvent> {
+export function followPayment(payment: OpenPayment, watcher?: Watcher): Promise<GatewayEvent> {
+  const { requestId, orderId, action, sentAt } = payment;
   const sent: GatewayEvent = { event: 'process_result', requestId, payload: { action, orderId } };
+  const age = () => Date.now() - sentAt;
 
   return new Promise((resolve) => {
+    let known = payment;
+    let latest = sent;
+    let isLate = false;
     let isOver = false;
+
     const finish = (result: GatewayEvent) => {
       isOver = true;
       clearTimeout(impatience);
@@ -32,26 +48,41 @@ export function followPayment(
       stopHearingNoise();
       resolve(result);
     };
-
-    const askServer = async () => {
-      const verdict = await updateJuspayStatus(sent);
-      if (!isOver && !isOpen(verdict)) storeGatewayResult({ ...sent, ...verdict });
+    const stayOpen = () => {
+      const isTold = isLate || known.isAnswered;
+      const isWithBank = isUndecided(latest) && !isUnheard(latest);
+      if (isTold || isWithBank) {
+        known = { ...known, isUndecided: true };
+        keepOpenPayment(known);
+      }
+      if (isTold && watcher?.isThere()) watcher.onUndecided(latest);
+    };
+    const weigh = (result: GatewayEvent) => {
+      if (isOver) return;
+      latest = result;
+      const mayBegin = !isBegun(result) && !known.isAnswered && age() < PAYABLE_MS;
+      if (mayBegin || isUndecided(result)) stayOpen();
+      else finish(result);
     };
 
+    const askServer = async () => weigh({ ...sent, ...(await updateJuspayStatus(sent)) });
     const askNowAndThen = async () => {
-      for (const gap of GAPS_MS) {
-        await sleep(gap);
-        if (isOver) return;
+      if (watcher) await sleep(gapAt(0));
+      while (!isOver) {
         await askServer();
+        await sleep(gapAt(age()));
       }
     };
 
-    const impatience = setTimeout(onUndecided, PATIENCE_MS);
+    const impatience = setTimeout(() => {
+      isLate = !!watcher?.isThere();
+      stayOpen();
+    }, PATIENCE_MS);
     const stopHearingNoise = gatewayResults.on('unreadable', askServer);
     const stopHearing = gatewayResults.on('result', (result) => {
       if (result.requestId !== requestId) return;
-      if (isUndecided(result)) onUndecided();
-      else finish(result);
+      known = { ...known, isAnswered: true };
+      weigh(result);
     });
     void askNowAndThen();
   });

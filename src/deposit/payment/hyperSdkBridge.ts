@@ -1,4 +1,3 @@
-import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
 import { JUSPAY_TXN_TYPES_ARR } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { HYPER_SDK_PROCESS_RESULT } from '@/core/actionTypes';
@@ -15,7 +14,7 @@ import {
   type HyperSdkRequest,
 } from './hyperSdkPayloads';
 import { createPaymentOrderLog, updatePaymentOrderLog } from './orderLogs';
-import { updateJuspayStatus } from './orderStatus';
+import { NOT_BEGUN, updateJuspayStatus } from './orderStatus';
 
 const PROCESS_RESULT = 'process_result';
 
@@ -99,8 +98,8 @@ export async function InitiateHyperSdk(request: HyperSdkRequest): Promise<void> 
 }
 
 /**
- * Hands a payment to the gateway, unless the player has left by then. One that never got there is
- * stored as failed.
+ * Hands a payment to the gateway, unless the player has left by then. One that never got there has
+ * not begun.
  */
 export async function HyperSdkProcessPayment(
   request: HyperSdkRequest,
@@ -114,12 +113,11 @@ export async function HyperSdkProcessPayment(
   } catch (error) {
     Logger.write('Error in HyperSdkProcessPayment', error);
     const { action, orderId } = payload;
-    const serverStatus = EVENT_DATA_SERVER_STATUS.FAILED;
     storeGatewayResult({
       event: PROCESS_RESULT,
       requestId,
       payload: { action, orderId },
-      serverStatus,
+      serverStatus: NOT_BEGUN,
     });
     return;
   }

@@ -10,7 +10,8 @@ const { CHARGED, FAILED, UNKNOWN } = EVENT_DATA_SERVER_STATUS;
 /** The bank has been asked, and may still take the money. */
 const UNDECIDED: readonly unknown[] = [UNKNOWN, 'STARTED', 'PENDING_VBV', 'AUTHORIZING'];
 
-const NOT_BEGUN = 'NEW';
+/** The gateway has asked no bank for the money. */
+export const NOT_BEGUN = 'NEW';
 
 const DECLINED: readonly unknown[] = [
   'AUTHENTICATION_FAILED',
@@ -37,9 +38,10 @@ export type Verdict = Pick<
 /** Whether the payment may still succeed, although the gateway has done its part. */
 export const isUndecided = ({ serverStatus }: Verdict): boolean => UNDECIDED.includes(serverStatus);
 
-/** Whether an order can still be paid while the gateway is at work. */
-export const isOpen = (verdict: Verdict): boolean =>
-  verdict.serverStatus === NOT_BEGUN || isUndecided(verdict);
+/** Whether the server could not be asked, so that nobody knows what the bank says. */
+export const isUnheard = ({ serverStatus }: Verdict): boolean => serverStatus === UNKNOWN;
+
+export const isBegun = ({ serverStatus }: Verdict): boolean => serverStatus !== NOT_BEGUN;
 
 const isDeclined = ({ payload }: GatewayEvent): boolean => DECLINED.includes(payload?.status);
 

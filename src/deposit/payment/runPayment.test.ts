@@ -4,12 +4,18 @@ import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
+import { resumePayments } from '../resumePayments';
 import { addHyperSdkEventListener, removeHyperSdkEventListener } from './hyperSdkBridge';
 import { getCardPayload, type HyperSdkRequest } from './hyperSdkPayloads';
+import { keepOpenPayment } from './openPayments';
 import { leavePayment, type Payment, runPayment } from './runPayment';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
+jest.mock('@/platform/appState', () => ({
+  currentAppState: () => 'active',
+  onAppStateChange: () => () => {},
+}));
 jest.mock('@/platform/random', () => ({
   randomBytes: (count: number) =>
     Array.from({ length: count }, () => Math.floor(Math.random() * 256)),
@@ -54,7 +60,12 @@ const sent = () =>
     .mocked(paymentGateway.process)
     .mock.calls.map(([text]) => JSON.parse(text) as HyperSdkRequest);
 const transaction = () => store.getState().paymentReducer.juspayTxn;
+const openPayments = () => store.getState().paymentReducer.openPayments.payments;
+const lastToast = () => jest.mocked(showToast).mock.calls.at(-1)?.[0];
 const passes = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+const lineLost = 'Unable to reach server, Please check your network connectivity.';
+const orderFailed = 'Order creation failed, please try again later';
 
 /** The gateway answers what it was sent last. */
 function gatewaySays(status: string, otherInfo = {}) {
@@ -89,6 +100,7 @@ beforeAll(() => {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  store.dispatch({ type: 'SET_OPEN_PAYMENTS', payload: [] });
   asked = [];
   verdicts = [charged];
   order = { data: { params: { orderId: 'VQ1', juspay: { client_auth_token: 'secret' } } } };
@@ -150,14 +162,19 @@ it.each([
   expect(store.getState().loadingReducer.isLoading).toBe(false);
 });
 
-it('an undecided payment is asked for until the bank has decided', async () => {
-  verdicts = [unpaid('AUTHORIZING')];
+it.each([
+  ['once the bank has decided', unpaid('AUTHORIZING'), charged, 'paid'],
+  ['once the server can be asked again', lost, charged, 'paid'],
+  ['when the server knows that it never began', lost, unpaid('NEW'), 'failed'],
+])('an undecided payment ends %s', async (_when, first, last, how) => {
+  verdicts = [first];
   const end = await begin();
-  gatewaySays('AUTHORIZING');
-  await passes(0);
-  verdicts = [charged];
+  gatewaySays('CHARGED');
+  await passes(5000);
+  expect(transaction().transactionUndecided).toBe(true);
+  verdicts = [last];
   await passes(20_000);
-  expect(end.how).toBe('paid');
+  expect(end.how).toBe(how);
 });
 
 it('the server is asked when the gateway is silent, and an open order is no failure', async () => {
@@ -192,17 +209,24 @@ it.each([
   expect(transaction().transactionFailed).toBe(true);
 });
 
-it('without an order nothing is paid, and the next tap can try again', async () => {
-  const made = order;
-  order = [{ code: '6001', message: 'Too much' }];
-  expect(await tap()).toBe('notOrdered');
-  expect(showToast).toHaveBeenCalledWith('Order creation failed, please try again later', 3000);
-  expect(sent()).toHaveLength(0);
-  expect(transaction().transactionLoading).toBe(false);
-  order = made;
-  await begin();
-  expect(sent()).toHaveLength(1);
-});
+it.each([
+  ['a server that fails', new Error('500'), 'notOrdered', orderFailed],
+  ['a lost line', lost, 'notOrdered', lineLost],
+  ['an offer that has ended', [{ code: '6010', message: 'It is over' }], 'refused', 'It is over'],
+])(
+  'without an order nothing is paid, and the next tap can try again: %s',
+  async (_why, reply, how, told) => {
+    const made = order;
+    order = reply;
+    expect(await tap()).toBe(how);
+    expect(lastToast()).toBe(told);
+    expect(sent()).toHaveLength(0);
+    expect(transaction().transactionLoading).toBe(false);
+    order = made;
+    await begin();
+    expect(sent()).toHaveLength(1);
+  },
+);
 
 it('whoever leaves before the gateway has the payment does not pay', async () => {
   const screen = somewhere();
@@ -225,9 +249,46 @@ it('whoever leaves later can pay anew, and hears of the first payment', async ()
   expect(first.how).toBe('left');
   tellApp(JSON.stringify({ event: 'process_result', ...old }));
   await passes(0);
-  expect(showToast).toHaveBeenCalledWith('Money Added', 2000);
+  expect(lastToast()).toBe('Money Added: ₹500');
   expect(second.how).toBeUndefined();
   expect(transaction().transactionLoading).toBe(true);
+});
+
+const failure =
+  'Your payment of ₹500 did not go through. Any amount deducted from the account will be refunded in 5-7 bank working days';
+
+/** Of a closed app only the phone's memory is left. */
+async function closeAndStartAgain(isUndecided: boolean) {
+  const [requestId, action] = ['old', 'upiTxn'];
+  const [sentAt, amount] = [Date.now(), 500];
+  const flags = { isAnswered: isUndecided, isUndecided };
+  keepOpenPayment({ orderId: 'VQ0', requestId, action, sentAt, amount, ...flags });
+  await resumePayments();
+  await passes(0);
+}
+
+it.each([
+  ['paid', charged, 'Money Added: ₹500'],
+  ['declined', unpaid('AUTHORIZATION_FAILED'), failure],
+  ['never begun', unpaid('NEW'), failure],
+])('a payment that was undecided when the app was closed, and was %s', async (_how, end, told) => {
+  verdicts = [unpaid('AUTHORIZING'), end];
+  await closeAndStartAgain(true);
+  expect(openPayments()).toMatchObject([{ amount: 500, isUndecided: true }]);
+  expect(lastToast()).toBeUndefined();
+  await passes(60_000);
+  expect(lastToast()).toBe(told);
+  expect(openPayments()).toEqual([]);
+});
+
+it('a payment that nobody began before the app was closed is forgotten once it can no longer be', async () => {
+  verdicts = [unpaid('NEW')];
+  await closeAndStartAgain(false);
+  await passes(29 * 60_000);
+  expect(openPayments()).toMatchObject([{ isUndecided: false }]);
+  await passes(11 * 60_000);
+  expect(openPayments()).toEqual([]);
+  expect(lastToast()).toBeUndefined();
 });
 
 it('the server gets the query with which the bank sent the player back, or the order in code', async () => {

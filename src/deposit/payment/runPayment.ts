@@ -3,11 +3,14 @@ import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { showLoading } from '@/core/actions/loadingActions';
+import { HYPER_SDK_PROCESS_RESULT } from '@/core/actionTypes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { getUserSummary } from '@/core/api/userApi';
+import { isSuccess, refusalReason } from '@/core/api/firstError';
+import type { ApiFailure } from '@/core/api/types';
 import { Logger } from '@/core/logger';
-import { ToastMessage } from '@/core/toast';
+import { dispatchToStore } from '@/core/storeHolder';
+import { tellFailure } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import {
@@ -21,10 +24,12 @@ import {
   setTransactionSuccess,
   setTransactionUndecided,
 } from '../depositApi';
-import type { GatewayEvent } from '../depositRecords';
+import type { GatewayEvent, OpenPayment } from '../depositRecords';
+import { tellLateEnd } from './followInBackground';
 import { followPayment } from './followPayment';
 import { HyperSdkProcessPayment, IsHyperSdkBackPressed } from './hyperSdkBridge';
 import type { HyperSdkRequest, OrderToPay } from './hyperSdkPayloads';
+import { closeOpenPayment, keepOpenPayment } from './openPayments';
 
 export interface Payment {
   /** Rupees. */
@@ -53,13 +58,15 @@ export interface Payment {
  * - `paid`: the server has the money.
  * - `failed`: nothing was taken, or it comes back. The payment modes offer to try again.
  * - `notOrdered`: no order could be made. The player has been told.
+ * - `refused`: the server takes no such order, as an offer has ended or a limit is reached. The player
+ *   has been told why.
  * - `notAllowed`: `mayPay` said no.
  * - `left`: the player has gone on while it was open. The server still sees to the money.
  * - `busy`: another payment is under way, so this one was not begun.
  */
 export type PaymentEnd =
   | { how: 'paid' | 'failed'; result: GatewayEvent }
-  | { how: 'notOrdered' | 'notAllowed' | 'left' | 'busy' };
+  | { how: 'notOrdered' | 'refused' | 'notAllowed' | 'left' | 'busy' };
 
 /** Where a payment was begun. */
 interface PaymentScreen {
@@ -80,7 +87,7 @@ export async function runPayment(payment: Payment, screen: PaymentScreen): Promi
   } catch (error) {
     // Only what comes before the gateway can fail like this, so nothing has been paid.
     Logger.write('Error in runPayment', error);
-    return notBegun('notOrdered');
+    return notOrdered(error);
   } finally {
     if (underWay === mine) underWay = undefined;
     void store.dispatch(showLoading(false));
@@ -123,45 +130,58 @@ async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
   const isAllowed = (await payment.mayPay?.()) ?? true;
   if (left.aborted) return { how: 'left' };
   if (!isAllowed) return notBegun('notAllowed');
-  const order = await placeOrder(payment);
+  const reply = await placeOrder(payment);
   if (left.aborted) return { how: 'left' };
-  if (!order) return notBegun('notOrdered');
-  const request = payment.requestFor(order);
-  const end = followPayment(request, () => {
-    if (!left.aborted) tellUndecided();
-  });
+  if (!isSuccess(reply)) return notOrdered(reply);
+  const { orderId, juspay } = reply.data.params;
+  const request = payment.requestFor({ orderId, token: juspay.client_auth_token });
+  const open = openPaymentOf(request, payment.amount);
+  keepOpenPayment(open);
+  const end = followPayment(open, { isThere: () => !left.aborted, onUndecided: tellUndecided });
   await HyperSdkProcessPayment(request, left);
   payment.onHandOver?.();
   const result = await end;
-  const isPaid = result.serverStatus === EVENT_DATA_SERVER_STATUS.CHARGED;
   if (left.aborted) {
-    if (isPaid) tellLateSuccess();
+    void tellLateEnd(open, result);
     return { how: 'left' };
   }
+  closeOpenPayment(open);
+  const isPaid = result.serverStatus === EVENT_DATA_SERVER_STATUS.CHARGED;
   return isPaid ? succeed(result) : fail(payment, result);
 }
 
-async function placeOrder({ amount, promotionCode, mode }: Payment): Promise<OrderToPay | null> {
-  try {
-    const { data } = await store.dispatch(
-      createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]),
-    );
-    return { orderId: data.params.orderId, token: data.params.juspay.client_auth_token };
-  } catch {
-    return null;
-  }
-}
+const openPaymentOf = (
+  { requestId, payload: { action, orderId = '' } }: HyperSdkRequest,
+  amount: number,
+): OpenPayment => ({
+  orderId,
+  requestId,
+  action: `${action}`,
+  amount,
+  sentAt: Date.now(),
+  isAnswered: false,
+  isUndecided: false,
+});
 
-function notBegun(how: 'notAllowed' | 'notOrdered'): PaymentEnd {
+const placeOrder = ({ amount, promotionCode, mode }: Payment) =>
+  store
+    .dispatch(createOrder(amount, promotionCode, PAYMENT_MODES_MAP[mode]))
+    .catch((failure: ApiFailure) => failure);
+
+function notBegun(how: 'notAllowed' | 'notOrdered' | 'refused'): PaymentEnd {
   forgetPayment();
-  if (how === 'notOrdered') {
-    const message = ResourceController.get('AddCash.OrderProcessing.FailedToast');
-    ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
-  }
   return { how };
 }
 
-function tellUndecided(): void {
+function notOrdered(failure: unknown): PaymentEnd {
+  const reason = refusalReason(failure);
+  const message = reason || ResourceController.get('AddCash.OrderProcessing.FailedToast');
+  tellFailure(failure, message, TOAST_DURATIONS.LONG);
+  return notBegun(reason ? 'refused' : 'notOrdered');
+}
+
+function tellUndecided(latest: GatewayEvent): void {
+  dispatchToStore(HYPER_SDK_PROCESS_RESULT, latest);
   void store.dispatch(setTransactionUndecided());
   void store.dispatch(showLoading(false));
 }
@@ -176,16 +196,11 @@ function succeed(result: GatewayEvent): PaymentEnd {
 }
 
 function fail({ failureLog }: Payment, result: GatewayEvent): PaymentEnd {
+  dispatchToStore(HYPER_SDK_PROCESS_RESULT, result);
   void store.dispatch(setTransactionFailed());
   const { error, errorCode, errorMessage } = result;
   if (failureLog) {
     Logger.writeToELK(ELK_LOG_TYPES.addCash, failureLog, { error, errorCode, errorMessage });
   }
   return { how: 'failed', result };
-}
-
-/** The player has gone on, and wonders where the money is. */
-function tellLateSuccess(): void {
-  void store.dispatch(getUserSummary());
-  ToastMessage({ message: ResourceController.get('LobbyNavigator.Lobby.MoneyAdded') });
 }

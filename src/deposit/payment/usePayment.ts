@@ -1,8 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
+import { PromotionsType } from '@/constants/banners';
 import { ROUTES } from '@/constants/routes';
+import { getPromotion } from '@/lobby/promotionsApi';
 import { useBackButton } from '@/platform/backButton';
+import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
+import { getPacks } from '../depositApi';
 import {
   addHyperSdkEventListener,
   IsHyperSdkBackPressed,
@@ -11,6 +16,13 @@ import {
 import { leavePayment, type Payment, type PaymentEnd, runPayment } from './runPayment';
 
 export type { Payment, PaymentEnd } from './runPayment';
+
+/** The pack that was refused may be no more, and neither the offer above it. */
+function refreshPacks(): void {
+  const { selectedAmount } = store.getState().paymentReducer.packs;
+  store.dispatch(getPacks(selectedAmount)).catch(noop);
+  void store.dispatch(getPromotion(PromotionsType.WIDGET));
+}
 
 export type Pay = (payment: Payment) => Promise<PaymentEnd>;
 
@@ -27,8 +39,9 @@ export type Pay = (payment: Payment) => Promise<PaymentEnd>;
  *
  * The road makes the order, hands it to the gateway, asks the server how it ended, and shows the
  * loader. A paid deposit opens the success screen; a failed or undecided one opens a sheet of the
- * payment modes. While the screen is open the gateway is heard, and gets each press of the back button
- * first; a payment that is open when the screen closes no longer holds up the next one.
+ * payment modes; one that is refused leads back to the packs. While the screen is open the gateway is
+ * heard, and gets each press of the back button first; a payment that is open when the screen closes
+ * no longer holds up the next one.
  */
 export function usePayment(): Pay {
   const openScreen = useOpenScreen();
@@ -47,6 +60,10 @@ export function usePayment(): Pay {
   return useCallback(
     async (payment) => {
       const end = await runPayment(payment, screen);
+      if (end.how === 'refused' && payment.promotionCode) {
+        refreshPacks();
+        openScreen(ROUTES.Packs);
+      }
       if (end.how === 'paid') {
         const { amount, promotionCode, mode: paymentMode, successParams } = payment;
         const orderId = end.result.payload?.orderId;

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
@@ -21,45 +21,44 @@ const list = (...cards: object[]) => ({
   data: { data: { customerId: '1', cards, paymentModes: { paymentMethods: [] } } },
 });
 
-it('deletes a card after a question, also at the second try', async () => {
-  addGameSlices();
-  jest.mocked(httpRequest).mockResolvedValueOnce(list(card('1111'), card('2222')) as never);
-  await store.dispatch(getJuspayList());
-  await render(<Screen />);
+/** What the server makes of the request, and what it holds afterwards. */
+type Deletion = readonly [answer: object, left: readonly string[]];
+
+async function deleteSecond([answer, left]: Deletion) {
+  jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
+    if (url === '/juspay/list') return list(...left.map(card)) as never;
+    if (Array.isArray(answer) || answer instanceof Error) throw answer;
+    return answer as never;
+  });
   fireEvent.press(screen.getAllByText('delete')[1] as never);
   expect(screen.getByText(/411111XXXXXX2222 card\?/)).toBeOnTheScreen();
-
-  jest.mocked(httpRequest).mockRejectedValueOnce(new Error('Network Error'));
   await act(async () => fireEvent.press(screen.getByText('Yes')));
-  expect(showToast).toHaveBeenCalled();
+}
 
-  jest
-    .mocked(httpRequest)
-    .mockImplementation(async ({ url }) =>
-      url === '/juspay/list' ? (list(card('1111')) as never) : ({ data: {} } as never),
-    );
-  await act(async () => fireEvent.press(screen.getByText('Yes')));
-  expect(httpRequest).toHaveBeenCalledWith(
-    expect.objectContaining({
-      url: '/payment/savedCard/delete',
-      body: { cardToken: 'token-2222' },
-    }),
-  );
-  expect(screen.getByText('Your card ending in 2222 has been deleted')).toBeOnTheScreen();
-  expect(screen.queryByText('411111XXXXXX2222')).toBeNull();
-  expect(screen.getByText('411111XXXXXX1111')).toBeOnTheScreen();
-});
+const lost = new Error('Network Error');
+const deleted = 'Your card ending in 2222 has been deleted';
 
-it('a card that is gone already leaves the list', async () => {
+it.each<[string, Deletion, string | undefined]>([
+  ['is gone', [{ data: {} }, ['1111']], undefined],
+  ['is gone, which went unheard', [lost, ['1111']], undefined],
+  [
+    'is still there, as the line was lost',
+    [lost, ['1111', '2222']],
+    'That did not go through. Please try again.',
+  ],
+  [
+    'was gone already',
+    [[{ code: '404', message: 'There is no such card' }], ['1111']],
+    'There is no such card',
+  ],
+])('a card that is deleted after a question %s', async (_how, deletion, told) => {
+  addGameSlices();
+  jest.mocked(showToast).mockClear();
   jest.mocked(httpRequest).mockResolvedValueOnce(list(card('1111'), card('2222')) as never);
   await store.dispatch(getJuspayList());
   await render(<Screen />);
-  fireEvent.press(screen.getAllByText('delete')[1] as never);
-  jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
-    if (url === '/juspay/list') return list(card('1111')) as never;
-    throw [{ code: '404', message: 'There is no such card' }];
-  });
-  await act(async () => fireEvent.press(screen.getByText('Yes')));
-  // The question goes with its sheet.
-  await waitFor(() => expect(screen.queryByText(/2222/)).toBeNull(), { timeout: 4000 });
+  await deleteSecond(deletion);
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(told ? [told] : []);
+  expect(screen.queryAllByText(deleted)).toHaveLength(told ? 0 : 1);
+  expect(screen.queryAllByText('411111XXXXXX2222')).toHaveLength(deletion[1].length - 1);
 });

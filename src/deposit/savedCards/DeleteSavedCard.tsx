@@ -4,9 +4,7 @@ import { NUMBER_OF_DIGITS_OF_CARD_SHOWN } from '@/constants/limits';
 import { DELETE_CARD_POPUP_INTERVAL } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
-import ResourceController, { formatText, useResourceController } from '@/locale';
+import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { depositImages } from '@/ui/images/depositImages';
@@ -15,7 +13,7 @@ import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
+import { carryOut } from '@/utils/carryOut';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { deleteSavedCard, getJuspayList } from '../depositApi';
 import type { SavedCard } from '../depositRecords';
@@ -48,26 +46,21 @@ export function DeleteSavedCard() {
     return () => clearTimeout(timer);
   }, [deleted]);
 
-  const refresh = () => {
-    setSelected(undefined);
-    dispatch(getJuspayList()).catch(noop);
-  };
   const remove = useOneAtATime(async () => {
     if (!selected) return;
+    const { cardToken } = selected;
     const cardCount = cards.length || 'NA';
     tellMixPanel(SupportDeleteCardClick);
-    try {
-      await dispatch(deleteSavedCard(selected.cardToken));
-    } catch (failure) {
-      Logger.write('Delete card Failure', failure);
-      const text = ResourceController.get('Global.Text.GenericError');
-      tellFailure(failure, text, DELETE_CARD_POPUP_INTERVAL);
-      // A card that was deleted unheard is refused: the list is old.
-      if (Array.isArray(failure)) refresh();
-      return;
-    }
+    const isDeleted = await carryOut({
+      request: () => dispatch(deleteSavedCard(cardToken)),
+      isDone: async () => {
+        const { data } = await dispatch(getJuspayList());
+        return data.data.cards.every((card) => card.cardToken !== cardToken);
+      },
+    });
+    setSelected(undefined);
+    if (!isDeleted) return;
     setDeleted(selected);
-    refresh();
     tellMixPanel(SupportDeleteCard, { cardCount });
   });
 

@@ -14,6 +14,7 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { useLater } from '@/utils/useLater';
 import { resetHyperSdkProcessResult, resetOrder, resetTransaction } from '../depositApi';
 import { reportTokenization } from '../reportTokenization';
+import { useSecuringReward } from '../tokenization/useSecuringReward';
 import type { PaidDeposit } from './paidDeposit';
 
 const textKeys = {
@@ -31,13 +32,18 @@ interface SecuredCardProps {
 /** How it went with a card whose number was to be replaced by a token. */
 export function SecuredCard({ deposit, isLoading }: SecuredCardProps) {
   const texts = useResourceController(textKeys);
+  const { named } = useSecuringReward();
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const later = useLater();
   const { isTokenised = false, rewardAlreadyAllocated = false } = deposit;
 
   const tell = useEffectEvent(() => {
-    const message = rewardAlreadyAllocated ? texts.alreadyPaid : isTokenised ? '' : texts.failed;
+    const message = rewardAlreadyAllocated
+      ? texts.alreadyPaid
+      : isTokenised
+        ? ''
+        : named(texts.failed);
     if (message) ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
   });
   useEffect(() => later(() => tell(), TOAST_DURATIONS.LONG), [later]);
@@ -53,7 +59,7 @@ export function SecuredCard({ deposit, isLoading }: SecuredCardProps) {
   return (
     <StyledCard style={styles.card}>
       <Image source={depositImages.cardTokenization} style={styles.picture} resizeMode="contain" />
-      <Text style={styles.text}>{texts.retry}</Text>
+      <Text style={styles.text}>{named(texts.retry)}</Text>
       <View style={styles.action}>
         <ButtonPrimary title={texts.button} size="xxlg" fullWidth onPress={retry} />
       </View>

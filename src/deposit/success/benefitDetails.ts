@@ -4,6 +4,7 @@ import type { UserSummary } from '@/core/records/user';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
 import { roundFee } from '@/utils/money';
 import { modifyToFormat } from '@/utils/time';
+import { bonusLeftOf } from '@/wallet/balances';
 
 const success = (name: string) => `AddCash.PaymentSuccess.${name}`;
 
@@ -103,7 +104,7 @@ export const createDetails = (
     amount,
     value: texts.bonusValue,
     data: [
-      { leftHeader: texts.balance, leftValue: roundFee(bonus?.totalAmount ?? 0) },
+      { leftHeader: texts.balance, leftValue: roundFee(bonusLeftOf({ bonus })) },
       {
         leftHeader: texts.expiry,
         leftValue: dateOf(expiry),

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
-import { LobbyImages } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
 import { Picture } from '@/ui/images/Picture';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
@@ -10,6 +9,7 @@ import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { Point } from './Point';
+import { useSecuringReward } from './useSecuringReward';
 
 const textKeys = {
   reward: 'Tokenization.Text.GetRuvaRozo',
@@ -29,6 +29,7 @@ interface InvitationSheetProps {
 /** Offers a reward for securing a card that is kept by its number. Only an answer closes it. */
 export function InvitationSheet({ isVisible, onClose, onAccept }: InvitationSheetProps) {
   const texts = useResourceController(textKeys);
+  const { icon, named } = useSecuringReward();
   return (
     <BottomSheet isVisible={isVisible} modalImportance={MODAL_IMPORTANCE.high} actions={() => null}>
       <View style={styles.close}>
@@ -37,9 +38,9 @@ export function InvitationSheet({ isVisible, onClose, onAccept }: InvitationShee
       <View style={styles.content}>
         <View style={styles.heading}>
           <Text weight="bold" style={styles.text}>
-            {texts.reward.trim()}
+            {named(texts.reward).trim()}
           </Text>
-          <Picture source={LobbyImages.ruvaRozo} width={SIZES.s_24} height={SIZES.s_24} />
+          <Picture source={icon} width={SIZES.s_24} height={SIZES.s_24} />
           <Text weight="bold" style={styles.text}>
             {texts.condition.trim()}
           </Text>

@@ -6,7 +6,6 @@ import { passLocationGate } from '@/location/passLocationGate';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { LobbyImages } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
 import { Spinner } from '@/ui/Spinner';
 import { StyledCard } from '@/ui/StyledCard';
@@ -22,6 +21,7 @@ import { type Pay, usePayment } from '../payment/usePayment';
 import { usePaymentMethods } from '../payment/usePaymentMethods';
 import { reportTokenization } from '../reportTokenization';
 import { Point } from './Point';
+import { useSecuringReward } from './useSecuringReward';
 
 const textKeys = {
   amount: 'Tokenization.Text.AmountAddedToCard',
@@ -36,6 +36,7 @@ const RUPEES_TO_SECURE_A_CARD = 1;
 /** Secures a card that the gateway keeps: a payment of one rupee puts a token in its number's place. */
 export function Tokenization() {
   const texts = useResourceController(textKeys);
+  const { icon, named } = useSecuringReward();
   const { loading, errors, list } = useAppSelector((state) => state.paymentReducer.juspayList);
   const cards = list.data?.cards ?? [];
   const pay = usePaymentHere();
@@ -71,7 +72,7 @@ export function Tokenization() {
         ) : null}
         <Text style={styles.text}>{texts.reason}</Text>
         <View style={styles.points}>
-          <Point icon={LobbyImages.ruvaRozo} text={texts.reward} />
+          <Point icon={icon} text={named(texts.reward)} />
           <Point icon={depositImages.saveCardIconWhite} text={texts.quick} />
           <Point icon={depositImages.shieldIconWhite} text={texts.recommended} />
         </View>

@@ -10,6 +10,12 @@ import { PayByUPIForm } from './PayByUPIForm';
 
 jest.mock('@react-navigation/native');
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/keyboard', () => ({
+  onKeyboardMove: (listener: (top: number) => void) => {
+    listener(2000);
+    return () => {};
+  },
+}));
 jest.mock('@/platform/toast');
 jest.mock('../payment/usePayment');
 

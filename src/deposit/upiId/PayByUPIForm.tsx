@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { ScreenFoot } from '@/components/ScreenFoot';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { PAYMENT_MODES } from '@/constants/payments';
 import type { ROUTES } from '@/constants/routes';
@@ -91,14 +92,14 @@ export function PayByUPIForm() {
           <Text style={styles.footnote}>{texts.footer}</Text>
         </StyledCard>
       </ScrollView>
-      <View style={styles.footer}>
+      <ScreenFoot>
         <ButtonPrimary
           title="Continue"
           size="xxxlg"
           disabled={verdict !== 'accepted' || downtime?.isDisabled}
           onPress={payNow}
         />
-      </View>
+      </ScreenFoot>
     </FullScreenGradient>
   );
 }
@@ -119,5 +120,4 @@ const styles = StyleSheet.create({
   card: { gap: SIZES.s_12, padding: SIZES.s_16 },
   error: { color: COLORS.danger2, fontSize: SIZES.s_12 },
   footnote: { color: COLORS.blackAccent2, fontSize: SIZES.s_12 },
-  footer: { padding: SIZES.s_16 },
 });

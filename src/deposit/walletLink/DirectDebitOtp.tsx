@@ -2,16 +2,14 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { PAYMENT_METHOD_TYPE, prefferedWallets } from '@/constants/paymentModes';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { Ellipses } from '@/ui/Ellipses';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
 import { removeNonNumber } from '../cardRules';
-import { linkWallet, reCreateAuthenticate } from '../depositApi';
 import { FormField } from '../FormField';
 import { PaymentModeImage } from '../PaymentModeImage';
 import { useWalletLink } from './useWalletLink';
@@ -33,9 +31,8 @@ const isCode = (text: string) => text.length >= LEAST_LENGTH && Number(text) > 0
 /** Links a wallet with the code that its provider has sent to the player's phone. */
 export function DirectDebitOtp() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const mobile = useAppSelector((state) => state.userDetailsReducer.userDetails.mobile) ?? '';
-  const { walletId, isLinking, isMismatch } = useWalletLink(mobile);
+  const { linkWith, sendCode, isLinking, isMismatch } = useWalletLink(mobile);
   const [code, setCode] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
 
@@ -46,9 +43,8 @@ export function DirectDebitOtp() {
   };
   const link = () => {
     Keyboard.dismiss();
-    if (walletId && !isLinking) dispatch(linkWallet(walletId, code)).catch(noop);
+    void linkWith(code);
   };
-  const resend = () => dispatch(reCreateAuthenticate(prefferedWallets.paytm)).catch(noop);
 
   return (
     <FullScreenGradient>
@@ -76,7 +72,7 @@ export function DirectDebitOtp() {
           )}
           <Text weight="regular" style={styles.text}>
             {texts.notReceived}{' '}
-            <Text accessibilityRole="button" onPress={resend} style={styles.resend}>
+            <Text accessibilityRole="button" onPress={() => void sendCode()} style={styles.resend}>
               {texts.resend}
             </Text>
           </Text>

@@ -1,31 +1,45 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { prefferedWallets } from '@/constants/paymentModes';
 import { ROUTES } from '@/constants/routes';
+import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellCleverTap } from '@/core/analytics';
 import { NAVIGATION_SCREENS } from '@/core/analytics/events/screens';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { getCustomerId } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
+import { carryOut } from '@/utils/carryOut';
+import { tellReason } from '@/utils/tellReason';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import {
+  linkWallet,
+  reCreateAuthenticate,
   refreshWalletByCustomerId,
   resetCreateOtp,
   resetLinkedWallet,
   resetReCreateOtp,
 } from '../depositApi';
 
+async function readIsLinked(): Promise<boolean> {
+  const { data } = await store.dispatch(refreshWalletByCustomerId(getCustomerId() ?? ''));
+  return data.data.list.some(({ linked }) => linked);
+}
+
 const record = (action: string) => tellCleverTap(NAVIGATION_SCREENS[ROUTES.AddCash], { action });
 
-/** Follows the link from the code's first sending to the end, and leaves the screen once it is made. */
+/** Links the player's wallet, from the first code to the end, and leaves the screen once that is done. */
 export function useWalletLink(mobile: string) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const created = useAppSelector((state) => state.paymentReducer.createWallet);
   const recreated = useAppSelector((state) => state.paymentReducer.reCreateWallet);
   const link = useAppSelector((state) => state.paymentReducer.linkWallet);
-  const isMismatch = !!link.errors && !link.loading;
+  const isMismatch = Array.isArray(link.errors) && !link.loading;
+  // The answer to the first code may have got lost.
+  const walletId = recreated.wallet.walletId || created.wallet.walletId;
 
   const tellThatSent = useEffectEvent(() => {
     const text = ResourceController.get('AddCash.DirectDebitOtp.SentOtp.Toast');
@@ -35,36 +49,25 @@ export function useWalletLink(mobile: string) {
     const text = ResourceController.get('AddCash.DirectDebitOtp.ResentOtp.Toast');
     ToastMessage({ message: `${text} ${mobile}` });
   });
-  const reportMismatch = useEffectEvent(() => {
-    record('Invalid Wallet OTP');
-    Logger.write('invalid paytm link otp entered');
-  });
   const leave = useEffectEvent(() => navigation.goBack());
 
   useEffect(() => {
-    if (!created.sent || !created.wallet.walletId) return;
-    if (!created.wallet.linked) return tellThatSent();
-    // No code comes for a wallet that is linked already: the list of wallets was old.
-    dispatch(refreshWalletByCustomerId(getCustomerId() ?? '')).catch(noop);
-    leave();
-  }, [created, dispatch]);
+    const { sent, wallet } = created;
+    if (sent && wallet.walletId && !wallet.linked) tellThatSent();
+  }, [created]);
 
   useEffect(() => {
     const { resent, wallet } = recreated;
     if (resent && wallet.walletId && !wallet.linked) tellThatResent();
   }, [recreated]);
 
+  const isLinkedAlready = !!created.wallet.linked || !!recreated.wallet.linked;
   useEffect(() => {
-    if (isMismatch) reportMismatch();
-  }, [isMismatch]);
-
-  const linkedId = link.wallet.id;
-  useEffect(() => {
-    if (!linkedId) return;
-    record('Wallet Linked');
-    Logger.write('paytm link successful', { walletId: linkedId });
+    if (!isLinkedAlready) return;
+    // No code comes for such a wallet: the list of wallets was old.
+    readIsLinked().catch(noop);
     leave();
-  }, [linkedId]);
+  }, [isLinkedAlready]);
 
   useEffect(
     () => () => {
@@ -75,5 +78,23 @@ export function useWalletLink(mobile: string) {
     [dispatch],
   );
 
-  return { walletId: created.wallet.walletId, isLinking: link.loading, isMismatch };
+  const sendCode = useOneAtATime(() =>
+    dispatch(reCreateAuthenticate(prefferedWallets.paytm)).catch(tellReason),
+  );
+  const linkWith = useOneAtATime(async (code: string) => {
+    if (!walletId) return sendCode();
+    const isLinked = await carryOut({
+      request: () => dispatch(linkWallet(walletId, code)),
+      isDone: readIsLinked,
+      // The field says what is wrong.
+      explain: () => record('Invalid Wallet OTP'),
+    });
+    if (!isLinked) return;
+    record('Wallet Linked');
+    Logger.write('paytm link successful', { walletId });
+    const message = ResourceController.get('AddCash.Wallet.LinkSucces.Toast');
+    ToastMessage({ message, duration: TOAST_DURATIONS.MEDIUM });
+    navigation.goBack();
+  });
+  return { linkWith, sendCode, isLinking: link.loading, isMismatch };
 }

@@ -20,6 +20,18 @@ export interface RequestAction {
 const isLostLine = (failure: ApiFailure): boolean =>
   failure instanceof Error && failure.message === NETWORK_ERROR_MESSAGE;
 
+let silences = 0;
+
+/** Requests sent while this work runs say nothing of a lost line: it ends in a word that says more. */
+export async function withoutWordOfTheLine<Result>(work: () => Promise<Result>): Promise<Result> {
+  silences++;
+  try {
+    return await work();
+  } finally {
+    silences--;
+  }
+}
+
 interface Follower<Request, Data> {
   send: (request: Request) => Promise<ApiResponse<Data>>;
   dispatch: (action: RequestAction) => unknown;
@@ -35,6 +47,7 @@ export async function followRequest<
   Request extends HttpRequest & { action: string; extraParams?: Record<string, unknown> },
 >(request: Request, { send, dispatch, log }: Follower<Request, Data>): Promise<ApiResponse<Data>> {
   const { action, extraParams = {} } = request;
+  const isQuiet = request.isQuiet || silences > 0;
   dispatch({ type: `${action}${API_STATE.inProgress}`, extraParams });
   log('Api request : ', extraParams);
   try {
@@ -45,7 +58,7 @@ export async function followRequest<
   } catch (caught) {
     const failure = caught as ApiFailure;
     log('Api response error : ', failure);
-    if (!request.isQuiet && isLostLine(failure)) {
+    if (!isQuiet && isLostLine(failure)) {
       showToast('Unable to reach server, Please check your network connectivity.', 3000);
     }
     dispatch({ type: `${action}${API_STATE.failed}`, errors: failure, extraParams });

@@ -1,4 +1,4 @@
-import { settle } from './settle';
+import { type Recorded, settle } from './settle';
 
 const refusal = [{ code: '2039', message: 'blocked' }];
 const lost = new Error('Network Error');
@@ -10,10 +10,7 @@ const throwing = (failure: unknown) => async () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-async function settled(
-  request: () => Promise<unknown>,
-  isDone: () => Promise<boolean | undefined>,
-) {
+async function settled(request: () => Promise<unknown>, isDone: () => Promise<Recorded>) {
   const outcome = settle(request() as Parameters<typeof settle>[0], isDone);
   await jest.runAllTimersAsync();
   return outcome;
@@ -25,6 +22,7 @@ it.each([
   ['a refusal that is returned', async () => refusal, true, { is: 'refused' }],
   ['a lost answer, and the record holds the change', throwing(lost), true, { is: 'done' }],
   ['a lost answer, and the record does not', async () => lost, false, { is: 'notDone' }],
+  ['a lost refusal', throwing(lost), refusal, { is: 'refused', errors: refusal }],
   ['a lost answer, and no word from the record', throwing(lost), undefined, { is: 'unknown' }],
 ])('%s', async (_case, request, inRecord, expected) => {
   await expect(settled(request, async () => inRecord)).resolves.toMatchObject(expected);
@@ -33,4 +31,10 @@ it.each([
 it('asks for the record again while the line is gone', async () => {
   const read = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
   await expect(settled(throwing(lost), read)).resolves.toEqual({ is: 'done' });
+});
+
+it('does not wait for ever for a record that is silent', async () => {
+  const outcome = settle(throwing(lost)(), () => new Promise(() => {}));
+  await jest.advanceTimersByTimeAsync(20_000);
+  await expect(outcome).resolves.toEqual({ is: 'unknown' });
 });

@@ -1,3 +1,5 @@
+import { within } from '@/platform/within';
+import { withoutWordOfTheLine } from './followRequest';
 import type { ApiError, ApiFailure, ApiResponse } from './types';
 
 /** What became of a request that changes something. */
@@ -9,32 +11,59 @@ export type Settled<Data = unknown> =
   /** Neither an answer nor the record came. */
   | { is: 'unknown' };
 
+/** Whether the record holds the change, or why the server refused it; undefined when it does not tell. */
+export type Recorded = boolean | readonly ApiError[] | undefined;
+
 /** How long the record is waited for while the line is gone. */
 const GAPS_MS = [1000, 3000];
+/** Then the button has rested for long enough, also when a server is only silent. */
+const PATIENCE_MS = 20_000;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
-async function askRecord(isDone: () => Promise<boolean | undefined>): Promise<Settled<never>> {
-  for (const gap of [...GAPS_MS, 0]) {
-    const done = await isDone().catch(() => undefined);
-    if (done !== undefined) return { is: done ? 'done' : 'notDone' };
-    if (gap) await pause(gap);
+async function readUntilKnown(isDone: () => Promise<Recorded>): Promise<Recorded> {
+  for (const gap of GAPS_MS) {
+    const recorded = await isDone().catch(() => undefined);
+    if (recorded !== undefined) return recorded;
+    await pause(gap);
   }
-  return { is: 'unknown' };
+  return isDone().catch(() => undefined);
 }
+
+/** Asks for the record again and again while the line is gone, but not for ever. */
+export const askRecord = (isDone: () => Promise<Recorded>): Promise<Recorded> =>
+  withoutWordOfTheLine(() => within(PATIENCE_MS, readUntilKnown(isDone), undefined));
 
 /**
  * Finds out what became of a request that changes something. An answer that got lost is no failure:
- * the server may have done the work. So `isDone` reads the record anew and tells whether it holds the
- * change; it rejects, or resolves with undefined, when the record does not come or does not tell.
+ * the server may have done the work. So `isDone` reads the record anew and tells what it says of the
+ * change; it may reject when the record does not come.
  *
  * Send the request with `isQuiet`, so that the player hears nothing before this is known.
  */
 export async function settle<Data>(
   request: Promise<ApiResponse<Data> | ApiFailure>,
-  isDone: () => Promise<boolean | undefined>,
+  isDone: () => Promise<Recorded>,
 ): Promise<Settled<Data>> {
   const reply = await request.catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
-  return reply instanceof Error ? askRecord(isDone) : { is: 'done', data: reply.data };
+  if (!(reply instanceof Error)) return { is: 'done', data: reply.data };
+  const recorded = await askRecord(isDone);
+  if (recorded === undefined) return { is: 'unknown' };
+  if (typeof recorded === 'object') return { is: 'refused', errors: recorded };
+  return { is: recorded ? 'done' : 'notDone' };
 }
+
+/** The same for a request that may be repeated: whatever it did unheard, the next answer tells of it. */
+export const settleRepeatable = <Data>(
+  request: () => Promise<ApiResponse<Data>>,
+): Promise<Settled<Data>> =>
+  settle(request(), async () => {
+    try {
+      await request();
+      return true;
+    } catch (failure) {
+      if (Array.isArray(failure)) return failure as readonly ApiError[];
+      throw failure;
+    }
+  });

@@ -5,13 +5,16 @@ import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
 import { MILLISEC_IN_A_MIN, TOAST_DURATIONS } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { firstError } from '@/core/api/firstError';
+import { firstError, refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
+import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { type Recorded, settle } from '@/foundation/http/settle';
 import { addFileToForm } from '@/platform/files';
 import type { UploadFile } from '@/platform/files/types';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isPhoneNumber, openDialer } from '@/utils/appLinks';
+import { tellUnsettled } from '@/utils/tellReason';
 import { modifyToFormat } from '@/utils/time';
 import { underLoader } from '@/utils/underLoader';
 import { createTicket, scheduleCallback } from '../supportApi';
@@ -39,6 +42,19 @@ function slotFromNow(minutes: number): string {
   return [start, end].map((time) => modifyToFormat(time, 'h:mma')).join(' - ');
 }
 
+const isBlocked = (failure: unknown): boolean =>
+  firstError(failure)?.code === CUSTOM_SERVER_ERROR_CODES.CALLBACK_BLOCKED;
+
+/** No record tells of calls, but whoever asks again gets the same one, or hears that it is awaited. */
+const isCallAwaited = (ask: () => Promise<unknown>): Promise<Recorded> =>
+  ask().then(
+    () => true,
+    (failure) => {
+      if (failure instanceof Error) throw failure;
+      return isBlocked(failure) || failure;
+    },
+  );
+
 /** Brings the player and the support desk together: by a call of theirs, or by the player's own. */
 export function useSupportRequest(request: SupportRequest) {
   const { formFields, attachments, supportNumber, failureText } = request;
@@ -52,20 +68,21 @@ export function useSupportRequest(request: SupportRequest) {
 
   const sendCallbackRequest = async () => {
     const selfServiceMenu = ISSUE_TO_SELF_SERVER_MENU[issueType];
-    try {
-      await dispatch(scheduleCallback({ isUserHvp, selfServiceMenu, language, ...formFields }));
+    const ask = () =>
+      dispatch(scheduleCallback({ isUserHvp, selfServiceMenu, language, ...formFields }));
+    const outcome = await withoutWordOfTheLine(() => settle(ask(), () => isCallAwaited(ask)));
+    if (outcome.is === 'done') {
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: true });
       setCallbackSlot(slotFromNow(isUserHvp ? CALLBACK_WINDOW.short : CALLBACK_WINDOW.long));
-    } catch (failure) {
-      const { code, message } = firstError(failure) ?? {};
-      const blocked = code === CUSTOM_SERVER_ERROR_CODES.CALLBACK_BLOCKED;
-      ToastMessage({
-        message: blocked && message ? message : failureText,
-        duration: TOAST_DURATIONS.LONG,
-      });
-      Logger.write('HelpCenter callback failed', { code, message });
-      tellMixPanel(CallMeAPIFailed, { issueType, blocked, callbackEnabled: true });
+      return;
     }
+    const blocked = outcome.is === 'refused' && isBlocked(outcome.errors);
+    tellUnsettled(outcome, (errors) => {
+      const message = (blocked && refusalReason(errors)) || failureText;
+      ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
+    });
+    Logger.write('HelpCenter callback failed', outcome);
+    tellMixPanel(CallMeAPIFailed, { issueType, blocked, callbackEnabled: true });
   };
 
   const sendTicket = async () => {

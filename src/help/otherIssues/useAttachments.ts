@@ -3,7 +3,7 @@ import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { UPLOAD_METHODS } from '@/constants/kyc';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
-import { mayUse, useWayPresses, type Way } from '@/kyc/pictureWays';
+import { mayUse, useWayPresses, type Way, whyNothing } from '@/kyc/pictureWays';
 import { underLoader } from '@/utils/underLoader';
 import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';
 import { lightenPicture } from './lightenPicture';
@@ -34,7 +34,7 @@ export function useAttachments() {
       setAttachments((held) => [...held, { ...lighter, name }]);
     } catch (failure) {
       Logger.write('File Manager launch failed', LOG_CONTEXT, failure);
-      tell(way.nothingChosen);
+      tell(whyNothing(way, failure));
     }
   };
   const { onChooseGalleryPress, onChooseFilePress } = useWayPresses(choose);

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
+import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { tellReason, tellUnsettled } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { LongTextField } from '../LongTextField';
@@ -19,7 +21,6 @@ const textKeys = {
   submit: 'Support.Label.SubmitButton',
   sending: 'Support.Text.LoaderMessage',
   sent: 'Support.Text.ToastMessage',
-  failed: 'Global.Text.GenericError',
 } as const;
 
 /** Keeps what was written until it has arrived. */
@@ -28,20 +29,23 @@ export function FeedbackForm() {
   const dispatch = useAppDispatch();
   const [feedback, setFeedback] = useState('');
 
-  const send = async (): Promise<boolean> => {
-    try {
-      const reply = await dispatch(sendFeedback(feedback, UserInfo.getInstance().getUserId()));
-      return reply.status?.success === true;
-    } catch (failure) {
-      Logger.write('Feedback Error', failure);
-      return false;
-    }
-  };
-  const submit = useOneAtATime(async () => {
-    const isSent = await underLoader(send, texts.sending);
-    if (isSent) setFeedback('');
-    ToastMessage({ message: isSent ? texts.sent : texts.failed });
-  });
+  const send = () =>
+    withoutWordOfTheLine(async () => {
+      try {
+        const { status } = await dispatch(
+          sendFeedback(feedback, UserInfo.getInstance().getUserId()),
+        );
+        if (!status?.success) return tellReason(status);
+        setFeedback('');
+        ToastMessage({ message: texts.sent });
+      } catch (failure) {
+        Logger.write('Feedback Error', failure);
+        // No record tells whether it has arrived.
+        if (failure instanceof Error) tellUnsettled({ is: 'unknown' });
+        else tellReason(failure);
+      }
+    });
+  const submit = useOneAtATime(() => underLoader(send, texts.sending));
 
   return (
     <View style={styles.form}>

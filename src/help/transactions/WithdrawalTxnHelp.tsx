@@ -10,18 +10,19 @@ import {
   WITHDRAWAL_SIMPLE_STATUS_REVERSE,
   WITHDRAWAL_STATUS_REVERSE,
 } from '@/constants/serverCodes';
+import { MILLISEC_IN_A_MIN } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
 import { modifyToFormat } from '@/utils/time';
+import { expectedTime } from '@/wallet/expectedTime';
 import { WithdrawalTxnDetailsCard } from '@/wallet/WithdrawalTxnDetailsCard';
 import { WithdrawalTxnStatusCard } from '@/wallet/WithdrawalTxnStatusCard';
 import type { WithdrawalTransaction } from '@/wallet/walletRecords';
 import { CallMeComponent } from '../CallMeComponent';
 import { useHelpReport } from '../useHelpReport';
-import { expectedTime } from './expectedTime';
 import { OutcomeHeader } from './OutcomeHeader';
 
 const textKeys = {
@@ -45,7 +46,7 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
   const report = useHelpReport();
   const { id, amount, accountNumber = '', createdAt, updatedAt } = withdrawal;
   const [age] = useState(() => Date.now() - Date.parse(createdAt));
-  const expected = expectedTime(createdAt, age, texts.twoHours);
+  const expected = age > MILLISEC_IN_A_MIN ? expectedTime(createdAt, texts.twoHours) : undefined;
   const status = lookUp(WITHDRAWAL_STATUS_REVERSE, withdrawal.status);
   const progress = lookUp(WITHDRAWAL_SIMPLE_STATUS_REVERSE, withdrawal.status) ?? 'inProgress';
   const mode = accountNumber.includes('@') ? BANK_VERIFY_METHODS.upi : BANK_VERIFY_METHODS.imps;

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BANK_VERIFY_METHODS, KYC_TYPE } from '@/constants/kyc';
+import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { BANK_VERIFY_WRONG_IFSC_ERROR_CODES, EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { CHECK_AC_NO_DELAY } from '@/constants/timing';
 import { useResourceController } from '@/locale';
 import { masked, typedOnly } from '@/platform/textFields';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { checkImpsVerificationEntries } from '../documentRules';
-import { updateUserKYC } from '../kycApi';
+import { verifyBankAccount } from '../verifyDocuments';
 import { BankField } from './BankField';
 import { BankVerificationError } from './BankVerificationError';
 import { PayoutPage } from './PayoutPage';
@@ -36,7 +36,6 @@ const nothing = { account: '', repeated: '', ifsc: '' };
 /** Takes a bank account as the way to be paid. */
 export function ImpsVerification() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const parameters = usePayoutRoute();
   const isAddition = isForWithdrawals(parameters);
   const canStay = useIsBankTheOnlyWay() || isAddition;
@@ -50,24 +49,18 @@ export function ImpsVerification() {
   const isMismatch = useLateMismatch(account, repeated);
 
   const send = async () => {
-    const bankIFSC = ifsc.toUpperCase();
-    const order = { docType: KYC_TYPE.BANK, bankAccountNumber: account, bankIFSC };
     reports.submitted();
-    try {
-      await dispatch(updateUserKYC(order, true));
-    } catch (errors) {
-      reports.answered('failure');
-      throw errors;
-    }
-    reports.answered('success');
+    const outcome = await verifyBankAccount(account, ifsc.toUpperCase(), true);
+    reports.answered(outcome);
+    return outcome;
   };
-  const { failure, ...check } = usePayoutCheck({ ...texts, send });
+  const { refusal, ...check } = usePayoutCheck({ ...texts, send });
 
   const hintAt = (code: string) =>
     BANK_VERIFY_WRONG_IFSC_ERROR_CODES.includes(code) ? texts.otherIfsc : texts.otherAccount;
   const retry = () => {
     setEntries(nothing);
-    check.forgetFailure();
+    check.forgetRefusal();
     if (!canStay) check.chooseOtherWay();
   };
   const fieldOf = (name: keyof typeof nothing) => ({
@@ -88,12 +81,12 @@ export function ImpsVerification() {
         disabled: !checkImpsVerificationEntries(account, repeated, ifsc),
         onPress: check.verify,
       }}
-      failure={
-        failure && {
+      refusal={
+        refusal && {
           card: (
             <BankVerificationError
-              errorText={failure.message}
-              failureCode={failure.beCode}
+              errorText={refusal.message}
+              failureCode={refusal.beCode}
               paymentMethod={BANK_VERIFY_METHODS.imps}
               paymentMode={texts.method}
               source={parameters.source}
@@ -101,7 +94,7 @@ export function ImpsVerification() {
               accountNo={account}
             />
           ),
-          hint: failure.isLost ? undefined : hintAt(failure.code),
+          hint: hintAt(refusal.code),
           onRetry: retry,
         }
       }

@@ -26,12 +26,12 @@ interface PayoutPageProps {
   submit: { title: string; disabled: boolean; onPress: () => void };
   isWorking: boolean;
   /** Stands in place of the fields until the player tries again. */
-  failure?: { card: ReactNode; hint?: string; onRetry: () => void };
+  refusal?: { card: ReactNode; hint: string; onRetry: () => void };
 }
 
 /** The page on which a bank account or a UPI id is entered. */
 export function PayoutPage(props: PayoutPageProps) {
-  const { title, heading, children, submit, isWorking, failure } = props;
+  const { title, heading, children, submit, isWorking, refusal } = props;
   const texts = useResourceController(textKeys);
   const bankVerification = useKycLottie()?.bankVerification;
   return (
@@ -39,8 +39,8 @@ export function PayoutPage(props: PayoutPageProps) {
       <Header title={title} />
       <FullScreenGradient>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          {failure ? (
-            failure.card
+          {refusal ? (
+            refusal.card
           ) : (
             <StyledCard style={styles.card}>
               <Text weight="bold" accessibilityRole="header" style={styles.heading}>
@@ -50,10 +50,10 @@ export function PayoutPage(props: PayoutPageProps) {
             </StyledCard>
           )}
           <Text style={styles.declaration}>{texts.declaration}</Text>
-          {failure ? (
+          {refusal ? (
             <>
-              {failure.hint ? <Text style={styles.hint}>{failure.hint}</Text> : null}
-              <ButtonPrimary title={texts.retry} size="xxxlg" onPress={failure.onRetry} />
+              <Text style={styles.hint}>{refusal.hint}</Text>
+              <ButtonPrimary title={texts.retry} size="xxxlg" onPress={refusal.onRetry} />
             </>
           ) : (
             <ButtonPrimary {...submit} size="xxxlg" />

@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { readRemoteJson } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
-import { useAppDispatch } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { HandleSuggestions } from '@/ui/upiId/HandleSuggestions';
 import { mayBeUpiId, nameIn } from '@/ui/upiId/upiHandles';
-import { addUpi, verifyUpi } from '../kycApi';
+import { addUpiId, verifyUpiId } from '../verifyDocuments';
 import { BankField } from './BankField';
 import { BankVerificationError } from './BankVerificationError';
 import { PayoutPage } from './PayoutPage';
@@ -27,13 +26,9 @@ const textKeys = {
   otherId: 'KYC.Text.RetryWithAnotherUpi',
 } as const;
 
-/** Stands for a refusal in a reply that succeeds. */
-const REFUSED_IN_REPLY = -1;
-
 /** Takes a UPI id as the way to be paid. */
 export function UpiVerification() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const parameters = usePayoutRoute();
   const isAddition = isForWithdrawals(parameters);
   const reports = usePayoutReports(BANK_VERIFY_METHODS.upi);
@@ -51,24 +46,18 @@ export function UpiVerification() {
     // After the name alone, the list shows what else begins like this.
     setIsChosen(upiId.includes('@'));
   };
-  const add = async (id: string) => {
-    const { data } = await dispatch(addUpi(id));
-    if (data?.errorCode) {
-      reports.answered('failure');
-      throw [{ code: '', message: data.error ?? '', data: { errorCode: REFUSED_IN_REPLY } }];
-    }
-    reports.answered('success');
-  };
   const send = async () => {
     const id = upiId.toLowerCase();
     reports.submitted();
-    await (isAddition ? add(id) : dispatch(verifyUpi({ upiId: id, consent: true }, true)));
+    const outcome = await (isAddition ? addUpiId(id) : verifyUpiId(id, true));
+    reports.answered(outcome);
+    return outcome;
   };
-  const { failure, ...check } = usePayoutCheck({ ...texts, send });
+  const { refusal, ...check } = usePayoutCheck({ ...texts, send });
 
   const retry = () => {
     setUpiId('');
-    check.forgetFailure();
+    check.forgetRefusal();
     if (!isAddition) check.chooseOtherWay();
   };
   return (
@@ -77,19 +66,19 @@ export function UpiVerification() {
       heading={texts.heading}
       isWorking={check.isWorking}
       submit={{ title: texts.verify, disabled: !mayBeUpiId(upiId), onPress: check.verify }}
-      failure={
-        failure && {
+      refusal={
+        refusal && {
           card: (
             <BankVerificationError
-              errorText={failure.message}
-              failureCode={failure.beCode}
+              errorText={refusal.message}
+              failureCode={refusal.beCode}
               paymentMethod={BANK_VERIFY_METHODS.upi}
               paymentMode={texts.method}
               source={parameters.source}
               upiId={upiId}
             />
           ),
-          hint: failure.isLost ? undefined : texts.otherId,
+          hint: texts.otherId,
           onRetry: retry,
         }
       }

@@ -19,6 +19,12 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/keyboard', () => ({
+  onKeyboardMove: (listener: (top: number) => void) => {
+    listener(2000);
+    return () => {};
+  },
+}));
 jest.mock('@/platform/toast');
 
 const forKyc = { source: 'KYC', kycMainSource: 'withdrawal' };
@@ -92,22 +98,35 @@ it('asks for the right IFSC when that was wrong, and then for another way', asyn
   expect(mockOpenScreen).toHaveBeenCalledWith(ROUTES.KYC, wish);
 });
 
-it.each([
-  ['refused in a reply that succeeds', { errorCode: '4086', error: 'No such id' }, 'No such id', 1],
-  ['lost on the way', new Error('Network Error'), /^Something went wrong/, 0],
-])('keeps the player here when a UPI id is %s', async (_what, answer, reason, hints) => {
+it('keeps the player here when a UPI id is refused in a reply that succeeds', async () => {
   const heard = jest.fn();
   const stop = appEventEmitter.on('goingBackToWithdrawal', heard);
-  open(UpiVerification, forWithdrawals, answer);
+  open(UpiVerification, forWithdrawals, { errorCode: '4086', error: 'No such id' });
   type(upiPlaceholder, 'Asha@okaxis');
   await press('Verify UPI ID');
   stop();
-  expect(screen.getByText(reason)).toBeTruthy();
-  expect(screen.queryAllByText(/another UPI ID/)).toHaveLength(hints);
+  expect(screen.getByText('No such id')).toBeTruthy();
+  expect(screen.getByText(/another UPI ID/)).toBeTruthy();
   expect(heard).not.toHaveBeenCalled();
   await press('Retry Verification');
   expect(screen.getByLabelText(upiPlaceholder).props.value).toBe('');
   expect(mockOpenScreen).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['in the list', [{ accountNumber: '123456789012', kycStatus: 2 }], 1, 'Bank account added'],
+  ['nowhere', [], 0, 'That did not go through'],
+])('after a lost answer looks for a bank account: %s', async (_where, banks, departures, told) => {
+  open(ImpsVerification, forWithdrawals);
+  jest.mocked(httpRequest).mockImplementation(async ({ method, url }) => {
+    if (method === 'POST') throw new Error('Network Error');
+    return { data: url === '/user/banks/list' ? banks : { bankAccountNumber: '' } } as never;
+  });
+  enterAccount();
+  await press('Verify Bank Account');
+  expect(mockGoBack).toHaveBeenCalledTimes(departures);
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining(told), expect.anything());
+  expect(screen.getByLabelText(ifscPlaceholder).props.value).toBe('sbin0001234');
 });
 
 it('adds a UPI id to withdrawals, and tells them once', async () => {

@@ -6,26 +6,22 @@ import { ROUTES } from '@/constants/routes';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
-import { useResourceController } from '@/locale';
+import type { Settled } from '@/foundation/http/settle';
+import { reasonOf, tellUnsettled } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { refusalOf } from '../refusalOf';
 import { useKycLottie } from '../useKycLottie';
 import { useWorkCover } from '../useWorkCover';
 import { isForWithdrawals, usePayoutRoute } from './payoutRoute';
 
-const textKeys = { error: 'Global.Text.GenericError' } as const;
-
-interface PayoutFailure {
+interface PayoutRefusal {
   code: string;
   beCode: number | string;
   message: string;
-  /** The line broke instead: the same account may be as good as any. */
-  isLost: boolean;
 }
 
 interface PayoutCheckOrder {
-  /** Rejects with the server's refusal. */
-  send: () => Promise<unknown>;
+  send: () => Promise<Settled>;
   loaderText: string;
   /** What the player reads when an account for withdrawals was added. */
   addedText: string;
@@ -33,13 +29,12 @@ interface PayoutCheckOrder {
 
 /** Has a new way to be paid checked, and leads back to where it was wanted. */
 export function usePayoutCheck({ send, loaderText, addedText }: PayoutCheckOrder) {
-  const texts = useResourceController(textKeys);
   const navigation = useNavigation();
   const openScreen = useOpenScreen();
   const parameters = usePayoutRoute();
   const { kycMainSource } = parameters;
   const { isWorking, cover } = useWorkCover(useKycLottie()?.bankVerification, loaderText);
-  const [failure, setFailure] = useState<PayoutFailure>();
+  const [refusal, setRefusal] = useState<PayoutRefusal>();
 
   const leave = () => {
     if (!isForWithdrawals(parameters)) {
@@ -50,23 +45,22 @@ export function usePayoutCheck({ send, loaderText, addedText }: PayoutCheckOrder
     ToastMessage({ message: addedText });
     navigation.goBack();
   };
+  const explain = (errors: unknown) => {
+    const { code, errorCode = 0 } = refusalOf(errors);
+    Logger.write('A payout account was not accepted', code);
+    setRefusal({ code, beCode: errorCode, message: reasonOf(errors) });
+  };
   const verify = useOneAtATime(async () => {
     Keyboard.dismiss();
-    try {
-      await cover(send);
-      leave();
-    } catch (errors) {
-      const { code, message, errorCode = 0 } = refusalOf(errors);
-      Logger.write('A payout account was not accepted', { code, message });
-      const isLost = !message;
-      setFailure({ code, beCode: errorCode, message: message || texts.error, isLost });
-    }
+    const outcome = await cover(send);
+    if (outcome.is === 'done') leave();
+    else tellUnsettled(outcome, explain);
   });
   return {
     isWorking,
-    failure,
+    refusal,
     verify: () => void verify(),
-    forgetFailure: () => setFailure(undefined),
+    forgetRefusal: () => setRefusal(undefined),
     /** Back to KYC, which asks for the way to be paid anew. */
     chooseOtherWay: () =>
       openScreen(ROUTES.KYC, { showBankVerifyMethodModal: true, source: kycMainSource }),

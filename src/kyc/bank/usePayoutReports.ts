@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import { BANK_VERIFY_METHODS } from '@/constants/kyc';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import type { Settled } from '@/foundation/http/settle';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { isForWithdrawals, usePayoutRoute } from './payoutRoute';
 
@@ -47,8 +48,8 @@ export function usePayoutReports(paymentMethod: typeof imps | typeof upi) {
     submitted: () => {
       if (!isAddition) recordStep(events.SubmitBankDetailsCTAClicked);
     },
-    answered: (status: 'success' | 'failure') => {
-      if (isAddition) tellMixPanel(answered, { status });
+    answered: ({ is }: Settled) => {
+      if (isAddition) tellMixPanel(answered, { status: is === 'done' ? 'success' : 'failure' });
     },
   };
 }

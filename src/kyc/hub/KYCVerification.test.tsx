@@ -49,6 +49,18 @@ it('asks for the PAN first', async () => {
   expect(mockOpenScreen).not.toHaveBeenCalled();
 });
 
+it.each([
+  ['another picture', { showUploadImageModal: true }, 'Take a photo'],
+  ['another way to be paid', { showBankVerifyMethodModal: true }, 'UPI'],
+])('forgets the wish for %s once the step is done', async (_what, wish, option) => {
+  mockParameters = wish;
+  await open({});
+  expect(screen.getByText(option)).toBeTruthy();
+  screen.unmount();
+  await open({ panStatus: KYC_STATUS.verified, bankStatus: KYC_STATUS.inProcess });
+  expect(screen.queryByText(option)).toBeNull();
+});
+
 it('opens the sheet for each wish to send another picture, also over a new load', async () => {
   mockParameters = { showUploadImageModal: true };
   await open({ panStatus: KYC_STATUS.rejected });
@@ -56,7 +68,7 @@ it('opens the sheet for each wish to send another picture, also over a new load'
   await press('Take a photo');
   expect(showToast).toHaveBeenCalledWith('No image captured', expect.anything());
   mockParameters = { showUploadImageModal: true };
-  screen.rerender(<Hub />);
+  await act(async () => screen.rerender(<Hub />));
   jest.mocked(pickDocument).mockResolvedValue({
     name: 'pan.pdf',
     type: 'application/pdf',

@@ -1,22 +1,28 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { AppFlavor } from '@/constants/appIdentity';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
-import { EXPERIMENT_GROUPS, KYC_UI_STATUS } from '@/constants/serverCodes';
+import { EXPERIMENT_GROUPS, KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
+import { getKycReducerFromState } from '@/store/selectors';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
-import { getKYCUIStatus, getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
+import {
+  getKYCBankAccountVerifyStatus,
+  getKYCUIStatus,
+  getKycPropertiesForMixpanelEvents,
+} from '@/utils/kycStatusHelpers';
 import { BankVerifyModal } from '../bank/BankVerifyModal';
 import { DocumentPreview } from '../DocumentPreview';
+import type { KycRouteParameters } from '../kycRoute';
 import { LoadFailure } from '../LoadFailure';
 import { PanSourceSheet } from '../pan/PanSourceSheet';
 import { usePanPicking } from '../pan/usePanPicking';
@@ -29,12 +35,14 @@ import { WayOn } from './WayOn';
 
 const isCashApp = buildConfig.FLAVOR !== AppFlavor.practice;
 
+const isToDo = (status: number): boolean =>
+  status === KYC_STATUS.pending || status === KYC_STATUS.rejected;
+
 /** Where a player proves who they are, step by step. */
 export function KYCVerification() {
   const parameters = useScreenParameters<typeof ROUTES.KYC>();
   const { source } = parameters;
   const openScreen = useOpenScreen();
-  const reload = useKycRecord(source);
   useRecommendedGames();
   const { getUserKYCProcessing, getUserKYCErrors } = useAppSelector(
     (state) => state.userKYCReducer,
@@ -44,12 +52,16 @@ export function KYCVerification() {
   const picking = usePanPicking(parameters);
 
   // Screens that come back with a wish bring new parameters each time, even if they say the same.
-  const followWish = useEffectEvent(() => {
-    if (parameters.showUploadImageModal) picking.openSource();
-    if (parameters.showBankVerifyMethodModal) setIsMethodAsked(true);
+  // What the record holds by then has come true without it.
+  const followed = useRef<KycRouteParameters>(undefined);
+  const reload = useKycRecord(parameters, () => {
+    if (followed.current === parameters) return;
+    followed.current = parameters;
+    const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
+    if (parameters.showUploadImageModal && isToDo(panStatus)) picking.openSource();
+    const isPayoutToDo = isToDo(getKYCBankAccountVerifyStatus(bankStatus, upiStatus));
+    if (parameters.showBankVerifyMethodModal && isPayoutToDo) setIsMethodAsked(true);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every set of parameters is a wish of its own.
-  useEffect(() => followWish(), [parameters]);
 
   const addBank = () => {
     if (isBankOnly) {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -10,13 +10,23 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { getUserKYC } from '../kycApi';
+import type { KycRouteParameters } from '../kycRoute';
 
-/** Asks for the player's record whenever the screen comes to the front. Returns the way to ask again. */
-export function useKycRecord(source: string = KYC_PAGE_SOURCE.default): () => Promise<void> {
+/**
+ * Asks for the player's record whenever the screen comes to the front or is opened with other
+ * parameters. Returns the way to ask again.
+ */
+export function useKycRecord(parameters: KycRouteParameters, onLoaded: () => void) {
   const dispatch = useAppDispatch();
+  const { source = KYC_PAGE_SOURCE.default } = parameters;
+  const latest = useRef(onLoaded);
+  useEffect(() => {
+    latest.current = onLoaded;
+  });
   const load = useCallback(async () => {
     try {
       await dispatch(getUserKYC());
+      latest.current();
     } catch (error) {
       Logger.write('The KYC record did not load', firstError(error));
     }
@@ -27,7 +37,8 @@ export function useKycRecord(source: string = KYC_PAGE_SOURCE.default): () => Pr
       source,
     });
   });
-  useFocusEffect(useCallback(() => void load().then(() => reportOpening()), [load]));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters open the screen anew.
+  useFocusEffect(useCallback(() => void load().then(() => reportOpening()), [load, parameters]));
   return load;
 }
 

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { KYC_TYPE } from '@/constants/kyc';
 import { IFSC_LENGTH, IFSCRegex } from '@/constants/limits';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { ToastMessage } from '@/core/toast';
+import { settle } from '@/foundation/http/settle';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { COLORS } from '@/ui/theme';
 import { KycFixedField, KycTextField } from '../KycField';
-import { sendUserConsent, updateUserKYC } from '../kycApi';
+import { sendUserConsent } from '../kycApi';
+import { verifyBankAccount } from '../verifyDocuments';
 import { SubmittedNote } from './SubmittedNote';
 import { UserDeclaration } from './UserDeclaration';
 import { useBankBan } from './useBankBan';
@@ -71,10 +72,13 @@ function Entry({ work, panStatus }: BankFormProps) {
   const needsDeclaration = ban === 'declaration';
 
   const send = async () => {
-    // Without the player's consent the server would not pay out to this account.
-    if (needsDeclaration) await dispatch(sendUserConsent({ consent: 1, accountNumber, ifsc }));
-    const account = { bankAccountNumber: accountNumber, bankIFSC: ifsc };
-    await dispatch(updateUserKYC({ docType: KYC_TYPE.BANK, ...account }));
+    if (needsDeclaration) {
+      const consent = sendUserConsent({ consent: 1, accountNumber, ifsc });
+      // Without it the server would not pay out to this account, which has not been sent yet.
+      const outcome = await settle(dispatch(consent), async () => false);
+      if (outcome.is !== 'done') return outcome;
+    }
+    return verifyBankAccount(accountNumber, ifsc);
   };
   const submit = () => {
     if (panStatus === KYC_STATUS.pending) ToastMessage({ message: texts.panFirst });

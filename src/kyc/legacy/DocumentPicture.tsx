@@ -9,7 +9,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import type { OpenSheet } from './section';
-import { type DocumentWork, pictureErrors } from './useDocumentWork';
+import type { DocumentWork } from './useDocumentWork';
 
 const textKeys = {
   [KYC_TYPE.PAN]: {
@@ -41,7 +41,6 @@ interface DocumentPictureProps {
 /** The picture of a document, or the way to send one. */
 export function DocumentPicture({ work, openSheet }: DocumentPictureProps) {
   const texts = useResourceController(textKeys[work.docType]);
-  const errors = useResourceController(pictureErrors);
   const { status, isOpen, picture, pictureError } = work;
   const isChecked = status === KYC_STATUS.verified;
   const state = isChecked ? texts.verified : isOpen ? texts.uploaded : texts.inProgress;
@@ -79,7 +78,7 @@ export function DocumentPicture({ work, openSheet }: DocumentPictureProps) {
       )}
       {pictureError ? (
         <Text accessibilityLiveRegion="polite" style={styles.error}>
-          {errors[pictureError]}
+          {pictureError}
         </Text>
       ) : null}
       {isOpen ? (

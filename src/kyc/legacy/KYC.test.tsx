@@ -72,7 +72,7 @@ it('submits a PAN once there are a picture and all details', async () => {
 it.each([
   ['none', null, 'Please select a document to upload'],
   ['an empty one', { ...photo, size: 0 }, 'Please use another camera app'],
-  ['one that is too large', { ...photo, size: 5_242_881 }, /less than 5MB/],
+  ['one that nobody can draw', { ...photo, type: 'image/tiff' }, /can't read this file/],
 ])('tells what is wrong with a picture: %s', async (_what, picture, error) => {
   await open({}, 'pan');
   await photograph('Upload PAN card', picture);

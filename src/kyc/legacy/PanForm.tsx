@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { dateFormats } from '@/constants/dates';
-import { KYC_TYPE } from '@/constants/kyc';
 import { MAX_PAN_NAME_LENGTH, MIN_PAN_NAME_LENGTH, PAN_LENGTH } from '@/constants/limits';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { useResourceController } from '@/locale';
 import { pickDate } from '@/platform/datePicker';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { modifyToFormat } from '@/utils/time';
 import { latestBirthOfAdult, validatePanNumber } from '../documentRules';
 import { KycChoiceField, KycFixedField, KycTextField } from '../KycField';
-import { updateUserKYC } from '../kycApi';
+import { verifyPan } from '../verifyDocuments';
 import { SubmittedNote } from './SubmittedNote';
 import type { DocumentWork } from './useDocumentWork';
 
@@ -51,7 +50,6 @@ export function PanForm({ work }: { work: DocumentWork }) {
 
 function Entry({ work }: { work: DocumentWork }) {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const { panUserName, panNumber, panDob } = useAppSelector(
     (state) => state.userKYCReducer.getUserKYCResult,
   );
@@ -68,9 +66,8 @@ function Entry({ work }: { work: DocumentWork }) {
     setTyped((before) => ({ ...before, dob: modifyToFormat(chosen, dateFormats.YYYYMMDD) }));
   };
   const submit = () => {
-    const details = { docType: KYC_TYPE.PAN, panNumber: number, panUserName: name };
-    const order = { ...details, dob: modifyToFormat(dob, dateFormats.YYYYMMDD) };
-    work.submit(() => dispatch(updateUserKYC(order)), 'KYC.Text.UpdatingPANDetails2');
+    const pan = { panNumber: number, name, dob: modifyToFormat(dob, dateFormats.YYYYMMDD) };
+    work.submit(() => verifyPan(pan), 'KYC.Text.UpdatingPANDetails2');
   };
 
   const isNameWrong = typed.name !== undefined && !isName(name);

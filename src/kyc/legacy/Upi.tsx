@@ -7,11 +7,12 @@ import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { noop } from '@/utils/callbacks';
 import { isInProcess } from '@/utils/kycStatusHelpers';
+import { reasonOf, tellUnsettled } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { KycFixedField, KycTextField } from '../KycField';
-import { getUserKYC, verifyUpi } from '../kycApi';
-import { refusalOf } from '../refusalOf';
+import { getUserKYC } from '../kycApi';
+import { verifyUpiId } from '../verifyDocuments';
 import { UserDeclaration } from './UserDeclaration';
 
 const textKeys = {
@@ -37,19 +38,14 @@ export function Upi({ statusUpi, id }: UpiProps) {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState<string>();
   const [isDeclared, setIsDeclared] = useState(false);
-  /** Stands until the id is changed; a request that was lost gives no reason. */
-  const [refusal, setRefusal] = useState<{ reason: string }>();
+  /** Stands until the id is changed. */
+  const [refusal, setRefusal] = useState('');
   const upiId = typed ?? id;
 
   const verify = useOneAtATime(async () => {
-    try {
-      await underLoader(() => dispatch(verifyUpi({ upiId, consent: true })), texts.verifying);
-      setRefusal(undefined);
-      report(UpiSuccess);
-    } catch (errors) {
-      setRefusal({ reason: refusalOf(errors).message });
-      report(UpiFailure);
-    }
+    const outcome = await underLoader(() => verifyUpiId(upiId), texts.verifying);
+    report(outcome.is === 'done' ? UpiSuccess : UpiFailure);
+    if (outcome.is !== 'done') tellUnsettled(outcome, (errors) => setRefusal(reasonOf(errors)));
     dispatch(getUserKYC()).catch(noop);
   });
   if (statusUpi === KYC_STATUS.verified) return <KycFixedField label={texts.label} value={id} />;
@@ -59,13 +55,13 @@ export function Upi({ statusUpi, id }: UpiProps) {
         label={texts.label}
         placeholder={texts.placeholder}
         isWrong={!!refusal}
-        note={refusal?.reason}
+        note={refusal}
         autoCapitalize="none"
         keyboardType="email-address"
         value={upiId}
         onChangeText={(text) => {
           setTyped(text);
-          setRefusal(undefined);
+          setRefusal('');
         }}
       />
       <UserDeclaration

@@ -1,13 +1,17 @@
 import { useState } from 'react';
-import { EmptyPhotoError, type PickedFile } from '@/components/uploadSheet/pickedFile';
+import {
+  EmptyPhotoError,
+  type PickedFile,
+  UnusableFileError,
+} from '@/components/uploadSheet/pickedFile';
 import { FILE_TYPES } from '@/constants/common';
 import type { KYC_TYPE } from '@/constants/kyc';
-import { MAX_KYC_DOC_UPLOAD_SIZE } from '@/constants/limits';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { Logger } from '@/core/logger';
-import { ToastMessage } from '@/core/toast';
+import type { Settled } from '@/foundation/http/settle';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
+import { reasonOf, tellUnsettled } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { getUserKYC } from '../kycApi';
@@ -15,18 +19,26 @@ import { refusalOf } from '../refusalOf';
 import { uploadDocument } from '../uploadDocument';
 
 /** Why there is no picture to submit. */
-export const pictureErrors = {
+const pictureErrors = {
   none: 'KYC.Text.DefaultUploadImageError',
   empty: 'KYC.Text.UploadImagePicsArtError',
   tooLarge: 'KYC.Text.UploadImageSizeError',
-  notSent: 'KYC.Text.UploadImageNetworkError',
+  unreadable: 'Global.Text.UnreadableFile',
   outdated: 'KYC.Text.UploadImageAgainError',
 } as const;
+
+const textOf = (error: keyof typeof pictureErrors) => ResourceController.get(pictureErrors[error]);
+
+function whyNoPicture(failure: unknown): keyof typeof pictureErrors {
+  if (failure instanceof UnusableFileError) return failure.objection;
+  return failure instanceof EmptyPhotoError ? 'empty' : 'none';
+}
 
 interface Work {
   /** How far the player has come in this visit; until they begin, the record speaks. */
   stage?: 'replacing' | 'uploaded' | 'submitted';
-  pictureError?: keyof typeof pictureErrors;
+  /** As the player reads it. */
+  pictureError?: string;
   /** The address of the picture that was sent; a PDF has none. */
   picture?: string;
 }
@@ -49,31 +61,23 @@ export function useDocumentWork(
   const [work, setWork] = useState<Work>({});
   const status = statusOf(work, recorded);
   const isOpen = status === pending || status === rejected;
-  const pictureError = work.pictureError ?? (status === rejected ? 'outdated' : undefined);
-  const objectTo = (error: keyof typeof pictureErrors) =>
-    setWork((before) => ({ ...before, pictureError: error }));
+  const pictureError = work.pictureError ?? (status === rejected ? textOf('outdated') : undefined);
+  const objectTo = (pictureError: string) => setWork((before) => ({ ...before, pictureError }));
 
   const upload = async (file: PickedFile) => {
-    if (file.size > MAX_KYC_DOC_UPLOAD_SIZE) return objectTo('tooLarge');
     const message = ResourceController.get('KYC.Text.UploadingImage');
     try {
       await underLoader(() => uploadDocument(docType, file), message);
       const picture = file.type === FILE_TYPES.pdf ? undefined : file.uri;
       setWork({ stage: 'uploaded', picture });
     } catch (errors) {
-      const { code, message: reason } = refusalOf(errors);
-      Logger.write('A document was not uploaded', docType, { code, message: reason });
-      objectTo('notSent');
+      Logger.write('A document was not uploaded', docType, refusalOf(errors).code);
+      objectTo(reasonOf(errors));
     }
   };
-  const submit = useOneAtATime(async (send: () => Promise<unknown>, loaderKey: string) => {
-    try {
-      await underLoader(send, ResourceController.get(loaderKey));
-    } catch (errors) {
-      const { message } = refusalOf(errors);
-      if (message) ToastMessage({ message });
-      return;
-    }
+  const submit = useOneAtATime(async (send: () => Promise<Settled>, loaderKey: string) => {
+    const outcome = await underLoader(send, ResourceController.get(loaderKey));
+    if (outcome.is !== 'done') return tellUnsettled(outcome);
     setWork(({ picture }) => ({ stage: 'submitted', picture }));
     try {
       await dispatch(getUserKYC());
@@ -92,15 +96,15 @@ export function useDocumentWork(
     isReady: work.stage === 'uploaded',
     picture: work.picture,
     pictureError,
-    submit: (send: () => Promise<unknown>, loaderKey: string) => void submit(send, loaderKey),
-    removePicture: () => setWork({ stage: 'replacing', pictureError: 'none' }),
-    edit: () => setWork({ stage: 'replacing', pictureError: 'outdated' }),
+    submit: (send: () => Promise<Settled>, loaderKey: string) => void submit(send, loaderKey),
+    removePicture: () => setWork({ stage: 'replacing', pictureError: textOf('none') }),
+    edit: () => setWork({ stage: 'replacing', pictureError: textOf('outdated') }),
     takePicture: async (pick: () => Promise<PickedFile>) => {
       try {
         await upload(await pick());
       } catch (error) {
         Logger.write('No picture of a document', docType, error);
-        objectTo(error instanceof EmptyPhotoError ? 'empty' : 'none');
+        objectTo(textOf(whyNoPicture(error)));
       }
     },
   };

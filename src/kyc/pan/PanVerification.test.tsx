@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { withStore } from '@/store/withStore';
 import { setOcrTimeoutCount } from '../kycApi';
@@ -15,6 +16,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
 jest.mock('@/platform/files', () => ({ addFileToForm: jest.fn(), deleteFile: async () => {} }));
 jest.mock('@/platform/pictures', () => ({ resizeImage: async () => 'file://small.jpg' }));
 
@@ -26,23 +28,27 @@ interface Answers {
   upload?: object;
   read?: object;
   submit?: object;
+  kyc?: object;
 }
 
-/** Opens the screen with a picture. What is an array refuses the request. */
-async function open({ upload = {}, read = card, submit = {} }: Answers, size = 900) {
+let answers: Record<string, object>;
+
+/** Opens the screen with a picture. An array refuses the request, and an error loses its answer. */
+async function open({ upload = {}, read = card, submit = {}, kyc = {} }: Answers) {
   mockParameters = {
-    docData: { name: 'pan.png', type: 'image/png', uri: 'file://pan.png', size },
+    docData: { name: 'pan.png', type: 'image/png', uri: 'file://pan.png', size: 900 },
     imageUploadModalShown: false,
     kycMainSource: 'withdrawal',
   };
-  const answers: Record<string, object> = {
+  answers = {
     '/_uploads/api/user/kyc': upload,
     '/user/extractPanDetails': read,
     '/user/kyc/document': submit,
+    '/user/kyc': kyc,
   };
   jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
     const answer = answers[url] ?? {};
-    if (Array.isArray(answer)) throw answer;
+    if (Array.isArray(answer) || answer instanceof Error) throw answer;
     return { data: answer } as never;
   });
   render(<Screen />);
@@ -74,7 +80,7 @@ it('submits what stands on the card, once, and goes back to KYC', async () => {
 
 it.each([
   ['a locked file', { upload: refusal('423', 'password protected FILE not allowed.') }, /password/],
-  ['a lost upload', { upload: refusal('500', 'Oops') }, 'Error, Please try again.'],
+  ['a file of another kind', { upload: refusal('415', 'No picture') }, 'No picture'],
   ['an unreadable card', { read: refusal('2086', 'We could not read it') }, 'We could not read it'],
 ])('after %s asks for another picture', async (_what, answers, reason) => {
   await open(answers);
@@ -84,10 +90,25 @@ it.each([
   expect(mockOpenScreen).toHaveBeenCalledWith(ROUTES.KYC, wish);
 });
 
-it('sends no file that is too large', async () => {
-  await open({}, 5_242_881);
-  expect(screen.getByText(/size of less than 5 MB/)).toBeTruthy();
-  expect(httpRequest).not.toHaveBeenCalled();
+const lost = new Error('Network Error');
+
+it('sends the same picture again after the line was lost', async () => {
+  await open({ upload: lost });
+  expect(screen.getByText(/Check your internet connection/)).toBeTruthy();
+  answers['/_uploads/api/user/kyc'] = {};
+  await press('Retry');
+  expect(screen.getByText(card.panNumber)).toBeTruthy();
+});
+
+it.each([
+  ['there', { panNumber: card.panNumber, panStatus: 4 }, 1, ''],
+  ['not there', { panNumber: '', panStatus: 1 }, 0, 'That did not go through. Please try again.'],
+])('after a lost answer goes by the record: the PAN is %s', async (_where, kyc, moves, told) => {
+  await open({ submit: lost, kyc });
+  await press('Confirm PAN Details');
+  expect(mockOpenScreen).toHaveBeenCalledTimes(moves);
+  expect(screen.getByText('Confirm PAN Details')).toBeTruthy();
+  expect(jest.mocked(showToast).mock.lastCall?.[0] ?? '').toBe(told);
 });
 
 it('lets the player type after the third card that nobody can read', async () => {

@@ -1,10 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
+import { ScreenFoot } from '@/components/ScreenFoot';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { FailureLine } from '../FailureLine';
 import { useKycLottie } from '../useKycLottie';
 import { WorkingSheet } from '../WorkingSheet';
 import { FlaggedCardQuestion } from './FlaggedCardQuestion';
@@ -21,6 +23,7 @@ const textKeys = {
   confirm: 'KYC.Text.ConfirmPanDetails',
   takeAnother: 'KYC.Text.RetakeUpload',
   retake: 'KYC.Text.RetakeImage',
+  tryAgain: 'Global.Text.Retry',
   wait: 'KYC.Text.Lottie.PleaseGiveMoment',
   verifying: 'KYC.Text.Lottie.VerifyingPanDetails',
   edit: 'KYC.Text.PanForm.EditDetails',
@@ -53,11 +56,15 @@ export function PanVerification() {
       <FullScreenGradient>
         <ScrollView contentContainerStyle={styles.page}>
           <PanPicture file={docData} />
-          {error ? <PanFailure message={error.message} /> : null}
+          {error?.isLost ? <FailureLine message={error.message} /> : null}
+          {error && !error.isLost ? <PanFailure message={error.message} /> : null}
           {card && !error ? <PanDetailsBox details={card} onEdit={pan.edit} /> : null}
         </ScrollView>
-        <View style={styles.footer}>
-          {error ? (
+        <ScreenFoot>
+          {error?.isLost ? (
+            <ButtonPrimary title={texts.tryAgain} size="xxxlg" onPress={pan.readAgain} />
+          ) : null}
+          {error && !error.isLost ? (
             <>
               <Text style={styles.hint}>{texts.takeAnother}</Text>
               <ButtonPrimary title={texts.retake} size="xxxlg" onPress={pan.retake} />
@@ -66,7 +73,7 @@ export function PanVerification() {
           {card && !error ? (
             <ButtonPrimary title={texts.confirm} size="xxxlg" onPress={pan.submit} />
           ) : null}
-        </View>
+        </ScreenFoot>
       </FullScreenGradient>
       <FlaggedCardQuestion
         isVisible={
@@ -103,7 +110,6 @@ export function PanVerification() {
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_16, padding: SIZES.s_16 },
-  footer: { gap: SIZES.s_12, padding: SIZES.s_16 },
   hint: {
     color: COLORS.whiteAccentWithOpacity80,
     fontSize: SIZES.s_12,

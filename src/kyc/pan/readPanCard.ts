@@ -1,12 +1,13 @@
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { KYC_TYPE } from '@/constants/kyc';
-import { MAX_KYC_DOC_UPLOAD_SIZE, OCR_TIMEOUT_COUNT_FOR_MANUAL_ENTRY } from '@/constants/limits';
+import { OCR_TIMEOUT_COUNT_FOR_MANUAL_ENTRY } from '@/constants/limits';
 import { OCR_TIMEOUT_ERROR_CODES } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import { getKycUIReducerFromState } from '@/store/selectors';
+import { reasonOf } from '@/utils/tellReason';
 import { checkIfPasswordProtectedErrFromUploadService } from '../documentRules';
 import {
   extractDocumentDetails,
@@ -22,6 +23,8 @@ import { type ReadCard, toReadCard } from './panDetails';
 export interface PanScreenError {
   beCode?: number | string;
   message: string;
+  /** The line broke: nothing is wrong with the picture. */
+  isLost?: boolean;
 }
 
 export type Reading =
@@ -31,7 +34,10 @@ export type Reading =
 
 export type Report = (event: string, properties?: object) => void;
 
-const PAN_CLIENT_ERROR_CODES = { fileSizeExceeded: 10004, uploadServiceError: 10005 } as const;
+/** The app's own code, for reports. */
+const UPLOAD_FAILED = 10005;
+
+const isLost = (failure: unknown): boolean => !Array.isArray(failure);
 
 const { PanUploadInitiated, PanUploadFailed, PanUploadSuccessful, PanExtractionFailure } =
   ANALYTIC_EVENTS.MixPanel;
@@ -44,28 +50,23 @@ export async function readPanCard(
 ): Promise<Reading> {
   void store.dispatch(setUploadPanImageCount(getKycUIReducerFromState().uploadPanImageCount + 1));
   report(PanUploadInitiated);
-  if (file.size > MAX_KYC_DOC_UPLOAD_SIZE) {
-    const { fileSizeExceeded } = PAN_CLIENT_ERROR_CODES;
-    return failUpload(fileSizeExceeded, 'KYC.Text.UploadDocumentSizeError', report);
-  }
   return cover(async () => {
     try {
       await uploadDocument(KYC_TYPE.PAN, file);
-    } catch (errors) {
-      const reason = checkIfPasswordProtectedErrFromUploadService(errors)
-        ? 'KYC.Text.PasswordProtectedError'
-        : 'KYC.Text.UploadImageNetworkError';
-      return failUpload(PAN_CLIENT_ERROR_CODES.uploadServiceError, reason, report);
+    } catch (failure) {
+      return failUpload(failure, report);
     }
     report(PanUploadSuccessful);
     return extract(report);
   });
 }
 
-function failUpload(beCode: number, reason: string, report: Report): Reading {
-  const message = ResourceController.get(reason);
+function failUpload(failure: unknown, report: Report): Reading {
+  const message = checkIfPasswordProtectedErrFromUploadService(failure)
+    ? ResourceController.get('KYC.Text.PasswordProtectedError')
+    : reasonOf(failure);
   report(PanUploadFailed, { errorReason: message });
-  return { error: { beCode, message } };
+  return { error: { beCode: UPLOAD_FAILED, message, isLost: isLost(failure) } };
 }
 
 async function extract(report: Report): Promise<Reading> {
@@ -86,11 +87,11 @@ function failExtraction(errors: unknown, report: Report): Reading {
   if (OCR_TIMEOUT_ERROR_CODES.includes(code)) {
     void store.dispatch(setOcrTimeoutCount(unreadableCount));
   }
-  const errorReason = message || ResourceController.get('KYC.Text.UploadImageNetworkError');
+  const errorReason = reasonOf(errors);
   Logger.write('A PAN card could not be read', { code, message });
   report(PanExtractionFailure, { errorReason, extractionAttempt });
   return {
-    error: { beCode: errorCode, message: errorReason },
+    error: { beCode: errorCode, message: errorReason, isLost: isLost(errors) },
     isTypingOffered: unreadableCount >= OCR_TIMEOUT_COUNT_FOR_MANUAL_ENTRY,
   };
 }

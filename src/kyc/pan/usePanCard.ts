@@ -18,7 +18,7 @@ export function usePanCard(parameters: PanRouteParameters, offerTyping: () => vo
   const [isTypedByHand, setIsTypedByHand] = useState(false);
   const reports = usePanReports(parameters, { card, error, isTypedByHand });
 
-  const read = useEffectEvent(async () => {
+  const read = async () => {
     const reading = await readPanCard(docData, reports.report, cover);
     if ('card' in reading) {
       setCard(reading.card);
@@ -29,15 +29,20 @@ export function usePanCard(parameters: PanRouteParameters, offerTyping: () => vo
     if (!reading.isTypingOffered) return;
     setIsTypedByHand(true);
     offerTyping();
-  });
+  };
+  const begin = useEffectEvent(read);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each picture is read once.
-  useEffect(() => void read(), [docData]);
+  useEffect(() => void begin(), [docData]);
 
   return {
     card,
     setCard,
     error,
     setError,
+    readAgain: () => {
+      setError(undefined);
+      void read();
+    },
     reports,
     uploadSheet: { ...sheet, title: texts.uploading },
   };

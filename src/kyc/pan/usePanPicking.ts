@@ -4,6 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { FILE_TYPES } from '@/constants/common';
 import { UPLOAD_METHODS } from '@/constants/kyc';
 import { ROUTES } from '@/constants/routes';
+import { TOAST_DURATIONS } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
@@ -11,7 +12,7 @@ import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import type { KycRouteParameters } from '../kycRoute';
-import { mayUse, type UploadMethod, useWayPresses, type Way } from '../pictureWays';
+import { mayUse, type UploadMethod, useWayPresses, type Way, whyNothing } from '../pictureWays';
 import { photographCard } from './photographCard';
 
 const { PanSourceSelectionLoaded, PanSourceSelectionFailure, PanSelected } =
@@ -46,7 +47,8 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
     });
   };
 
-  const pickBy = async ({ method, pick, nothingChosen, logContext }: Way) => {
+  const pickBy = async (way: Way) => {
+    const { method, pick, logContext } = way;
     setIsSourceOpen(false);
     try {
       const file = await (method === UPLOAD_METHODS.camera ? photographCard() : pick());
@@ -58,7 +60,8 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
       report(PanSelected, method, { fileType: file.type });
     } catch (error) {
       Logger.write('No document was chosen', logContext, error);
-      ToastMessage({ message: ResourceController.get(nothingChosen) });
+      const message = ResourceController.get(whyNothing(way, error));
+      ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
       report(PanSourceSelectionFailure, method, { errorReason: 'unable to initialize' });
     }
   };

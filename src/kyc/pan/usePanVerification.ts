@@ -1,17 +1,27 @@
 import { useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { useScreenParameters } from '@/components/useScreenParameters';
+import { dateFormats } from '@/constants/dates';
 import { ROUTES } from '@/constants/routes';
+import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
+import { reasonOf, tellUnsettled } from '@/utils/tellReason';
+import { convertDDMMYYYYToJSDate, modifyToFormat } from '@/utils/time';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { refusalOf } from '../refusalOf';
 import { useKycLottie } from '../useKycLottie';
 import { useWorkCover } from '../useWorkCover';
+import { verifyPan } from '../verifyDocuments';
 import { type EntryPoint, flagOf } from './flaggedCards';
 import { isSameDetails, type PanDetails } from './panDetails';
-import { submitPan } from './submitPan';
 import { usePanCard } from './usePanCard';
 
 const textKeys = { verifying: 'KYC.Text.VerifyingPAN' } as const;
+
+const toPan = ({ dob, ...details }: PanDetails) => ({
+  ...details,
+  dob: modifyToFormat(convertDDMMYYYYToJSDate(dob), dateFormats.YYYYMMDD),
+});
 
 /** Takes the picture of a card to a submitted PAN, by way of what the player corrects. */
 export function usePanVerification() {
@@ -22,7 +32,7 @@ export function usePanVerification() {
   const verifying = useWorkCover(useKycLottie()?.panVerification, texts.verifying);
   const [form, setForm] = useState<EntryPoint>();
   const [isEdited, setIsEdited] = useState(false);
-  const { card, setCard, error, setError, reports, uploadSheet } = usePanCard(parameters, () =>
+  const { card, setCard, error, setError, reports, ...reading } = usePanCard(parameters, () =>
     setForm('Manual Entry'),
   );
 
@@ -45,14 +55,19 @@ export function usePanVerification() {
     setForm('Edit');
     reports.editPressed();
   };
+  const showRefusal = (errors: unknown) => {
+    const { code, errorCode = 0 } = refusalOf(errors);
+    Logger.write('A PAN was not accepted', code);
+    setError({ beCode: errorCode, message: reasonOf(errors) });
+  };
   const submit = useOneAtATime(async () => {
     if (!card) return;
     // A server may have read less than the whole card.
     if (!card.panNumber || !card.name || !card.dob) return edit();
     reports.submitted(isEdited);
-    const refusal = await verifying.cover(() => submitPan(card));
-    if (refusal) setError(refusal);
-    else openScreen(ROUTES.KYC, { source: kycMainSource });
+    const outcome = await verifying.cover(() => verifyPan(toPan(card), true));
+    if (outcome.is === 'done') openScreen(ROUTES.KYC, { source: kycMainSource });
+    else tellUnsettled(outcome, showRefusal);
   });
 
   return {
@@ -60,7 +75,7 @@ export function usePanVerification() {
     card,
     error,
     form,
-    uploadSheet,
+    ...reading,
     isVerifying: verifying.isWorking,
     edit,
     save,

@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { useCountdown } from '@/foundation/useCountdown';
 import { formatText, useResourceController } from '@/locale';
 import { ButtonGeneric, ButtonSuccess } from '@/ui/Button';
 import { TournamentIcons } from '@/ui/images/gameImages';
@@ -161,13 +162,15 @@ function ClaimButton({ steps }: Pick<BoardActionProps, 'steps'>) {
 }
 
 /** Counts down on the last day. */
-const ClaimEnd = ({ text, end }: { text: string; end: number }) =>
-  end - Date.now() < MILLISEC_IN_A_DAY ? (
+function ClaimEnd({ text, end }: { text: string; end: number }) {
+  const secondsLeft = useCountdown(end);
+  return secondsLeft > 0 && end - Date.now() < MILLISEC_IN_A_DAY ? (
     <View style={styles.claimEnd}>
       <Text style={styles.note}>{text}</Text>
       <Countdown end={end} />
     </View>
   ) : null;
+}
 
 const GoldenButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <ButtonGeneric

@@ -68,7 +68,8 @@ it.each<[string, Leaderboard, string | RegExp]>([
   ['runs', boardWith(running), '13 players have joined the leaderboard'],
   ['brought a prize', boardWith({}), 'Claim ₹500'],
   ['was claimed', boardWith({ reward: { id: 70, status: 'CLAIMED' } }), 'View Winners'],
-  ['was not claimed in time', boardWith({ claimEndTime: Date.now() - 1 }), 'Missed!'],
+  ['is over by the phone alone', boardWith({ claimEndTime: Date.now() - 1 }), 'Claim ₹500'],
+  ['was not claimed in time', boardWith({ status: 'EXPIRED' }), 'Missed!'],
   ['brought no prize', boardWith({ ...rank(4), reward: undefined }), /rank list/],
 ])('a board that %s says so', (_how, board, text) => {
   show(board);
@@ -91,13 +92,16 @@ test('a prize is claimed once, and congratulated once the list is fresh', async 
   expect(store.getState().gamePlayLeaderboardReducer.gamePlayLeaderboardClaimTimes[7]).toBeTruthy();
 });
 
-test('a claim that failed can be tried again, unless the list says that it was paid', async () => {
-  answer = () => Promise.reject(new Error('Network Error'));
+test('a prize that was paid is congratulated though the answer was lost', async () => {
+  const board = boardWith({ reward: { id: 70, status: 'CLAIMED' } });
+  const { parentLeaderboard } = board;
+  answer = async () => {
+    if (asked.at(-1) === '/leaderboard/claim') throw new Error('Network Error');
+    return { data: [{ parentLeaderboard, leaderboards: { 7: board }, prizeStructure: [] }] };
+  };
   show(boardWith({}));
   await tap('Claim ₹500');
-  await tap('Claim ₹500');
-  const [claim, list] = ['/leaderboard/claim', '/leaderboard/getGameplayLeaderboards'];
-  expect(asked).toEqual([claim, list, claim, list]);
+  expect(screen.getByText('Congrats! You earned')).toBeTruthy();
 });
 
 test('above 10,000 rupees the KYC comes first, also from a game table', async () => {

@@ -1,18 +1,17 @@
 import { store } from '@/store';
 import { askAtEnds } from '@/utils/askAtEnds';
-import { leaderboardStatusValues, rewardStatusValues } from '../leaderboardConstants';
+import { leaderboardStatusValues } from '../leaderboardConstants';
 import { getGameplayLeaderBoard } from '../leaderboardsApi';
 import type { GameplayLb } from '../leaderboardsRecords';
+import { isClaimable } from '../rules/standing';
 
-const { upcoming, running, completed } = leaderboardStatusValues;
+const { upcoming, running } = leaderboardStatusValues;
 
 /** When a board starts, ends or can no longer be claimed; nothing for one that stays as it is. */
 function getNextChange(board: GameplayLb): number | undefined {
   if (board.status === upcoming) return board.startTime;
   if (board.status === running) return board.endTime;
-  const isClaimable =
-    board.status === completed && board.reward?.status === rewardStatusValues.unclaimed;
-  return isClaimable ? board.claimEndTime : undefined;
+  return isClaimable(board) ? board.claimEndTime : undefined;
 }
 
 const isAhead = (change: number): boolean =>

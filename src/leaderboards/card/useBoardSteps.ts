@@ -4,14 +4,17 @@ import { KYC_MIN_AMOUNT_GAMEPLAY_LEADERBOARD } from '@/constants/limits';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { CLEVERTAP_GAMESPLAY_LEADERBOARD_SOURCES } from '@/core/analytics/events';
-import { getUserSummary } from '@/core/api/userApi';
-import { Logger } from '@/core/logger';
 import { openGamesTab } from '@/lobby/lobbyWays';
+import { rewardLine } from '@/quests/questReward';
+import { claimReward } from '@/rewards/claimReward';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { noop } from '@/utils/callbacks';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { carryOut } from '@/utils/carryOut';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { openScreen } from '@/utils/openScreen';
+import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { leaderboardJoinedValues, rewardStatusValues } from '../leaderboardConstants';
 import {
   claimLeaderBoardRewards,
   getGameplayLeaderBoard,
@@ -39,6 +42,8 @@ export function useBoardSteps(
   const hasKyc = useAppSelector((state) => isKycVerified(state.userKYCReducer.getUserKYCResult));
   const isOnGameTable = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const [isBusy, setIsBusy] = useState<boolean>();
+  const isTestUser = useIsTestUser();
+  const sayLast = useLastWord();
   const [isCongratulating, setIsCongratulating] = useState(false);
   const { id, reward, cohorts, parentLeaderboard } = board;
   const prize = getPrizeAmount(board.prizeStructure, getUserRankDetails(board.scoreBoard).rank);
@@ -46,25 +51,26 @@ export function useBoardSteps(
   const origin = { ...idsOf(board), source: isInCardDetails ? moreDetails : widget };
   const needsKyc = prize > KYC_MIN_AMOUNT_GAMEPLAY_LEADERBOARD && !hasKyc;
 
-  const take = useOneAtATime(async (name: string, step: () => Promise<void>) => {
+  const take = useOneAtATime(async (step: () => Promise<void>) => {
     setIsBusy(true);
-    try {
-      await step();
-    } catch (error) {
-      Logger.write(`LeaderboardCTA: Error in ${name}`, error);
-      // The step was taken nevertheless if only its answer got lost.
-      await dispatch(getGameplayLeaderBoard()).catch(noop);
-    }
+    await step();
     setIsBusy(false);
   });
+  const readGroup = async () => {
+    const { data } = await dispatch(getGameplayLeaderBoard());
+    return data.find((group) => group.parentLeaderboard.id === parentLeaderboard.id);
+  };
 
   const join = () =>
-    take('joinLeaderboard', async () => {
+    take(async () => {
       const properties = { ...origin, cohorts, isOnGameTable };
       reportLb('LBJoinNowClicked', properties);
-      await dispatch(joinGameplayLeaderboard(parentLeaderboard.id));
-      reportLb('LBJoined', properties);
-      await dispatch(getGameplayLeaderBoard()).catch(noop);
+      const isIn = await carryOut({
+        request: () => dispatch(joinGameplayLeaderboard(parentLeaderboard.id)),
+        isDone: async () =>
+          (await readGroup())?.parentLeaderboard.joined === leaderboardJoinedValues.joined,
+      });
+      if (isIn) reportLb('LBJoined', properties);
     });
 
   const claim = () => {
@@ -73,14 +79,20 @@ export function useBoardSteps(
       openScreen(ROUTES.KYC, { source: KYC_PAGE_SOURCE.leaderbaord });
       return;
     }
-    void take('claimReward', async () => {
+    void take(async () => {
       reportLb('LBClaimClicked', origin, { cohorts });
       // Keeps the board in sight once it is claimed, also when the answer gets lost.
       void dispatch(setGameplayLeaderboardClaimTime(id, Date.now()));
-      await dispatch(claimLeaderBoardRewards(reward?.id ?? 0));
-      void dispatch(getUserSummary());
-      await dispatch(getGameplayLeaderBoard());
+      const isPaid = await claimReward({
+        request: () => dispatch(claimLeaderBoardRewards(reward?.id ?? 0)),
+        isDone: async () => {
+          const fresh = (await readGroup())?.leaderboards[id];
+          return fresh && fresh.reward?.status === rewardStatusValues.claimed;
+        },
+      });
+      if (!isPaid) return;
       setIsCongratulating(true);
+      sayLast(rewardLine({ instantCash: prize }, isTestUser));
       reportLb('LBSuccessfulClaim', origin, { cohorts });
     });
   };

@@ -6,6 +6,7 @@ import {
   rewardStatusValues,
 } from '../leaderboardConstants';
 import type { GameplayLb, GameplayLbGroup, Leaderboard } from '../leaderboardsRecords';
+import { isClaimable } from './standing';
 
 type Groups = readonly GameplayLbGroup[] | null | undefined;
 
@@ -14,8 +15,6 @@ const { upcoming, running, completed, expired } = leaderboardStatusValues;
 const isOpen = ({ status }: GameplayLb) => status === upcoming || status === running;
 const hasEnded = ({ status }: GameplayLb) => status === completed || status === expired;
 const isClaimed = ({ reward }: GameplayLb) => reward?.status === rewardStatusValues.claimed;
-const isClaimable = ({ reward, claimEndTime }: GameplayLb) =>
-  reward?.status === rewardStatusValues.unclaimed && claimEndTime > Date.now();
 const isJustClaimed = (board: GameplayLb) =>
   isClaimed(board) && Date.now() - getGameplayLeaderBoardClaimTime(board.id) < MILLISEC_IN_5_MINS;
 
@@ -37,7 +36,7 @@ const shownOf = (group: GameplayLbGroup): Leaderboard[] =>
 export function getStructuredLeaderboards(groups: Groups) {
   const boards = (groups ?? []).flatMap(shownOf);
   const ended = boards.filter(hasEnded);
-  const isCurrent = (board: GameplayLb) => isOpen(board) || (hasEnded(board) && isClaimable(board));
+  const isCurrent = (board: GameplayLb) => isOpen(board) || isClaimable(board);
   return {
     cohortList: boards.filter(isOpen).map(({ cohorts }) => cohorts),
     leaderboardsList: [...boards.filter(isCurrent).reverse(), ...ended.filter(isJustClaimed)],

@@ -3,7 +3,7 @@ import {
   leaderboardStatusValues,
   rewardStatusValues,
 } from '../leaderboardConstants';
-import type { Leaderboard } from '../leaderboardsRecords';
+import type { GameplayLb, Leaderboard } from '../leaderboardsRecords';
 import { getTotalWinnersNumber } from './prizes';
 import { getUserRankDetails } from './ranks';
 
@@ -19,19 +19,20 @@ type Standing =
 
 const { upcoming, running, completed, expired } = leaderboardStatusValues;
 
+/** The server says how long a prize can be claimed: the phone's clock may be wrong. */
+export const isClaimable = ({ status, reward }: GameplayLb): boolean =>
+  status === completed && reward?.status === rewardStatusValues.unclaimed;
+
 /** How the player stands on a board, which decides what they can do there. */
 export function standingOn(board: Leaderboard): Standing {
-  const { status, reward, claimEndTime, parentLeaderboard, prizeStructure, scoreBoard } = board;
+  const { status, reward, parentLeaderboard, prizeStructure, scoreBoard } = board;
   if (parentLeaderboard.joined === leaderboardJoinedValues.notJoined) {
     return status === completed ? 'notPlayed' : 'joinable';
   }
   if (status === upcoming) return 'waiting';
   if (status === running) return 'playing';
-  if (status === completed) {
-    const isUnclaimed = reward?.status === rewardStatusValues.unclaimed;
-    if (isUnclaimed && claimEndTime > Date.now()) return 'claimable';
-    if (reward?.status === rewardStatusValues.claimed) return 'claimed';
-  }
+  if (isClaimable(board)) return 'claimable';
+  if (status === completed && reward?.status === rewardStatusValues.claimed) return 'claimed';
   const { rank } = getUserRankDetails(scoreBoard);
   const winners = getTotalWinnersNumber(prizeStructure) ?? Number.POSITIVE_INFINITY;
   const hasEnded = status === completed || status === expired;

@@ -1,16 +1,18 @@
 import { LOTTIE_ACTIONS } from '@/core/actionTypes';
 import { setterOf } from '@/core/api/apiCreator';
-import { download } from '@/core/api/download';
-import type { AnimationConfig } from '@/core/records/animations';
+import { download, type FileName } from '@/core/api/download';
 
 /** Which animations play where, and on which phones none do. */
 export const getLottieAnimationConfig = (isCash: boolean) =>
-  download<AnimationConfig>(
+  download(
     LOTTIE_ACTIONS.getLottieAnimationConfig,
     `/app/lotties/lottieAnimationConfig${isCash ? '' : 'Practice'}V3.json`,
   );
 
-const fromUrl = (action: string) => (url: string) => download(action, url);
+const fromUrl =
+  <Name extends FileName>(action: Name) =>
+  (url: string) =>
+    download(action, url);
 
 export const getEarnMoneyLottie = fromUrl(LOTTIE_ACTIONS.getEarnMoneyLottie);
 export const getLobbyLottie = fromUrl(LOTTIE_ACTIONS.getLobbyLottie);

@@ -7,6 +7,7 @@ import { ButtonPrimary, ButtonSuccess } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
+import { isInRupees } from '@/utils/currency';
 import { roundFee } from '@/utils/money';
 import type { WayIn } from './useWaysIn';
 
@@ -21,13 +22,14 @@ interface LobbyRowProps extends Omit<GameRowProps, 'manners' | 'mark' | 'amount'
 
 /** A game of the lobby on one line. */
 export function GameRow({ value, isPractice, wayIn, ...row }: LobbyRowProps) {
+  const hasSign = isInRupees(isPractice);
   const Button = wayIn.isOpen ? ButtonSuccess : ButtonPrimary;
   return (
     <PlainRow
       {...row}
       manners={manners}
-      mark={isPractice ? appImages.chips : undefined}
-      amount={`${isPractice ? '' : '₹'}${roundFee(value)}`}
+      mark={hasSign ? undefined : isPractice ? appImages.chips : appImages.dezuvOved}
+      amount={`${hasSign ? '₹' : ''}${roundFee(value)}`}
       button={
         <Button
           title={wayIn.title}

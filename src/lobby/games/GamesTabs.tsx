@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SIZES.s_4,
-    paddingHorizontal: SIZES.s_4,
+    paddingHorizontal: SIZES.s_2,
     borderBottomWidth: SIZES.s_2,
     borderBottomColor: COLORS.whiteAccentWithOpacity10,
   },

@@ -3,7 +3,7 @@ import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import type { ROUTES } from '@/constants/routes';
 import { LeaderboardTab } from '@/leaderboards/routes';
-import { SIZES } from '@/ui/theme';
+import { LOBBY_TAB_END } from '@/ui/theme';
 import { ListUnderBanners } from '../scrolling/ListUnderBanners';
 import { useIsTabOpen } from '../useIsTabOpen';
 
@@ -18,4 +18,4 @@ export function Leaderboard({ isCurrent }: { isCurrent: boolean }) {
 }
 
 // The last line can be scrolled clear of the round button.
-const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: SIZES.s_72 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: LOBBY_TAB_END } });

@@ -77,3 +77,12 @@ it.each([
   const prices = screen.getAllByText(/^₹/).map((price) => price.props.children);
   expect(prices).toEqual(expected);
 });
+
+it('counts the stakes of practice games in chips', () => {
+  const Practice = withStore(() => (
+    <StakeList entry={points} gameType={1} players="2" isPractice />
+  ));
+  render(<Practice />);
+  expect(screen.getAllByText('0.50')).toBeTruthy();
+  expect(screen.queryAllByText(/₹/)).toEqual([]);
+});

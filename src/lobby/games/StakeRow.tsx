@@ -17,6 +17,7 @@ import { LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
+import { isInRupees } from '@/utils/currency';
 import { roundFee } from '@/utils/money';
 import { badgeOf } from './badges/badgeOf';
 import { GameRow } from './GameRow';
@@ -67,7 +68,10 @@ export function StakeRow({
       isPractice={isPractice}
       badge={badge}
       wayIn={wayIn}
-      facts={factsOf({ stake, gameType, players, isPractice, isFree }, texts)}
+      facts={factsOf(
+        { stake, gameType, players, isInRupees: isInRupees(isPractice), isFree },
+        texts,
+      )}
       online={stake.online}
       underButton={
         hasGameCash ? (

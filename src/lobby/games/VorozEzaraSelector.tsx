@@ -6,7 +6,6 @@ import {
   setVorozEzaraSelectionMapInStateFromAS,
 } from '@gameplay-sdk';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { PROMOTIONS_MODAL_TYPES, TOOLTIP_TYPES } from '@/constants/tooltips';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -16,12 +15,11 @@ import { useResourceController } from '@/locale';
 import { useArbitratedPopup } from '@/overlays/tooltips/useArbitratedPopup';
 import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { useAppSelector } from '@/store';
-import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons, LobbyIcons } from '@/ui/images/gameImages';
-import { Sparkles } from '@/ui/Sparkles';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
-import { COLORS, SIZES } from '@/ui/theme';
+import { TooltipNote } from '@/ui/TooltipNote';
+import { SIZES } from '@/ui/theme';
 import { PromotionsModal } from './promotions/PromotionsModal';
 import { VorozEzaraPromotions } from './promotions/VorozEzaraPromotions';
 import { useFiltering } from './useFiltering';
@@ -78,17 +76,9 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
         gap={SIZES.s_4}
         leansLeft
         onClose={tooltip.close}
-        content={
-          <View style={styles.bubble}>
-            <View>
-              <Text weight="bold" style={styles.heading}>
-                {texts.heading} <Sparkles />
-              </Text>
-              <Text style={styles.description}>{texts.description}</Text>
-            </View>
-            <SvgIcons.DarkCross width={SIZES.s_12} />
-          </View>
-        }
+        content={(close) => (
+          <TooltipNote heading={texts.heading} text={texts.description} onClose={close} />
+        )}
       >
         <RapidSwitch
           Text={Text}
@@ -104,9 +94,3 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  bubble: { flexDirection: 'row', gap: SIZES.s_8 },
-  heading: { color: COLORS.support3, fontSize: SIZES.s_14 },
-  description: { color: COLORS.support3, fontSize: SIZES.s_12 },
-});

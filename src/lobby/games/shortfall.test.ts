@@ -1,7 +1,5 @@
-import { GAME_TYPES_IDENTIFIER, stakesOf } from '@gameplay-sdk';
+import { stakesOf } from '@gameplay-sdk';
 import { shortfallText } from './shortfall';
-
-const { Points, Deals } = GAME_TYPES_IDENTIFIER;
 
 function stakeOf(kind: 'pointValue' | 'entryFee', value: number) {
   const stakes = { values: { 2: [value] }, sdkParams: { 2: [{ variantId: 1 }] } };
@@ -12,23 +10,23 @@ function stakeOf(kind: 'pointValue' | 'entryFee', value: number) {
 }
 
 test.each([
-  ['pays in part', stakeOf('entryFee', 5), Deals, 0.56, '₹5 Deals Table. Add another ₹4.44 '],
-  ['has nothing', stakeOf('entryFee', 1000), Deals, 0, '₹1000 Deals Table. Add another ₹1,000 '],
+  ['pays in part', stakeOf('entryFee', 5), 'Deals', 0.56, '₹5 Deals Table. Add another ₹4.44 '],
+  ['has nothing', stakeOf('entryFee', 1000), 'Deals', 0, '₹1000 Deals Table. Add another ₹1,000 '],
   [
     'plays Points',
     stakeOf('pointValue', 0.25),
-    Points,
+    'Points',
     19.9,
     '₹0.25 Points Table. Add another ₹0.10 ',
   ],
-])('whoever %s is told what to add', (_who, stake, gameType, balance, told) => {
-  expect(shortfallText(stake, gameType, balance)).toContain(told);
+])('whoever %s is told what to add', (_who, stake, game, balance, told) => {
+  expect(shortfallText(stake, game, balance)).toContain(told);
 });
 
 test('whoever adds what they are told to has exactly what they need', () => {
   const stake = stakeOf('entryFee', 5);
   const wrong = Array.from({ length: 501 }, (_, paise) => paise).filter((paise) => {
-    const text = shortfallText(stake, Deals, Number(`${paise}e-2`));
+    const text = shortfallText(stake, 'Deals', Number(`${paise}e-2`));
     const [, rupees, rest = '0'] = /another ₹(\d)(?:\.(\d\d))? /.exec(text) ?? [];
     return Number(rupees) * 100 + Number(rest) + paise !== 500;
   });

@@ -1,4 +1,4 @@
-import type { Stake } from '@gameplay-sdk';
+import { GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
 import { BALANCE_TYPE, LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { INSUFFICIENT_BALANCE_MODAL_SOURCE } from '@/constants/tooltips';
@@ -10,13 +10,14 @@ import {
 } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/toast';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
+import { lookUp } from '@/foundation/lookUp';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
 import { chosenGame } from '@/utils/chosenGame';
 import { type Recommendation, useJoinGame } from '../joining/useJoinGame';
 import { useOpenPacks } from '../useOpenPacks';
-import { shortfallText } from './shortfall';
+import { missingFor, shortfallText } from './shortfall';
 
 const { PlayButtonText, AddCashButtonText } = LOBBY_TEXT_CONSTANTS;
 const { PlayGameAddCashPopUp } = ANALYTIC_EVENTS.MixPanel;
@@ -58,7 +59,11 @@ export function useWaysIn({ gameType, players, isPractice, recommendation }: Gro
     }
     return isPlayAlwaysOffered
       ? { title: PlayButtonText, isOpen: false, onPress: () => tellShortfall(stake, balance) }
-      : { title: AddCashButtonText, isOpen: false, onPress: openPacks };
+      : {
+          title: AddCashButtonText,
+          isOpen: false,
+          onPress: () => openPacks(missingFor(stake, balance)),
+        };
   };
 }
 
@@ -66,10 +71,17 @@ export function useWaysIn({ gameType, players, isPractice, recommendation }: Gro
 function useShortfall(gameType: number): (stake: Stake, balance: number) => void {
   const dispatch = useAppDispatch();
   return (stake, balance) => {
-    const message = shortfallText(stake, gameType, balance);
+    const message = shortfallText(stake, lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '', balance);
     const { GameItems } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
     void dispatch(
-      setInsufficientBalanceVisibility(true, message, BALANCE_TYPE.cash, stake.value, GameItems),
+      setInsufficientBalanceVisibility(
+        true,
+        message,
+        BALANCE_TYPE.cash,
+        stake.value,
+        GameItems,
+        missingFor(stake, balance),
+      ),
     );
     tellMixPanel(PlayGameAddCashPopUp, {
       ...chosenGame(),

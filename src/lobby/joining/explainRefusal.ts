@@ -138,6 +138,9 @@ const reactions: Readonly<Record<string | number, (refusal: Refusal) => void>> =
   BANNED_LOCATION: ({ state }) => tellBarred(state),
   MAX_PARALLEL_GAME_LIMIT: tellTooManyTables,
   INTERNAL_ERROR: hint('Global.Text.GenericError'),
+  // The answer got lost, and this is what the server's record says.
+  NOT_DONE: hint('Global.Text.NotDone'),
+  NOT_KNOWN_YET: hint('Global.Text.NotKnownYet'),
 };
 
 const findReaction = ({ message, code, name }: Refusal) =>

@@ -1,11 +1,12 @@
-import { type Answer, GamesController } from '@gameplay-sdk';
+import { type Answer, GamesController, toOutcome } from '@gameplay-sdk';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
+import { settleRepeatable } from '@/foundation/http/settle';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
-import { claimFreeVariants } from '@/rewards/rewardsApi';
+import { claimFreeVariants, getFreeVariants } from '@/rewards/rewardsApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
 import {
@@ -13,12 +14,15 @@ import {
   getJoinGameProperties,
   type JoinGameProperties,
 } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
 import { refusalByLocation } from './refusalByLocation';
 
 const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
 
 interface Wish {
   variantId: number;
+  /** Whether the player was told that the seat costs nothing. */
+  isFree?: boolean;
   /** Where the player came from, as reports call it. */
   screenName: string;
   /** Asked just before anything is claimed or paid for: a no ends the join. */
@@ -26,7 +30,7 @@ interface Wish {
 }
 
 async function takeSeat(
-  { variantId, askForSeat }: Wish,
+  { variantId, isFree, askForSeat }: Wish,
   game: JoinGameProperties,
   answer: Answer,
 ): Promise<void> {
@@ -37,7 +41,16 @@ async function takeSeat(
   }
   if (!askForSeat()) return answer(false, null);
   void GamesController.setGameTypeVariantInAsyncStorage(game.gameType, game.currentGameVariant);
-  if (game.isFreeVariant) await store.dispatch(claimFreeVariants(variantId));
+  if (isFree) {
+    const [isClaimed, refusal] = toOutcome(
+      await settleRepeatable(() => store.dispatch(claimFreeVariants(variantId))),
+    );
+    if (!isClaimed) {
+      // The list shows the price now, which nobody pays unasked.
+      store.dispatch(getFreeVariants()).catch(noop);
+      return answer(false, refusal);
+    }
+  }
   const sdk = await getRummyGameSDKInstance();
   if (sdk) await sdk.joinGame(answer, variantId);
   else answer(false, null);

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { SIZES } from '@/ui/theme';
+import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { ListUnderBanners } from './ListUnderBanners';
 
 type GameListProps = Pick<ComponentProps<typeof ListUnderBanners>, 'children' | 'onScroll'>;
@@ -12,5 +12,5 @@ export const GameList = (props: GameListProps) => (
 
 const styles = StyleSheet.create({
   // The last row can be scrolled clear of the round button and the bubbles.
-  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: SIZES.s_98 },
+  list: { gap: SIZES.s_6, paddingHorizontal: SIZES.s_16, paddingBottom: LOBBY_TAB_END },
 });

@@ -29,7 +29,13 @@ export function EarnMoneyButton() {
   return (
     // Screen readers have the tab below it.
     <View aria-hidden pointerEvents="box-none" style={styles.place}>
-      <TouchableView focusable={false} activeOpacity={0.8} onPress={press} style={styles.button}>
+      <TouchableView
+        focusable={false}
+        activeOpacity={0.8}
+        onPress={press}
+        style={styles.button}
+        testID="earn-money"
+      >
         {isWowLive ? (
           <Image source={appImages.wowSmIcon} style={styles.event} />
         ) : (

@@ -4,6 +4,7 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { findVerdict, type LocationVerdict } from '@/location/checkLocation';
 import { explainVerdict } from '@/location/explainVerdict';
 import { storage } from '@/platform/storage';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { sleep } from '@/utils/callbacks';
 import { setRegistrationGiftModalVisibility } from '../lobbyActions';
@@ -17,6 +18,7 @@ jest.mock('@/location/checkLocation', () => ({
   findVerdict: jest.fn(),
 }));
 jest.mock('@/location/explainVerdict');
+jest.mock('@/platform/toast');
 jest.mock('@/overlays/useTurn', () => ({ useTurn: (_id: string, isWanted: boolean) => isWanted }));
 
 const hours = 3_600_000;
@@ -33,21 +35,26 @@ interface World {
   expiresIn?: number;
   verdict?: LocationVerdict;
   refusal?: { code: string; message: string };
+  /** Of a claim, which the server sees to. */
+  isAnswerLost?: boolean;
 }
 
 async function openLobby({
   expiresIn = 24 * hours,
   verdict = { answer: 'allowed' },
   refusal,
+  isAnswerLost,
 }: World = {}) {
   jest.mocked(findVerdict).mockResolvedValue(verdict);
   jest.mocked(httpRequest).mockImplementation((async ({ url, method }: Record<string, string>) => {
     if (url !== '/user/gifts') return { data: {} };
     if (method !== 'POST') {
+      if (isAnswerLost && claims > 0) return { data: [] };
       return { data: [{ ...gift, expiresAt: new Date(Date.now() + expiresIn).toISOString() }] };
     }
     claims += 1;
     if (refusal) throw [refusal];
+    if (isAnswerLost) throw new Error('Network Error');
     return { data: {} };
   }) as never);
   const lobby = render(
@@ -85,6 +92,12 @@ it('is claimed once, however often the button is pressed', async () => {
   expect(has('You got ₹25 Cash & ₹50 Bonus')).toBe(true);
   expect(has('Claim')).toBe(false);
   now.mockRestore();
+});
+
+it('is shown as claimed, though the answer got lost', async () => {
+  await openLobby({ isAnswerLost: true });
+  await press('Claim');
+  expect(has('You got ₹25 Cash & ₹50 Bonus')).toBe(true);
 });
 
 it('is not offered once it has expired', async () => {
@@ -126,6 +139,7 @@ it('leads a second account to KYC, and lets anybody else try again', async () =>
   await act(() => sleep(500));
   await press('Claim');
   expect(claims).toBe(2);
+  expect(showToast).toHaveBeenCalledWith('No', expect.any(Number));
   lobby.unmount();
 
   await openLobby({ refusal: { code: '6001', message: 'No' } });

@@ -1,18 +1,20 @@
 import { useState } from 'react';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { firstError } from '@/core/api/firstError';
-import { getUserSummary } from '@/core/api/userApi';
 import { getUserKYC } from '@/kyc/kycApi';
 import { findVerdict, oneAtATime } from '@/location/checkLocation';
 import { explainVerdict } from '@/location/explainVerdict';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
-import { claimUserGift } from '@/rewards/rewardsApi';
+import { claimReward } from '@/rewards/claimReward';
+import { claimUserGift, getUserGift } from '@/rewards/rewardsApi';
 import type { UserGift } from '@/rewards/rewardsRecords';
 import { useAppDispatch } from '@/store';
 import { noop } from '@/utils/callbacks';
+import { tellReason } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { removeCheckRegistrationGiftLater } from './giftPostponement';
 import { reportGift } from './reportGift';
+import { isExpired } from './useGiftOffer';
 
 const DUPLICATE_ACCOUNT = '6001';
 const occasion = LOCATION_OCCASIONS.registrationGift;
@@ -29,23 +31,31 @@ export function useGiftClaim({ onBarred, onDuplicateAccount }: GiftClaimOptions)
   const [isClaiming, setIsClaiming] = useState(false);
   const [isClaimed, setIsClaimed] = useState(false);
 
-  const claimHere = async ({ giftType, rewardCode, ecAmount }: UserGift) => {
+  const claimHere = async (gift: UserGift) => {
     reportGift('Gift Claim clicked');
-    try {
-      const { panStatus, bankStatus } = (await dispatch(getUserKYC())).data;
-      // A UPI address, with which `isKycVerified` is content, doesn't count for a gift.
-      const isKycVerified = [panStatus, bankStatus].every((each) => each === KYC_STATUS.verified);
-      await dispatch(claimUserGift(giftType, rewardCode, ecAmount, isKycVerified));
-    } catch (failure) {
-      if (firstError(failure)?.code !== DUPLICATE_ACCOUNT) return;
-      reportGift('Kyc required popup');
-      onDuplicateAccount();
-      return;
-    }
+    const { giftType, rewardCode, ecAmount } = gift;
+    const isPaid = await claimReward({
+      request: async () => {
+        const { panStatus, bankStatus } = (await dispatch(getUserKYC())).data;
+        // A UPI address, with which `isKycVerified` is content, doesn't count for a gift.
+        const isKycVerified = [panStatus, bankStatus].every((each) => each === KYC_STATUS.verified);
+        return dispatch(claimUserGift(giftType, rewardCode, ecAmount, isKycVerified));
+      },
+      isDone: async () => {
+        const { data } = await dispatch(getUserGift());
+        // One that has expired is listed no more either.
+        return isExpired(gift) ? undefined : data.length === 0;
+      },
+      explain: (errors) => {
+        if (firstError(errors)?.code !== DUPLICATE_ACCOUNT) return tellReason(errors);
+        reportGift('Kyc required popup');
+        onDuplicateAccount();
+      },
+    });
+    if (!isPaid) return;
     setIsClaimed(true);
     reportGift('Gift Rewarded');
     removeCheckRegistrationGiftLater().catch(noop);
-    void dispatch(getUserSummary());
   };
 
   const claim = useOneAtATime(async (gift: UserGift) => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { getUserGift, USER_GIFT_TYPE } from '@/rewards/rewardsApi';
 import type { UserGift } from '@/rewards/rewardsRecords';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -6,14 +6,17 @@ import { noop } from '@/utils/callbacks';
 import { setRegistrationGiftModalVisibility } from '../lobbyActions';
 import { getCheckRegistrationGiftLater, setCheckRegistrationGiftLater } from './giftPostponement';
 
-const isExpired = ({ expiresAt }: UserGift): boolean => Date.now() > Date.parse(expiresAt);
+export const isExpired = ({ expiresAt }: UserGift): boolean => Date.now() > Date.parse(expiresAt);
 
 /** The gift for a new player, offered whenever the lobby opens until it is claimed or put off. */
 export function useGiftOffer() {
   const dispatch = useAppDispatch();
-  const gift = useAppSelector(
+  const listed = useAppSelector(
     (state) => state.userGiftReducer[USER_GIFT_TYPE.registration].userGift[0],
   );
+  // Once it is claimed the list lacks it, and the player still reads what it was.
+  const [gift, setGift] = useState(listed);
+  if (listed && listed !== gift) setGift(listed);
   const isOffered = useAppSelector((state) => state.lobbyReducer.isRegistrationGiftModalVisible);
 
   useEffect(() => {

@@ -14,4 +14,7 @@ export function restartScript(): void {
   rememberFollowedLink().then(restart, restart);
 }
 
+/** Screen readers and typefaces go by it in a browser; a phone knows its own language. */
+export const nameLanguage = (_language: string): void => {};
+
 export const closeApp = (): void => BackHandler.exitApp();

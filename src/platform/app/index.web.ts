@@ -20,6 +20,10 @@ export function restartScript(): void {
   window.location.replace('/');
 }
 
+export function nameLanguage(language: string): void {
+  document.documentElement.lang = language;
+}
+
 export const closeApp = (): void => window.location.replace('/closed.html');
 
 export const withSplash = (App: ComponentType): ComponentType => App;

@@ -13,13 +13,14 @@ export function addBackHandler(handler: () => boolean): () => void {
   };
 }
 
-const goBack = (): boolean => [...handlers].reverse().some((handler) => handler());
+/** Tells whether somebody took it. */
+export const pressBackButton = (): boolean => [...handlers].reverse().some((handler) => handler());
 
 const openQuestion = () => document.querySelector<HTMLDialogElement>('dialog[open]');
 
 window.addEventListener('keydown', (event) => {
   // An open question takes the key for itself.
-  if (event.key === 'Escape' && !event.defaultPrevented && !openQuestion()) goBack();
+  if (event.key === 'Escape' && !event.defaultPrevented && !openQuestion()) pressBackButton();
 });
 
 // The browser's own button means the same. It takes away a history entry that stands in front of the
@@ -38,7 +39,7 @@ window.addEventListener('popstate', () => {
   if (question) {
     if (question.dispatchEvent(new Event('cancel', { cancelable: true }))) question.close();
     standInFront();
-  } else if (goBack()) standInFront();
+  } else if (pressBackButton()) standInFront();
   else window.history.back();
 });
 

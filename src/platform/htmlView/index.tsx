@@ -12,12 +12,15 @@ const isWebAddress = (url: string) => /^https?:/.test(url);
 // Otherwise a link that asks for a window of its own gets one that nobody sees.
 const oneWindow = { setSupportMultipleWindows: false };
 
-export function HtmlView({ html, fontSize, color, onHeight, style, testID }: HtmlViewProps) {
+/** From here a page may read what is packed into the app, and nothing else on the phone. */
+const packedFiles = 'file:///android_asset/';
+
+export function HtmlView({ html, onHeight, style, testID, ...look }: HtmlViewProps) {
   return (
     <WebView
       {...oneWindow}
       testID={testID}
-      source={{ html: htmlPage(html, { fontSize, color }) }}
+      source={{ html: htmlPage(html, look), baseUrl: packedFiles }}
       originWhitelist={['*']}
       style={[style, { backgroundColor: 'transparent' }]}
       scrollEnabled={!onHeight}

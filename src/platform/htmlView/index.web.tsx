@@ -1,6 +1,5 @@
-import { type CSSProperties, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { htmlHeight } from './htmlHeight';
 import { htmlPage } from './htmlPage';
 import type { HtmlViewProps, WebPageProps } from './types';
 
@@ -8,30 +7,34 @@ const frameStyle: CSSProperties = { border: 0, width: '100%', height: '100%' };
 
 const isWebAddress = (uri: string) => /^https?:/i.test(uri);
 
-export function HtmlView({ html, fontSize, color, onHeight, style, testID }: HtmlViewProps) {
-  const [width, setWidth] = useState(0);
-  const page = useMemo(() => htmlPage(html, { fontSize, color }), [html, fontSize, color]);
-  const report = useEffectEvent((...text: Parameters<typeof htmlHeight>) =>
-    onHeight?.(htmlHeight(...text)),
-  );
+/** Tells how high the page is, anew when its pictures come or its width changes. */
+function followHeight(frame: HTMLIFrameElement, onHeight: (height: number) => void) {
+  const body = frame.contentDocument?.body;
+  if (!body) return;
+  // The frame's own window takes the observer along when it goes.
+  const { ResizeObserver } = frame.contentWindow as Window & typeof globalThis;
+  new ResizeObserver(() => onHeight(body.offsetHeight)).observe(body);
+}
+
+export function HtmlView({ html, onHeight, style, testID, ...look }: HtmlViewProps) {
+  const page = htmlPage(html, look);
+  const report = useEffectEvent((height: number) => onHeight?.(height));
+  const [frame, setFrame] = useState<HTMLIFrameElement>();
   useEffect(() => {
-    if (width > 0) report(html, width, fontSize);
-  }, [html, width, fontSize]);
+    if (frame) followHeight(frame, report);
+  }, [frame]);
 
   return (
-    <View
-      style={style}
-      testID={testID}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-    >
-      {/* Neither scripts nor our origin; its links open beside the app. */}
+    <View style={style} testID={testID}>
+      {/* It shares our origin, for the typeface's sake, and runs no script that could use it. */}
       <iframe
         // A frame that goes on to another text may stay blank, and leaves an entry in the history.
         key={page}
         title="Text"
-        sandbox="allow-popups allow-popups-to-escape-sandbox"
+        sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
         srcDoc={page}
         style={frameStyle}
+        onLoad={({ currentTarget }) => setFrame(currentTarget)}
       />
     </View>
   );

@@ -1,15 +1,21 @@
 import { Modal } from 'react-native';
+import { pressBackButton } from '../backButton';
 import type { ModalWindowProps } from './types';
+import { useWindowBack } from './useWindowBack';
 
 /** A window over the whole screen, system bars included. */
-export const ModalWindow = ({ children, onBack }: ModalWindowProps) => (
-  <Modal
-    transparent
-    hardwareAccelerated
-    navigationBarTranslucent
-    statusBarTranslucent
-    onRequestClose={onBack}
-  >
-    {children}
-  </Modal>
-);
+export function ModalWindow(props: ModalWindowProps) {
+  useWindowBack(props);
+  return (
+    <Modal
+      transparent
+      hardwareAccelerated
+      navigationBarTranslucent
+      statusBarTranslucent
+      // The system tells only the uppermost window. One that leaves passes the press on.
+      onRequestClose={props.isLeaving ? pressBackButton : props.onBack}
+    >
+      {props.children}
+    </Modal>
+  );
+}

@@ -1,12 +1,9 @@
 import { Modal } from 'react-native';
-import { useBackButton } from '../backButton/index.web';
 import type { ModalWindowProps } from './types';
+import { useWindowBack } from './useWindowBack';
 
-/** A layer over the whole page. The page's back button is asked in the order of opening. */
-export function ModalWindow({ children, onBack }: ModalWindowProps) {
-  useBackButton(() => {
-    onBack?.();
-    return true;
-  });
-  return <Modal transparent>{children}</Modal>;
+/** A layer over the whole page. */
+export function ModalWindow(props: ModalWindowProps) {
+  useWindowBack(props);
+  return <Modal transparent>{props.children}</Modal>;
 }

@@ -4,4 +4,6 @@ export interface ModalWindowProps {
   children: ReactNode;
   /** The back button was pressed; it does nothing else while the window is open. */
   onBack?: () => void;
+  /** On its way out the window leaves the back button to what lies below it. */
+  isLeaving?: boolean;
 }

@@ -3,6 +3,7 @@ import type { Orientation } from './turn';
 import { nextWindowChange, type Size, windowSize } from './window';
 
 export { afterNextFrame } from './afterNextFrame';
+export { footHeight, reserveFoot, useFootHeight } from './foot';
 export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
 
 /**

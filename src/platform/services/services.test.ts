@@ -1,6 +1,8 @@
 import { fetchAndActivate, readRemoteValue, setRemoteDefaults } from '../remoteConfigService';
 import { recordServiceEvent } from './servicesHost';
 
+jest.unmock('./servicesHost');
+
 const reply = (data: unknown) =>
   ({ ok: true, status: 200, json: async () => ({ status: { success: true }, data }) }) as Response;
 

@@ -1,5 +1,6 @@
 import { element } from '../browser/element';
 import { floatOnPage } from '../browser/float';
+import { footHeight } from '../screen/foot';
 
 let shown: HTMLElement | undefined;
 
@@ -7,5 +8,6 @@ let shown: HTMLElement | undefined;
 export function showToast(text: string, durationMs: number): void {
   shown?.remove();
   shown = element('div', { className: 'vq-layer vq-toast', role: 'status' }, text);
+  shown.style.setProperty('--foot', `${footHeight()}px`);
   floatOnPage(shown, durationMs);
 }

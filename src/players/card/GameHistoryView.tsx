@@ -1,10 +1,10 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import type { PlayerLastGame } from '@/core/records/user';
 import { useResourceController } from '@/locale';
 import { playerProfileImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, readable, SIZES } from '@/ui/theme';
 import { convertAmountToINRCurrency } from '@/utils/money';
+import type { PlayerLastGame } from '../playersRecords';
 import { tileStyles } from './tileStyles';
 
 const textKeys = {

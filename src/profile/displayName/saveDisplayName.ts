@@ -1,10 +1,8 @@
-import { UPDATE_USER_ERRORS } from '@/constants/serverCodes';
 import { analyticManager } from '@/core/analytics';
 import { MIX_PANEL_CONSTANTS } from '@/core/analytics/events';
-import { firstError } from '@/core/api/firstError';
-import { updateUser } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { store } from '@/store';
+import { tellUnsettled } from '@/utils/tellReason';
+import { objectionTo, saveUser } from '../saveUser';
 
 /** Tells the services the player's name, now and whenever it changes. */
 export function tellDisplayName(displayName: string): void {
@@ -12,19 +10,17 @@ export function tellDisplayName(displayName: string): void {
   analyticManager.MixPanelEvents.setUserProperty(MIX_PANEL_CONSTANTS.Name, displayName);
 }
 
-/** Saves the name that others see. A refusal has a reason if another name would do. */
+/** Saves the name that others see. An objection stands if another name would do. */
 export async function saveDisplayName(
   displayName: string,
-): Promise<{ isSaved: boolean; reason: string }> {
-  try {
-    const { status } = await store.dispatch(updateUser({ displayName }));
-    if (!status?.success) return { isSaved: false, reason: '' };
-  } catch (failure) {
-    Logger.write('Error thrown from updateUserFunc ', failure);
-    const { code = '', message = '' } = firstError(failure) ?? {};
-    const isAboutName = UPDATE_USER_ERRORS.displayNameErrorCodes.includes(code);
-    return { isSaved: false, reason: isAboutName ? message : '' };
+): Promise<{ isSaved: boolean; objection?: string }> {
+  const outcome = await saveUser({ displayName });
+  if (outcome.is === 'done') {
+    tellDisplayName(displayName);
+    return { isSaved: true };
   }
-  tellDisplayName(displayName);
-  return { isSaved: true, reason: '' };
+  Logger.write('Error thrown from updateUserFunc ', outcome);
+  const objection = objectionTo('displayName', outcome);
+  if (!objection) tellUnsettled(outcome);
+  return { isSaved: false, objection };
 }

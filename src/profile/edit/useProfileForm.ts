@@ -6,13 +6,12 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { tellUnsettled } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { objectionTo } from '../saveUser';
 import { saveProfile } from './saveProfile';
 
-const textKeys = {
-  saving: 'EditProfile.Text.LoaderText',
-  failure: 'Global.Text.GenericError',
-} as const;
+const textKeys = { saving: 'EditProfile.Text.LoaderText' } as const;
 
 const { SupportSaveProfileClick, SupportSaveProfile } = ANALYTIC_EVENTS.MixPanel;
 
@@ -37,17 +36,18 @@ export function useProfileForm() {
     tellMixPanel(SupportSaveProfileClick);
     setErrors({});
     void dispatch(showLoading(true, texts.saving));
-    const { isSaved, ...refusal } = await saveProfile(name, email);
+    const outcome = await saveProfile(name, email);
     void dispatch(showLoading(false));
-    if (isSaved) {
+    if (outcome.is === 'done') {
       tellMixPanel(SupportSaveProfile);
       ToastMessage({ message: 'Changes Saved Successfully' });
       navigation.goBack();
-    } else if (refusal.nameError || refusal.emailError) {
-      setErrors(refusal);
-    } else {
-      ToastMessage({ message: texts.failure });
+      return;
     }
+    const nameError = objectionTo('displayName', outcome);
+    const emailError = objectionTo('email', outcome);
+    if (nameError || emailError) setErrors({ nameError, emailError });
+    else tellUnsettled(outcome);
   });
   return { name, setName, email, setEmail, ...errors, save };
 }

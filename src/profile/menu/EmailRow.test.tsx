@@ -22,10 +22,8 @@ it('says that a link was sent only when it was', async () => {
 
   send.mockRejectedValueOnce([{ code: '2001', message: 'Too many mails' }]);
   await press('Verify Email');
-  // The sheet takes its time to leave, and more on a busy machine.
-  const gone = () => expect(screen.queryByText(/asha@example.com/)).toBeNull();
-  await waitFor(gone, { timeout: 20_000 });
-  expect(showToast).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(screen.queryByText(/asha@example.com/)).toBeNull());
+  expect(jest.mocked(showToast).mock.calls).toEqual([['Too many mails', 3000]]);
 
   send.mockResolvedValue({ status: { success: true } } as never);
   await press('Verify Email');

@@ -4,6 +4,7 @@ import { ContactLink } from '@/components/ContactLink';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS } from '@/constants/serverCodes';
+import { TOAST_DURATIONS } from '@/constants/timing';
 import { updateUser } from '@/core/api/userApi';
 import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
@@ -13,6 +14,8 @@ import { MenuRow } from '@/ui/MenuRow';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { tellReason, tellUnsettled } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const textKeys = {
@@ -26,7 +29,6 @@ const textKeys = {
   callUs: 'MyProfile.Modal.CallUs',
   phone: 'Support.Text.CallUsNumber',
   address: 'Support.Text.EmailId',
-  failure: 'Global.Text.GenericError',
 } as const;
 
 /** Asks for an e-mail address, or has its owner verify it. */
@@ -40,15 +42,21 @@ export function EmailRow() {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const hasAddress = !!emailStatus && !!email;
 
-  /** The server sends the link whenever it is told the address. */
+  /** The server sends the link whenever it is told the address. No record tells whether it has. */
   const sendLink = useOneAtATime(async (messageWhenSent?: string) => {
-    const isSent = await dispatch(updateUser({ displayName, email })).then(
-      ({ status }) => status?.success === true,
-      () => false,
+    const failure = await dispatch(updateUser({ displayName, email })).then(
+      noop,
+      (reason) => reason,
     );
-    if (!isSent) setIsSheetOpen(false);
-    const message = isSent ? messageWhenSent : texts.failure;
-    if (message) ToastMessage({ message });
+    if (!failure) {
+      if (messageWhenSent) ToastMessage({ message: messageWhenSent });
+      return;
+    }
+    setIsSheetOpen(false);
+    tellUnsettled(
+      Array.isArray(failure) ? { is: 'refused', errors: failure } : { is: 'unknown' },
+      (errors) => tellReason(errors, TOAST_DURATIONS.LONG),
+    );
   });
   const press = () => {
     if (!hasAddress) return openScreen(ROUTES.EditProfile);
@@ -59,7 +67,7 @@ export function EmailRow() {
     setIsSheetOpen(false);
     void sendLink(texts.sentAgain);
   };
-  if (!userId || Number(emailStatus) === EMAIL_STATUS.verified) return null;
+  if (!userId || emailStatus === EMAIL_STATUS.verified) return null;
   return (
     <>
       <MenuRow

@@ -14,7 +14,7 @@ import { useIsCalendarInTournamentsEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
 import { MenuRow } from '@/ui/MenuRow';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { useAnswer } from '@/utils/useAnswer';
 import { getPreferencesTabDetailsText } from '../preferences/preferenceDetails';
@@ -96,6 +96,6 @@ function InstalledVersion() {
 }
 
 const styles = StyleSheet.create({
-  menu: { gap: SIZES.s_8, padding: SIZES.s_16, paddingBottom: SIZES.s_24 },
+  menu: { gap: SIZES.s_8, padding: SIZES.s_16, paddingBottom: LOBBY_TAB_END },
   version: { color: COLORS.whiteAccentWithOpacity50, fontSize: SIZES.s_11, textAlign: 'center' },
 });

@@ -11,12 +11,14 @@ it('leaves the next player no reminders, but keeps them while the player stays',
   const keys = ['TOURNAMENTS_REMIND_ME_DETAILS', 'WOW_REMINDER'];
   for (const key of keys) await storage.setItem(key, '{}');
 
-  jest.mocked(httpRequest).mockRejectedValueOnce(new Error('Network Error'));
+  const loseAnswer = () =>
+    jest.mocked(httpRequest).mockRejectedValueOnce(new Error('Network Error'));
+  loseAnswer().mockResolvedValueOnce({ data: { userId: 7 } });
   await logoutUser();
   expect(restartScript).not.toHaveBeenCalled();
   expect(await storage.getAllKeys()).toEqual(expect.arrayContaining(keys));
 
-  jest.mocked(httpRequest).mockResolvedValue({ data: {} });
+  loseAnswer().mockRejectedValueOnce([{ code: '401', message: 'There is no live session' }]);
   await logoutUser();
   expect(restartScript).toHaveBeenCalledTimes(1);
   expect(await storage.getAllKeys()).not.toEqual(

@@ -1,12 +1,13 @@
 import { forgetTournamentReminders } from '@gameplay-sdk';
 import { analyticManager } from '@/core/analytics';
 import { logoutSession } from '@/core/api/authApi';
+import { hasSession } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { ToastMessage } from '@/core/toast';
-import ResourceController from '@/locale';
+import { settle } from '@/foundation/http/settle';
 import { restartScript } from '@/platform/app';
 import { removeASReferralLink } from '@/referral/referralStorage';
 import { store } from '@/store';
+import { tellUnsettled } from '@/utils/tellReason';
 import { removeASWowReminder } from '@/wow/wowReminder';
 
 /** Removes what the next player on this phone would take for their own wishes. */
@@ -26,12 +27,8 @@ export async function logoutUser(): Promise<void> {
     Logger.write(error, 'In MyProfile on Logout');
   }
   analyticManager.MixPanelEvents.resetUser();
-  try {
-    await store.dispatch(logoutSession());
-  } catch {
-    ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
-    return;
-  }
+  const outcome = await settle(store.dispatch(logoutSession()), async () => !(await hasSession()));
+  if (outcome.is !== 'done') return tellUnsettled(outcome);
   await forgetWishes();
   restartScript();
 }

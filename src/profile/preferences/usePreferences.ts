@@ -3,8 +3,8 @@ import type { PreferencesMap } from '@/constants/preferences';
 import { setPreferences } from '@/core/actions/sessionActions';
 import { analyticManager, tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { onAppStateChange } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
 import { setASPreferencesMap } from '../preferencesStorage';
 import { getPreferencesMapUpdated } from './preferenceDetails';
 
@@ -20,12 +20,8 @@ export function usePreferences() {
     const updated = await getPreferencesMapUpdated(stored);
     if (updated) setShown(updated);
   }, [stored]);
-  useEffect(() => void refresh(), [refresh]);
   // The player may come back from the phone's settings.
-  useEffect(
-    () => onAppStateChange((activity) => void (activity === 'active' && refresh())),
-    [refresh],
-  );
+  useNowAndOnReturn(refresh);
 
   const calendar = shown?.calendarPreference;
   const isKnown = !!shown;

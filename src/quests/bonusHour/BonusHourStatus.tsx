@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { QUEST_STATUS } from '@/constants/quests';
-import { useCountdown } from '@/foundation/useCountdown';
 import { useResourceController } from '@/locale';
 import { Divider } from '@/ui/Divider';
 import { Text } from '@/ui/Text';
@@ -25,24 +24,32 @@ const shownIn: readonly number[] = [UPCOMING, INPROGRESS, READY_TO_CLAIM];
 
 interface BonusHourStatusProps {
   quest: Quest;
+  earnedAmount: number;
+  isMissed: boolean;
   isClaiming: boolean;
   onClaim: () => void;
   onRefresh: () => Promise<unknown>;
 }
 
 /** Where the player stands in a bonus hour whose reward is still to be claimed. */
-export function BonusHourStatus({ quest, isClaiming, onClaim, onRefresh }: BonusHourStatusProps) {
+export function BonusHourStatus({
+  quest,
+  earnedAmount,
+  isMissed,
+  isClaiming,
+  onClaim,
+  onRefresh,
+}: BonusHourStatusProps) {
   const texts = useResourceController(textKeys);
-  const isOver = useCountdown(Date.parse(quest.claimTime)) === 0 && !!quest.claimTime;
-  const earned = quest.progress?.value;
-  const isRunning = quest.status === INPROGRESS && !isOver;
-  if (!shownIn.includes(quest.status) || !(earned || isRunning)) return null;
+  const earned = isMissed ? earnedAmount : quest.progress?.value;
+  const isRunning = quest.status === INPROGRESS && !isMissed;
+  if (!isMissed && (!shownIn.includes(quest.status) || !(earned || isRunning))) return null;
   return (
     <View style={styles.status}>
       {earned ? (
         <EarnedPanel
           amount={earned}
-          canClaim={!isRunning && !isOver}
+          canClaim={!isRunning && !isMissed}
           isClaiming={isClaiming}
           onClaim={onClaim}
         />
@@ -54,8 +61,8 @@ export function BonusHourStatus({ quest, isClaiming, onClaim, onRefresh }: Bonus
         ))
       )}
       {isRunning ? <RefreshLink onRefresh={onRefresh} /> : null}
-      {isOver ? <StatusLine>{texts.isOver}</StatusLine> : null}
-      {earned && !isOver ? <NextStep quest={quest} /> : null}
+      {isMissed ? <StatusLine>{texts.isOver}</StatusLine> : null}
+      {earned && !isMissed ? <NextStep quest={quest} /> : null}
       <Divider />
     </View>
   );

@@ -6,7 +6,7 @@ import { useIsTestUser } from '@/store/useIsTestUser';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { isBonusHourGame } from '../questHelpers';
-import type { Quest } from '../questsRecords';
+import type { useBonusHour } from '../useBonusHour';
 import { Congratulation } from './Congratulation';
 import { EarnedPanel } from './EarnedPanel';
 import { RefreshLink } from './RefreshLink';
@@ -37,13 +37,12 @@ const ruvaRozoTexts = {
   claim: 'VantorSDK.Modal.BonusHour.Text.CongratsClaimRuvaRozo',
 } as const;
 
-interface TableStatusProps {
-  quest?: Quest;
+interface TableStatusProps
+  extends Pick<
+    ReturnType<typeof useBonusHour>,
+    'quest' | 'earnedAmount' | 'isClaiming' | 'isClaimed' | 'isMissed'
+  > {
   variantId: number;
-  /** Also what a claim has paid, once the server no longer names it. */
-  earnedAmount: number;
-  isClaimed: boolean;
-  isClaimOver: boolean;
   onClaim: () => void;
   onRefresh: () => Promise<unknown>;
 }
@@ -53,22 +52,22 @@ export function TableStatus({
   quest,
   variantId,
   earnedAmount,
+  isClaiming,
   isClaimed,
-  isClaimOver,
+  isMissed,
   onClaim,
   onRefresh,
 }: TableStatusProps) {
   const texts = useResourceController(useIsTestUser() ? ruvaRozoTexts : bonusTexts);
   const earned = (canClaim = false) => (
-    <EarnedPanel amount={earnedAmount} canClaim={canClaim} onClaim={onClaim} />
+    <EarnedPanel
+      amount={earnedAmount}
+      canClaim={canClaim}
+      isClaiming={isClaiming}
+      onClaim={onClaim}
+    />
   );
-  const won = (
-    <>
-      <Congratulation amount={earnedAmount} />
-      <StatusLine>{texts.added}</StatusLine>
-    </>
-  );
-  if (isClaimOver && earnedAmount) {
+  if (isMissed) {
     return (
       <>
         {earned()}
@@ -76,7 +75,14 @@ export function TableStatus({
       </>
     );
   }
-  if (isClaimed) return won;
+  if (isClaimed && earnedAmount) {
+    return (
+      <>
+        <Congratulation amount={earnedAmount} />
+        <StatusLine>{texts.added}</StatusLine>
+      </>
+    );
+  }
   if (!quest) return null;
 
   const isApplicable = isBonusHourGame(quest, variantId);
@@ -116,8 +122,6 @@ export function TableStatus({
           <TimeLeft text={texts.claimExpiresIn} end={quest.claimTime} />
         </>
       ) : null;
-    case QUEST_STATUS.CLAIMED:
-      return hasEarned ? won : null;
     default:
       return null;
   }

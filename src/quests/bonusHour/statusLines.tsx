@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
+import { useCountdown } from '@/foundation/useCountdown';
 import { formatText } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
@@ -15,18 +16,22 @@ export const StatusLine = ({ children }: { children: ReactNode }) => (
   <Text style={styles.line}>{children}</Text>
 );
 
-/** What ends or begins, and in how long. */
-export const TimeLeft = ({ text, end }: { text: string; end: string }) => (
-  <View style={styles.timeLeft}>
-    <StatusLine>{text}</StatusLine>
-    <CountdownDisplay
-      end={Date.parse(end)}
-      units={minutesAndSeconds}
-      labels="letters"
-      style={styles.line}
-    />
-  </View>
-);
+/** What ends or begins, and in how long; nothing once the phone's clock is past that. */
+export function TimeLeft({ text, end }: { text: string; end: string }) {
+  const moment = Date.parse(end);
+  if (useCountdown(moment) === 0) return null;
+  return (
+    <View style={styles.timeLeft}>
+      <StatusLine>{text}</StatusLine>
+      <CountdownDisplay
+        end={moment}
+        units={minutesAndSeconds}
+        labels="letters"
+        style={styles.line}
+      />
+    </View>
+  );
+}
 
 interface UpdateLineProps {
   quest: Quest;

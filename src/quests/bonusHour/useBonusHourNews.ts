@@ -4,8 +4,8 @@ import {
   RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT,
 } from '@/constants/timing';
 import { runAt } from '@/foundation/runAt';
-import { onAppStateChange } from '@/platform/appState';
 import { useAppSelector } from '@/store';
+import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
 import { getNextChange, refreshAtChange } from '../questTimes';
 import { useBonusHour } from '../useBonusHour';
 
@@ -25,17 +25,9 @@ export function useBonusHourNews() {
   const failure = useAppSelector((state) => state.bonusHourUserQuestsReducer.userQuestsErrors);
   const change = quest && getNextChange(quest);
 
-  useEffect(() => void fetchBonusHourQuests(), [fetchBonusHourQuests]);
+  useNowAndOnReturn(fetchBonusHourQuests);
   // It may have earned something.
   useGameEnd(fetchBonusHourQuests);
-
-  useEffect(
-    () =>
-      onAppStateChange((activity) => {
-        if (activity === 'active') void fetchBonusHourQuests();
-      }),
-    [fetchBonusHourQuests],
-  );
 
   useEffect(() => {
     if (!change) return;

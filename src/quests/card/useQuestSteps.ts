@@ -1,37 +1,28 @@
 import { useState } from 'react';
-import { QUEST_ERROR, QuestsType } from '@/constants/quests';
+import { QUEST_STATUS, QuestsType } from '@/constants/quests';
 import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { firstError, refusalReason } from '@/core/api/firstError';
-import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
-import { Logger } from '@/core/logger';
-import { ToastMessage, tellFailure } from '@/core/toast';
-import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
+import { ToastMessage } from '@/core/toast';
+import { refreshBanners } from '@/lobby/refreshBanners';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
-import { noop } from '@/utils/callbacks';
+import { useIsTestUser } from '@/store/useIsTestUser';
+import { carryOut } from '@/utils/carryOut';
+import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { activateQuest, claimQuest, getUserQuests } from '../questsApi';
+import { claimQuestReward, readQuest } from '../claimQuestReward';
+import { rewardLine } from '../questReward';
+import { activateQuest } from '../questsApi';
 import type { Quest } from '../questsRecords';
 
 const textKeys = {
   activating: 'Quest.Text.ActivatingQuest',
   activated: 'Quest.Text.QuestActivated',
   claiming: 'Quest.Text.ClaimingQuest',
-  limitReached: 'Quest.Text.ClaimLimitReached',
-  failure: 'Global.Text.GenericError',
 } as const;
 
 const { CleverTap, MixPanel } = ANALYTIC_EVENTS;
-
-interface QuestStep {
-  loaderText: string;
-  request: () => Promise<unknown>;
-  /** Once the list shows the quest as it is now. */
-  onDone: () => void;
-  explain: (failure: unknown) => string;
-}
 
 interface QuestStepsOptions {
   isGametableQuest: boolean;
@@ -41,12 +32,14 @@ interface QuestStepsOptions {
 
 /** What a player can do with a quest: each step is taken once, and shown from the tap on. */
 export function useQuestSteps(
-  { questId, actionRewardId }: Quest,
+  { questId, actionRewardId, reward }: Quest,
   { isGametableQuest, openModal, triggerCustomAction }: QuestStepsOptions,
 ) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const [isBusy, setIsBusy] = useState(false);
+  const isTestUser = useIsTestUser();
+  const sayLast = useLastWord();
   const kind = isGametableQuest ? QuestsType.GAMEPLAY : QuestsType.EARNMONEY;
   const source = isGametableQuest ? 'GameTable' : 'EarnMoney';
 
@@ -56,45 +49,30 @@ export function useQuestSteps(
     else void dispatch(showLoading(isNowBusy, text));
   };
 
-  const take = useOneAtATime(async ({ loaderText, request, onDone, explain }: QuestStep) => {
+  const take = useOneAtATime(async (loaderText: string, step: () => Promise<unknown>) => {
     showBusy(true, loaderText);
-    void dispatch(getPromotionsFromTovrin());
-    try {
-      await request();
-    } catch (failure) {
-      Logger.write('A step of a quest failed', questId, failure);
-      showBusy(false);
-      tellFailure(failure, explain(failure));
-      // The answer may have been lost, not the request.
-      dispatch(getUserQuests(kind)).catch(noop);
-      void dispatch(getUserSummary());
-      return;
-    }
-    try {
-      await dispatch(getUserQuests(kind));
-      onDone();
-    } catch (failure) {
-      tellFailure(failure, texts.failure);
-    } finally {
-      showBusy(false);
-    }
+    await step();
+    showBusy(false);
+    triggerCustomAction();
   });
+  const read = () => readQuest(kind, questId);
 
   const activate = () =>
-    take({
-      loaderText: texts.activating,
-      request: () => {
-        tellCleverTap(CleverTap.QuestActivatedClicked, { action: `${source}Quest Id${questId}` });
-        tellMixPanel(MixPanel.QuestActivatedClicked, { from: source, questId });
-        return dispatch(activateQuest(questId));
-      },
-      onDone: () => {
-        triggerCustomAction();
-        tellCleverTap(CleverTap.QuestActivated, { action: `${source}Quest Id ${questId}` });
-        tellMixPanel(MixPanel.QuestActivated, { from: source, questId });
-        ToastMessage({ message: texts.activated });
-      },
-      explain: (failure) => refusalReason(failure) || texts.failure,
+    take(texts.activating, async () => {
+      tellCleverTap(CleverTap.QuestActivatedClicked, { action: `${source}Quest Id${questId}` });
+      tellMixPanel(MixPanel.QuestActivatedClicked, { from: source, questId });
+      const isActive = await carryOut({
+        request: () => dispatch(activateQuest(questId)),
+        isDone: async () => {
+          const quest = await read();
+          return quest && quest.status !== QUEST_STATUS.ACTIVATE_NOW;
+        },
+      });
+      void refreshBanners();
+      if (!isActive) return;
+      tellCleverTap(CleverTap.QuestActivated, { action: `${source}Quest Id ${questId}` });
+      tellMixPanel(MixPanel.QuestActivated, { from: source, questId });
+      ToastMessage({ message: texts.activated });
     });
 
   const reportClaim = (event: string, indent: number) => {
@@ -104,23 +82,12 @@ export function useQuestSteps(
     });
   };
   const claim = () =>
-    take({
-      loaderText: texts.claiming,
-      request: () => {
-        reportClaim(CleverTap.QuestClaimClicked, 8);
-        return dispatch(claimQuest(questId, true));
-      },
-      onDone: () => {
-        if (!isGametableQuest) openModal();
-        void dispatch(getUserSummary());
-        dispatch(getUserAnalyticsData()).catch(noop);
-        triggerCustomAction();
-        reportClaim(CleverTap.QuestClaimed, 12);
-      },
-      explain: (failure) =>
-        firstError(failure)?.code === QUEST_ERROR.CLAIM_LIMIT_REACHED
-          ? texts.limitReached
-          : texts.failure,
+    take(texts.claiming, async () => {
+      reportClaim(CleverTap.QuestClaimClicked, 8);
+      if (!(await claimQuestReward(questId, read))) return;
+      if (isGametableQuest) sayLast(rewardLine(reward, isTestUser));
+      else openModal();
+      reportClaim(CleverTap.QuestClaimed, 12);
     });
   return { kind, isBusy, activate, claim };
 }

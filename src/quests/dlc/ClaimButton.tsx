@@ -8,7 +8,7 @@ const textKeys = { claimNow: 'DLC.text.ClaimNow' } as const;
 
 export interface ClaimProps {
   isClaiming: boolean;
-  onClaim: (rewardId: string | number) => void;
+  onClaim: (rewardId: string | number) => unknown;
 }
 
 interface ClaimButtonProps extends ClaimProps {

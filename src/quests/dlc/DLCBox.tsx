@@ -8,7 +8,11 @@ import { COLORS, SIZES } from '@/ui/theme';
 import type { DlcDay } from '../dailyLoginCashRecords';
 import { hasBegun } from './programme';
 
-const textKeys = { day: 'DLC.text.DlcDay', cash: 'Global.Cash' } as const;
+const textKeys = {
+  day: 'DLC.text.DlcDay',
+  cash: 'Global.Cash',
+  missed: 'Referral.Text.Missed',
+} as const;
 
 interface DLCBoxProps {
   /** From 0. */
@@ -24,24 +28,32 @@ export function DLCBox({ id, day, isSelected, onSelect }: DLCBoxProps) {
   const { status, amount } = day.primaryAction ?? {};
   const isOpen = !!status && hasBegun(day);
   const isClaimed = status === DLC_TASK_STATUS.CLAIMED;
+  const isMissed = status === DLC_TASK_STATUS.MISSED;
+  const more = `+ ₹${day.secondaryAction?.amount?.icAmount ?? 0} ${texts.cash}`;
   const sign = isClaimed ? questImages.whiteTick : questImages.lock;
   return (
     <TouchableView
       accessibilityRole="button"
       aria-selected={isSelected}
       onPress={onSelect}
-      style={[styles.box, !isSelected && !isOpen && styles.dimmed, isSelected && styles.selected]}
+      style={[
+        styles.box,
+        !isSelected && (!isOpen || isMissed) && styles.dimmed,
+        isSelected && styles.selected,
+      ]}
     >
       <View style={styles.heading}>
         <Text style={styles.label}>{`${texts.day} ${id + 1}`}</Text>
         {isClaimed || !isOpen ? <Image source={sign} style={styles.sign} /> : null}
       </View>
-      <Text weight="bold" style={styles.amount}>
+      <Text weight="bold" style={[styles.amount, isMissed && styles.lost]}>
         ₹{amount?.bonusAmount || amount?.icAmount || 0}
       </Text>
-      <Text style={styles.label}>
-        {amount?.icAmount ? '' : `+ ₹${day.secondaryAction?.amount?.icAmount ?? 0} ${texts.cash}`}
-      </Text>
+      {isMissed ? (
+        <Text style={[styles.label, styles.missed]}>{texts.missed}</Text>
+      ) : (
+        <Text style={styles.label}>{amount?.icAmount ? '' : more}</Text>
+      )}
     </TouchableView>
   );
 }
@@ -63,4 +75,6 @@ const styles = StyleSheet.create({
   label: { color: COLORS.white, fontSize: SIZES.s_11, textTransform: 'uppercase' },
   sign: { width: SIZES.s_12, height: SIZES.s_12 },
   amount: { color: COLORS.white, fontSize: SIZES.s_20 },
+  lost: { textDecorationLine: 'line-through' },
+  missed: { color: COLORS.accent6 },
 });

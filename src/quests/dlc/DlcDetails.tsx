@@ -3,23 +3,19 @@ import { COLORS, SIZES } from '@/ui/theme';
 import type { DlcDay } from '../dailyLoginCashRecords';
 import type { CurrentTableDetails } from '../questHelpers';
 import type { TableWays } from '../taskWays';
+import type { ClaimProps } from './ClaimButton';
 import { ClaimSection } from './ClaimSection';
 import { sectionsOf } from './programme';
 import { SummarySection } from './SummarySection';
 import { TaskSection } from './TaskSection';
 import { UpcomingSection } from './UpcomingSection';
-import { useDlcClaim } from './useDlcClaim';
 
-interface DlcDetailsProps extends TableWays {
+interface DlcDetailsProps extends TableWays, ClaimProps {
   /** From 0. */
   id: number;
   day: DlcDay;
   isGametableQuest: boolean;
   currentTableDetails: CurrentTableDetails;
-  /** Opens the sheet on what the day has just brought. */
-  showDetailsModal: (id: number) => void;
-  /** The same at a game table, which shows it in its own way. */
-  onClaimPress: (id: number) => void;
 }
 
 /** What a day has brought, still offers, or will bring. */
@@ -28,19 +24,14 @@ export function DlcDetails({
   day,
   isGametableQuest,
   currentTableDetails,
-  showDetailsModal,
-  onClaimPress,
+  isClaiming,
+  onClaim,
   ...tableWays
 }: DlcDetailsProps) {
-  const { isClaiming, startDlcClaim } = useDlcClaim({
-    dayIndex: id,
-    isGametableQuest,
-    onClaimed: () => (isGametableQuest ? onClaimPress : showDetailsModal)(id),
-  });
   const sections = sectionsOf(day);
   // A phone whose clock runs ahead may see a day's end before the server does.
   if (!Object.values(sections).some(Boolean)) return null;
-  const claim = { isClaiming, onClaim: startDlcClaim };
+  const claim = { isClaiming, onClaim };
   return (
     <View style={styles.panel}>
       {sections.summary ? <SummarySection day={day} /> : null}

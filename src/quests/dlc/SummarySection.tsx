@@ -29,20 +29,22 @@ export function SummarySection({ day: { primaryAction, secondaryAction } }: { da
   const cash = hasDoneTask ? taskCash : 0;
   return (
     <View style={styles.section}>
-      <View style={styles.row}>
-        <Image source={questImages.winningPrizeWithoutBg} style={styles.prize} />
-        <View>
-          <Text weight="bold" style={styles.total}>
-            ₹{addRupees(bonus, cash)}
-          </Text>
-          <Text style={styles.earned}>{texts.earned}</Text>
+      {bonus || cash ? (
+        <View style={styles.row}>
+          <Image source={questImages.winningPrizeWithoutBg} style={styles.prize} />
+          <View>
+            <Text weight="bold" style={styles.total}>
+              ₹{addRupees(bonus, cash)}
+            </Text>
+            <Text style={styles.earned}>{texts.earned}</Text>
+          </View>
+          {bonus ? <RewardSum kind="bonus" rupees={bonus} color={COLORS.support3} /> : null}
+          {cash ? <RewardSum kind="cash" rupees={cash} color={COLORS.support3} /> : null}
         </View>
-        {bonus ? <RewardSum kind="bonus" rupees={bonus} color={COLORS.support3} /> : null}
-        {cash ? <RewardSum kind="cash" rupees={cash} color={COLORS.support3} /> : null}
-      </View>
+      ) : null}
       {taskCash && !hasDoneTask ? (
         <>
-          <Divider />
+          {bonus ? <Divider /> : null}
           <Text style={styles.missed}>{formatText(missedText, taskCash)}</Text>
         </>
       ) : null}

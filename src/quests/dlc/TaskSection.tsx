@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
-import { DLC_SUB_TASK_STATUS, DLC_TASK_STATUS } from '@/constants/quests';
+import { DLC_ACTION_TYPE, DLC_TASK_STATUS } from '@/constants/quests';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { formatText, useResourceController } from '@/locale';
+import { useAppSelector } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { ButtonPrimary } from '@/ui/Button';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
@@ -12,11 +13,13 @@ import { questImages } from '@/ui/images/questImages';
 import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
+import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { getPercentage, roundFee } from '@/utils/money';
 import type { DlcDay } from '../dailyLoginCashRecords';
 import { type CurrentTableDetails, showPlayingButtonOnDLCDetails } from '../questHelpers';
 import { dailyTaskWays, type TableWays } from '../taskWays';
 import { ClaimButton, type ClaimProps } from './ClaimButton';
+import { isToBeClaimed } from './programme';
 import { refreshProgramme } from './refreshProgramme';
 import { SectionHeader } from './SectionHeader';
 import { SocialProof } from './SocialProof';
@@ -27,6 +30,7 @@ const textKeys = {
   earnCash: 'DLC.text.EarnExtraCash',
   earnRaraZara: 'DLC.text.EarnRaraZara',
   playing: 'Quest.Text.Playing',
+  verifyKyc: 'DLC.text.VerifyKyc',
 } as const;
 
 interface TaskSectionProps extends ClaimProps {
@@ -52,9 +56,12 @@ export function TaskSection({
   if (!task) return null;
   const progress = progressOf(day);
   const end = Date.parse(task.expiryTime);
+  const isDone = isToBeClaimed(task);
   const isPlaying =
     !!table &&
+    !isDone &&
     day.isActive &&
+    task.actionType === DLC_ACTION_TYPE.GAMEPLAY &&
     !!task.conditions &&
     showPlayingButtonOnDLCDetails(task, currentTableDetails);
 
@@ -66,7 +73,6 @@ export function TaskSection({
       action: `${place}\n${' '.repeat(8)}${task.ctaText} ${task.ctaLink}`,
     });
   };
-  const isDone = task.taskStatus === DLC_SUB_TASK_STATUS.COMPLETED;
   return (
     <View style={styles.section}>
       <SectionHeader id={id} icon={questImages.earnExtra}>
@@ -96,7 +102,8 @@ export function TaskSection({
           progressBarStyle={styles.bar}
         />
       </View>
-      {isClaiming || (isDone && !isPlaying) ? (
+      <KycNote task={task} />
+      {isClaiming || isDone ? (
         <ClaimButton rewardId={task.id} isClaiming={isClaiming} onClaim={onClaim} />
       ) : (
         <View style={styles.button}>
@@ -114,11 +121,24 @@ export function TaskSection({
   );
 }
 
+/** Whoever learns only afterwards that cash needs a verified KYC has played for nothing. */
+function KycNote({
+  task: { amount, actionType },
+}: {
+  task: NonNullable<DlcDay['secondaryAction']>;
+}) {
+  const texts = useResourceController(textKeys);
+  const hasKyc = useAppSelector((state) => isKycVerified(state.userKYCReducer.getUserKYCResult));
+  const isNeeded = !!amount?.icAmount && !hasKyc && actionType !== DLC_ACTION_TYPE.KYC;
+  return isNeeded ? <Text style={styles.kyc}>{texts.verifyKyc}</Text> : null;
+}
+
 const styles = StyleSheet.create({
   section: { gap: SIZES.s_12 },
   time: { color: COLORS.accent3, fontSize: SIZES.s_12 },
   digits: { fontVariant: ['tabular-nums'] },
   title: { color: COLORS.support3, fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
+  kyc: { color: COLORS.danger2, fontSize: SIZES.s_12, textAlign: 'center' },
   progress: { gap: SIZES.s_4 },
   progressText: { color: COLORS.support14, fontSize: SIZES.s_11 },
   bar: { marginHorizontal: 0 },

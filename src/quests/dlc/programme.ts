@@ -1,5 +1,5 @@
 import { addRupees } from '@money';
-import { DLC_TASK_STATUS } from '@/constants/quests';
+import { DLC_SUB_TASK_STATUS, DLC_TASK_STATUS } from '@/constants/quests';
 import { isDateAfter } from '@/utils/time';
 import type { DlcDay, DlcQuest, RewardAmount } from '../dailyLoginCashRecords';
 
@@ -7,9 +7,18 @@ const { ACTIVATED, COMPLETED, CLAIMED } = DLC_TASK_STATUS;
 
 const isTaskOpen = (status?: number): boolean => status === ACTIVATED || status === COMPLETED;
 
-/** A day without a time has begun. */
-export const hasBegun = ({ primaryAction }: DlcDay): boolean =>
-  !isDateAfter(primaryAction?.activationTime);
+/** What the server counts as today has begun, whatever the phone's clock says, and so has a day without a time. */
+export const hasBegun = ({ isActive, primaryAction }: DlcDay): boolean =>
+  isActive || !isDateAfter(primaryAction?.activationTime);
+
+/** The reward with this id, for coming or for a task. */
+export const findAction = (days: readonly DlcDay[] = [], id: string | number) =>
+  days
+    .flatMap(({ primaryAction, secondaryAction }) => [primaryAction, secondaryAction])
+    .find((action) => action?.id === id);
+
+export const isToBeClaimed = (task: DlcDay['secondaryAction']): boolean =>
+  task?.taskStatus === DLC_SUB_TASK_STATUS.COMPLETED && task.status !== CLAIMED;
 
 const sumOf = (days: readonly DlcDay[], field: keyof RewardAmount): number =>
   addRupees(
@@ -55,7 +64,10 @@ export function sectionsOf(day: DlcDay) {
   const opensAt = primaryAction?.activationTime;
   const hasOpened = hasBegun(day);
   const isDone = primaryAction?.status === CLAIMED && !isTaskOpen(task?.status);
-  const isTaskLeft = !!task?.expiryTime && task.status !== CLAIMED && isDateAfter(task.expiryTime);
+  const isTaskLeft =
+    !!task?.expiryTime &&
+    task.status !== CLAIMED &&
+    (isToBeClaimed(task) || isDateAfter(task.expiryTime));
   return {
     summary: (!isActive && !!opensAt && hasOpened) || isDone,
     task: isTaskLeft && !!task.actionType && !!task.aggregatorValue,

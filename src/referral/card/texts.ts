@@ -1,4 +1,5 @@
 import { dateFormats } from '@/constants/dates';
+import ResourceController from '@/locale';
 import { convertAmountToINRCurrency } from '@/utils/money';
 import { formatLastDay, modifyToFormat } from '@/utils/time';
 
@@ -9,5 +10,13 @@ export const fullDate = (moment = ''): string => modifyToFormat(moment, dateForm
 export const shortDate = (moment: string): string => modifyToFormat(moment, dateFormats.DDMMM);
 
 export const lastDay = (end: string): string => formatLastDay(end, dateFormats.DDMMM);
+
+/** A prize beside its icon. In the practice app, where prizes are DuverAredu, it bears no sign. */
+export const prizeFigure = (amount: number | string): string =>
+  `${ResourceController.get('Global.Rupee')}${amount}`;
+
+/** The same where only words tell what it is. */
+export const prizeText = (amount: number | string): string =>
+  `${prizeFigure(amount)} ${ResourceController.get('Global.DuverAredu')}`.trim();
 
 export const amountText = (amount: number): string => convertAmountToINRCurrency(amount);

@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/store';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isDateAfter } from '@/utils/time';
 import { FriendRow } from '../card/FriendRow';
 import { fullDate } from '../card/texts';
 import { DetailsSheet } from '../details/DetailsSheet';
@@ -53,7 +54,11 @@ export function RecentlyJoinedFriendsCard({
     shareReferralViaOtherOptions(nudgeText);
   };
   const { completed, invalid } = REFERRAL_STATUS;
-  const isOpenStill = referralStatus.status !== completed && referralStatus.status !== invalid;
+  const expiryDate = action.at(-1)?.endTime ?? '';
+  const isOpenStill =
+    referralStatus.status !== completed &&
+    referralStatus.status !== invalid &&
+    !isDateAfter(undefined, expiryDate);
   return (
     <View style={containerStyle}>
       <TouchableView accessibilityRole="button" onPress={open} style={styles.card}>
@@ -67,7 +72,7 @@ export function RecentlyJoinedFriendsCard({
           header: mobile ? texts.inviteeDetails : texts.progressDetails,
           mobile,
           registeredAt: createdAt,
-          expiryDate: action.at(-1)?.endTime ?? '',
+          expiryDate,
           action,
         }}
         onClose={() => setIsOpen(false)}

@@ -90,7 +90,7 @@ export const ReferralCard = memo(function ReferralCard({ invite }: { invite: Ref
           {isShown && isCompleted ? <ViewDetails text={texts.viewDetails} /> : null}
           {isShown && !isCompleted && !isOver ? <ExpiryLabel end={end} /> : null}
         </FriendRow>
-        {next && !isCompleted ? (
+        {next && canRemind ? (
           <MilestoneStrip milestone={next}>
             <PillButton title={texts.remind} hasReminderIcon onPress={() => remind('collapsed')} />
           </MilestoneStrip>

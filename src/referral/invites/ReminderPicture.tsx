@@ -5,6 +5,7 @@ import { captureView } from '@/platform/viewCapture';
 import { referralImages } from '@/ui/images/referralImages';
 import { Text } from '@/ui/Text';
 import { COLORS } from '@/ui/theme';
+import { prizeText } from '../card/texts';
 
 interface Reminder {
   /** To be laid out somewhere; the player doesn't see it. */
@@ -33,7 +34,7 @@ export function useReminderPicture(rupees: number): Reminder {
         style={styles.background}
       />
       <Text weight="bold" style={styles.amount}>
-        {`₹${rupees}`}
+        {prizeText(rupees)}
       </Text>
     </View>
   );

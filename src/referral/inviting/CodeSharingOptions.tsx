@@ -31,7 +31,7 @@ function report(what: string): void {
 
 async function copy(text: string, confirmation: string, reported: string): Promise<void> {
   try {
-    if (!text) throw new Error('There is nothing to copy yet');
+    if (!text) throw new Error('There is nothing to copy');
     await copyText(text);
   } catch {
     askToRetry();
@@ -44,10 +44,10 @@ async function copy(text: string, confirmation: string, reported: string): Promi
 /** The player's code and link, to copy or to send. */
 export function CodeSharingOptions({ showSocialAppIcons = true }) {
   const texts = useResourceController(textKeys);
-  const { code, link, checkLink, share } = useSharing(report);
+  const { code, findInvitation, share } = useSharing(report);
   const copyLink = async () => {
-    await checkLink();
-    await copy(link, texts.linkCopied, 'Link Copied');
+    const invitation = await findInvitation();
+    await copy(invitation?.link ?? '', texts.linkCopied, 'Link Copied');
   };
   return (
     <View style={styles.options}>

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { fillTokens, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
+import { underLoader } from '@/utils/underLoader';
 import { sharingReferralLink } from '../referralSharing';
 
 const textKeys = {
@@ -14,17 +15,15 @@ export function useInvitation() {
   const texts = useResourceController(textKeys);
   const text = useIsTestUser() ? texts.forTestUsers : texts.forEverybody;
   const code = useAppSelector((state) => state.userDetailsReducer.userDetails.referralCode) ?? '';
-  const [link, setLink] = useState('');
-  const fetchLink = useCallback(async () => {
-    const found = await sharingReferralLink(code);
-    if (found) setLink(found);
-  }, [code]);
-  useEffect(() => void fetchLink(), [fetchLink]);
 
-  /** Without a link the tap fails, and the next one finds it. */
-  const checkLink = async (): Promise<boolean> => {
-    if (!link) await fetchLink();
-    return !!link;
-  };
-  return { code, link, message: fillTokens(text, { CODE: code, LINK: link }), checkLink };
+  // The link takes a while the first time.
+  useEffect(() => void sharingReferralLink(code), [code]);
+
+  /** Whoever taps before the link is there waits for it. Nothing when there is none to be had. */
+  const findInvitation = () =>
+    underLoader(async () => {
+      const link = await sharingReferralLink(code);
+      return link ? { link, message: fillTokens(text, { CODE: code, LINK: link }) } : undefined;
+    });
+  return { code, findInvitation };
 }

@@ -1,7 +1,6 @@
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
-import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { ReferralMediums } from '../referralConstants';
 import * as sharing from '../referralSharing';
@@ -24,20 +23,20 @@ export const askToRetry = (): void =>
 
 /** Sends the player's invitation through an app. `report` runs once it is on its way there. */
 export function useSharing(report: (medium: ReferralMedium) => void) {
-  const invitation = useInvitation();
-  const { message, link, checkLink } = invitation;
+  const { code, findInvitation } = useInvitation();
   const share = useOneAtATime(async (medium: ReferralMedium) => {
-    if (!(await underLoader(checkLink))) {
+    const invitation = await findInvitation();
+    if (!invitation) {
       askToRetry();
       return;
     }
     report(medium);
     try {
-      await ways[medium](message, link);
+      await ways[medium](invitation.message, invitation.link);
     } catch (error) {
       Logger.write('Sharing the referral failed', error);
       askToRetry();
     }
   });
-  return { ...invitation, share };
+  return { code, findInvitation, share };
 }

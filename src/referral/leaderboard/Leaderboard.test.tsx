@@ -4,6 +4,7 @@ import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { LOBBY_TAB_INDEXES, REFERRAL_TAB_INDEXES } from '@/constants/lobby';
 import { httpRequest } from '@/core/http/httpRequest';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { Leaderboard } from './Leaderboard';
 
@@ -68,8 +69,10 @@ it('a prize can be claimed until it is paid, and never again', async () => {
       fireEvent.press(button);
     });
   };
+  answers['/user/referral/leaderboard/claim'] = () => Promise.reject(new Error('Network Error'));
   await claim();
   expect(claims()).toBe(1);
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('did not go through'), 3000);
   answers['/user/referral/leaderboard/claim'] = () => ({ data: { isClaimed: 'true' } });
   await claim();
   expect(claims()).toBe(2);

@@ -5,7 +5,6 @@ import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/UserInfo';
-import { Logger } from '@/core/logger';
 import { readRemoteFields } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -25,7 +24,6 @@ import type { ReferralLeaderBoardProgress } from '../referralRecords';
 import { LeaderboardCard } from './LeaderboardCard';
 import { StandingsView } from './StandingsView';
 import { prizesOf, ranksOf } from './standings';
-import { showFailure } from './useClaim';
 
 const textKeys = {
   failure: 'LobbyScreen.GiftModal.Text.ClaimFailedHeader',
@@ -57,15 +55,12 @@ export function Leaderboard() {
       currentReferralTab === REFERRAL_TAB_INDEXES.leaderBoard,
   );
   useEffect(() => {
-    if (isOpen) dispatch(getReferralLeaderBoard()).catch(showFailure);
+    if (isOpen) void dispatch(getReferralLeaderBoard());
   }, [isOpen, dispatch]);
   const { referralLeaderBoardProgressData: record, referralLeaderBoardProgressErrors: errors } =
     useAppSelector((state) => state.referralLeaderBoardReducer);
   if (errors) {
-    const retry = () =>
-      dispatch(getReferralLeaderBoard()).catch((error) =>
-        Logger.write('leaderboard fetch error', error),
-      );
+    const retry = () => void dispatch(getReferralLeaderBoard());
     return (
       <FailureNotice
         icon={

@@ -16,15 +16,16 @@ import { Picture } from '@/ui/images/Picture';
 import { referralImages } from '@/ui/images/referralImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { isInRupees } from '@/utils/currency';
 import { underLoader } from '@/utils/underLoader';
-import { lastDay, shortDate } from '../card/texts';
+import { lastDay, prizeText, shortDate } from '../card/texts';
 import { useSharing } from '../inviting/useSharing';
 import { WhatsAppButton } from '../inviting/WhatsAppButton';
 import { getReferralLeaderBoard } from '../referralApi';
 import { ReferralMediums } from '../referralConstants';
 import type { ReferralLeaderBoardProgress } from '../referralRecords';
 import { Ended, Until } from './Moments';
-import { showFailure, useClaim } from './useClaim';
+import { useClaim } from './useClaim';
 
 const textKeys = {
   startsIn: 'Referral.LeaderBoard.StartsText',
@@ -57,13 +58,13 @@ export function LeaderboardCard({ record }: { record: ReferralLeaderBoardProgres
   const { startTime, endTime, userRank, playerPrize } = record;
   const refresh = () => {
     if (isLeaderboardOpen()) {
-      underLoader(() => dispatch(getReferralLeaderBoard())).catch(showFailure);
+      underLoader(() => dispatch(getReferralLeaderBoard()));
     }
   };
   const congratulations = (
     <Lines
       first={`${texts.youCame} ${userRank}${getOrdinalIndicator(userRank)}`}
-      second={`${texts.and} ${texts.won} ₹${playerPrize}!`}
+      second={`${texts.and} ${texts.won} ${prizeText(playerPrize)}!`}
     />
   );
   switch (status) {
@@ -113,7 +114,7 @@ export function LeaderboardCard({ record }: { record: ReferralLeaderBoardProgres
           <Ended moment={endTime} />
           <View style={styles.claim}>
             <ButtonPrimary
-              title={`${texts.claim} ₹${playerPrize}`}
+              title={`${texts.claim} ${prizeText(playerPrize)}`}
               size="xxlg"
               fullWidth
               onPress={claim}
@@ -145,7 +146,10 @@ const Lines = ({ first, second }: { first: string; second: string }) => (
 function Headline({ pool }: { pool: number }) {
   const [offer] = useState(() => readRemoteFields('referral_leader_board_texts'));
   const { upComingText, upComingText1, upComingSubHeading } = offer;
-  return <Lines first={`${upComingText} ${pool} ${upComingText1}`} second={upComingSubHeading} />;
+  const prize = isInRupees()
+    ? `${upComingText} ${pool}`
+    : `${upComingText.replace('₹', '').trim()} ${prizeText(pool)}`;
+  return <Lines first={`${prize} ${upComingText1}`} second={upComingSubHeading} />;
 }
 
 function ReferNow({ lbid, title }: { lbid: number; title: string }) {

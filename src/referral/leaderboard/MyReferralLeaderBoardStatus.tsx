@@ -3,6 +3,7 @@ import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Table } from '@/ui/Table';
 import { COLORS, SIZES } from '@/ui/theme';
+import { prizeText } from '../card/texts';
 import { rankWeights } from './StandingsView';
 
 const textKeys = { you: 'Referral.LeaderBoard.You' } as const;
@@ -16,7 +17,7 @@ export function MyReferralLeaderBoardStatus() {
   );
   if (!record?.userRank) return null;
   const { userRank, playerName, playerPoints, playerPrize } = record;
-  const cells = [userRank, `${playerName} ${texts.you}`, playerPoints, `₹${playerPrize}`];
+  const cells = [userRank, `${playerName} ${texts.you}`, playerPoints, prizeText(playerPrize)];
   return (
     <View style={styles.band}>
       <Table

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useResourceController } from '@/locale';
 import { PrizeStructure } from '@/ui/PrizeStructure';
 import { Table } from '@/ui/Table';
-import { SIZES } from '@/ui/theme';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
 import type { Standings } from './standings';
 
 const textKeys = {
@@ -10,6 +11,7 @@ const textKeys = {
   player: 'Referral.LeaderBoard.Player',
   points: 'Referral.LeaderBoard.Point',
   prize: 'Referral.LeaderBoard.Prize',
+  nobody: 'Referral.LeaderBoard.NobodyYet',
 } as const;
 
 /** Shared with the player's own row, which stands under the table. */
@@ -23,7 +25,9 @@ interface StandingsViewProps {
 }
 
 export function StandingsView({ standings, userRank, hasPlayers = false }: StandingsViewProps) {
-  const { rank, player, points, prize } = useResourceController(textKeys);
+  const { rank, player, points, prize, nobody } = useResourceController(textKeys);
+  const { podium, hasWinner, rows } = standings;
+  if (!hasWinner && rows.length === 0) return <Text style={styles.nobody}>{nobody}</Text>;
   const names = hasPlayers ? [rank, player, points, prize] : [rank, prize];
   const columns = names.map((colName, place) => ({
     colName,
@@ -31,10 +35,13 @@ export function StandingsView({ standings, userRank, hasPlayers = false }: Stand
   }));
   return (
     <View style={styles.standings}>
-      {standings.hasWinner ? <PrizeStructure prizeList={standings.podium} rank={userRank} /> : null}
-      <Table columns={columns} listItems={standings.rows} />
+      {hasWinner ? <PrizeStructure prizeList={podium} rank={userRank} /> : null}
+      {rows.length > 0 ? <Table columns={columns} listItems={rows} /> : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ standings: { gap: SIZES.s_12 } });
+const styles = StyleSheet.create({
+  standings: { gap: SIZES.s_12 },
+  nobody: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_12 },
+});

@@ -1,9 +1,12 @@
 import { useIsTestUser } from '@/store/useIsTestUser';
+import { appImages } from '@/ui/images/appImages';
 import { Picture } from '@/ui/images/Picture';
 import { referralImages } from '@/ui/images/referralImages';
 import type { PodiumEntry } from '@/ui/PrizeStructure';
 import type { TableCell } from '@/ui/Table';
 import { SIZES } from '@/ui/theme';
+import { isInRupees } from '@/utils/currency';
+import { prizeFigure } from '../card/texts';
 import type { ReferralLeaderBoardProgress } from '../referralRecords';
 
 export interface Standings {
@@ -16,9 +19,10 @@ const onPodium = 3;
 
 function PrizeIcon() {
   const { raraZara, extraCash } = referralImages;
+  const cash = useIsTestUser() ? raraZara : extraCash;
   return (
     <Picture
-      source={useIsTestUser() ? raraZara : extraCash}
+      source={isInRupees() ? cash : appImages.dezuvOved}
       width={SIZES.s_12}
       height={SIZES.s_12}
     />
@@ -50,8 +54,11 @@ function arrange<Row>(
 export const prizesOf = ({ prizeStructure }: ReferralLeaderBoardProgress): Standings =>
   arrange(
     prizeStructure,
-    ({ position, amount }) => ({ name: position, amount: `₹${amount}`, icon }),
-    ({ position, amount }) => [{ textDisplay: position }, { textDisplay: `₹${amount}`, icon }],
+    ({ position, amount }) => ({ name: position, amount: prizeFigure(amount), icon }),
+    ({ position, amount }) => [
+      { textDisplay: position },
+      { textDisplay: prizeFigure(amount), icon },
+    ],
   );
 
 /** Who stands where. */
@@ -61,13 +68,13 @@ export const ranksOf = ({ scoreBoard }: ReferralLeaderBoardProgress): Standings 
     ({ player, points, prize }) => ({
       name: player,
       pnts: `${points} Pts`,
-      amount: `₹${prize}`,
+      amount: prizeFigure(prize),
       icon,
     }),
     ({ rank, player, points, prize }) => [
       { textDisplay: rank },
       { textDisplay: player },
       { textDisplay: points },
-      { textDisplay: `₹${prize}`, icon },
+      { textDisplay: prizeFigure(prize), icon },
     ],
   );

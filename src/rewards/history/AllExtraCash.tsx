@@ -7,7 +7,6 @@ import { useIsTestUser } from '@/store/useIsTestUser';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { COLORS } from '@/ui/theme';
-import { modifyToFormat } from '@/utils/time';
 import { getOldestExtraCashRewardDate } from '../rewardHistory';
 import { getUserBonus } from '../rewardsApi';
 import type { InstantCash } from '../rewardsRecords';
@@ -21,8 +20,6 @@ const textKeys = {
   used: 'CashBackCard.ExtraCashUsed',
   raraZaraUsed: 'CashBackCard.RaraZaraUsed',
   claimed: 'BonusCard.Claimed',
-  expiresOn: 'BonusCard.ExpiresOn',
-  expiredOn: 'BonusCard.ExpiredOn',
   transaction: 'StatementLabels.TxnId',
   none: 'Rewards.Text.ZeroExtraCashtext',
   noRaraZara: 'Rewards.Text.ZeroRaraZaratext',
@@ -76,15 +73,7 @@ export function AllExtraCash() {
               type: isTestUser ? texts.raraZara : texts.extraCash,
               amount: opened.amount,
               rewardState: { color: COLORS.success4, icon: 'GreenTick', value: texts.claimed },
-              cardData: [
-                {
-                  leftHeader:
-                    Date.parse(opened.expiry) < Date.now() ? texts.expiredOn : texts.expiresOn,
-                  leftValue: modifyToFormat(opened.expiry),
-                  rightHeader: texts.transaction,
-                  rightValue: opened.id,
-                },
-              ],
+              cardData: [{ leftHeader: texts.transaction, leftValue: opened.id }],
             }}
           />
         ) : null}

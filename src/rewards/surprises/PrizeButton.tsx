@@ -25,7 +25,8 @@ export interface PrizeStep {
 
 interface PrizeButtonProps {
   prize: Prize;
-  /** What there is to do until the prize is in sight. */
+  isRevealed: boolean;
+  /** What there is to press until then. */
   reveal?: PrizeStep;
   onPlayNow: () => void;
   onClose: () => void;
@@ -57,14 +58,14 @@ export function PrizeButton(props: PrizeButtonProps) {
   );
 }
 
-function nextStep({ prize, reveal, onPlayNow, onClose }: PrizeButtonProps): PrizeStep {
+function nextStep({ prize, isRevealed, reveal, onPlayNow, onClose }: PrizeButtonProps): PrizeStep {
+  const close = { label: 'close', onPress: onClose, isPlain: true } as const;
   const { state, retry, submit, tryAgain } = prize;
+  if (state.failed === 'claim' && state.isRefused) return close;
   if (state.failed) return { label: 'retry', onPress: retry };
-  if (reveal) return reveal;
+  if (!isRevealed) return reveal ?? close;
   if (isReleased(state)) return { label: 'playNow', onPress: onPlayNow };
-  if (state.rewardState !== VARIABLE_REWARD_STATUS.ALLOCATED) {
-    return { label: 'close', onPress: onClose, isPlain: true };
-  }
+  if (state.rewardState !== VARIABLE_REWARD_STATUS.ALLOCATED) return close;
   switch (state.questionState) {
     case VARIABLE_REWARD_QUESTION_STATE.NOT_ANSWERED:
       return { label: 'submit', onPress: submit, isDisabled: state.chosen === undefined };

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useContext } from 'react';
 import {
   type Animated,
   ScrollView,
@@ -10,17 +10,23 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { SURPRISE_REWARD_TYPE } from '@/constants/rewards';
+import { useCountdown } from '@/foundation/useCountdown';
 import { useResourceController } from '@/locale';
 import { Animation } from '@/platform/animation';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
+import { useOpenSurprise } from '../openSurprise';
+import { refreshLists, type SurpriseKind } from './askForPrize';
+import { LossWarning } from './LossWarning';
 import { PrizeButton, type PrizeStep } from './PrizeButton';
 import { PrizeQuiz } from './PrizeQuiz';
 import { chancesLeft, isReleased } from './prizeState';
 import type { Prize } from './usePrize';
 import { useSuccessAnimation } from './useSuccessAnimation';
+import { useWaysOut } from './useWaysOut';
 
 const text = (name: string) => `ScratchCards.Text.${name}`;
 
@@ -38,96 +44,106 @@ const textKeys = {
 const { BONUS, EXTRA_CASH, TICKET } = SURPRISE_REWARD_TYPE;
 
 interface SurpriseSheetProps {
+  kind: SurpriseKind;
   prize: Prize;
   /** The card or the wheel. */
   children: ReactNode;
   title?: string;
   isRevealed: boolean;
-  /** What there is to do until then. */
-  reveal: PrizeStep;
+  /** What there is to press until then. */
+  reveal?: PrizeStep;
+  /** Nobody leaves while the wheel turns. */
+  isMoving?: boolean;
   expiresAt?: string;
   quizOffset?: Animated.Value;
-  onExpire: () => void;
-  onPlayNow: () => void;
   onClose: () => void;
-  /** The close icon, if it does something else than the button. */
-  onCross?: () => void;
 }
 
 /** What the scratch card and the wheel have in common: a prize, a quiz before it, one button. */
 export function SurpriseSheet({
+  kind,
   prize,
   children,
   title,
   isRevealed,
   reveal,
+  isMoving = false,
   expiresAt,
   quizOffset,
-  onExpire,
-  onPlayNow,
   onClose,
-  onCross = onClose,
 }: SurpriseSheetProps) {
   const texts = useResourceController(textKeys);
   const { width, height } = useWindowDimensions();
   const insets = useContext(SafeAreaInsetsContext);
   const won = useWonText(prize.rewardType);
   const animation = useSuccessAnimation();
-  const [openedAt] = useState(Date.now);
+  useOpenSurprise();
+  const ways = useWaysOut({ kind, prize, isRevealed, onClose });
   const { state } = prize;
   const end = Date.parse(expiresAt ?? '');
+  // The server decides whether a surprise that is open by then still pays.
+  const isCountingDown = useCountdown(end, refreshLists[kind]) > 0 && !isRevealed;
   const isPaid = isReleased(state);
   const hasQuiz = isRevealed && !!state.claim && !(isPaid && !state.disbursal);
   return (
-    <View
-      style={[
-        styles.page,
-        { height: Math.max(width, height) },
-        {
-          paddingTop: SIZES.s_16 + (insets?.top ?? 0),
-          paddingBottom: SIZES.s_24 + (insets?.bottom ?? 0),
-        },
-      ]}
-    >
-      <View style={styles.cross}>
-        <HeaderCloseButton size={SIZES.s_32} onPress={onCross} />
-      </View>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Text weight="bold" accessibilityRole="header" style={styles.title}>
-          {isRevealed ? won : title}
+    <>
+      <View
+        style={[
+          styles.page,
+          { height: Math.max(width, height) },
+          {
+            paddingTop: SIZES.s_16 + (insets?.top ?? 0),
+            paddingBottom: SIZES.s_24 + (insets?.bottom ?? 0),
+          },
+        ]}
+      >
+        <View style={styles.cross}>
+          <HeaderCloseButton size={SIZES.s_32} onPress={isMoving ? noop : ways.leave} />
+        </View>
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          <Text weight="bold" accessibilityRole="header" style={styles.title}>
+            {isRevealed ? won : title}
+          </Text>
+          {isCountingDown ? (
+            <View style={styles.expiry}>
+              <Text style={styles.expiryText}>{texts.expiresIn}</Text>
+              <CountdownDisplay
+                end={end}
+                units={['day', 'hour', 'minute', 'second']}
+                labels="letters"
+                style={styles.expiryText}
+              />
+            </View>
+          ) : null}
+          {children}
+          {hasQuiz ? <PrizeQuiz prize={prize} offset={quizOffset} /> : null}
+        </ScrollView>
+        <PrizeButton
+          prize={prize}
+          isRevealed={isRevealed}
+          reveal={reveal}
+          onPlayNow={ways.playNow}
+          onClose={ways.close}
+        />
+        <Text style={styles.chances}>
+          {hasQuiz && !isPaid
+            ? `${chancesLeft(state)}/${state.questions.length} ${texts.chancesLeft}`
+            : ' '}
         </Text>
-        {!isRevealed && end > openedAt ? (
-          <View style={styles.expiry}>
-            <Text style={styles.expiryText}>{texts.expiresIn}</Text>
-            <CountdownDisplay
-              end={end}
-              onEnd={onExpire}
-              units={['day', 'hour', 'minute', 'second']}
-              labels="letters"
-              style={styles.expiryText}
-            />
+        {isRevealed && isPaid && won && animation ? (
+          <View style={styles.celebration}>
+            <Animation source={animation} autoPlay style={StyleSheet.absoluteFill} />
           </View>
         ) : null}
-        {children}
-        {hasQuiz ? <PrizeQuiz prize={prize} offset={quizOffset} /> : null}
-      </ScrollView>
-      <PrizeButton
+      </View>
+      <LossWarning
+        kind={kind}
         prize={prize}
-        reveal={isRevealed ? undefined : reveal}
-        onPlayNow={onPlayNow}
-        onClose={onClose}
+        isVisible={ways.isWarned}
+        onStay={ways.stay}
+        onGiveUp={ways.close}
       />
-      <Text style={styles.chances}>
-        {hasQuiz && !isPaid
-          ? `${chancesLeft(state)}/${state.questions.length} ${texts.chancesLeft}`
-          : ' '}
-      </Text>
-      {isRevealed && isPaid && won && animation ? (
-        <View style={styles.celebration}>
-          <Animation source={animation} autoPlay style={StyleSheet.absoluteFill} />
-        </View>
-      ) : null}
-    </View>
+    </>
   );
 }
 

@@ -2,7 +2,7 @@ import { VARIABLE_REWARD_QUESTION_STATE, VARIABLE_REWARD_STATUS } from '@/consta
 import type { VariableRewardClaim, VariableRewardQuestion } from '../variableRewardsRecords';
 
 const { NOT_ANSWERED, ANSWERED_CORRECTLY, ANSWERED_INCORRECTLY } = VARIABLE_REWARD_QUESTION_STATE;
-const { NONE, EXPIRED, RELEASED, FAILED } = VARIABLE_REWARD_STATUS;
+const { NONE, ALLOCATED, EXPIRED, RELEASED, FAILED } = VARIABLE_REWARD_STATUS;
 
 type Request = 'claim' | 'questions' | 'disburse';
 
@@ -14,8 +14,9 @@ interface PrizeState {
   /** One of `VARIABLE_REWARD_STATUS`. */
   rewardState: number;
   busyWith?: 'claim' | 'disburse';
-  /** What can be tried again. */
+  /** What can be tried again, unless the server has refused it. */
   failed?: Request;
+  isRefused?: boolean;
   questions: readonly VariableRewardQuestion[];
   /** The question on show, which is also how many chances are used up. */
   current: number;
@@ -33,7 +34,7 @@ export const noPrizeYet: PrizeState = {
 
 type PrizeEvent =
   | { type: 'sent'; request: 'claim' | 'disburse' }
-  | { type: 'failed'; request: Request }
+  | { type: 'failed'; request: Request; isRefused?: boolean }
   | { type: 'claimed'; claim: VariableRewardClaim }
   | { type: 'disbursed'; claim: VariableRewardClaim }
   | { type: 'asked'; questions: readonly VariableRewardQuestion[] }
@@ -42,12 +43,12 @@ type PrizeEvent =
   | { type: 'triedAgain' };
 
 export function prizeAfter(state: PrizeState, event: PrizeEvent): PrizeState {
-  const settled = { ...state, busyWith: undefined, failed: undefined };
+  const settled = { ...state, busyWith: undefined, failed: undefined, isRefused: undefined };
   switch (event.type) {
     case 'sent':
       return { ...state, busyWith: event.request };
     case 'failed':
-      return { ...settled, failed: event.request };
+      return { ...settled, failed: event.request, isRefused: event.isRefused };
     case 'claimed':
       return { ...settled, claim: event.claim, rewardState: event.claim.rewardState };
     case 'disbursed':
@@ -72,6 +73,13 @@ export const isReleased = ({ rewardState }: PrizeState): boolean => rewardState 
 
 export const chancesLeft = ({ questions, current }: PrizeState): number =>
   questions.length - current;
+
+/** Held back, and not won yet: after a right answer it is the server's to pay, heard or unheard. */
+export const isAtStake = ({ claim, rewardState, questionState }: PrizeState): boolean =>
+  !!claim && rewardState === ALLOCATED && questionState !== ANSWERED_CORRECTLY;
+
+export const isLastChanceGone = (state: PrizeState): boolean =>
+  state.questions.length > 0 && chancesLeft(state) === 0;
 
 export const isRightAnswer = ({ questions, current, chosen }: PrizeState): boolean =>
   questions[current]?.correctAnswer === chosen;

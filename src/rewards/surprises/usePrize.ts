@@ -2,10 +2,12 @@ import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import {
   SURPRISE_REWARD_TYPE,
   VARIABLE_REWARD_QUESTION_STATE,
+  VARIABLE_REWARD_STATUS,
   VARIABLE_REWARDS_DEFAULT,
 } from '@/constants/rewards';
 import { Logger } from '@/core/logger';
 import { useAppDispatch } from '@/store';
+import { noteDecision } from '../surpriseOrder';
 import {
   claimVariableReward,
   disburseVariableReward,
@@ -17,6 +19,7 @@ import {
   isLost,
   notePayment,
   type PrizeQuestion,
+  refreshLists,
   type SurpriseKind,
 } from './askForPrize';
 import { chancesLeft, isReleased, isRightAnswer, noPrizeYet, prizeAfter } from './prizeState';
@@ -41,30 +44,35 @@ export function usePrize({ kind, reward, isRevealed, check }: PrizeOptions) {
   // Two taps can come before the first of them is drawn.
   const isSending = useRef(false);
 
-  const send = async (question: PrizeQuestion) => {
+  const { allocationId, configId } = reward;
+  const recall = () => dispatch(claimVariableReward({ allocationId, configId }));
+
+  const send = async (question: Omit<PrizeQuestion, 'recall'>) => {
     if (isSending.current) return undefined;
     isSending.current = true;
     happen({ type: 'sent', request: question.request });
-    const claim = await askForPrize(kind, question);
+    const { claim, isRefused } = await askForPrize(kind, { ...question, recall });
     isSending.current = false;
     if (claim) notePayment(kind, claim);
-    else happen({ type: 'failed', request: question.request });
+    else happen({ type: 'failed', request: question.request, isRefused });
     return claim;
   };
 
-  const { allocationId, configId } = reward;
   const claim = async () => {
-    const ask = () => dispatch(claimVariableReward({ allocationId, configId }));
-    const won = await send({ request: 'claim', ask, check });
-    if (won) happen({ type: 'claimed', claim: won });
+    const won = await send({ request: 'claim', ask: recall, check });
+    if (!won) return;
+    happen({ type: 'claimed', claim: won });
+    if (won.rewardState !== VARIABLE_REWARD_STATUS.ALLOCATED) noteDecision(allocationId, true);
   };
   const disburse = async (isWanted: boolean) => {
     const decision = { allocationId, configId, claimId: state.claim?.claimId, disburse: isWanted };
     const ask = () => dispatch(disburseVariableReward(decision));
-    const ended = await send({ request: 'disburse', ask });
-    if (!ended) return;
-    happen({ type: 'disbursed', claim: ended });
-    if (isLost(ended)) reportSurprise(`${kind}QuestionLost`);
+    noteDecision(allocationId, true);
+    const ended = await send({ request: 'disburse', ask, isSilent: !isWanted });
+    if (ended) happen({ type: 'disbursed', claim: ended });
+    else noteDecision(allocationId, false);
+    if (ended && isLost(ended)) reportSurprise(`${kind}QuestionLost`);
+    refreshLists[kind]();
   };
 
   const fetchQuestions = async () => {
@@ -117,9 +125,6 @@ export function usePrize({ kind, reward, isRevealed, check }: PrizeOptions) {
     submit,
     choose: (option: string) => happen({ type: 'chose', option }),
     tryAgain: () => happen({ type: 'triedAgain' }),
-    /** Nothing is given up while the server may just be paying it. */
-    giveUp: async () => {
-      if (state.claim?.claimId && !isSending.current) await disburse(false);
-    },
+    giveUp: () => disburse(false),
   };
 }

@@ -15,8 +15,16 @@ const parametersOf = {
   '/dl/helpCenter/addCash': { txnType: HELP_CENTER_ISSUE_TYPES.addCash },
 } as const;
 
-/** The practice app takes no money in and pays none out, whatever a link says. */
-const cashScreens: readonly string[] = [ROUTES.Packs, ROUTES.WithdrawCash];
+/** The practice app takes no money in, and neither pays nor promises any, whatever a link says. */
+const cashScreens: readonly string[] = [
+  ROUTES.Packs,
+  ROUTES.WithdrawCash,
+  ROUTES.YourRewards,
+  ROUTES.ScratchCardsHistory,
+  ROUTES.SpinTheWheelHistory,
+  ROUTES.WOW,
+  ROUTES.HOF,
+];
 
 const isWithheld = (route: string): boolean =>
   buildConfig.FLAVOR === AppFlavor.practice && cashScreens.includes(route);

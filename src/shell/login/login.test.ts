@@ -1,5 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
+import { firebaseService } from '@/core/services/firebaseService';
 import { type CallerIdentity, callerIdentityService } from '@/platform/callerIdentity';
 import { requestPermission } from '@/platform/permissions';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
@@ -9,7 +10,7 @@ import { store } from '@/store';
 import { loadSignedInApp } from '../session/loadSignedInApp';
 import { logInByPhone } from './number/logInByPhone';
 import { readMobileNumber } from './number/mobileNumber';
-import { type PickedNumber, pickNumber } from './number/pickNumber';
+import { pickNumber } from './number/pickNumber';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/callerIdentity');
@@ -45,7 +46,7 @@ beforeEach(() => {
   jest.mocked(httpRequest).mockImplementation(async ({ url }) => {
     asked.push(url);
     const reply = replies[url] ?? {};
-    if (Array.isArray(reply)) throw reply;
+    if (Array.isArray(reply) || reply instanceof Error) throw reply;
     return { status: { success: true, errors: [] }, data: reply } as never;
   });
   jest.mocked(loadSignedInApp).mockResolvedValue({ enterApp } as never);
@@ -55,7 +56,7 @@ beforeEach(() => {
 });
 
 const isIn = () => store.getState().managedSessionReducer.isLoggedIn;
-const logIn = (login: Partial<PickedNumber> & { isByPlayer?: boolean } = {}) =>
+const logIn = (login: Partial<Parameters<typeof logInByPhone>[0]> = {}) =>
   logInByPhone({
     number: mobile,
     referralCode: 'ABC123',
@@ -136,9 +137,27 @@ describe('a number', () => {
   });
 });
 
+it('goes on to the code when only the answer got lost', async () => {
+  replies['/auth/generateOtp'] = new Error('Network Error');
+  expect(await logIn()).toBe('');
+  expect(navigate).toHaveBeenCalledWith(ROUTES.OTPScreen);
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('If no OTP arrives'), 3000);
+});
+
 it('learns from the server why no code is sent', async () => {
   replies['/auth/generateOtp'] = [{ code: '429', message: 'Too many codes were sent.' }];
   expect(await logIn()).toBe('Too many codes were sent.');
+});
+
+it.each([
+  ['the link brings along, though the form does not show it yet', undefined, 'LINKED'],
+  ['the player has typed', 'TYPED1', 'TYPED1'],
+  ['the player has taken away', '', null],
+])('a login takes the referral code that %s', async (_whose, referralCode, sent) => {
+  const link = { url: 'https://velquaron.example/?code=LINKED' };
+  jest.spyOn(firebaseService, 'dynamicLinksGetInitialLink').mockResolvedValue(link);
+  await logIn({ referralCode });
+  expect(await getASReferralCode()).toBe(sent);
 });
 
 describe('a proven number', () => {
@@ -168,15 +187,21 @@ describe('a proven number', () => {
 
   it('is not proven twice when only the way in failed', async () => {
     const login = { proof: proof() };
-    enterApp.mockRejectedValueOnce(new Error('Network Error'));
+    enterApp.mockRejectedValueOnce(new Error('The server failed with status 502'));
     await logIn(login);
-    expect(showToast).toHaveBeenCalledWith(expect.stringContaining('went wrong'), 2000);
+    expect(jest.mocked(showToast).mock.lastCall?.[0]).toContain('went wrong');
     expect(isIn()).toBe(false);
 
     asked.length = 0;
     await logIn(login);
     expect(isIn()).toBe(true);
     expect(asked).toEqual([]);
+  });
+
+  it('that the server does not take needs a code', async () => {
+    replies['/auth/loginTrueProfile'] = [{ code: '1005', message: 'Not verified' }];
+    expect(await logIn({ proof: proof() })).toBe('');
+    expect(navigate).toHaveBeenCalledWith(ROUTES.OTPScreen);
   });
 
   it('that an old app sends offers the newer one', async () => {

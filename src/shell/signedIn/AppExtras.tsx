@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
@@ -37,7 +36,6 @@ export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
         <RunningGamesBubble />
       </ErrorBoundary>
       <LocationPermissionPopUp />
-      <CardTokenizationPopup />
       <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
       <CodePushModal />
       <ClosingTapShield />

@@ -3,10 +3,10 @@ import type { ScreenRoute } from '@/components/routes';
 import { AppFlavor } from '@/constants/appIdentity';
 import { ROUTES } from '@/constants/routes';
 import { depositRoutes } from '@/deposit/routes';
+import { earnMoneyRoutes } from '@/earn-money/routes';
 import { helpRoutes } from '@/help/routes';
 import { kycRoutes } from '@/kyc/routes';
 import { leaderboardRoutes } from '@/leaderboards/routes';
-import { offerRoutes } from '@/offers/routes';
 import { buildConfig } from '@/platform/build';
 import { profileRoutes } from '@/profile/routes';
 import { questRoutes } from '@/quests/routes';
@@ -24,7 +24,7 @@ export const lobbyRoutes: readonly ScreenRoute[] = [
   { name: ROUTES.Lobby, screen: LobbyScreen, header: lobbyHeader },
   ...depositRoutes,
   ...walletRoutes,
-  ...offerRoutes,
+  ...earnMoneyRoutes,
   ...rewardRoutes,
   ...leaderboardRoutes,
   ...questRoutes,

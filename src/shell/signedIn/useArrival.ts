@@ -9,6 +9,7 @@ import { Logger } from '@/core/logger';
 import { readRemoteBoolean, readRemoteJson } from '@/core/remoteConfig';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { getCardTokenisationData } from '@/deposit/depositApi';
+import { resumePayments } from '@/deposit/resumePayments';
 import { ResourceControllerClasssHC } from '@/help/texts/ResourceControllerClasssHC';
 import { getVqPromotions } from '@/lobby/promotionsApi';
 import { buildConfig } from '@/platform/build';
@@ -81,7 +82,9 @@ export function useArrival(): void {
     void restorePreferences(dispatch);
     void ResourceControllerClasssHC.init();
     reportExperiments();
-    if (isCash) dispatch(getCardTokenisationData()).catch(noop);
+    if (!isCash) return;
+    dispatch(getCardTokenisationData()).catch(noop);
+    void resumePayments();
   }, [dispatch]);
   useHallOfFame();
 }

@@ -83,7 +83,10 @@ const positionOptions: PositionOptions = {
 };
 
 /** The reply changes what it names; its records replace the old ones whole. */
-const merge = <Value extends object>(reply: Partial<Value> | undefined, held: Value): Value => ({
+const merge = <Value extends object>(
+  reply: Partial<Value> | null | undefined,
+  held: Value,
+): Value => ({
   ...held,
   ...reply,
 });

@@ -21,6 +21,7 @@ import {
   UPDATE_APP_ACTIONS,
   UPDATE_LOADING,
 } from '@/core/actionTypes/uiActionTypes';
+import type { ReplyTo } from '@/core/api/replies';
 import type { AnimationConfig } from '@/core/records/animations';
 import type { UpdateDetails } from '@/core/records/appConfig';
 import { animationSlice } from '../animationSlice';
@@ -177,7 +178,7 @@ export const lottieAnimationConfigReducer = slice<LottieConfigState>(
       initial: noAnimations,
     }),
     [LOTTIE_ACTIONS.getLottieAnimationConfig + API_STATE.succeeded]: (
-      config?: AnimationConfig | null,
+      config?: ReplyTo<typeof LOTTIE_ACTIONS.getLottieAnimationConfig> | null,
     ) =>
       config
         ? {

@@ -18,3 +18,7 @@ export const faceOf = (weight?: string) =>
   weight !== undefined && Object.hasOwn(FACES, weight)
     ? FACES[weight as FontWeight]
     : FACES['semi-bold'];
+
+/** How a page finds a face in its file. */
+export const faceRule = (family: string, weight: string, file: string): string =>
+  `@font-face { font-family: ${family}; font-weight: ${weight}; src: url('${file}'); font-display: swap; }`;

@@ -1,4 +1,6 @@
-import { type FontFamily, faceOf } from './families';
+import { fallbackFonts } from '@/platform/browser/fallbackFonts';
+import type { PageTypeface } from '@/platform/htmlView/types';
+import { type FontFamily, faceOf, faceRule } from './families';
 
 export type { FontWeight } from './families';
 
@@ -15,19 +17,24 @@ const FILES: Record<FontFamily, string> = {
 export function loadTypeface(): void {
   const style = document.createElement('style');
   style.textContent = Object.entries(FILES)
-    .map(
-      ([family, file]) =>
-        `@font-face { font-family: ${family}; font-weight: 100 900; src: url('${file}'); font-display: swap; }`,
-    )
+    .map(([family, file]) => faceRule(family, '100 900', file))
     .join('\n');
   requestAnimationFrame(() => setTimeout(() => document.head.append(style)));
 }
 
 // Until a face has come, the stand-in of public/index.html shows.
 export const getFont = (weight?: string): string =>
-  `${faceOf(weight).fontFamily}, Barlow-StandIn, sans-serif`;
+  `${faceOf(weight).fontFamily}, Barlow-StandIn, ${fallbackFonts}`;
 
 export const fontFace = (weight?: string) => ({
   fontFamily: getFont(weight),
   fontWeight: faceOf(weight).fontWeight,
 });
+
+export const pageTypeface: PageTypeface = {
+  family: `Barlow, ${fallbackFonts}`,
+  rules: [
+    faceRule('Barlow', '400', FILES['Barlow-Regular']),
+    faceRule('Barlow', '700', FILES['Barlow-Bold']),
+  ].join('\n'),
+};

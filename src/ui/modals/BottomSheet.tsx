@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { COLORS, SIZES } from '../theme';
@@ -7,6 +8,8 @@ const SWIPE_DISTANCE = 200;
 
 interface BottomSheetProps extends BottomDrawerProps {
   scrollContainerStyle?: StyleProp<ViewStyle>;
+  /** A picture that stands on the upper edge. */
+  emblem?: ReactNode;
 }
 
 /** The standard sheet for choices, details and questions. Of low importance, it can be swiped away. */
@@ -14,6 +17,7 @@ export function BottomSheet({
   scrollContainerStyle,
   modalImportance = MODAL_IMPORTANCE.low,
   handleClose,
+  emblem,
   ...rest
 }: BottomSheetProps) {
   const canBeSwipedAway = modalImportance === MODAL_IMPORTANCE.low;
@@ -27,7 +31,13 @@ export function BottomSheet({
       {...rest}
       handleClose={handleClose}
       modalImportance={modalImportance}
-      header={canBeSwipedAway ? <View style={styles.grip} /> : null}
+      header={
+        emblem ? (
+          <View style={styles.emblem}>{emblem}</View>
+        ) : canBeSwipedAway ? (
+          <View style={styles.grip} />
+        ) : null
+      }
       scrollStyle={scrollContainerStyle}
       footerLift={SIZES.s_16}
     />
@@ -35,6 +45,13 @@ export function BottomSheet({
 }
 
 const styles = StyleSheet.create({
+  // Half of it above the edge, whatever its height.
+  emblem: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    transform: [{ translateY: '-50%' }],
+  },
   grip: {
     position: 'absolute',
     top: SIZES.s_6,

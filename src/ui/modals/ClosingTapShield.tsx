@@ -16,9 +16,13 @@ const sheets = createEmitter<{ closed: [by: Tap] }>('sheets', Logger.write);
 export function useClosingTap(isVisible: boolean) {
   const tap = useRef<Tap>(undefined);
   useEffect(() => {
-    if (!isVisible && tap.current && Date.now() - tap.current.at < HASTY_TAPS_MS) {
-      sheets.emit('closed', tap.current);
-    }
+    if (!isVisible) return;
+    // Also when its owner takes the sheet away without closing it first.
+    return () => {
+      if (tap.current && Date.now() - tap.current.at < HASTY_TAPS_MS) {
+        sheets.emit('closed', tap.current);
+      }
+    };
   }, [isVisible]);
   return ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
     tap.current = { x: pageX, y: pageY, at: Date.now() };

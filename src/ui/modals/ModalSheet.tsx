@@ -72,7 +72,7 @@ function PresentSheet({
   const watchTap = useClosingTap(isVisible);
 
   return (
-    <ModalWindow onBack={() => isVisible && onBackButtonPress?.()}>
+    <ModalWindow onBack={onBackButtonPress} isLeaving={!isVisible}>
       <View onStartShouldSetResponderCapture={watchTap} style={styles.fill}>
         <Animated.View
           style={[
@@ -94,6 +94,7 @@ function PresentSheet({
         <AboveKeyboard pointerEvents="box-none" style={[styles.fill, styles.centred, style]}>
           <Animated.View
             {...swipe.panHandlers}
+            aria-hidden={!isVisible}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
             pointerEvents={isVisible ? 'auto' : 'none'}
             style={[

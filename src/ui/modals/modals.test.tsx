@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Modal, Text } from 'react-native';
+import { BackHandler, Modal, Text } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { BottomSheet } from './BottomSheet';
@@ -72,12 +72,42 @@ it('takes no touch while it rises, then closes once and keeps its content while 
   expect(screen.queryByTestId('modal-shield')).toBeNull();
   pressBackdrop();
   pressBackdrop();
-  pressBack();
   expect(close).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('Double bonus')).toBeTruthy();
+  expect(screen.getByText('Double bonus', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByRole('button')).toBeNull();
   waitForAnimation();
-  expect(screen.queryByText('Double bonus')).toBeNull();
+  expect(screen.queryByText('Double bonus', { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByTestId('modal-backdrop')).toBeNull();
+});
+
+it('leaves the back button to the screen below while it goes', () => {
+  const close = jest.fn();
+  const goBack = jest.fn(() => true);
+  const screenBelow = BackHandler.addEventListener('hardwareBackPress', goBack);
+  render(<Offer onClose={close} />);
+  letStand();
+  pressBack();
+  expect(goBack).not.toHaveBeenCalled();
+  pressBack();
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(close).toHaveBeenCalledTimes(1);
+  screenBelow.remove();
+});
+
+const FormOwner = ({ hasForm }: { hasForm: boolean }) => (
+  <>
+    {hasForm ? <BottomSheet isVisible testID="sheet" /> : null}
+    <ClosingTapShield />
+  </>
+);
+
+it('leaves a shield where a tap has taken it away at once', () => {
+  render(<FormOwner hasForm />);
+  letStand();
+  const touch = { nativeEvent: { pageX: 180, pageY: 600 } };
+  fireEvent(screen.getByTestId('modal-backdrop'), 'startShouldSetResponderCapture', touch);
+  screen.rerender(<FormOwner hasForm={false} />);
+  expect(screen.getByTestId('closing-tap-shield')).toBeTruthy();
 });
 
 it('leaves a shield where a tap has closed it, for the second one of a double tap', () => {

@@ -16,7 +16,7 @@ interface HandleSuggestionsProps {
   onChipPress?: (handle: string) => void;
 }
 
-/** Ends a UPI id for the player: by a list that fits what they type, or else by the usual endings. */
+/** Ends a UPI id for the player: by the usual endings, and over the keyboard by a list that fits. */
 export function HandleSuggestions({
   typed,
   handles,
@@ -27,17 +27,19 @@ export function HandleSuggestions({
 }: HandleSuggestionsProps) {
   const room = useRoomForList();
   const fitting = isChosen ? [] : handlesFor(typed, handles);
-  if (fitting.length > 0) {
-    return (
-      <SearchDropDown
-        dataSource={fitting}
-        data={nameIn(typed)}
-        dropdownHeight={room}
-        onPress={onChoose}
-      />
-    );
-  }
-  return hasChips ? (
-    <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={onChipPress} />
-  ) : null;
+  return (
+    <>
+      {hasChips ? (
+        <HandleChips handles={handles.slice(0, CHIP_COUNT)} onPress={onChipPress} />
+      ) : null}
+      {fitting.length > 0 && room > 0 ? (
+        <SearchDropDown
+          dataSource={fitting}
+          data={nameIn(typed)}
+          dropdownHeight={room}
+          onPress={onChoose}
+        />
+      ) : null}
+    </>
+  );
 }

@@ -9,5 +9,8 @@ export const handlesFor = (typed: string, handles: readonly string[]): readonly 
 
 export const nameIn = (typed: string): string => typed.split('@', 1)[0] ?? '';
 
+/** What follows the "@": a bank or an app, and nothing that names the player. */
+export const handleIn = (upiId: string): string => upiId.split('@', 2)[1] ?? '';
+
 /** The server decides whether there is such an id. */
 export const mayBeUpiId = (typed: string): boolean => typed.includes('@') && !typed.includes(' ');

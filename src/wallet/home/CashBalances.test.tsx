@@ -28,3 +28,15 @@ it('a withdrawal begins with what the servers know of the player by then', async
   await withdraw();
   expect(openScreen).toHaveBeenCalledWith(ROUTES.WithdrawCash);
 });
+
+it.each(['Add Cash', 'Withdraw'])(
+  'whoever is suspected of fraud learns of it in place of %s',
+  async (button) => {
+    const refusal = [{ code: '2040', message: '' }];
+    jest.mocked(httpRequest).mockRejectedValue(refusal);
+    openScreen.mockClear();
+    render(<Balances />);
+    await act(async () => fireEvent.press(screen.getByText(button)));
+    expect(openScreen.mock.calls).toEqual([[ROUTES.CyberFraudOverlay]]);
+  },
+);

@@ -9,6 +9,7 @@ import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { getUserDetails } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -17,7 +18,9 @@ import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
+import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
 import { useBalances } from '../home/useBalances';
 import getAccountStatement from '../walletApi';
 import { AccountStatementList } from './AccountStatementList';
@@ -79,11 +82,18 @@ function EmailLine({ walletBalance }: { walletBalance?: number }) {
   const texts = useResourceController(emailTextKeys);
   const openLobbyTab = useOpenLobbyTab();
   const openScreen = useOpenScreen();
+  const dispatch = useAppDispatch();
   const { userId, email, emailStatus } = useAppSelector(
     (state) => state.userDetailsReducer.userDetails,
   );
+  // The player may come back from their mail, where they have verified it.
+  useNowAndOnReturn(
+    useCallback(() => {
+      dispatch(getUserDetails()).catch(noop);
+    }, [dispatch]),
+  );
   if (!userId) return null;
-  if (Number(emailStatus) === EMAIL_STATUS.verified) {
+  if (emailStatus === EMAIL_STATUS.verified) {
     return <Text style={styles.weekly}>{texts.weekly}</Text>;
   }
   const press = () => {

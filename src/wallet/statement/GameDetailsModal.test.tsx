@@ -69,3 +69,12 @@ test('a box shows the invoice of its own game, whatever became of the others', a
   await answer(13);
   expect(screen.getByText('invoice 13')).toBeTruthy();
 });
+
+test('a game whose fee was given back counts as no loss', () => {
+  render(
+    <Provider store={store}>
+      <GameDetailsModal entry={{ ...entry, isCancelled: true, refundAmount: 100 }} />
+    </Provider>,
+  );
+  expect(screen.queryByText(/₹/)).toBeNull();
+});

@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import type { AccountStatementEntry } from '../walletRecords';
 import { GameBox } from './GameBox';
-import { getTxnBuyIn } from './results';
+import { getTxnBuyIn, isCancelledTxn } from './results';
 
 const textKeys = { heading: 'StatementLabels.GameDetails' } as const;
 
@@ -14,7 +14,8 @@ export function GameDetailsModal({ entry }: { entry: AccountStatementEntry }) {
   const texts = useResourceController(textKeys);
   const [openGame, setOpenGame] = useState(0);
   const { gameDetails = [], tableId, title, isPointsGame = false } = entry;
-  if (gameDetails.length === 0) return null;
+  // A game that was called off has cost nothing.
+  if (gameDetails.length === 0 || isCancelledTxn(entry)) return null;
   return (
     <View style={styles.games}>
       <Text weight="bold" accessibilityRole="header" style={styles.heading}>

@@ -184,7 +184,7 @@ const DetailLine = ({ detail, heading, tag, notes, isOpen }: DetailLineProps) =>
         </View>
       ) : (
         <Text style={styles.value}>
-          {detail.id === 'type' ? '' : '₹'}
+          {detail.isMoney ? '₹' : ''}
           {detail.value}
         </Text>
       )}

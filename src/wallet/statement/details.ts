@@ -29,6 +29,8 @@ export type RowId = keyof typeof rowHeadings;
 export interface DetailValue {
   id: RowId;
   value: string;
+  /** Its value stands behind a rupee sign. */
+  isMoney: boolean;
 }
 
 /** One value over the whole width, or two side by side. */
@@ -46,30 +48,38 @@ export function getTxnModalContent(entry: AccountStatementEntry): StatementDetai
   const date = formatEntryDate(entry.date);
   if (!isTable && title !== Tournaments) {
     return [
-      [{ id: 'type', value: title }],
+      [fact('type', title)],
       ...corrections(entry),
-      [
-        { id: 'date', value: date },
-        { id: 'transactionId', value: String(entry.id) },
-      ],
+      [fact('date', date), fact('transactionId', entry.id)],
     ];
   }
   return [
-    [{ id: 'type', value: entry.modalTitle }],
-    row('amountIn', withoutGameCash(Math.abs(amountOf(entry.amountIn)), entry.ruvaRozoAmountIn)),
+    [fact('type', entry.modalTitle)],
+    money('amountIn', withoutGameCash(Math.abs(amountOf(entry.amountIn)), entry.ruvaRozoAmountIn)),
     ...laterPayments(entry),
-    row('amountOut', Math.abs(withoutGameCash(orZero(entry.finalAmount), entry.ruvaRozoAmountOut))),
+    money(
+      'amountOut',
+      Math.abs(withoutGameCash(orZero(entry.finalAmount), entry.ruvaRozoAmountOut)),
+    ),
     ...corrections(entry),
     [
-      { id: 'playedOn', value: date },
+      fact('playedOn', date),
       isTable
-        ? { id: 'tableId', value: String(getMaskedGameId(entry.tableId ?? '')) }
-        : { id: 'tournamentId', value: String(getMaskedTournamentId(entry.tournamentId ?? '')) },
+        ? fact('tableId', getMaskedGameId(entry.tableId ?? ''))
+        : fact('tournamentId', getMaskedTournamentId(entry.tournamentId ?? '')),
     ],
   ];
 }
 
-const row = (id: RowId, amount: number): StatementDetailRow => [{ id, value: roundFee(amount) }];
+const fact = (id: RowId, value: string | number): DetailValue => ({
+  id,
+  value: String(value),
+  isMoney: false,
+});
+
+const money = (id: RowId, amount: number): StatementDetailRow => [
+  { id, value: roundFee(amount), isMoney: true },
+];
 
 const withoutGameCash = (amount: number, gameCash: Amount | undefined): number =>
   addRupees(amount, -orZero(gameCash));
@@ -79,10 +89,10 @@ function laterPayments(entry: AccountStatementEntry): StatementDetailRow[] {
   const reBuy = orZero(entry.amountReBuy);
   const reJoin = orZero(entry.amountReJoin);
   if (title === Points && reBuy > 0) {
-    return [row('reBuy', withoutGameCash(reBuy, entry.ruvaRozoAmountReBuy))];
+    return [money('reBuy', withoutGameCash(reBuy, entry.ruvaRozoAmountReBuy))];
   }
   if (title === Pool && reJoin > 0) {
-    return [row('reJoin', withoutGameCash(reJoin, entry.ruvaRozoAmountReJoin))];
+    return [money('reJoin', withoutGameCash(reJoin, entry.ruvaRozoAmountReJoin))];
   }
   return [];
 }
@@ -91,5 +101,9 @@ function corrections({ refundAmount, penaltyAmount, tdsAmount }: AccountStatemen
   const amounts = { refunds: refundAmount, penalty: penaltyAmount, tds: tdsAmount };
   return Object.entries(amounts)
     .filter(([, amount]) => orZero(amount) > 0)
-    .map(([id, amount]): StatementDetailRow => [{ id: id as RowId, value: String(amount) }]);
+    .map(
+      ([id, amount]): StatementDetailRow => [
+        { id: id as RowId, value: String(amount), isMoney: true },
+      ],
+    );
 }

@@ -121,16 +121,18 @@ test.each([
       tdsAmount: 10,
       tableId: 123,
     },
-    'type Game|amountIn 1,234.50|reBuy 50|amountOut 20|tds 10|playedOn 12:00 PM, 20 Dec 2024|tableId 246',
+    'type Game|amountIn ₹1,234.50|reBuy ₹50|amountOut ₹20|tds ₹10|playedOn 12:00 PM, 20 Dec 2024|tableId 246',
   ],
   [
     { ...pool, amountIn: 50, amountReJoin: 50, refundAmount: 1, penaltyAmount: 2, tableId: 1 },
-    'type Game|amountIn 50|reJoin 50|amountOut 0|refunds 1|penalty 2|playedOn 12:00 PM, 20 Dec 2024|tableId 2',
+    'type Game|amountIn ₹50|reJoin ₹50|amountOut ₹0|refunds ₹1|penalty ₹2|playedOn 12:00 PM, 20 Dec 2024|tableId 2',
   ],
-  [{ refundAmount: 5 }, 'type Cash added|refunds 5|date 12:00 PM, 20 Dec 2024|transactionId 1'],
+  [{ refundAmount: 5 }, 'type Cash added|refunds ₹5|date 12:00 PM, 20 Dec 2024|transactionId 1'],
 ])('the details of an entry stand in their order', (fields, expected) => {
   const rows = getTxnModalContent(entry(fields)).flat();
-  expect(rows.map(({ id, value }) => `${id} ${value}`).join('|')).toBe(expected);
+  expect(
+    rows.map(({ id, value, isMoney }) => `${id} ${isMoney ? '₹' : ''}${value}`).join('|'),
+  ).toBe(expected);
 });
 
 test('entries stand by day, and each day but the oldest has its name', () => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
@@ -11,12 +11,10 @@ import ResourceController, { useResourceController } from '@/locale';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { appImages } from '@/ui/images/appImages';
-import { CloseButton } from '@/ui/modals/CloseButton';
-import { Sparkles } from '@/ui/Sparkles';
-import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
+import { TooltipNote } from '@/ui/TooltipNote';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { SIZES } from '@/ui/theme';
 import { getWalletBalance } from '../balances';
 import { UserStatementDownload } from './UserStatementDownload';
 
@@ -50,19 +48,15 @@ export function StatementButton() {
         isVisible={tooltip.isVisible}
         displayDuration={tooltip.displayDuration}
         onClose={tooltip.close}
-        content={
-          <View style={styles.tooltip}>
-            <View>
-              <Text weight="bold" style={styles.isNew}>
-                {texts.isNew} <Sparkles />
-              </Text>
-              <Text style={styles.explanation}>{texts.explanation}</Text>
-            </View>
-            <View style={styles.close}>
-              <CloseButton onPress={tooltip.close} />
-            </View>
-          </View>
-        }
+        // Beside the balance in the middle of the screen.
+        content={(close) => (
+          <TooltipNote
+            heading={texts.isNew}
+            text={texts.explanation}
+            width={SIZES.s_98}
+            onClose={close}
+          />
+        )}
       >
         <TouchableView
           accessibilityLabel={texts.explanation}
@@ -109,8 +103,4 @@ function StatementSheet({ isOpen, close }: StatementSheetProps) {
 
 const styles = StyleSheet.create({
   icon: { width: SIZES.s_28, height: SIZES.s_28 },
-  tooltip: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
-  isNew: { color: COLORS.support3, fontSize: SIZES.s_14 },
-  explanation: { color: COLORS.support3, fontSize: SIZES.s_12 },
-  close: { borderRadius: SIZES.s_12, padding: SIZES.s_4, backgroundColor: COLORS.support3 },
 });

@@ -13,6 +13,10 @@ const KEY = 'OPEN_WITHDRAWALS';
 interface OpenRequest {
   requestId: string;
   since: number;
+  /** When the newest withdrawal was placed that was known before; missing without a list of them. */
+  knownUntil?: string;
+  /** Whether the server has answered it each time; all that came was no money then. */
+  isAnswered: boolean;
 }
 
 type OpenRequests = Record<string, OpenRequest>;
@@ -57,17 +61,38 @@ async function readOpen(): Promise<OpenRequests> {
   return Object.fromEntries(Object.entries(await open).filter(isRecent));
 }
 
-/** The name under which to ask for this: the one before, while nobody knows what became of it. */
-export async function openRequest(wish: string): Promise<string> {
-  const requests = await readOpen();
-  const known = requests[own(wish)];
-  if (known) return known.requestId;
-  const requestId = generateNanoId();
-  await keep({ ...requests, [own(wish)]: { requestId, since: Date.now() } });
-  return requestId;
+interface Opened extends OpenRequest {
+  /** Whether it was asked for before, and nobody told the player how that went. */
+  isRepeated: boolean;
 }
 
-export async function closeRequest(wish: string): Promise<void> {
-  const { [own(wish)]: _closed, ...others } = await readOpen();
-  await keep(others);
+/** The name under which to ask for this: the one before, while nobody knows what became of it. */
+export async function openRequest(wish: string, knownUntil?: string): Promise<Opened> {
+  const requests = await readOpen();
+  const before = requests[own(wish)];
+  const request = before ?? {
+    requestId: generateNanoId(),
+    since: Date.now(),
+    knownUntil,
+    isAnswered: true,
+  };
+  // Whoever closes the app now has heard no answer.
+  await keep({ ...requests, [own(wish)]: { ...request, isAnswered: false } });
+  return { ...request, isRepeated: before !== undefined };
+}
+
+/** The player knows how it went; whoever wants the same again wants another one. */
+export async function closeRequests(...wishes: readonly string[]): Promise<void> {
+  const closed = wishes.map(own);
+  const others = Object.entries(await readOpen()).filter(([key]) => !closed.includes(key));
+  await keep(Object.fromEntries(others));
+}
+
+/** The server said no, or not yet. What it never answered before may still come through. */
+export async function noteRefusal(wish: string, { isAnswered }: Opened, isOver: boolean) {
+  if (!isAnswered) return;
+  if (isOver) return closeRequests(wish);
+  const requests = await readOpen();
+  const request = requests[own(wish)];
+  if (request) await keep({ ...requests, [own(wish)]: { ...request, isAnswered } });
 }

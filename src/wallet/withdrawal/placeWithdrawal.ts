@@ -1,109 +1,115 @@
 import { WITHDRAWAL_ERROR_CODES } from '@/constants/serverCodes';
-import { isSuccess } from '@/core/api/firstError';
-import type { ApiError, ApiFailure, ApiResult } from '@/core/api/types';
+import type { ApiError, ApiResult } from '@/core/api/types';
+import { settle } from '@/foundation/http/settle';
 import { store } from '@/store';
 import { getWithdrawStatement } from '../walletApi';
 import type { WithdrawalTransaction } from '../walletRecords';
-import { closeRequest, openRequest } from './openRequests';
-import { getWithdrawalLottie, type PlacedWithdrawal } from './withdrawalApi';
-import { newestFirst, type Withdrawals } from './withdrawals';
+import { closeRequests, noteRefusal, openRequest } from './openRequests';
+import { getWithdrawalLottie, type PlacedWithdrawal, type Wish } from './withdrawalApi';
+import { newestFirst } from './withdrawals';
 
 export type Outcome =
-  /** Without the withdrawal when its record did not come. */
-  | { is: 'placed'; withdrawal?: WithdrawalTransaction }
+  | {
+      is: 'placed';
+      /** Missing when its record did not come. */
+      withdrawal?: WithdrawalTransaction;
+      /** When the player asked for it first, if they never heard how that went. */
+      askedAt?: number;
+      /** To be called once the player has read of it: whoever asks again then wants another one. */
+      close: () => Promise<unknown>;
+    }
   | { is: 'refused'; errors: readonly ApiError[] }
-  /** No answer came, and nothing tells whether there is a withdrawal now. */
+  /** The list came and does not hold it. It may still come: the request can be on its way. */
+  | { is: 'notPlaced' }
+  /** Neither an answer nor the list came. */
   | { is: 'unknown' };
 
-const readWithdrawals = () =>
-  store.dispatch(getWithdrawStatement()).then(
-    ({ data }) => newestFirst(data ?? {}),
-    () => undefined,
+interface Sending {
+  send: (requestId: string, wish: Wish) => Promise<ApiResult<PlacedWithdrawal>>;
+  onAnimationMissing: (failure: unknown) => void;
+}
+
+const readWithdrawals = async () =>
+  newestFirst(
+    (await store.dispatch(getWithdrawStatement('default', { isQuiet: true }))).data ?? {},
   );
 
-const has = (withdrawals: Withdrawals | null, id?: number): boolean =>
-  Object.values(withdrawals ?? {}).some((withdrawal) => withdrawal.id === id);
-
-async function findPlaced(id?: number): Promise<Outcome> {
-  const withdrawals = await readWithdrawals();
-  const withdrawal = withdrawals?.find((each) => each.id === id) ?? withdrawals?.[0];
-  return { is: 'placed', withdrawal };
+/** When the newest withdrawal was placed that the app knows of; nothing without a list. */
+function lastKnown(): string | undefined {
+  const { withdrawStatment } = store.getState().WalletReducer.withdrawStatmentReducer;
+  return withdrawStatment ? (newestFirst(withdrawStatment)[0]?.createdAt ?? '') : undefined;
 }
 
-/**
- * Finds out by the list whether a request has placed a withdrawal unheard. One that is not listed may
- * still come: the request can be on its way.
- */
-async function lookForNew(known: Withdrawals | null): Promise<Outcome> {
-  const withdrawals = await readWithdrawals();
-  if (!withdrawals || !known) return { is: 'unknown' };
-  const withdrawal = withdrawals.find(({ id }) => !has(known, id));
-  return withdrawal ? { is: 'placed', withdrawal } : { is: 'unknown' };
+/** Sends the request, and finds out by the list what became of it if no answer comes. */
+async function place(
+  wish: Wish,
+  { requestId, knownUntil }: { requestId: string; knownUntil?: string },
+  { send, onAnimationMissing }: Sending,
+) {
+  const find = async (id?: number) =>
+    (await readWithdrawals()).find((each) =>
+      id
+        ? each.id === id
+        : each.amount === wish.amount && each.accountNumber === wish.accountNumber,
+    );
+  let withdrawal: WithdrawalTransaction | undefined;
+  const settled = await settle(send(requestId, wish), async () => {
+    withdrawal = await find();
+    if (!withdrawal) return false;
+    // Without an earlier list it may as well be an older one.
+    return knownUntil === undefined ? undefined : withdrawal.createdAt > knownUntil;
+  });
+  if (settled.is === 'notDone') return { is: 'notPlaced' } as const;
+  if (settled.is !== 'done') return settled;
+  [withdrawal] = await Promise.all([
+    withdrawal ?? find(settled.data?.id).catch(() => undefined),
+    store.dispatch(getWithdrawalLottie()).catch(onAnimationMissing),
+  ]);
+  return { is: 'placed', withdrawal } as const;
 }
 
-/** What the server wants confirmed with a code, under the name that it was asked for. */
-let toConfirm = { wish: '', requestId: '' };
+let toConfirm: Wish = { amount: 0, accountNumber: '' };
+/** What the server wants confirmed with a code. */
+export const withdrawalToConfirm = (): Wish => toConfirm;
 
 export const isCodeWanted = (errors: readonly ApiError[]): boolean =>
   errors.some(({ code }) => `${code}` === WITHDRAWAL_ERROR_CODES.otpRequired);
 
-interface Placing {
-  /** Tells what the player wants from what they want another time. */
-  wish: string;
-  send: (requestId: string) => Promise<ApiResult<PlacedWithdrawal>>;
-  onAnimationMissing: (failure: unknown) => void;
-}
+const nameOf = ({ amount, accountNumber }: Wish) => `${amount} to ${accountNumber}`;
 
-const readKnown = () => store.getState().WalletReducer.withdrawStatmentReducer.withdrawStatment;
-
-async function request({ wish, send }: Placing) {
-  const requestId = await openRequest(wish);
-  const reply = await send(requestId).catch((failure: ApiFailure) => failure);
-  return { requestId, reply };
-}
-
-/** Only a refusal of the server counts as one. */
-async function findOutcome(
-  { wish, onAnimationMissing }: Placing,
-  { requestId, reply }: Awaited<ReturnType<typeof request>>,
-  known: Withdrawals | null,
-): Promise<Outcome> {
-  if (Array.isArray(reply)) {
-    if (isCodeWanted(reply)) toConfirm = { wish, requestId };
-    else await closeRequest(wish);
-    return { is: 'refused', errors: reply };
+/** Sends the request that places a withdrawal, once, and says what became of it. */
+export async function placeWithdrawal(wish: Wish, sending: Sending): Promise<Outcome> {
+  const name = nameOf(wish);
+  const request = await openRequest(name, lastKnown());
+  const outcome = await place(wish, request, sending);
+  if (outcome.is === 'placed') {
+    const askedAt = request.isRepeated ? request.since : undefined;
+    return { ...outcome, askedAt, close: () => closeRequests(name) };
   }
-  const [outcome] = await Promise.all([
-    isSuccess(reply) ? findPlaced(reply.data?.id) : lookForNew(known),
-    store.dispatch(getWithdrawalLottie()).catch(onAnimationMissing),
-  ]);
-  if (outcome.is === 'placed') await closeRequest(wish);
+  if (outcome.is === 'refused') {
+    const isOver = !isCodeWanted(outcome.errors);
+    if (!isOver) toConfirm = wish;
+    await noteRefusal(name, request, isOver);
+  }
   return outcome;
 }
 
-/** Sends the request that places a withdrawal, and says what became of it. */
-export async function placeWithdrawal(placing: Placing): Promise<Outcome> {
-  const known = readKnown();
-  const first = await request(placing);
-  const isListed = isSuccess(first.reply) && has(known, first.reply.data?.id);
-  if (!isListed) return findOutcome(placing, first, known);
-  // It was placed unheard some time ago. The player sees it in the list and wants another like it.
-  await closeRequest(placing.wish);
-  return findOutcome(placing, await request(placing), known);
-}
-
 /**
- * Places the withdrawal that waits for this code. Its first request stays open until the money is
- * known to be on its way: a player who never hears of it may well start from the beginning.
+ * Places the withdrawal that waits for this code. Its first request stays open until the player has
+ * read that the money is on its way: whoever never hears of it may well start from the beginning.
  */
-export async function confirmWithdrawal(
-  code: string,
-  { send, onAnimationMissing }: Omit<Placing, 'wish'>,
-): Promise<Outcome> {
-  const { wish, requestId } = toConfirm;
-  const known = readKnown();
-  const placing = { wish: `${requestId} by code ${code}`, send, onAnimationMissing };
-  const outcome = await findOutcome(placing, await request(placing), known);
-  if (outcome.is === 'placed') await closeRequest(wish);
+export async function confirmWithdrawal(code: string, sending: Sending): Promise<Outcome> {
+  const wish = toConfirm;
+  const first = await openRequest(nameOf(wish));
+  const name = `${first.requestId} by code ${code}`;
+  const request = await openRequest(name, first.knownUntil);
+  const outcome = await place(wish, request, sending);
+  if (outcome.is === 'placed') {
+    return { ...outcome, close: () => closeRequests(name, nameOf(wish)) };
+  }
+  if (outcome.is === 'refused') {
+    await noteRefusal(name, request, true);
+    await noteRefusal(nameOf(wish), first, false);
+  }
   return outcome;
 }

@@ -11,12 +11,15 @@ import {
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { REQUEST_HEADERS } from '@/core/api/headers';
-import type { SavedVpa, WithdrawalDowntimeSummary, WithdrawalTransaction } from '../walletRecords';
+import type { WithdrawalTransaction } from '../walletRecords';
 
 export const withdrawalAccountTypes = { VPA: 'vpa', BANK_ACCOUNT: 'bankAccount' } as const;
 
 /** The length of the code that confirms a withdrawal. */
 const codeLength = 4;
+
+/** A withdrawal as the player wants it. */
+export type Wish = Pick<WithdrawalTransaction, 'amount' | 'accountNumber'>;
 
 export type PlacedWithdrawal = Partial<Pick<WithdrawalTransaction, 'id'>>;
 
@@ -33,7 +36,7 @@ export const createWithdrawalRequest = (
   accountType: (typeof withdrawalAccountTypes)[keyof typeof withdrawalAccountTypes],
   requestId: string,
 ) =>
-  apiCreator<PlacedWithdrawal>({
+  apiCreator({
     action: CREATE_WITHDRAWAL_REQUEST,
     url: '/chips/withdrawal',
     method: 'POST',
@@ -49,35 +52,42 @@ export const createWithdrawalRequest = (
       upgradeMessages: true,
       isCompatibleWithAPBan: true,
     },
+    isQuiet: true,
     extraParams: withCatch,
   });
 
-export const generateWithdrawOTP = () =>
+export const generateWithdrawOTP = ({ amount, accountNumber }: Wish) =>
   apiCreator({
     action: GENERATE_WITHDRAW_OTP,
     url: '/user/withdrawal/otp/generate',
     method: 'POST',
-    body: { codeLength },
+    body: { codeLength, amount, accountNumber },
   });
 
-export const verifyWithdrawOTP = (code: string, requestId: string) =>
-  apiCreator<PlacedWithdrawal>({
+/** A code is good for the sum and the account for which it was sent, and for nothing else. */
+export const verifyWithdrawOTP = (
+  code: string,
+  { amount, accountNumber }: Wish,
+  requestId: string,
+) =>
+  apiCreator({
     action: VERIFY_WITHDRAW_OTP,
     url: '/user/withdrawal/otp/verify',
     method: 'POST',
     headers: named(requestId),
-    body: { code },
+    body: { code, amount, accountNumber },
+    isQuiet: true,
   });
 
 export const fetchVpaList = () =>
-  apiCreator<SavedVpa[]>({
+  apiCreator({
     action: FETCH_VPA_LIST,
     url: '/chips/vpa/list',
     extraParams: withCatch,
   });
 
 export const getWithdrawalDowntimeSummary = () =>
-  apiCreator<WithdrawalDowntimeSummary>({
+  apiCreator({
     action: GET_WITHDRAWAL_DOWNTIME_SUMMARY,
     url: '/v2/downtime/withdrawal-summary',
     retry: true,

@@ -2,20 +2,18 @@ import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import { useState } from 'react';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { THREAD_DELAY } from '@/constants/timing';
-import { getUserAnalyticsData, getUserSummary } from '@/core/api/userApi';
-import { Logger } from '@/core/logger';
-import { tellFailure } from '@/core/toast';
 import { setCurrentGameType } from '@/lobby/lobbyActions';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
-import { claimQuest } from '@/quests/questsApi';
-import type { Quest } from '@/quests/questsRecords';
-import { store, useAppDispatch } from '@/store';
-import { noop } from '@/utils/callbacks';
+import { ClaimQuestModal } from '@/quests/ClaimQuestModal';
+import { claimQuestReward } from '@/quests/claimQuestReward';
+import type { Quest, QuestReward } from '@/quests/questsRecords';
+import { store } from '@/store';
 import { isEmptyObject } from '@/utils/empty';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useIsEventLive } from '../eventState';
 import { type CardProps, FeatureCard } from '../frame/FeatureCard';
+import { getWowData } from '../wowApi';
 import { CardCountdown } from './CardCountdown';
 import { phaseOfHour } from './phaseOfHour';
 import { RefreshedCard } from './RefreshedCard';
@@ -26,7 +24,6 @@ const textKeys = {
   endsIn: 'WOW.Text.EndsIn',
   playNow: 'WOW.Text.PlayNow',
   claimNow: 'WOW.Text.ClaimNow',
-  failure: 'Global.Text.GenericError',
 } as const;
 
 function openPointsGames(): void {
@@ -34,32 +31,39 @@ function openPointsGames(): void {
   openGamesTab(GAMES_TAB_INDEXES.games);
 }
 
+async function readEventHour(): Promise<Quest | undefined> {
+  const { data } = await store.dispatch(getWowData());
+  return data.wowData?.find(({ feature }) => feature === 'gcHour')?.data as Quest | undefined;
+}
+
 /** The hours in which playing itself is paid. */
 export function GCHourCard({ data, ...card }: CardProps<Quest>) {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const isLive = useIsEventLive();
   const settling = THREAD_DELAY.LONG / 2;
   const { isRefreshing, refresh, now } = useCardRefresh({ card: 'GCHourCard', settling, data });
   const [isClaiming, setIsClaiming] = useState(false);
-  const claim = useOneAtATime(async (questId: number) => {
+  const [won, setWon] = useState<QuestReward>({});
+  const [isCongratulating, setIsCongratulating] = useState(false);
+  const claim = useOneAtATime(async (hour: Quest) => {
     setIsClaiming(true);
-    try {
-      await dispatch(claimQuest(questId, true));
-      void dispatch(getUserSummary());
-      dispatch(getUserAnalyticsData()).catch(noop);
-      void refresh();
-    } catch (error) {
-      tellFailure(error, texts.failure);
-      Logger.write('Error from claim quest in BonusHourModal', error);
-    }
+    const isPaid = await claimQuestReward(hour.questId, readEventHour);
+    setWon(hour.reward);
+    setIsCongratulating(isPaid);
     setIsClaiming(false);
   });
   const quest = isLive && data && !isEmptyObject(data) ? data : undefined;
   return (
-    <RefreshedCard isRefreshing={isRefreshing}>
-      <FeatureCard {...card} feature="gcHour" {...(quest && offerOf(quest))} />
-    </RefreshedCard>
+    <>
+      <RefreshedCard isRefreshing={isRefreshing}>
+        <FeatureCard {...card} feature="gcHour" {...(quest && offerOf(quest))} />
+      </RefreshedCard>
+      <ClaimQuestModal
+        reward={won}
+        isVisible={isCongratulating}
+        handleClose={() => setIsCongratulating(false)}
+      />
+    </>
   );
 
   /** What the card shows and offers in each phase. */
@@ -76,7 +80,7 @@ export function GCHourCard({ data, ...card }: CardProps<Quest>) {
           action: { title: texts.playNow, onPress: openPointsGames },
         };
       case 'claimable': {
-        const onPress = () => claim(hour.questId);
+        const onPress = () => claim(hour);
         return { action: { title: texts.claimNow, isBusy: isClaiming, onPress } };
       }
       default:

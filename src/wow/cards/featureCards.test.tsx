@@ -82,7 +82,7 @@ it('the missions are asked for on the way to them, whichever tab the lobby shows
   expect(times('/v2/quests')).toBe(1);
 });
 
-const { READY_TO_CLAIM, INPROGRESS } = QUEST_STATUS;
+const { READY_TO_CLAIM, INPROGRESS, MISSED } = QUEST_STATUS;
 const bonusHour = (starts: number, ends: number, status: number, value = 10) => ({
   questId: 7,
   status,
@@ -90,6 +90,7 @@ const bonusHour = (starts: number, ends: number, status: number, value = 10) => 
   expiryTime: fromNow(ends),
   claimTime: fromNow(ends + 2),
   progress: { value },
+  reward: { bonus: value },
 });
 
 it.each([
@@ -97,7 +98,8 @@ it.each([
   ['runs', -1, 1, INPROGRESS, 0, 'Play Now'],
   ['has earned something', -2, -1, READY_TO_CLAIM, 10, 'Claim Now'],
   ['has earned nothing', -2, -1, READY_TO_CLAIM, 0, 'Know More'],
-  ['can no longer be claimed', -5, -4, READY_TO_CLAIM, 10, 'Know More'],
+  ['is over by the phone alone', -5, -4, READY_TO_CLAIM, 10, 'Claim Now'],
+  ['can no longer be claimed', -5, -4, MISSED, 10, 'Know More'],
 ])('an hour that %s', async (_which, starts, ends, status, value, title) => {
   await show('gcHour', bonusHour(starts, ends, status, value));
   expect(screen.getByRole('button', { name: title })).toBeTruthy();
@@ -150,8 +152,10 @@ it('a scratch card that is open stays as it is when it expires or is replaced', 
   expect(times('/wow/userData')).toBe(1);
 });
 
-it('a scratch card that has expired cannot be opened', async () => {
-  await show('scratchCard', scratchCard(-1));
+it('a scratch card can be opened while the server offers it, whatever the phone’s clock says', async () => {
+  const { replace } = await show('scratchCard', scratchCard(-1));
+  expect(screen.getByRole('button', { name: 'Scratch Now' })).toBeTruthy();
+  replace({ size: 0, scratchCard: {} });
   await press('Know More');
   expect(explain).toHaveBeenCalledWith('scratchCard');
 });

@@ -3,13 +3,12 @@ import type { Quest } from '@/quests/questsRecords';
 
 type PhaseOfHour = 'upcoming' | 'running' | 'claimable' | 'over';
 
+/** Whether there is a reward to claim is for the server to say, whatever the phone's clock shows. */
 export function phaseOfHour(
-  { activationTime, expiryTime, claimTime, status, progress }: Quest,
+  { activationTime, expiryTime, status, progress }: Quest,
   now: number,
 ): PhaseOfHour {
+  if (status === QUEST_STATUS.READY_TO_CLAIM) return progress?.value > 0 ? 'claimable' : 'over';
   if (Date.parse(activationTime) > now) return 'upcoming';
-  if (Date.parse(expiryTime) > now) return 'running';
-  const isClaimable =
-    status === QUEST_STATUS.READY_TO_CLAIM && progress?.value > 0 && Date.parse(claimTime) > now;
-  return isClaimable ? 'claimable' : 'over';
+  return Date.parse(expiryTime) > now ? 'running' : 'over';
 }

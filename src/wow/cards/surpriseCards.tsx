@@ -5,8 +5,8 @@ import { LOCATION_OCCASIONS, type LocationOccasion } from '@/location/occasions'
 import { passLocationGate } from '@/location/passLocationGate';
 import { ScratchCardModal } from '@/rewards/ScratchCardModal';
 import { SpinTheWheelModal } from '@/rewards/SpinTheWheelModal';
+import { canStillBeOpened } from '@/rewards/surpriseOrder';
 import type { VariableReward, VariableRewardList } from '@/rewards/variableRewardsRecords';
-import { isEmptyObject } from '@/utils/empty';
 import { useIsEventLive, type WowFeature } from '../eventState';
 import { type CardProps, FeatureCard } from '../frame/FeatureCard';
 import { CardCountdown } from './CardCountdown';
@@ -58,7 +58,7 @@ function SurpriseCard({
   const [isOpen, setIsOpen] = useState(false);
 
   const end = Date.parse(surprise?.expiresAt ?? '');
-  const isReady = isLive && !!surprise && !isEmptyObject(surprise) && !(end <= now);
+  const isReady = isLive && !!surprise && canStillBeOpened(surprise);
   const open = () =>
     passLocationGate(occasion, async () => {
       setOpened(surprise);
@@ -79,7 +79,7 @@ function SurpriseCard({
           newCount={isLive ? size : 0}
           action={isReady ? { title, onPress: open } : undefined}
           countdown={
-            isReady && end ? (
+            isReady && end > now ? (
               <CardCountdown label={texts.expiresIn} end={end} onEnd={expire} />
             ) : null
           }

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getPlayerProfile } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { PlayerProfileCard } from '@/players/PlayerProfileCard';
 import { PlayerProfileErrorOrLoading } from '@/players/PlayerProfileErrorOrLoading';
+import { getPlayerProfile } from '@/players/playersApi';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { BareSheet } from '@/ui/modals/BareSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';

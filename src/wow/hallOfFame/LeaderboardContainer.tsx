@@ -5,7 +5,8 @@ import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { TabView } from '@/ui/TabView';
-import { SIZES } from '@/ui/theme';
+import { Text } from '@/ui/Text';
+import { COLORS, SIZES } from '@/ui/theme';
 import { useLater } from '@/utils/useLater';
 import type { WowFeature } from '../eventState';
 import type { HofData, HofRankRow } from '../wowRecords';
@@ -15,6 +16,7 @@ import { TopRanksCard } from './TopRanksCard';
 const textKeys = {
   byCategory: 'HOF.Tab.Text.ByCategory',
   overall: 'HOF.Tab.Text.Overall',
+  nobody: 'HOF.Text.NoWinners',
 } as const;
 
 const features = Object.keys(WOW_FEATURES) as WowFeature[];
@@ -67,7 +69,7 @@ export function LeaderboardContainer({
     tellMixPanel(wowHallOfFameWinnersTabClicked, { ctaText: titles[index] });
   };
 
-  const topRanks = rowsOf(hofData.userTopRanksData);
+  const topRanks = hofData.userTopRanksData?.data ?? [];
   const winners = rowsOf(hofData.allWinningsLeaderboard);
   const byCategory = features
     .filter((feature) => rowsOf(hofData[feature]).length > 0)
@@ -82,6 +84,9 @@ export function LeaderboardContainer({
         />
       </View>
     ));
+  if (byCategory.length === 0 && winners.length === 0) {
+    return <Text style={styles.nobody}>{texts.nobody}</Text>;
+  }
   const overall =
     winners.length > 0 ? (
       <HofLeaderboard type="allWinningsLeaderboard" rows={winners} onPlayerPress={onPlayerPress} />
@@ -104,4 +109,12 @@ export function LeaderboardContainer({
   );
 }
 
-const styles = StyleSheet.create({ container: { gap: SIZES.s_8, paddingTop: SIZES.s_12 } });
+const styles = StyleSheet.create({
+  container: { gap: SIZES.s_8, paddingTop: SIZES.s_12 },
+  nobody: {
+    padding: SIZES.s_24,
+    color: COLORS.whiteAccentWithOpacity80,
+    fontSize: SIZES.s_14,
+    textAlign: 'center',
+  },
+});

@@ -8,7 +8,7 @@ import { eventImages } from '@/ui/images/eventImages';
 import { Text } from '@/ui/Text';
 import { COLORS, HOF_BORDER_GRADIANT, SIZES } from '@/ui/theme';
 import type { WowFeature } from '../eventState';
-import type { HofRankRow } from '../wowRecords';
+import type { TopRank } from '../wowRecords';
 import { HofRow } from './HofRow';
 import { TYPE_TO_ICON_MAP, TYPE_TO_TITLE_MAP } from './hofTitles';
 
@@ -18,7 +18,7 @@ const textKeys = {
 } as const;
 
 interface TopRanksCardProps {
-  rows: readonly HofRankRow[];
+  rows: readonly TopRank[];
   /** A tap on a place leads to the list in which it was won. */
   onRowClick: (feature: WowFeature) => void;
 }

@@ -10,7 +10,7 @@ import { DlcCard } from '@/quests/Dlc';
 import { useAppSelector } from '@/store';
 import { getIsHallOfFameOffered } from '@/store/selectors';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
-import { SIZES } from '@/ui/theme';
+import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { WowHeaderContent } from '../banner/WowHeaderContent';
 import { reportToEvent, useEventState, usePageReport, type WowFeature } from '../eventState';
 import { EventLogo } from '../frame/EventLogo';
@@ -79,5 +79,10 @@ export function WOW() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.s_12, paddingHorizontal: SIZES.s_16, paddingTop: SIZES.s_4 },
+  page: {
+    gap: SIZES.s_12,
+    paddingHorizontal: SIZES.s_16,
+    paddingTop: SIZES.s_4,
+    paddingBottom: LOBBY_TAB_END,
+  },
 });

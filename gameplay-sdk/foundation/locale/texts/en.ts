@@ -3,6 +3,8 @@ import { SUPPORT } from './support';
 export const englishTexts = {
   'Global.Text.GenericError': 'Something went wrong. Please try again!',
   'Global.Text.FailedToLoadData': 'Failed to load data.',
+  'Global.Text.NotDone': 'That did not go through. Please try again.',
+  'Global.Text.NotKnownYet': "The connection broke. We don't know yet if that went through.",
   'Global.Text.GoToLobby': 'Go to Lobby',
   'Global.Text.ComingSoon': 'Coming soon...',
   'Global.Text.Notify': 'Notify me',
@@ -111,6 +113,7 @@ export const englishTexts = {
   'GameBubble.Text.DisplayState.Dropped': 'Dropped',
   'GameBubble.Text.DisplayState.NextDealIn': 'Next Deal',
   'GameBubble.Text.DisplayState.ToBeDetermined': 'To Be Determined',
+  'GameBubble.Text.DisplayState.RejoinIn': 'Rejoin in',
   'GameBubble.Text.DisplayState.AutoDrop': 'Drop',
   'GameBubble.Text.DisplayState.Starting': 'Starting...',
   'GameRoomLobbyScreen.Text.LoadingGamesFailureMessage':

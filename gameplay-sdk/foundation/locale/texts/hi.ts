@@ -2,6 +2,8 @@ import type { englishTexts } from './en';
 
 /** A key that stands in English alone is shown in English. */
 export const hindiTexts: Partial<Record<keyof typeof englishTexts, string>> = {
+  'Global.Text.NotDone': 'यह पूरा नहीं हुआ। कृपया दोबारा कोशिश करें।',
+  'Global.Text.NotKnownYet': 'कनेक्शन टूट गया। अभी पता नहीं है कि यह पूरा हुआ या नहीं।',
   'Global.Text.ComingSoon': 'जल्द आ रहा है...',
   'Global.Text.Players': 'खिलाड़ी',
   'OTPScreen.Text.ResendOTPTimerUnits': 'सेकंड',

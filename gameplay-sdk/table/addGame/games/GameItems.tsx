@@ -16,7 +16,7 @@ import { isFreeNow, useFreeGames } from '../../../lobby/useFreeGames';
 import { useStakeFilter } from '../../../lobby/useStakeFilter';
 import { useSdkSelector } from '../../../store/hooks';
 import { RenderBadge, RenderBadgePractice } from '../rows/RenderBadge';
-import { SheetRow } from '../rows/SheetRow';
+import { isInRupees, SheetRow } from '../rows/SheetRow';
 import { useWaysIn } from './useWaysIn';
 
 interface GameItemsProps {
@@ -69,7 +69,10 @@ export function GameItems({
         value={stake.value}
         isWaived={isFree && !isPoints(gameType)}
         isPractice={isPractice}
-        facts={factsOf({ stake, gameType, players, isPractice, isFree }, words)}
+        facts={factsOf(
+          { stake, gameType, players, isInRupees: isInRupees(isPractice), isFree },
+          words,
+        )}
         online={stake.online}
         badge={badgeOf(stake, currentGame.displayName, isFree, isPractice)}
         wayIn={wayIn(stake, isFree)}

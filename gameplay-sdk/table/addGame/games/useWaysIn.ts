@@ -81,5 +81,5 @@ function tellShortfall(gameType: number, value: number, shortfall: number) {
       rupees(roundFee(shortfall)),
     ],
   );
-  setInsufficientBalance(true, message, BALANCE_TYPE.cash);
+  setInsufficientBalance(true, message, BALANCE_TYPE.cash, shortfall);
 }

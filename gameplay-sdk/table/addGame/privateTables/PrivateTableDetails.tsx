@@ -2,15 +2,19 @@ import { FriendsTable } from '@/foundation/ui/games/FriendsTable';
 import { GAME_TYPE, VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
-import { ButtonSuccess } from '../../../foundation/components/Button';
+import { ButtonPrimary, ButtonSuccess } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
+import { GAME_ROOM_LOBBY_TEXT_CONSTANTS } from '../../../foundation/constants/display';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
-import { roundFee } from '../../../foundation/utils/formats';
+import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import { joinPrivateTable } from '../../../host/privateTables';
 import type { PrivateTableInfo } from '../../../lobby/gameLists';
+import { friendsStakeOf } from '../../../lobby/stakes';
+import { useSdkSelector } from '../../../store/hooks';
 import { goToPrivateTable } from '../../joining/goToPrivateTable';
 import { hideAddTableModal } from '../addTable';
+import { addCash, shortfallOf } from '../rows/addCash';
 
 const GAMES: Readonly<Record<number, { name: string; picture: keyof typeof GameRoomLobbyIcons }>> =
   {
@@ -30,26 +34,53 @@ export function PrivateTableDetails({
   tableDetails,
   onJoinAnotherTable,
 }: PrivateTableDetailsProps) {
-  const { variantType, joiningFee, pointDenom, winType, maxPlayers, hostName } = tableDetails;
+  const { variantType, joiningFee, winType, maxPlayers, hostName } = tableDetails;
   const text = (name: string) => sdkLocale.get(`Global.${name}`);
   const game = GAMES[variantType];
-  const hasFee = joiningFee > 0;
+  const lobbyText = (name: string) => sdkLocale.get(`GameRoomLobbyScreen.Text.${name}`);
+  const isPerPoint = joiningFee === 0;
   const isPractice = winType === GAME_TYPE.practice;
+  const { value, needed } = friendsStakeOf(tableDetails);
+  const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const missing = isPractice ? 0 : Math.max(0, shortfallOf(needed, balance));
+  const money = (amount: number) => `${isPractice ? '' : UNICODE_SYMBOLS.rupee}${roundFee(amount)}`;
   return (
     <FriendsTable
       Text={Text}
       picture={game && GameRoomLobbyIcons[game.picture]}
       title={`${game ? text(game.name) : ''} ${text('Rummy')}`}
-      caption={sdkLocale.get(`GameRoomLobbyScreen.Text.${hasFee ? 'EntryFee' : 'PointValue'}`)}
+      caption={lobbyText(isPerPoint ? 'PointValue' : 'EntryFee')}
       mark={isPractice ? GamePlayImages.Chips : undefined}
-      amount={`${isPractice ? '' : UNICODE_SYMBOLS.rupee}${roundFee(hasFee ? joiningFee : pointDenom)}`}
-      seats={`${text('Players')} ${maxPlayers}`}
+      amount={money(value)}
+      facts={[
+        ...(isPerPoint ? [`${lobbyText('BuyIn')} ${money(needed)}`] : []),
+        `${text('Players')} ${maxPlayers}`,
+      ]}
       host={
         hostName
           ? { icon: GamePlayImages.Host, text: `${text('HostedBy')} ${hostName}` }
           : undefined
       }
-      button={<ButtonSuccess size="xxlg" title="Join" onPress={() => join(tableDetails)} />}
+      error={
+        missing > 0
+          ? getFormattedMessage(lobbyText('InsufficientBalance'), [
+              money(value),
+              game ? text(game.name) : '',
+              money(missing),
+            ])
+          : undefined
+      }
+      button={
+        missing > 0 ? (
+          <ButtonPrimary
+            size="xxlg"
+            title={GAME_ROOM_LOBBY_TEXT_CONSTANTS.AddCashButtonText}
+            onPress={() => addCash(undefined, missing)}
+          />
+        ) : (
+          <ButtonSuccess size="xxlg" title="Join" onPress={() => join(tableDetails)} />
+        )
+      }
       another={{ title: text('JoinAnotherTable'), onPress: onJoinAnotherTable }}
     />
   );

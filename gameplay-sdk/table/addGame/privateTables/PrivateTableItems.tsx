@@ -18,7 +18,7 @@ import { explainRefusal } from '../../modals/notices/explainRefusal';
 import { hideAddTableModal } from '../addTable';
 import { addCash, shortfallOf } from '../rows/addCash';
 import { RenderBadge } from '../rows/RenderBadge';
-import { SheetRow, type WayIn } from '../rows/SheetRow';
+import { isInRupees, SheetRow, type WayIn } from '../rows/SheetRow';
 
 const { PlayButtonText, AddCashButtonText, CreateTableText } = GAME_ROOM_LOBBY_TEXT_CONSTANTS;
 
@@ -48,7 +48,10 @@ export function PrivateTableItems({ game, gameType, isPractice }: PrivateTableIt
         caption={text(isPoints(gameType) ? 'PointValue' : 'EntryFee')}
         value={stake.value}
         isPractice={isPractice}
-        facts={factsOf({ stake, gameType, players, isPractice, isFree: false }, words)}
+        facts={factsOf(
+          { stake, gameType, players, isInRupees: isInRupees(isPractice), isFree: false },
+          words,
+        )}
         badge={isPractice ? <RenderBadge badgeId="practice" /> : null}
         wayIn={
           isPractice || stake.needed <= balance

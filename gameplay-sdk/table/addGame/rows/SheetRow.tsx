@@ -24,16 +24,20 @@ interface SheetRowProps extends Omit<GameRowProps, 'manners' | 'mark' | 'amount'
   wayIn: WayIn;
 }
 
+/** Chips and DuverAredu bear a picture in place of a sign. */
+export const isInRupees = (isPractice: boolean): boolean =>
+  !isPractice && !!ConfigController.isCashApp();
+
 /** A game of the sheet on one line, as it stands in the lobby. */
 export function SheetRow({ value, isPractice, wayIn, ...row }: SheetRowProps) {
   const Button = wayIn.isOpen ? ButtonSuccess : ButtonPrimary;
-  const isInRupees = !isPractice && ConfigController.isCashApp();
+  const hasSign = isInRupees(isPractice);
   return (
     <GameRow
       {...row}
       manners={{ Text, person: GameRoomLobbyIcons.OnlineUser }}
-      mark={isInRupees ? undefined : isPractice ? GamePlayImages.Chips : GamePlayImages.DezuvOved}
-      amount={`${isInRupees ? UNICODE_SYMBOLS.rupee : ''}${roundFee(value)}`}
+      mark={hasSign ? undefined : isPractice ? GamePlayImages.Chips : GamePlayImages.DezuvOved}
+      amount={`${hasSign ? UNICODE_SYMBOLS.rupee : ''}${roundFee(value)}`}
       button={
         <Button
           title={wayIn.title}

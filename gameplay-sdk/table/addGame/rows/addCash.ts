@@ -7,7 +7,7 @@ import { getVariantDetails } from '../../../store/selectors/variants';
 import { hideAddTableModal } from '../addTable';
 
 /** What there is to say about a variant outside the SDK, where no game server is named. */
-export function describeVariant(variantId: number) {
+export function describeVariant(variantId = 0) {
   const details = getVariantDetails(variantId);
   if (!details) return undefined;
   const { wsUrl, ...variantDetails } = details;
@@ -17,7 +17,7 @@ export function describeVariant(variantId: number) {
 export const shortfallOf = (needed: number, balance: number): number => addRupees(needed, -balance);
 
 /** Leads from a game that costs more than the player has to a deposit. */
-export function addCash(variantId: number, minAmount: number) {
+export function addCash(variantId: number | undefined, minAmount: number) {
   const variantDetails = describeVariant(variantId);
   recordEvent(sdkAnalyticsEvents.GameplayAddTable, {
     action: CLEVERTAP_EVENTS_ACTIONS.addCash,

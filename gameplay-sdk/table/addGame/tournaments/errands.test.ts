@@ -58,19 +58,23 @@ it('joins once, however often the player taps', () => {
 });
 
 it.each([
-  ['3001', 'cash', 'You are trying to join ₹50 tourney. Add another ₹50 to join it.'],
-  [3002, 'ticket', expect.stringMatching(/"Gold Pass".* Win one on Sundays$/)],
-])('leads from refusal %s to a way on, which the sheet gives way to', async (code, type, text) => {
-  refuse({ code });
-  join(id);
-  await jest.advanceTimersByTimeAsync(100);
-  expect(isSheetOpen()).toBe(false);
-  expect(store.getState().insufficientBalanceReducer).toEqual({
-    isInsufficientBalanceVisible: true,
-    insufficientBalanceMessage: text,
-    balanceType: type,
-  });
-});
+  ['3001', 'cash', 50, 'You are trying to join ₹50 tourney. Add another ₹50 to join it.'],
+  [3002, 'ticket', 0, expect.stringMatching(/"Gold Pass".* Win one on Sundays$/)],
+])(
+  'leads from refusal %s to a way on, which the sheet gives way to',
+  async (code, type, minAmount, text) => {
+    refuse({ code });
+    join(id);
+    await jest.advanceTimersByTimeAsync(100);
+    expect(isSheetOpen()).toBe(false);
+    expect(store.getState().insufficientBalanceReducer).toEqual({
+      isInsufficientBalanceVisible: true,
+      insufficientBalanceMessage: text,
+      balanceType: type,
+      minAmount,
+    });
+  },
+);
 
 it('says what the server says about any other refusal, over the sheet', async () => {
   refuse({ code: 3007, message: 'Only for new players' });

@@ -32,7 +32,7 @@ async function tellTooLittleMoney({ entryFee }: TournamentRecord, message: strin
       ? textOf('InsufficientBalance', inRupees(entryFee), inRupees(roundFee(missing)))
       : message;
   hideAddTableModal();
-  setInsufficientBalance(true, shortfall, BALANCE_TYPE.cash);
+  setInsufficientBalance(true, shortfall, BALANCE_TYPE.cash, missing);
 }
 
 function tellNoTicket({ entryFeeString, metadata }: TournamentRecord) {

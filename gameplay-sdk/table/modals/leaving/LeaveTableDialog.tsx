@@ -57,10 +57,10 @@ function useEndOfTable(tableId: number) {
   const isLastGame = useCurrentTable((table) => table.common.isLastGame);
   useEffect(() => {
     if (!isOver || !tableId) return;
-    const timer = setTimeout(
-      () => sayThatTableIsOver(tableId, isLastGame),
-      LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS.SHORT,
-    );
+    const timer = setTimeout(() => {
+      sayThatTableIsOver(tableId, isLastGame);
+      void refreshJoinedGames();
+    }, LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS.SHORT);
     return () => clearTimeout(timer);
   }, [tableId, isOver, isLastGame]);
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { GamesController } from '../../../engine/GamesController';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
@@ -11,6 +12,7 @@ import { ConfigController } from '../../../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { HEADER_HEIGHT } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
+import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { sdkNavigation } from '../../../foundation/navigation';
 import { THEME } from '../../../foundation/theme';
@@ -23,11 +25,12 @@ import {
 import { getTableStateData } from '../../../store/selectors/tables';
 import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
+import { ConfirmationModal } from '../../components/ConfirmationModal';
 import { SlidingWindow } from '../../components/SlidingWindow';
 import { useIsUnderWay } from '../../moves/makeMove';
 import { hasReached } from '../../stages';
 import { CheckboxInputGold } from './CheckboxInputGold';
-import { leaveLine } from './leaveLine';
+import { givesUpTournament, leaveLine } from './leaveLine';
 import { leaveTable } from './leaveTable';
 import { markLastGame } from './markLastGame';
 import { useIsLeaveAllowed } from './useIsLeaveAllowed';
@@ -42,19 +45,53 @@ export function LeaveTableMenu() {
   useEffect(() => {
     if (hasResults) close(tableId);
   }, [tableId, hasResults]);
+  const [isSure, setIsSure] = useState(true);
   return (
-    <SlidingWindow isVisible={isOpen} from="left" onClose={() => close(tableId)}>
-      <Gradient colors={THEME.modal.background} style={styles.menu}>
-        <Row
-          icon={GamePlayImages.Home}
-          title={sdkLocale.get('Gameplay.Header.Home')}
-          onPress={() => goHome(tableId)}
-        />
-        <LeaveRow tableId={tableId} />
-        <LastGameRow tableId={tableId} />
-      </Gradient>
-    </SlidingWindow>
+    <>
+      <SlidingWindow isVisible={isOpen} from="left" onClose={() => close(tableId)}>
+        <Gradient colors={THEME.modal.background} style={styles.menu}>
+          <Row
+            icon={GamePlayImages.Home}
+            title={sdkLocale.get('Gameplay.Header.Home')}
+            onPress={() => goHome(tableId)}
+          />
+          <LeaveRow tableId={tableId} askFirst={() => setIsSure(false)} />
+          <LastGameRow tableId={tableId} />
+        </Gradient>
+      </SlidingWindow>
+      {!isSure && <TournamentQuestion tableId={tableId} close={() => setIsSure(true)} />}
+    </>
   );
+}
+
+/** There is no way back into a tournament, so its player is asked once. */
+function TournamentQuestion({ tableId, close }: { tableId: number; close: () => void }) {
+  return (
+    <ConfirmationModal
+      isVisible
+      heading={sdkLocale.get('Gameplay.ScoreWindow.LeaveTableHeader')}
+      bodyContent={GamePlayMessages.leaveTableMessage.tournament}
+      handleClose={close}
+      handleSuccess={() =>
+        leave(tableId, (hasLeft) => {
+          close();
+          // Its card says that the player is out.
+          if (hasLeft) void GamesController.getTournaments();
+        })
+      }
+      isSuccessAwaited={useIsUnderWay(tableId, 'requestLeaveTable')}
+    />
+  );
+}
+
+function leave(tableId: number, answered: (hasLeft: boolean) => void) {
+  const { common, currentState } = getTableStateData(tableId);
+  recordEvent(sdkAnalyticsEvents.GameplayLeaveTable, {
+    gameVariant: common?.variantType,
+    gameState: currentState,
+  });
+  leaveTable(tableId, answered);
+  recordMixpanelEvent('LeaveButtonClicked');
 }
 
 /** The player stays seated. */
@@ -64,20 +101,17 @@ function goHome(tableId: number) {
   recordMixpanelEvent('HomeButtonClicked');
 }
 
-function LeaveRow({ tableId }: { tableId: number }) {
+function LeaveRow({ tableId, askFirst }: { tableId: number; askFirst: () => void }) {
   const [seat] = useCurrentSeats();
   const isOnTable = useCurrentUiTable((table) => table.isPlayerMeOnTable);
   const isLeaveAllowed = useIsLeaveAllowed();
   const isLeaving = useIsUnderWay(tableId, 'requestLeaveTable');
   const line = useCurrentTable((table) => leaveLine(table, { seat, isOnTable, isLeaveAllowed }));
-  const leave = () => {
-    const { common, currentState } = getTableStateData(tableId);
-    recordEvent(sdkAnalyticsEvents.GameplayLeaveTable, {
-      gameVariant: common?.variantType,
-      gameState: currentState,
-    });
-    leaveTable(tableId, (hasLeft) => hasLeft && close(tableId));
-    recordMixpanelEvent('LeaveButtonClicked');
+  const isInTournament = useCurrentTable((table) => givesUpTournament(table, seat));
+  const press = () => {
+    if (!isInTournament) return leave(tableId, (hasLeft) => hasLeft && close(tableId));
+    close(tableId);
+    askFirst();
   };
   return (
     <Row
@@ -86,7 +120,7 @@ function LeaveRow({ tableId }: { tableId: number }) {
       title={sdkLocale.get('Gameplay.Header.Leave')}
       line={line}
       disabled={!isLeaveAllowed || isLeaving}
-      onPress={leave}
+      onPress={press}
     />
   );
 }

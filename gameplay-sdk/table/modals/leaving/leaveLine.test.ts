@@ -53,6 +53,12 @@ it.each([
     {},
     'If you leave now you will be dropped by 40 points.',
   ],
+  [
+    'during a tournament, also after a drop',
+    { currentState: 'running' as const, common: { variantType: 400 as const } },
+    { seat: { state: 'Dropped' } },
+    'you give up your place in this tournament and your entry',
+  ],
   ['after a drop', { currentState: 'running' as const }, { seat: { state: 'Dropped' } }, /^$/],
   ['while others play', { currentState: 'running' as const }, { seat: { state: 'Waiting' } }, /^$/],
   [

@@ -5,7 +5,7 @@ import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
 import { holdsCards, isOutOfDeal } from '../../players/playerStatus';
-import { hasReached } from '../../stages';
+import { hasReached, isTournamentComplete } from '../../stages';
 
 const texts = GamePlayMessages.leaveTableMessage;
 
@@ -17,6 +17,15 @@ interface Leaver {
   isLeaveAllowed: boolean;
 }
 
+/** Whether a player who leaves is out of a tournament that they could still win. */
+export const givesUpTournament = (
+  { common, settlement }: TableStateData,
+  { state }: SeatRecord,
+): boolean =>
+  common.variantType === VARIANT_TYPE.Tournament &&
+  state !== USER_STATUS.Eliminated &&
+  !isTournamentComplete(settlement.roundCompletionInfo.tournamentCompleteStatus);
+
 /** What leaving the table costs now, or why the player has to stay. */
 export function leaveLine(table: TableStateData, me: Leaver): string {
   const { currentState, common } = table;
@@ -27,6 +36,7 @@ export function leaveLine(table: TableStateData, me: Leaver): string {
       : texts.afterThresholdTimerStart;
   }
   if (me.seat.state === USER_STATUS.Eliminated) return texts.playerDropped;
+  if (givesUpTournament(table, me.seat)) return texts.tournament;
   if (!hasReached(table, 'toss')) return refundLine(common, me);
   const isPlaying = holdsCards(me.seat.state) && !isOutOfDeal(me.seat.state);
   if (!isPlaying || currentState === 'declare' || currentState === 'settlement') {
@@ -55,8 +65,7 @@ function refundLine(common: TableCommon, { seat, isOnTable }: Leaver): string {
   const { variantType, showRebuy, rebuyResponse, isPracticeGame } = common;
   const isPoints = variantType === VARIANT_TYPE.Points;
   const hasNothingThere = !isOnTable || (showRebuy && !rebuyResponse.isAutoRebuyEnabled);
-  const isInGame = variantType === VARIANT_TYPE.Tournament || common.dealCount >= 1;
-  if (isPoints ? hasNothingThere : isInGame) return texts.general + lostFee(common);
+  if (isPoints ? hasNothingThere : common.dealCount >= 1) return texts.general + lostFee(common);
   if (!isPracticeGame && !ConfigController.isCashApp()) return texts.beforeThresholdTimerStart;
 
   const stake = isPoints ? common.pointDenom : common.joiningFee;

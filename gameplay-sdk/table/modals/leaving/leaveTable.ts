@@ -1,5 +1,5 @@
 import { showToast } from '@/platform/toast';
-import type { Failure } from '../../../engine/connection/failures';
+import { type Failure, isGone } from '../../../engine/connection/failures';
 import { GamesController } from '../../../engine/GamesController';
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { Logger } from '../../../foundation/logger';
@@ -17,14 +17,15 @@ export function moveOn() {
 /** Leaves a table and shows the next one. `answered` runs whatever becomes of it. */
 export function leaveTable(tableId: number, answered: (hasLeft: boolean) => void) {
   const leaveTableCallback = (failure: Failure | null) => {
-    if (failure === null) {
+    const hasLeft = failure === null || isGone(failure);
+    if (hasLeft) {
       moveOn();
     } else {
       Logger.write('Error in leaveTableCallback', failure);
       // The menu or the results lie over the place where the table tells its news.
       showToast(wordsFor(failure), TOAST_DURATIONS.LONG);
     }
-    answered(failure === null);
+    answered(hasLeft);
   };
   // A table that the engine has dropped is left already, and nobody would answer.
   if (!GamesController.getTableController(tableId)) return leaveTableCallback(null);

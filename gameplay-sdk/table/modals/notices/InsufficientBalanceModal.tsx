@@ -5,9 +5,9 @@ import { useSdkSelector } from '../../../store/hooks';
 import { NoticeModal } from './NoticeModal';
 import { setInsufficientBalance } from './notices';
 
-function addCash() {
+function addCash(minAmount: number) {
   setInsufficientBalance(false);
-  sdkNavigation.navigate(NAVIGATION_ROUTES.ADD_CASH, { isPrevScreenGamePlay: true });
+  sdkNavigation.navigate(NAVIGATION_ROUTES.ADD_CASH, { minAmount, isPrevScreenGamePlay: true });
 }
 
 /** The player lacks the money for a game, or the ticket for a tournament. */
@@ -21,7 +21,7 @@ export function InsufficientBalanceModal() {
       title={needsTicket ? 'Ticket Required' : 'Insufficient Balance'}
       message={notice.insufficientBalanceMessage}
       buttonTitle={needsTicket ? 'OK' : 'Add Cash'}
-      onPress={needsTicket ? close : addCash}
+      onPress={needsTicket ? close : () => addCash(notice.minAmount)}
       onClose={close}
     />
   );

@@ -32,6 +32,8 @@ const REASONS: Readonly<Record<string, string>> = {
   UNABLE_TO_GET_LOCATION: notFound,
   // The server has not said whether the player may play where they are.
   INTERNAL_ERROR: tryAgain,
+  NOT_DONE: 'Global.Text.NotDone',
+  NOT_KNOWN_YET: 'Global.Text.NotKnownYet',
   MAX_PARALLEL_GAME_LIMIT: 'GameRoomLobbyScreen.Text.JoinedGamesThreshWarning',
 };
 

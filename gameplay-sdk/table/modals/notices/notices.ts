@@ -25,11 +25,13 @@ export const setInsufficientBalance = (
   isInsufficientBalanceVisible: boolean,
   insufficientBalanceMessage = '',
   balanceType: BalanceType | '' = '',
+  minAmount = 0,
 ) =>
   dispatchToStore(GAME_ROOM_LOBBY_ACTIONS.SET_INSUFFICIENT_BALANCE, {
     isInsufficientBalanceVisible,
     insufficientBalanceMessage,
     balanceType,
+    minAmount,
   });
 
 export const setVerifyKYCModalVisibility = (isVisible: boolean, message = '') =>

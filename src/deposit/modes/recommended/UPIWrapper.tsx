@@ -4,6 +4,7 @@ import { PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { Logger } from '@/core/logger';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
+import { handleIn } from '@/ui/upiId/upiHandles';
 import type { PreferredInstrument } from '../../depositRecords';
 import { packageOf, upiIdOf } from '../../formatPreferredModeData';
 import { PaymentModeImage } from '../../PaymentModeImage';
@@ -50,7 +51,7 @@ export function UPIWrapper({ instruments, upiMode, startInstrumentPayment }: UPI
         mode: lookUp(appModes, instrument.vpaMode) ?? PAYMENT_MODES.upiIntent,
         requestFor: (order) => getUPIIntentPayload({ ...order, appPackageId }),
       });
-      reportTap('UPI INTENT', custVpa);
+      reportTap('UPI INTENT', handleIn(custVpa));
     }
   };
 

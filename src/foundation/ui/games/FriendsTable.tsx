@@ -15,7 +15,8 @@ interface FriendsTableProps {
   /** Stands before an amount that is not in rupees. */
   mark?: ImageSourcePropType;
   amount: string;
-  seats: string;
+  /** What else there is to know before a player sits down. */
+  facts: readonly string[];
   host?: { icon: ImageSourcePropType; text: string };
   error?: string;
   button: ReactNode;
@@ -30,7 +31,7 @@ export const FriendsTable = ({
   caption,
   mark,
   amount,
-  seats,
+  facts,
   host,
   error,
   button,
@@ -46,9 +47,7 @@ export const FriendsTable = ({
         <View style={styles.line}>
           <Text style={styles.text}>{caption}</Text>
           {mark ? <Image source={mark} resizeMode="contain" style={styles.icon} /> : null}
-          <Text style={styles.text}>
-            {amount} • {seats}
-          </Text>
+          <Text style={styles.text}>{[amount, ...facts].join(' • ')}</Text>
         </View>
         {host ? (
           <View style={styles.line}>

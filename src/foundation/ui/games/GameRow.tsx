@@ -61,7 +61,7 @@ export const GameRow = ({
   style,
 }: GameRowProps) => (
   <View style={[styles.row, style]} testID="stake">
-    <View style={styles.stake}>
+    <View style={[styles.stake, badge ? styles.underBadge : null]}>
       <View style={styles.line}>
         {sign}
         <Text numberOfLines={1} style={gameRowText.caption}>
@@ -87,7 +87,7 @@ export const GameRow = ({
         </View>
       ))}
       {online === undefined ? null : (
-        <View style={styles.fact}>
+        <View style={styles.online}>
           {online > 0 ? (
             <>
               <Image source={person} style={styles.person} />
@@ -118,7 +118,8 @@ export const gameRowText = StyleSheet.create({
     fontSize: readable(SIZES.s_10),
     lineHeight: SIZES.s_14,
   },
-  fact: { color: white, fontSize: SIZES.s_13, lineHeight: SIZES.s_16 },
+  // As high as the amount beside it, so that the lines of all columns meet.
+  fact: { color: white, fontSize: SIZES.s_13, lineHeight: SIZES.s_22 },
 });
 
 const styles = StyleSheet.create({
@@ -137,9 +138,11 @@ const styles = StyleSheet.create({
   amount: { color: white, fontSize: SIZES.s_18, lineHeight: SIZES.s_22 },
   waived: { textDecorationLine: 'line-through', opacity: 0.7 },
   facts: { flex: 4, flexDirection: 'row' },
-  underBadge: { paddingTop: SIZES.s_12 },
-  // As wide as its caption needs: in some languages that is twice as long as in others.
-  fact: { flexGrow: 1, flexShrink: 1, minWidth: SIZES.s_24, alignItems: 'center' },
+  underBadge: { paddingTop: SIZES.s_10 },
+  // As wide as its caption needs: in some languages that is twice as long as in others. No value is
+  // wider, so the columns of all rows line up.
+  fact: { flexGrow: 1, flexShrink: 1, minWidth: SIZES.s_36, alignItems: 'center' },
+  online: { width: SIZES.s_20, alignItems: 'center' },
   person: { width: SIZES.s_12, height: SIZES.s_14 },
   badge: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   action: { flex: 2, minWidth: SIZES.s_82, maxWidth: SIZES.s_90 },

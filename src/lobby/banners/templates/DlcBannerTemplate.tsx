@@ -12,7 +12,7 @@ import { useIsTestUser } from '@/store/useIsTestUser';
 import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
-import { refreshBanners } from '../../refreshBanners';
+import { refreshAtEnd, refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
@@ -86,18 +86,20 @@ function Reward({ title = '' }: { title?: string }) {
   ) : null;
 }
 
-function Expiry({ dlcDay, questExpiry }: Content) {
+function Expiry({ dlcDay, questExpiry, expiry }: Content) {
   const { expiresIn } = useResourceController(textKeys);
   if (!dlcDay || !questExpiry) return null;
   const isInDays = questExpiry.type === expiryFormatType.DAY;
   if (isInDays && dlcDay.freeRewardClaimed) return null;
+  // Without an end of its own a day's reward ends with the day.
+  const end = expiry ? new Date(expiry).getTime() : new Date().setHours(24, 0, 0, 0);
   return (
     <Text style={bannerTexts.small}>
       {expiresIn}{' '}
       {isInDays ? (
         `${questExpiry.value} days`
       ) : (
-        <EndTime end={new Date().setHours(24, 0, 0, 0)} onEnd={refreshBanners} />
+        <EndTime end={end} onEnd={expiry ? refreshAtEnd : refreshBanners} />
       )}
     </Text>
   );

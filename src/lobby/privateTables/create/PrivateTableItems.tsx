@@ -8,7 +8,9 @@ import {
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { isInRupees } from '@/utils/currency';
 import { GameRow } from '../../games/GameRow';
+import { missingFor } from '../../games/shortfall';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
 import { useCreateTable } from './useCreateTable';
@@ -59,10 +61,20 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
                 isOpen,
                 onPress: () => create(variantId),
               }
-            : { title: LOBBY_TEXT_CONSTANTS.AddCashButtonText, isOpen, onPress: openPacks }
+            : {
+                title: LOBBY_TEXT_CONSTANTS.AddCashButtonText,
+                isOpen,
+                onPress: () => openPacks(missingFor(stake, balance)),
+              }
         }
         facts={factsOf(
-          { stake, gameType, players: `${maxPlayers}`, isPractice, isFree: false },
+          {
+            stake,
+            gameType,
+            players: `${maxPlayers}`,
+            isInRupees: isInRupees(isPractice),
+            isFree: false,
+          },
           { ...texts, players: `${texts.max} ${texts.players}` },
         )}
       />

@@ -2,7 +2,7 @@ import type { PrivateTableInfo } from '@gameplay-sdk';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { screenSize } from '@/platform/screen';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
 import { GetPrivateTableDetails } from './GetPrivateTableDetails';
 import { PrivateTableDetails } from './PrivateTableDetails';
@@ -28,7 +28,7 @@ export function JoinPrivateTable() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: SIZES.s_16, paddingBottom: SIZES.s_72 },
+  page: { padding: SIZES.s_16, paddingBottom: LOBBY_TAB_END },
   card: {
     gap: SIZES.s_12,
     padding: SIZES.s_16,

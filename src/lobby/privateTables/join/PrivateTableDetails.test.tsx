@@ -1,11 +1,14 @@
 import { type PrivateTableInfo, TARQUEL_ERROR_CODES } from '@gameplay-sdk';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { explainRefusal } from '../../joining/explainRefusal';
 import { goToPrivateTable } from '../goToPrivateTable';
 import { PrivateTableDetails } from './PrivateTableDetails';
 
+const mockOpenPacks = jest.fn();
+jest.mock('../../useOpenPacks', () => ({ useOpenPacks: () => mockOpenPacks }));
 jest.mock('../goToPrivateTable');
 jest.mock('../../joining/asksForName', () => ({ asksForName: () => false }));
 jest.mock('../../joining/explainRefusal', () => ({
@@ -14,8 +17,22 @@ jest.mock('../../joining/explainRefusal', () => ({
 }));
 
 const { addressVerificationRequired, insufficientBalance, userBlocked } = TARQUEL_ERROR_CODES;
-const table = { variantType: 100, pointDenom: 1, maxPlayers: 2 } as PrivateTableInfo;
+const table = { variantType: 100, joiningFee: 0, pointDenom: 1, maxPlayers: 2 } as PrivateTableInfo;
 const Card = withStore(() => <PrivateTableDetails table={table} onJoinAnotherTable={() => {}} />);
+
+function have(effectiveBalance: number) {
+  addGameSlices();
+  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { effectiveBalance } });
+}
+
+it('shows what a seat takes, and leads who lacks some of it to a deposit', () => {
+  have(50);
+  render(<Card />);
+  expect(screen.getByText('₹1 • Buy-In ₹80 • Players 2')).toBeTruthy();
+  expect(screen.getByText(/Add another ₹30 to join it/)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Add Cash' }));
+  expect(mockOpenPacks).toHaveBeenCalledWith(30);
+});
 
 it.each([
   ['a server says to players', { code: 2040, message: 'Too risky' }, true],
@@ -25,7 +42,7 @@ it.each([
   ['a proof helps against', { code: addressVerificationRequired, message: 'No address' }, false],
   ['has a dialog', { code: userBlocked, message: 'On hold' }, false],
 ])('the card repeats what %s: %j %s', (_what, refusal, isOnCard) => {
-  addGameSlices();
+  have(80);
   jest.mocked(explainRefusal).mockClear();
   render(<Card />);
   fireEvent.press(screen.getByRole('button', { name: 'Join' }));

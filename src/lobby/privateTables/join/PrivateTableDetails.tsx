@@ -1,4 +1,5 @@
 import {
+  friendsStakeOf,
   GAME_TYPE,
   type PrivateTableInfo,
   type Refusal,
@@ -12,13 +13,16 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { lookUp } from '@/foundation/lookUp';
 import { FriendsTable } from '@/foundation/ui/games/FriendsTable';
 import ResourceController, { useResourceController } from '@/locale';
-import { ButtonSuccess } from '@/ui/Button';
+import { useAppSelector } from '@/store';
+import { ButtonPrimary, ButtonSuccess } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { GameTabIcons, LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { roundFee } from '@/utils/money';
+import { missingFor, shortfallText } from '../../games/shortfall';
 import { asksForName } from '../../joining/asksForName';
 import { explainRefusal, isKnown } from '../../joining/explainRefusal';
+import { useOpenPacks } from '../../useOpenPacks';
 import { goToPrivateTable } from '../goToPrivateTable';
 
 const textKeys = {
@@ -28,6 +32,7 @@ const textKeys = {
   another: 'Global.JoinAnotherTable',
   entryFee: 'LobbyScreen.Text.EntryFee',
   pointValue: 'LobbyScreen.Text.PointValue',
+  buyIn: 'LobbyScreen.Text.BuyIn',
 } as const;
 
 const games = {
@@ -54,7 +59,12 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
   const texts = useResourceController(textKeys);
   const [error, setError] = useState('');
   const game = lookUp(games, table.variantType);
-  const hasFee = table.joiningFee > 0;
+  const isPerPoint = table.joiningFee === 0;
+  const isPractice = table.winType === GAME_TYPE.practice;
+  const stake = friendsStakeOf(table);
+  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const isOpen = isPractice || stake.needed <= balance;
+  const openPacks = useOpenPacks();
 
   const join = () =>
     void goToPrivateTable({
@@ -72,27 +82,38 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
   const goOn = useEffectEvent(join);
   useEffect(() => appEventEmitter.on('joinPrivateTable', () => goOn()), []);
 
-  const isPractice = table.winType === GAME_TYPE.practice;
-  const amount = roundFee(hasFee ? table.joiningFee : table.pointDenom);
+  const gameName = game ? ResourceController.get(game.name) : '';
+  const money = (amount: number) => `${isPractice ? '' : '₹'}${roundFee(amount)}`;
   return (
     <FriendsTable
       Text={Text}
       picture={game?.icon}
-      title={`${game ? ResourceController.get(game.name) : ''} ${texts.rummy}`}
-      caption={hasFee ? texts.entryFee : texts.pointValue}
+      title={`${gameName} ${texts.rummy}`}
+      caption={isPerPoint ? texts.pointValue : texts.entryFee}
       mark={isPractice ? appImages.chips : undefined}
-      amount={`${isPractice ? '' : '₹'}${amount}`}
-      seats={`${texts.players} ${table.maxPlayers}`}
+      amount={money(stake.value)}
+      facts={[
+        ...(isPerPoint ? [`${texts.buyIn} ${money(stake.needed)}`] : []),
+        `${texts.players} ${table.maxPlayers}`,
+      ]}
       host={{ icon: LobbyIcons.Host, text: `${texts.hostedBy} ${table.hostName}` }}
-      error={error}
+      error={isOpen ? error : shortfallText(stake, gameName, balance)}
       button={
-        <ButtonSuccess
-          title={LOBBY_TEXT_CONSTANTS.JoinTableText}
-          size="xxlg"
-          onPress={() => {
-            if (!asksForName({ eventName: 'joinPrivateTable', data: {} })) join();
-          }}
-        />
+        isOpen ? (
+          <ButtonSuccess
+            title={LOBBY_TEXT_CONSTANTS.JoinTableText}
+            size="xxlg"
+            onPress={() => {
+              if (!asksForName({ eventName: 'joinPrivateTable', data: {} })) join();
+            }}
+          />
+        ) : (
+          <ButtonPrimary
+            title={LOBBY_TEXT_CONSTANTS.AddCashButtonText}
+            size="xxlg"
+            onPress={() => openPacks(missingFor(stake, balance))}
+          />
+        )
       }
       another={{ title: texts.another, onPress: onJoinAnotherTable }}
     />

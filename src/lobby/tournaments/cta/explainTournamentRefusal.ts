@@ -29,10 +29,15 @@ import { explainRefusal } from '../../joining/explainRefusal';
 const text = (name: string, ...values: unknown[]) =>
   formatText(ResourceController.get(`Tournament.Text.${name}`), ...values);
 
-function askForEntry(message: string, balanceType: string, entryFee: number): void {
+function askForEntry(
+  message: string,
+  balanceType: string,
+  entryFee: number,
+  missing?: number,
+): void {
   const { TournamentCTA } = INSUFFICIENT_BALANCE_MODAL_SOURCE;
   void store.dispatch(
-    setInsufficientBalanceVisibility(true, message, balanceType, entryFee, TournamentCTA),
+    setInsufficientBalanceVisibility(true, message, balanceType, entryFee, TournamentCTA, missing),
   );
 }
 
@@ -47,7 +52,7 @@ async function tellTooLittleMoney(
   // Not all money may pay for a tournament; then only the server knows how much there is.
   const shortfall =
     missing > 0 ? text('InsufficientBalance', `₹${entryFee}`, `₹${roundFee(missing)}`) : message;
-  askForEntry(shortfall, BALANCE_TYPE.cash, entryFee);
+  askForEntry(shortfall, BALANCE_TYPE.cash, entryFee, missing);
 }
 
 function tellNoTicket(_refusal: Refusal, tournament: TournamentRecord): void {

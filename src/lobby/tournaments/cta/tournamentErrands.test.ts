@@ -77,15 +77,15 @@ it('joins once, however often and wherever the player taps', async () => {
 });
 
 it.each([
-  ['to the paisa', 49.7, 'You are trying to join ₹50 tourney. Add another ₹0.30 to join it.'],
-  ['in the words of the server, when the balance would do', 80, 'Bonus does not count here'],
-])('tells what is missing %s', async (_how, cash, message) => {
+  ['to the paisa', 49.7, 0.3, 'You are trying to join ₹50 tourney. Add another ₹0.30 to join it.'],
+  ['in the words of the server, when the balance would do', 80, -30, 'Bonus does not count here'],
+])('tells what is missing %s', async (_how, cash, minAmount, message) => {
   balance(cash);
   refuse({ code: '3001', message: 'Bonus does not count here' });
   const close = jest.fn();
   const stop = appEventEmitter.on('closeTournamentCardDetails', close);
   await joinTournament(id, true);
-  expect(modal()).toMatchObject({ isVisible: true, message, balanceType: 'cash' });
+  expect(modal()).toMatchObject({ isVisible: true, message, balanceType: 'cash', minAmount });
   expect(close).toHaveBeenCalled();
   stop();
 });
@@ -116,6 +116,14 @@ it('asks who has no name yet for one before anything is joined', () => {
     isVisible: true,
     eventData: { eventName: 'joinTournament', data: { tournamentId: id } },
   });
+});
+
+it('tells a player whose account is closed, and joins nothing', async () => {
+  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { userType: 20 } });
+  pressJoin(id, false);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(store.getState().deactivateUserType20ModalReducer.isVisible).toBe(true);
+  expect(sdk.joinTournament).not.toHaveBeenCalled();
 });
 
 it('looks for the table afresh before it says that the player is out', async () => {

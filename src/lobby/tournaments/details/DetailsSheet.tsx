@@ -10,6 +10,7 @@ import { COLORS } from '@/ui/theme';
 import { joinTournament } from '../cta/joinTournament';
 import { TournamentCTA } from '../cta/TournamentCTA';
 import { reportTournament } from '../reports';
+import { DetailsHeading } from './DetailsHeading';
 import { TournamentCardDetails } from './TournamentCardDetails';
 
 /** All about one tournament, over the list. It opens and closes by the app's events. */
@@ -52,6 +53,7 @@ export function DetailsSheet() {
       containerStyle={[styles.sheet, { maxHeight: 0.8 * height }]}
       scrollViewContainerStyle={styles.content}
       footerContainerStyle={styles.footer}
+      headerContainer={() => <DetailsHeading id={id} onClose={close} />}
       actions={() => <TournamentCTA id={id} isCardDetailsVisible />}
     >
       <TournamentCardDetails key={id} id={id} />

@@ -1,14 +1,9 @@
 import { DetailsBody } from '@gameplay-sdk';
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { appEventEmitter } from '@/core/appEventEmitter';
-import { parseTournamentDisplayName } from '@/foundation/gameNames';
+import { StyleSheet, View } from 'react-native';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { useAppSelector } from '@/store';
-import { appImages } from '@/ui/images/appImages';
-import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { SIZES } from '@/ui/theme';
 import { useTournament } from '../useTournament';
 import { TournamentWinnerView } from '../winnings/TournamentWinnerView';
 import { PrizePoolNotice } from './PrizePoolNotice';
@@ -28,19 +23,6 @@ export function TournamentCardDetails({ id }: { id: number }) {
   if (!tournament) return null;
   return (
     <View style={styles.details}>
-      <View style={styles.heading}>
-        <Text weight="bold" accessibilityRole="header" style={styles.title}>
-          {parseTournamentDisplayName(tournament.displayName)}
-        </Text>
-        <TouchableView
-          accessibilityLabel="Close"
-          accessibilityRole="button"
-          hitSlop={SIZES.s_14}
-          onPress={() => appEventEmitter.emit('closeTournamentCardDetails')}
-        >
-          <Image source={appImages.closeCircle} style={styles.close} />
-        </TouchableView>
-      </View>
       {tournament.userWinnerDetails ? (
         <TournamentWinnerView
           tournamentId={id}
@@ -62,9 +44,6 @@ export function TournamentCardDetails({ id }: { id: number }) {
 }
 
 const styles = StyleSheet.create({
-  details: { gap: SIZES.s_12, paddingVertical: SIZES.s_16 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_12 },
-  title: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_16, lineHeight: SIZES.s_20 },
-  close: { width: SIZES.s_24, height: SIZES.s_24 },
+  details: { gap: SIZES.s_12, paddingBottom: SIZES.s_16 },
   win: { borderRadius: SIZES.s_8 },
 });

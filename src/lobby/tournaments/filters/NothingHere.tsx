@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { TournamentIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
 
 interface NothingHereProps {
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SIZES.s_8,
     padding: SIZES.s_16,
-    paddingBottom: SIZES.s_72,
+    paddingBottom: LOBBY_TAB_END,
   },
   picture: { width: SIZES.s_150, height: SIZES.s_150 },
   faint: { opacity: 0.6 },

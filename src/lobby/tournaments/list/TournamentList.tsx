@@ -13,7 +13,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { useAppSelector } from '@/store';
 import { getCurrentTournamentFilter } from '@/store/selectors';
-import { SIZES } from '@/ui/theme';
+import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { isCloseToBottom } from '@/utils/scrolling';
 import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
 import { TournamentCard } from '../card/TournamentCard';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     gap: SIZES.s_12,
     paddingTop: SIZES.s_8,
     paddingHorizontal: SIZES.s_16,
-    paddingBottom: SIZES.s_100,
+    paddingBottom: LOBBY_TAB_END,
   },
   hidden: { display: 'none' },
 });

@@ -32,7 +32,8 @@ export const OTPScreen = withStore(function OTPScreen() {
   const texts = useResourceController(textKeys);
   const login = useOtpLogin();
   const refusal = useAppSelector((state) => state.validateOtpReducer.otpValidationErrors);
-  const error = refusal && (refusalReason(refusal) || texts.failure);
+  // A lost line is told by a toast.
+  const error = Array.isArray(refusal) && (refusalReason(refusal) || texts.failure);
   const field = useRef<TextInput>(null);
   const isEmpty = login.code === '';
   // The keyboard opens for the first code, and again for the next one.

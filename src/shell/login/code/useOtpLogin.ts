@@ -2,20 +2,21 @@ import { useEffect, useRef, useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
+import { resetValidateOtpData } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import { useCountdown } from '@/foundation/useCountdown';
 import ResourceController from '@/locale';
 import { store, useAppSelector } from '@/store';
 import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
-import { tellReason } from '@/utils/tellReason';
+import { tellReason, tellUnsettled } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { useAuthNavigation } from '../authNavigation';
 import { letPlayerOn } from '../letPlayerOn';
 import { AUTO_READ } from '../loginConstants';
 import { reportToProduct } from '../report';
+import { sendCode } from '../sendCode';
 import { redeemCode, reportAction } from './redeemCode';
 
 const WAIT_MS = { first: 15_000, afterResend: 30_000 };
@@ -50,9 +51,9 @@ export function useOtpLogin() {
     void store.dispatch(showLoading(true, message));
     try {
       if (!isAccepted.current) {
-        const verdict = await redeemCode(mobile, entered, otpVia);
-        if (verdict === 'refused') setCode('');
-        if (verdict !== 'accepted') return;
+        const outcome = await redeemCode(mobile, entered, otpVia);
+        // The page itself shows why a code is refused.
+        if (outcome.is !== 'done') return tellUnsettled(outcome, () => setCode(''));
         isAccepted.current = true;
       }
       await letPlayerOn({
@@ -76,17 +77,16 @@ export function useOtpLogin() {
   const resend = useOneAtATime(async () => {
     reportToProduct('OtpResendClicked');
     setCode('');
-    try {
-      const reply = await store.dispatch(generateOtp(mobile));
-      if (!reply.status?.success) throw reply;
-      await store.dispatch(resetValidateOtpData());
-      setHasResent(true);
-      setMayResendAt(Date.now() + WAIT_MS.afterResend);
-      reportAction(actions.resendOTP);
-    } catch (failure) {
+    const failure = await sendCode(mobile);
+    if (failure) {
       tellReason(failure);
       Logger.write('Error occurred while resending OTP ', 'OTP Screen', failure);
+      return;
     }
+    await store.dispatch(resetValidateOtpData());
+    setHasResent(true);
+    setMayResendAt(Date.now() + WAIT_MS.afterResend);
+    reportAction(actions.resendOTP);
   });
 
   return {

@@ -4,23 +4,16 @@ import { setIsLoggedIn } from '@/core/actions/sessionActions';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { getUserSummary } from '@/core/api/userApi';
-import { ToastMessage } from '@/core/toast';
-import { useResourceController } from '@/locale';
 import { saveDisplayName, tellDisplayName } from '@/profile/displayName/saveDisplayName';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useAuthNavigation } from '../authNavigation';
 
-const textKeys = { failure: 'Global.Text.GenericError' } as const;
-
 /** The name a player goes on with. Who had to change theirs is signed in by saving it. */
 export function useFirstName(suggestedName: string, changeDisplayName: boolean) {
-  const texts = useResourceController(textKeys);
   const [name, setName] = useState(suggestedName);
-  const [refusal, setRefusal] = useState('');
-  const { updateUserInProgress, updateUserErrors } = useAppSelector(
-    (state) => state.updateUserReducer,
-  );
+  const [error, setError] = useState('');
+  const isSaving = useAppSelector((state) => state.updateUserReducer.updateUserInProgress);
   const knownName = useAppSelector((state) => state.userSummaryReducer.userSummary.displayName);
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
@@ -29,13 +22,9 @@ export function useFirstName(suggestedName: string, changeDisplayName: boolean) 
   }, [knownName]);
 
   const save = useOneAtATime(async () => {
-    setRefusal('');
-    const { isSaved, reason } = await saveDisplayName(name.trim());
-    if (!isSaved) {
-      if (reason) setRefusal(reason);
-      else ToastMessage({ message: texts.failure });
-      return;
-    }
+    setError('');
+    const { isSaved, objection = '' } = await saveDisplayName(name.trim());
+    if (!isSaved) return setError(objection);
     // The lobby asks for a name as long as the summary has none.
     void dispatch(getUserSummary());
     if (!changeDisplayName) {
@@ -48,11 +37,5 @@ export function useFirstName(suggestedName: string, changeDisplayName: boolean) 
     });
     await dispatch(setIsLoggedIn(true));
   });
-  return {
-    name,
-    setName,
-    save,
-    isSaving: updateUserInProgress,
-    error: refusal || (updateUserErrors instanceof Error ? texts.failure : ''),
-  };
+  return { name, setName, save, isSaving, error };
 }

@@ -1,6 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
-import { generateOtp, setLoginUsername } from '@/core/api/authApi';
+import { setLoginUsername } from '@/core/api/authApi';
 import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
@@ -8,7 +8,9 @@ import { setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import type { AuthNavigation } from '../authNavigation';
 import type { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
+import { invitationCode } from '../referral/referralCodes';
 import { reportToProduct } from '../report';
+import { sendCode } from '../sendCode';
 import { isMobileNumber } from './mobileNumber';
 import { passPhonePermission } from './phonePermission';
 import type { PickedNumber } from './pickNumber';
@@ -16,7 +18,8 @@ import { letProvenPlayerOn, logInWithProof, type Proof } from './provenLogin';
 import { readAccount } from './readAccount';
 
 interface PhoneLogin extends PickedNumber {
-  referralCode: string;
+  /** Missing as long as the form shows none: the link that brought the player may still have one. */
+  referralCode?: string;
   /** False when the phone named the number and nobody has pressed anything yet. */
   isByPlayer: boolean;
   entryType: (typeof USER_NUMBER_ENTER_TYPES)[keyof typeof USER_NUMBER_ENTER_TYPES];
@@ -51,17 +54,19 @@ export async function logInByPhone(login: PhoneLogin): Promise<string> {
 const accepted = new WeakSet<Proof>();
 
 async function goOn(login: PhoneLogin): Promise<string> {
-  const { number, proof, referralCode, isByPlayer, navigation } = login;
+  const { number, proof, isByPlayer, navigation } = login;
   if (!proof || !accepted.has(proof)) {
     const account = await readAccount(number);
     if (!account.canLogIn) return account.reason;
     // A new player may want to enter a referral code first.
     if (!isByPlayer && (account.isNew || !(await passPhonePermission()))) return '';
 
+    // Whether it counts is for the server to say, and keeps nobody out.
+    const referralCode = login.referralCode ?? (await invitationCode()) ?? '';
     Logger.write(`Entered referal Code: ${referralCode}`, 'Signup Screen');
-    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'undecided';
-    if (outcome === 'undecided') return sendCode(login);
-    if (outcome === 'refused' || !proof) return '';
+    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'needsCode';
+    if (outcome === 'needsCode') return askForCode(login, referralCode);
+    if (outcome === 'out' || !proof) return '';
     accepted.add(proof);
   }
   // When this fails, it is all that is left to do at the next try.
@@ -69,11 +74,12 @@ async function goOn(login: PhoneLogin): Promise<string> {
   return '';
 }
 
-async function sendCode({ number, referralCode, navigation }: PhoneLogin): Promise<string> {
-  try {
-    const reply = await store.dispatch(generateOtp(number));
-    if (!reply.status?.success) throw reply;
-  } catch (failure) {
+async function askForCode(
+  { number, navigation }: PhoneLogin,
+  referralCode: string,
+): Promise<string> {
+  const failure = await sendCode(number);
+  if (failure) {
     Logger.write('login error', failure);
     return refusalReason(failure) || text('UsernameInput.Errors.OTPSendingError');
   }

@@ -12,7 +12,7 @@ const noNumber: PickedNumber = { number: '' };
 const { manually, truecaller, androidPopUp } = USER_NUMBER_ENTER_TYPES;
 
 /** The number that a player logs in with, typed or named by their phone. */
-export function usePhoneLogin(referralCode: string) {
+export function usePhoneLogin(referralCode?: string) {
   const navigation = useAuthNavigation();
   const backstage = useBackstage();
   const [login, setLogin] = useState(noNumber);

@@ -35,7 +35,7 @@ export function ReferralField({ autoFocus, referral }: ReferralFieldProps) {
         selectionColor={COLORS.secondary2}
         style={styles.input}
         testID="referral-code"
-        value={referral.code}
+        value={referral.code ?? ''}
       />
       <View style={styles.row}>
         {referral.verdict === 'valid' ? (

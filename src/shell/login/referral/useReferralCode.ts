@@ -8,7 +8,7 @@ const CELEBRATION_DELAY = { typed: 200, ready: 1500 };
 /** The code of the friend who brought the player: typed, from a link, or kept from an earlier link. */
 export function useReferralCode() {
   const backstage = useBackstage();
-  const [code, setCode] = useState('');
+  const [code, setCode] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   const [verdict, setVerdict] = useState<'valid' | 'invalid'>();
   const [isInvited, setIsInvited] = useState(false);
@@ -57,6 +57,7 @@ export function useReferralCode() {
   }, [backstage]);
 
   return {
+    /** Missing until one has come or the player has typed. */
     code,
     isOpen,
     verdict,

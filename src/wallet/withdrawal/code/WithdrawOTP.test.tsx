@@ -7,6 +7,7 @@ import { copyText, readClipboard } from '@/platform/clipboard';
 import { onOtpMessage } from '@/platform/otpMessages';
 import { store } from '@/store';
 import { getWithdrawStatement } from '../../walletApi';
+import { placeWithdrawal } from '../placeWithdrawal';
 import { WithdrawOTP } from './WithdrawOTP';
 
 jest.mock('@/components/useOpenScreen');
@@ -25,7 +26,8 @@ const openScreen = jest.fn();
 jest.mocked(useOpenScreen).mockReturnValue(openScreen);
 
 const lostAnswer = new Error('Network Error');
-const withdrawal = { id: 2, amount: 500 };
+const wish = { amount: 500, accountNumber: 'asha@okaxis' };
+const withdrawal = { ...wish, id: 2, createdAt: '2026-12-24T10:42:00Z' };
 
 const requests = () =>
   jest.mocked(httpRequest).mock.calls.filter(([{ url }]) => url === '/user/withdrawal/otp/verify');
@@ -54,6 +56,8 @@ async function open(answers: Answers) {
   jest.mocked(copyText).mockReset().mockResolvedValue();
   openScreen.mockReset();
   await store.dispatch(getWithdrawStatement());
+  const codeWanted = async () => [{ code: '4012', message: '' }];
+  await placeWithdrawal(wish, { send: codeWanted, onAnimationMissing: () => {} });
   render(
     <Provider store={store}>
       <WithdrawOTP />
@@ -70,6 +74,7 @@ async function verify(code?: string) {
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);
+    await jest.advanceTimersByTimeAsync(5000);
   });
 }
 

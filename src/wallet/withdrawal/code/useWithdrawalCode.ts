@@ -6,18 +6,22 @@ import { ROUTES } from '@/constants/routes';
 import { TIMER_30_SECS } from '@/constants/timing';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { isSuccess } from '@/core/api/firstError';
 import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { useCountdown } from '@/foundation/useCountdown';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { copyText, readClipboard } from '@/platform/clipboard';
 import { store, useAppDispatch } from '@/store';
 import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
+import { tellReason } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { confirmWithdrawal } from '../placeWithdrawal';
-import { type Note, useOutcomeNote } from '../useOutcomeNote';
+import { confirmWithdrawal, withdrawalToConfirm } from '../placeWithdrawal';
+import { useOutcomeNote } from '../useOutcomeNote';
 import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../withdrawalApi';
 
 export const CODE_LENGTH = 4;
@@ -38,7 +42,10 @@ async function takeFromClipboard(): Promise<string> {
 
 const spendCode = (code: string) =>
   confirmWithdrawal(code, {
-    send: (requestId) => store.dispatch(verifyWithdrawOTP(code, requestId)),
+    send: (requestId, wish) =>
+      store.dispatch(
+        fromHere(LOCATION_OCCASIONS.withdrawal, verifyWithdrawOTP(code, wish, requestId)),
+      ),
     onAnimationMissing: (failure) =>
       Logger.write('WITHDRAW_OTP_SCREEN', 'Log - Withdraw Lottie fetch failed', failure),
   });
@@ -55,9 +62,8 @@ function reportPlaced(): void {
 export function useWithdrawalCode() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const noteOn = useOutcomeNote();
+  const { note, setNote, tell } = useOutcomeNote();
   const [code, setCode] = useState('');
-  const [note, setNote] = useState<Note>();
   const [mayResendAt, setMayResendAt] = useState(inHalfAMinute);
   const secondsToWait = useCountdown(mayResendAt);
 
@@ -78,7 +84,7 @@ export function useWithdrawalCode() {
         await dispatch(resetVerifyOtpData());
       }
       if (outcome.is !== 'placed' || !outcome.withdrawal) {
-        setNote(noteOn(outcome));
+        tell(outcome);
         // The money may have gone.
         if (outcome.is !== 'refused') await dispatch(getUserSummary());
         return;
@@ -87,14 +93,17 @@ export function useWithdrawalCode() {
         transactionDetails: outcome.withdrawal,
         source: NAVIGATION_SOURCE.withdrawalOtp,
       });
+      await outcome.close();
     }),
   );
 
   const resend = useOneAtATime(() =>
     underLoader(async () => {
-      await dispatch(generateWithdrawOTP());
+      const reply = await dispatch(generateWithdrawOTP(withdrawalToConfirm()));
+      if (!isSuccess(reply)) return tellReason(reply);
       setMayResendAt(inHalfAMinute());
       setCode('');
+      setNote(undefined);
     }),
   );
 

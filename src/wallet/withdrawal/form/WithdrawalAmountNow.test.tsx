@@ -5,22 +5,38 @@ import { ROUTES } from '@/constants/routes';
 import { analyticManager } from '@/core/analytics';
 import { getUserSummary } from '@/core/api/userApi';
 import { httpRequest } from '@/core/http/httpRequest';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { store } from '@/store';
 import { WithdrawalAmountNow } from './WithdrawalAmountNow';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/components/useOpenScreen');
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/location/passLocationGate', () => ({
   passLocationGate: (_occasion: unknown, goOn: () => unknown) => goOn(),
 }));
+jest.mock('@/platform/random', () => ({
+  randomBytes: jest.requireActual('node:crypto').randomBytes,
+}));
+jest.useFakeTimers();
 
 const openScreen = jest.fn();
 jest.mocked(useOpenScreen).mockReturnValue(openScreen);
 
+// Each player starts without open requests.
+let lastPlayer = 0;
+beforeEach(() => UserInfo.getInstance().setUserId(++lastPlayer));
+
 const bank = { accountNumber: '123456789012', ifsc: 'HDFC0000123', name: 'Asha Rao', kycStatus: 4 };
 const lostAnswer = new Error('Network Error');
 const refused = (code: string, message: string) => [{ code, message }];
-const withdrawal = (id: number) => ({ id, amount: 500, accountNumber: '123456789012', status: 1 });
+const withdrawal = (id: number) => ({
+  id,
+  amount: 500,
+  accountNumber: bank.accountNumber,
+  status: 1,
+  createdAt: `2026-12-24T10:4${id}:00`,
+});
 
 /** What the server answers to the request for money, and then to the one for the list. */
 interface Answers {
@@ -43,7 +59,7 @@ async function open({ request = {}, list = {}, isImpsDown = false }: Answers) {
     },
     'GET /chips/withdrawal': () => (isRequested ? list : { 1: withdrawal(1) }),
     'GET /user/banks/list': () => [bank],
-    'GET /chips/vpa/list': () => [],
+    'GET /chips/vpa/list': () => [{ accountNumber: 'asha@okaxis' }],
     'GET /user/analyticsData': () => ({ withdrawalProcessedCount: 1 }),
     'GET /user/summary': () => ({ realChips: { withdrawable: 2500.5 } }),
     'GET /v2/downtime/withdrawal-summary': () => ({ isImpsDown }),
@@ -72,6 +88,7 @@ async function withdraw(amount: string) {
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);
+    await jest.advanceTimersByTimeAsync(5000);
   });
 }
 
@@ -86,29 +103,44 @@ it('asks once for the money, however often the button is tapped, and shows how i
   expect(field().props.value).toBe('');
 });
 
-it('reports of the bank account no more than its end', async () => {
+it('reports of an account no more than the end of its number, or what follows the "@"', async () => {
   const report = jest.spyOn(analyticManager.MixPanelEvents, 'recordEventMixPanel');
   await open({ isImpsDown: true });
   await withdraw('500');
+  fireEvent.press(screen.getByText('Change'));
+  fireEvent.press(screen.getByText('asha@okaxis'));
+  await withdraw('500');
   const reports = JSON.stringify(report.mock.calls);
   expect(reports).toContain('"selectedInstrument":"9012"');
-  expect(reports).not.toContain(bank.accountNumber);
+  expect(reports).toContain('"selectedInstrument":"okaxis"');
+  expect(reports).not.toMatch(/123456789012|asha@/);
 });
 
 it.each([
-  ['the list has it', { list: { 1: withdrawal(1), 2: withdrawal(2) } }, true, ''],
-  [
-    'the list does not have it yet',
-    { list: { 1: withdrawal(1) } },
-    false,
-    /^We could not find out/,
-  ],
-  ['the list is lost too', { list: lostAnswer }, false, /^We could not find out/],
-])('when the answer is lost and %s', async (_what, answers, isThere, told) => {
+  ['the list has it', { list: { 1: withdrawal(1), 2: withdrawal(2) } }, undefined, ''],
+  ['the list does not have it', { list: { 1: withdrawal(1) } }, /^Not placed yet/, '500'],
+  ['the list is lost too', { list: lostAnswer }, /^We could not find out/, '500'],
+])('when the answer is lost and %s', async (_what, answers, told, amountLeft) => {
   await open({ request: lostAnswer, ...answers });
   await withdraw('500');
-  expect(openScreen).toHaveBeenCalledTimes(isThere ? 1 : 0);
+  expect(openScreen).toHaveBeenCalledTimes(told ? 0 : 1);
   if (told) expect(screen.getByText(told)).toBeTruthy();
+  expect(field().props.value).toBe(amountLeft);
+});
+
+it('says that a withdrawal is placed that nobody heard of, and asks for another at the next tap', async () => {
+  await open({ request: lostAnswer, list: lostAnswer });
+  await withdraw('500');
+  screen.unmount();
+  await open({ request: { id: 2 }, list: { 1: withdrawal(1), 2: withdrawal(2) } });
+  await withdraw('500');
+  const told = 'This withdrawal is placed, once (10:42 AM). For another like it, tap again.';
+  expect(screen.getByText(told)).toBeTruthy();
+  expect(openScreen).not.toHaveBeenCalled();
+  await withdraw('500');
+  const [once, again] = asked().map(([{ headers }]) => headers?.['zp-request-id']);
+  expect(again).not.toBe(once);
+  expect(openScreen).toHaveBeenCalledTimes(1);
 });
 
 it('says that the money is on its way when only the list is missing', async () => {

@@ -1,7 +1,10 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorComponent } from '@/components/ErrorComponent';
 import { SupportLine } from '@/components/SupportLine';
+import { WITHDRAWAL_SIMPLE_STATUS } from '@/constants/serverCodes';
+import { REFRESH_WITHDRAWAL_STATEMENT_INTERVAL_AFTER_60_SEC } from '@/constants/timing';
+import { getUserSummary } from '@/core/api/userApi';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { Picture } from '@/ui/images/Picture';
@@ -10,36 +13,40 @@ import { ListFooterView } from '@/ui/ListFooterView';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
 import { WithdrawalTransactionComponent } from '../../WithdrawalTransactionComponent';
-import { getWithdrawStatement } from '../../walletApi';
 import type { WithdrawalTransaction } from '../../walletRecords';
+import { useFreshWithdrawals } from '../useFreshWithdrawals';
 import { useListedWithdrawals } from '../useListedWithdrawals';
-import { newestFirst } from '../withdrawals';
+import { getSimpleStatus, newestFirst } from '../withdrawals';
+
+const { inProgress, failed } = WITHDRAWAL_SIMPLE_STATUS;
 
 /** What the player has taken out lately, with the ways to reach support. */
 export function WithdrawalTransactions() {
   const dispatch = useAppDispatch();
-  const listed = useListedWithdrawals();
-  const hasFailed = useAppSelector(
-    (state) => state.WalletReducer.withdrawStatmentReducer.withdrawStatmentErrors !== null,
+  const { listed, hasFailed } = useListedWithdrawals();
+  const withdrawals = newestFirst(listed ?? {});
+  const count = (progress: string) =>
+    withdrawals.filter(({ status }) => getSimpleStatus(status) === progress).length;
+  const load = useFreshWithdrawals(
+    hasFailed || count(inProgress) > 0 ? REFRESH_WITHDRAWAL_STATEMENT_INTERVAL_AFTER_60_SEC : null,
   );
-  const load = useCallback(() => void dispatch(getWithdrawStatement()).catch(noop), [dispatch]);
-  useEffect(load, [load]);
+  const returned = count(failed);
+  useEffect(() => {
+    // What could not be paid out is in the wallet again.
+    if (returned > 0) void dispatch(getUserSummary());
+  }, [dispatch, returned]);
 
-  if (hasFailed) {
-    return (
-      <>
-        <ErrorComponent onTryAgain={load} />
-        <SupportLine />
-      </>
-    );
-  }
-  if (!listed) return <Spinner />;
-  const withdrawals = newestFirst(listed);
+  if (!listed && !hasFailed) return <Spinner />;
   return (
     <>
-      {withdrawals.length > 0 ? <Rows withdrawals={withdrawals} /> : <NoWithdrawals />}
+      {withdrawals.length > 0 ? (
+        <Rows withdrawals={withdrawals} />
+      ) : hasFailed ? (
+        <ErrorComponent onTryAgain={load} />
+      ) : (
+        <NoWithdrawals />
+      )}
       <SupportLine />
     </>
   );

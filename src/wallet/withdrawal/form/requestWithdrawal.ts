@@ -1,6 +1,8 @@
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { Logger } from '@/core/logger';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
+import { fromHere } from '@/location/fromHere';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { store } from '@/store';
 import { isCodeWanted, type Outcome, placeWithdrawal } from '../placeWithdrawal';
 import type { Payout } from '../usePayouts';
@@ -21,17 +23,18 @@ const send = (
   requestId: string,
 ) =>
   store.dispatch(
-    isUpi
-      ? createWithdrawalRequest(accountNumber, amount, null, null, true, VPA, requestId)
-      : createWithdrawalRequest(
-          accountNumber,
-          amount,
-          fullName,
-          ifsc,
-          true,
-          BANK_ACCOUNT,
-          requestId,
-        ),
+    fromHere(
+      LOCATION_OCCASIONS.withdrawal,
+      createWithdrawalRequest(
+        accountNumber,
+        amount,
+        isUpi ? null : fullName,
+        isUpi ? null : ifsc,
+        true,
+        isUpi ? VPA : BANK_ACCOUNT,
+        requestId,
+      ),
+    ),
   );
 
 /** Asks the server to pay out; it may want a code first, which it has sent by then. */
@@ -40,8 +43,8 @@ export async function requestWithdrawal(
   amount: string,
 ): Promise<Outcome | { is: 'codeNeeded' }> {
   Logger.write(`User clicked withdraw Now with amount ${amount}`);
-  const outcome = await placeWithdrawal({
-    wish: `${Number(amount)} to ${payout.accountNumber}`,
+  const wish = { amount: Number(amount), accountNumber: payout.accountNumber };
+  const outcome = await placeWithdrawal(wish, {
     send: (requestId) => send(payout, amount, requestId),
     onAnimationMissing: (failure) => {
       count('withdrawalLottieDownloadFailed');

@@ -5,9 +5,8 @@ import { WITHDRAWAL_BANNED_USER_CODES } from '@/constants/serverCodes';
 import { firstError } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
 import { lookUp } from '@/foundation/lookUp';
-import { useAppDispatch, useAppSelector } from '@/store';
-import type { Outcome } from '../placeWithdrawal';
-import { type Note, useOutcomeNote } from '../useOutcomeNote';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { useOutcomeNote } from '../useOutcomeNote';
 import type { Payout } from '../usePayouts';
 import { getLargestAmount, readAmount } from './amounts';
 import { requestWithdrawal } from './requestWithdrawal';
@@ -17,34 +16,40 @@ import { useWithdrawalReports } from './useWithdrawalReports';
 export function useAmountRequest(payout: Payout) {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
-  const noteOn = useOutcomeNote();
+  const { note, setNote, tell } = useOutcomeNote();
   const winnings = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips.withdrawable,
   );
   const [amount, setAmount] = useState('');
-  const [note, setNote] = useState<Note>();
   const reports = useWithdrawalReports(payout, amount);
 
-  const tellRefusal = (outcome: Extract<Outcome, { is: 'refused' }>) => {
-    const { code, message } = firstError(outcome.errors) ?? {};
-    if (lookUp(WITHDRAWAL_BANNED_USER_CODES, code)) setAmount(getLargestAmount(winnings));
-    reports.refused(message);
-    setNote(noteOn(outcome));
+  /** Brings the balance to the form, and returns it. */
+  const readWinnings = async () => {
+    await dispatch(getUserSummary());
+    return store.getState().userSummaryReducer.userSummary.realChips.withdrawable;
   };
   const request = async () => {
     reports.submitted();
     const outcome = await requestWithdrawal(payout, amount);
-    if (outcome.is === 'refused') return tellRefusal(outcome);
-    // What was asked for once must not stand ready to be asked for again.
-    setAmount('');
-    if (outcome.is === 'codeNeeded') return openScreen(ROUTES.WithdrawOTP);
-    if (outcome.is === 'placed' && outcome.withdrawal) {
-      const source = 'WithdrawalInProgress';
-      const params = { transactionDetails: outcome.withdrawal, source };
-      return openScreen(ROUTES.WithdrawalTxnDetails, params);
+    if (outcome.is === 'codeNeeded') {
+      setAmount('');
+      return openScreen(ROUTES.WithdrawOTP);
     }
-    setNote(noteOn(outcome));
-    await dispatch(getUserSummary());
+    if (outcome.is === 'placed' && !outcome.askedAt) {
+      // What was asked for once must not stand ready to be asked for again.
+      setAmount('');
+      if (outcome.withdrawal) {
+        const params = { transactionDetails: outcome.withdrawal, source: 'WithdrawalInProgress' };
+        openScreen(ROUTES.WithdrawalTxnDetails, params);
+        return outcome.close();
+      }
+    }
+    tell(outcome);
+    const winningsNow = await readWinnings();
+    if (outcome.is !== 'refused') return;
+    const { code, message } = firstError(outcome.errors) ?? {};
+    if (lookUp(WITHDRAWAL_BANNED_USER_CODES, code)) setAmount(getLargestAmount(winningsNow));
+    reports.refused(message);
   };
 
   return {

@@ -3,6 +3,7 @@ import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { useAppSelector } from '@/store';
+import { handleIn } from '@/ui/upiId/upiHandles';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { getPayoutIssue } from '../methods/payoutIssue';
 import { getBankNameFromIfsc, getVerifiedBankAccountCount, isUpiAccount } from '../payoutAccounts';
@@ -16,9 +17,9 @@ const typeOf = (accountNumber: string) =>
 
 const SHOWN_DIGITS = 4;
 
-/** The number of a bank account is nobody else's business: its end tells it from the player's others. */
+/** Whose account it is is nobody else's business: the end of a number, or the bank of a UPI id, will do. */
 const reported = (accountNumber: string) =>
-  isUpiAccount(accountNumber) ? accountNumber : accountNumber.slice(-SHOWN_DIGITS);
+  isUpiAccount(accountNumber) ? handleIn(accountNumber) : accountNumber.slice(-SHOWN_DIGITS);
 
 export function useDiscourageGroup() {
   const group = useAppSelector(

@@ -10,6 +10,8 @@ import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import { isInProcess } from '@/utils/kycStatusHelpers';
+import { useInterval } from '@/utils/useInterval';
 import { usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
 import { fetchVpaList } from '../withdrawalApi';
 import { type MethodProps, WithdrawalMethodComponent } from './WithdrawalMethodComponent';
@@ -20,6 +22,9 @@ const textKeys = {
 } as const;
 
 const { bank, upi } = ACCOUNT_TYPE;
+
+/** While a bank checks an account, in milliseconds. */
+const LOOK_AGAIN_AFTER = 5000;
 
 /** The player's payout accounts, those first that pay out at once. */
 export function SelectWithdrawalMethod(props: MethodProps) {
@@ -32,6 +37,11 @@ export function SelectWithdrawalMethod(props: MethodProps) {
     dispatch(getUserBanksList()).catch(noop);
   }, [dispatch]);
   useEffect(load, [load]);
+  const isOneInCheck = usePayoutAccounts().banks.some(({ kycStatus }) => isInProcess(kycStatus));
+  useInterval(
+    () => dispatch(getUserBanksList({ isQuiet: true })).catch(noop),
+    isOneInCheck ? LOOK_AGAIN_AFTER : null,
+  );
   const areUnknown = useAreAccountsUnknown();
   return (
     <View style={styles.content}>

@@ -17,6 +17,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import { isInProcess } from '@/utils/kycStatusHelpers';
 import { PayoutIcon } from '../PayoutIcon';
 import {
   getBankNameFromIfsc,
@@ -134,6 +135,7 @@ function useAddAccount(amount: number) {
 }
 
 const rowTextKeys = {
+  inCheck: 'KYC.Text.InProgress',
   verifyAgain: 'WithdrawScreen.Modal.Text.VerifyAgain',
   slowBank: 'WithdrawScreen.Text.CurrentlyBankFacingIssue',
 } as const;
@@ -183,6 +185,9 @@ function AccountRow({
           <ButtonPrimary title={texts.verifyAgain} size="lg" onPress={onVerifyAgain} />
         ) : null}
       </View>
+      {!isUpi && isInProcess(kycStatus) ? (
+        <Text style={styles.inCheck}>{texts.inCheck}</Text>
+      ) : null}
       {slowBank ? <SlowStrip text={formatText(texts.slowBank, slowBank.name)} /> : null}
     </View>
   );
@@ -214,5 +219,11 @@ const styles = StyleSheet.create({
   unusable: { opacity: 0.3 },
   icon: { width: SIZES.s_28, height: SIZES.s_28, resizeMode: 'contain' },
   label: { flex: 1, color: COLORS.white, fontSize: SIZES.s_14 },
+  inCheck: {
+    marginLeft: SIZES.s_38,
+    marginBottom: SIZES.s_8,
+    color: COLORS.warning2,
+    fontSize: SIZES.s_12,
+  },
   arrow: { width: SIZES.s_12, height: SIZES.s_12, resizeMode: 'contain' },
 });

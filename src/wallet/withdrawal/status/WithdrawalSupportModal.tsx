@@ -4,11 +4,12 @@ import { WITHDRAWAL_SIMPLE_STATUS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText, useResourceController } from '@/locale';
-import { ButtonGeneric } from '@/ui/Button';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { appImages } from '@/ui/images/appImages';
 import { walletImages } from '@/ui/images/walletImages';
+import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { CloseButton } from '@/ui/modals/CloseButton';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { openDialer } from '@/utils/appLinks';
@@ -41,20 +42,34 @@ const commonTextKeys = {
 
 const { MixPanel } = ANALYTIC_EVENTS;
 
-interface WithdrawalSupportModalProps {
+interface SupportProps {
   hideModal: () => void;
   transactionDetails: Partial<WithdrawalTransaction>;
   /** The withdrawal was placed less than a minute ago. */
   isTimerRunning: boolean;
 }
 
+const progressOf = ({ status }: Partial<WithdrawalTransaction>) =>
+  getSimpleStatus(status) || WITHDRAWAL_SIMPLE_STATUS.inProgress;
+
 /** Tells a worried player where their money is, and whom to call. */
-export function WithdrawalSupportModal({
-  hideModal,
-  transactionDetails: { status, amount },
-  isTimerRunning,
-}: WithdrawalSupportModalProps) {
-  const progress = getSimpleStatus(status) || WITHDRAWAL_SIMPLE_STATUS.inProgress;
+export const WithdrawalSupportModal = ({
+  isVisible,
+  ...support
+}: SupportProps & { isVisible: boolean }) => (
+  <BottomSheet
+    isVisible={isVisible}
+    handleClose={support.hideModal}
+    actions={() => null}
+    emblem={marks[progressOf(support.transactionDetails)]}
+  >
+    <Support {...support} />
+  </BottomSheet>
+);
+
+function Support({ hideModal, transactionDetails, isTimerRunning }: SupportProps) {
+  const { status, amount } = transactionDetails;
+  const progress = progressOf(transactionDetails);
   const texts = useResourceController(textKeys[progress]);
   const { stillNew, callUs, number } = useResourceController(commonTextKeys);
   const isNew = progress === WITHDRAWAL_SIMPLE_STATUS.inProgress && isTimerRunning;
@@ -67,16 +82,13 @@ export function WithdrawalSupportModal({
       <View style={styles.close}>
         <CloseButton onPress={hideModal} />
       </View>
-      {marks[progress]}
       <Text weight="bold" accessibilityRole="header" style={styles.title}>
         {isNew ? stillNew : formatText(texts.title, amount)}
       </Text>
       <Text style={styles.text}>{texts.text}</Text>
-      <ButtonGeneric
+      <OutlinedButton
         title={texts.button}
         size="xxlg"
-        bgGradientColors={OUTLINED}
-        textStyles={[styles.buttonText]}
         onPress={() => {
           record(MixPanel.ContactSupportPopUpCTAClicked);
           hideModal();
@@ -97,8 +109,6 @@ export function WithdrawalSupportModal({
   );
 }
 
-const OUTLINED = [COLORS.whiteAccentWithOpacity20, COLORS.whiteAccentWithOpacity10];
-
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: SIZES.s_12, paddingBottom: SIZES.s_16 },
   close: { alignSelf: 'flex-end' },
@@ -110,7 +120,6 @@ const styles = StyleSheet.create({
     lineHeight: SIZES.s_20,
     textAlign: 'center',
   },
-  buttonText: { color: COLORS.white },
   number: { color: COLORS.tnc, textDecorationLine: 'underline' },
 });
 

@@ -19,7 +19,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { withdrawalIcons } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
-import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -118,13 +117,12 @@ export function WithdrawalTxnDetails() {
           amount={0}
         />
       </ScrollView>
-      <BottomSheet isVisible={isSupportOpen} handleClose={hideSupport} actions={() => null}>
-        <WithdrawalSupportModal
-          hideModal={hideSupport}
-          transactionDetails={withdrawal}
-          isTimerRunning={secondsLeft > 0 && !isFromList}
-        />
-      </BottomSheet>
+      <WithdrawalSupportModal
+        isVisible={isSupportOpen}
+        hideModal={hideSupport}
+        transactionDetails={withdrawal}
+        isTimerRunning={secondsLeft > 0 && !isFromList}
+      />
     </FullScreenGradient>
   );
 }

@@ -1,0 +1,81 @@
+import type { Paise } from '@money';
+import { day } from './clock';
+import { type Booking, changeFor, purseOf } from './ledger';
+import type { World } from './world';
+
+export const bonusLifetime = 30 * day;
+const depositBonusLifetime = 7 * day;
+
+export interface Bonus {
+  /** Of the booking that gave it. */
+  id: number;
+  amount: Paise;
+  promotionCode?: string;
+  expiresAt: number;
+  /** What playing has turned into cash. */
+  released: Paise;
+  /** What was left when its time was over. */
+  expired: Paise;
+}
+
+const restOf = ({ amount, released, expired }: Bonus): Paise => amount - released - expired;
+
+const expiryOf = ({ id }: Bonus) => `bonus ${id} expired`;
+
+function bonusIn({ about, id, at }: Booking, amount: Paise): Bonus | undefined {
+  if (amount <= 0 || about?.kind !== 'reward') return undefined;
+  const { promotionCode, lifetime } = about;
+  const usual = promotionCode ? depositBonusLifetime : bonusLifetime;
+  return {
+    id,
+    amount,
+    promotionCode,
+    expiresAt: at + (lifetime ?? usual),
+    released: 0,
+    expired: 0,
+  };
+}
+
+/** What became of each bonus so far: the oldest is released first. */
+function historyOf({ ledger }: World, userId: number): Bonus[] {
+  const bonuses: Bonus[] = [];
+  for (const booking of ledger.bookingsOf(userId)) {
+    const change = changeFor(userId, booking, ['bonus']);
+    const given = bonusIn(booking, change);
+    if (given) bonuses.push(given);
+    const ended = bonuses.find((bonus) => booking.reference === expiryOf(bonus));
+    if (ended) ended.expired = -change;
+    else release(bonuses, -change);
+  }
+  return bonuses;
+}
+
+function release(bonuses: readonly Bonus[], amount: Paise) {
+  let left = amount;
+  for (const bonus of bonuses) {
+    const part = Math.max(0, Math.min(left, restOf(bonus)));
+    bonus.released += part;
+    left -= part;
+  }
+}
+
+/** A player's bonuses, the oldest first. What is left of one whose time is over goes back to the house. */
+export function bonusesOf(world: World, userId: number): Bonus[] {
+  const now = world.clock.now();
+  const bonuses = historyOf(world, userId);
+  for (const bonus of bonuses.filter(({ expiresAt }) => expiresAt <= now)) {
+    const amount = restOf(bonus);
+    if (amount === 0) continue;
+    world.ledger.book({
+      reference: expiryOf(bonus),
+      reason: 'Bonus expired',
+      moves: [{ from: purseOf(userId, 'bonus'), to: 'house/rewards', amount }],
+    });
+    bonus.expired = amount;
+  }
+  return bonuses;
+}
+
+/** What playing can still release. */
+export const bonusLeftOf = (world: World, userId: number): Paise =>
+  bonusesOf(world, userId).reduce((sum, bonus) => sum + restOf(bonus), 0);

@@ -1,0 +1,127 @@
+import { sessionCookie } from '../../../sandbox/http/cookies';
+import type { Account } from '../../../sandbox/world/accounts';
+import { minute } from '../../../sandbox/world/clock';
+import { documentStatus, type KycRecord } from '../../../sandbox/world/kyc';
+import type { TextMessage } from '../../../sandbox/world/messages';
+import { panCards } from '../../../sandbox/world/panCards';
+import { ROUTES } from '../../../src/constants/routes';
+import { setCookie } from '../../phone/cookies';
+import { openByLink } from '../../phone/dynamicLinks';
+import { takeToast } from '../../phone/toast';
+import { between, chance } from '../../random';
+import type { Claim } from '../books';
+import { type Errand, enter, rest } from './errand';
+
+/** By their numbers friends and their documents are known. */
+let lastFriend = 0;
+
+/** Signs a friend up on the player's phone, by invitation, and sends the friend's documents. */
+export async function bringFriend(errand: Errand) {
+  errand.isPhoneLent = true;
+  setCookie(sessionCookie, '');
+  const number = `98${`${++lastFriend}`.padStart(8, '0')}`;
+  if (await signUp(errand, number)) {
+    const friend = errand.world.accounts.findByMobile(number) as Account;
+    await sendPan(errand, friend);
+    await sendBankAccount(errand, friend);
+    await sendAddress(errand, friend);
+  }
+  errand.signIn();
+  errand.isPhoneLent = false;
+}
+
+async function signUp({ app, books, world, player }: Errand, number: string): Promise<boolean> {
+  const claim: Claim = {
+    title: `the invitation of ${number}`,
+    paid: () => Number(world.accounts.findByMobile(number)?.referredBy === player.userId),
+    told: undefined,
+  };
+  books.note.claim(claim);
+  const isTyped = chance() < 0.5;
+  openByLink(isTyped ? undefined : `https://velquaron.example/?code=${player.referralCode}`);
+  const code = () =>
+    world.journal
+      .read('sms')
+      .map(({ content }) => content as TextMessage)
+      .findLast(({ to }) => to === number)?.code ?? '';
+  for (let tries = 0; tries < 5; tries++) {
+    const hasGoneOn = await app.enterNumber(number, isTyped ? player.referralCode : undefined);
+    await rest(between(2000, 20_000));
+    if (!hasGoneOn) continue;
+    const { is } = await app.enterCode(number, code());
+    if (is !== 'done') continue;
+    claim.told = 'done';
+    return true;
+  }
+  return false;
+}
+
+type Attempt = () => Promise<Claim['told'] | 'nothing sent'>;
+
+/** Has something in the record, or gives up after some tries. */
+async function keepTrying({ books }: Errand, title: string, isThere: () => boolean, send: Attempt) {
+  const claim: Claim = { title, paid: () => Number(isThere()), told: undefined };
+  books.note.claim(claim);
+  for (let tries = 0; tries < 4 && claim.told !== 'done'; tries++) {
+    if (claim.told === 'refused' && chance() < 0.3) return;
+    const told = await send();
+    if (told !== 'nothing sent') claim.told = told;
+    await rest(between(500, minute));
+  }
+}
+
+type Settled = Awaited<ReturnType<Errand['app']['verifyPan']>>;
+const toldOf = ({ is }: Settled): Claim['told'] =>
+  is === 'done' ? 'done' : is === 'unknown' ? undefined : 'refused';
+
+const isAccepted = ({ kyc }: Account, status: keyof KycRecord): boolean =>
+  kyc[status] === documentStatus.inCheck || kyc[status] === documentStatus.verified;
+
+async function sendPan(errand: Errand, friend: Account) {
+  const { app } = errand;
+  const card = `soak-${friend.mobile}.png`;
+  const details = {
+    panNumber: `SOAPK${friend.mobile.slice(-4)}F`,
+    name: 'Meera Iyer',
+    dob: '1990-01-31',
+  };
+  panCards[card] = { what: 'The card of a friend', ...details };
+  await keepTrying(
+    errand,
+    `the PAN of ${friend.mobile}`,
+    () => isAccepted(friend, 'panStatus'),
+    async () =>
+      (await app.sendPanCard(card)) ? toldOf(await app.verifyPan(details)) : 'nothing sent',
+  );
+}
+
+async function sendBankAccount(errand: Errand, friend: Account) {
+  const account = `77${friend.mobile}`;
+  await keepTrying(
+    errand,
+    `the bank account of ${friend.mobile}`,
+    () => isAccepted(friend, 'bankStatus'),
+    async () => toldOf(await errand.app.verifyBankAccount(account, 'HDFC0000123')),
+  );
+}
+
+async function sendAddress(errand: Errand, friend: Account) {
+  const { app, opened } = errand;
+  await keepTrying(
+    errand,
+    `the address of ${friend.mobile}`,
+    () => isAccepted(friend, 'voterIdStatus'),
+    async () => {
+      if (!(await app.readVoterId())) return 'nothing sent';
+      const form = await enter(app.openVoterIdForm());
+      opened.length = 0;
+      takeToast();
+      await form.now.submit();
+      await rest(200);
+      form.close();
+      if (opened.includes(ROUTES.AddressVerificationStatus)) return 'done';
+      if (!opened.includes(ROUTES.AddressConfirm)) return 'nothing sent';
+      return toldOf(await app.confirmAddress());
+    },
+  );
+}

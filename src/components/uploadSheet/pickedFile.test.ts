@@ -1,0 +1,37 @@
+import { pickDocument } from '@/platform/filePicker';
+import { resizeImage } from '@/platform/pictures';
+import { chooseDocumentFile } from './pickedFile';
+
+jest.mock('@/platform/filePicker');
+jest.mock('@/platform/imagePicker');
+jest.mock('@/platform/pictures');
+
+const limit = 5_242_880;
+const pick = (file: { name: string; type: string | null; size?: number }) => {
+  jest.mocked(pickDocument).mockResolvedValue({ uri: 'file:///picked', size: 900, ...file });
+  return chooseDocumentFile();
+};
+
+beforeEach(() => jest.mocked(resizeImage).mockResolvedValue('file:///light.jpg'));
+
+it.each([
+  ['a photo', { name: 'pan.png', type: 'image/png', size: limit }, 'pan.png', 'file:///picked'],
+  ['a PDF without a type', { name: 'pan.pdf', type: null }, 'pan.pdf', 'file:///picked'],
+  ['another picture', { name: 'pan.heic', type: 'image/heic' }, 'pan.jpg', 'file:///light.jpg'],
+  [
+    'a large photo',
+    { name: 'pan.jpeg', type: 'image/jpeg', size: limit + 1 },
+    'pan.jpg',
+    'file:///light.jpg',
+  ],
+])('makes %s ready for the server', async (_what, file, name, uri) => {
+  expect(await pick(file)).toMatchObject({ name, uri });
+});
+
+it('refuses at once what can never be sent', async () => {
+  const book = { name: 'book.pdf', type: 'application/pdf', size: limit + 1 };
+  await expect(pick(book)).rejects.toMatchObject({ objection: 'tooLarge' });
+  jest.mocked(resizeImage).mockRejectedValue(new Error('No picture'));
+  const scan = { name: 'scan.tiff', type: 'image/tiff' };
+  await expect(pick(scan)).rejects.toMatchObject({ objection: 'unreadable' });
+});
