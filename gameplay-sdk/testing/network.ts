@@ -55,4 +55,10 @@ Object.assign(NativeModules, {
 // What a phone does first: React Native sets up its half, and the framework may put its own in that place.
 jest.requireActual('react-native/Libraries/Core/setUpXHR');
 jest.isolateModules(() => require('expo/src/winter'));
-globalThis.WebSocket = WebSocket as never;
+globalThis.WebSocket = class extends WebSocket {
+  constructor(...words: ConstructorParameters<typeof WebSocket>) {
+    super(...words);
+    // A phone's throws nothing when it is closed before it has opened.
+    this.on('error', () => {});
+  }
+} as never;
