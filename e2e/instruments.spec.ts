@@ -72,10 +72,7 @@ test('a wallet is linked with a code, after a wrong one, and pays', async ({ pag
 test('who is invited to secure a card earns the reward with one rupee', async ({ page, world }) => {
   const sandbox = await world.start('card-to-secure', { mobile: asha });
   const before = await cashOf(sandbox, asha);
-  const invitation = page.getByRole('button', { name: /^Choose card to secure/i });
-  // Where the answer came late, the next opening of the app invites.
-  await invitation.waitFor({ timeout: 10_000 }).catch(() => page.reload());
-  await invitation.tap();
+  await page.getByRole('button', { name: /^Choose card to secure/i }).tap();
   await page.getByLabel('Enter CVV').fill('123');
   await button(page, 'Pay now').tap();
   await button(page, 'Pay').tap();

@@ -31,11 +31,12 @@ test('money that was taken is added once, though nobody could say so at first', 
   await page.getByText('PhonePe').tap();
   await sandbox.turn('lose-answer', { path: '/api/juspay/updateOrderStatus' });
   await button(page, 'Pay').tap();
-  await expect(page.getByText('Your payment is being processed')).toBeVisible();
+  await expect(page.getByText('We are checking your payment')).toBeVisible();
   await expect(button(page, 'Retry Add Cash')).toHaveCount(0);
 
-  await button(page, 'Go to Lobby').tap();
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Add cash/i }).first()).toBeVisible();
   await sandbox.turn('clear-faults');
-  await expect(page.getByText('Money Added')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText('Money Added: ₹100')).toBeVisible({ timeout: 70_000 });
   expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
 });

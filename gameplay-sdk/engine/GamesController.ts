@@ -1,4 +1,4 @@
-import { settle } from '@/foundation/http/settle';
+import { settleState } from '@/foundation/http/settle';
 import { sdkGamesApi } from '../api/sdkGamesApi';
 import { sdkTournamentApi } from '../api/sdkTournamentApi';
 import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
@@ -48,7 +48,7 @@ async function isEntered(tournamentId: number): Promise<boolean | undefined> {
 const changingEntry =
   (failureText: string, isWanted: boolean, ask: (tournamentId: number) => Promise<ApiResponse>) =>
   async (tournamentId: number, callback: TournamentCallback): Promise<void> => {
-    const settled = await settle(ask(tournamentId), async () => {
+    const settled = await settleState(ask(tournamentId), async () => {
       const isIn = await isEntered(tournamentId);
       return isIn === undefined ? undefined : isIn === isWanted;
     });

@@ -1,7 +1,7 @@
 import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { hour } from '../world/clock';
-import { type FreeGame, freeGamesOf } from '../world/freeGames';
+import { type FreeGame, freeGamesOf, whyNotFree } from '../world/freeGames';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
@@ -20,7 +20,7 @@ export const freeGameRoutes = signedIn({
     const game = freeGamesOf(world, player).find(
       (each) => each.variantId === variantId && each.startTime <= world.clock.now(),
     );
-    if (!game) throw new Refusal(rewardUnknown, 'This game is not free for you now');
+    if (!game) throw new Refusal(rewardUnknown, whyNotFree(world, player, variantId));
     game.isClaimed = true;
     return {};
   },

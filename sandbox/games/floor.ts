@@ -129,7 +129,7 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
     const running = find();
     const isFree = freeGame !== undefined;
     running.join({ id: userId, name: displayName, missedLimit, isFree }, answer);
-    if (freeGame) spendFreeGame(world, account, freeGame);
+    if (freeGame) spendFreeGame(freeGame);
     return running;
   }
 

@@ -8,25 +8,34 @@ export interface FreeGame {
   endTime: number;
   /** The player's next seat in this game is free. */
   isClaimed?: boolean;
+  isSpent?: boolean;
 }
 
 const freeGamesIn = keep(() => new Map<number, FreeGame[]>());
 
 /** Lets a player join a game once without paying for it. */
 export function giveFreeGame(world: World, player: Account, game: FreeGame) {
-  freeGamesIn(world).set(player.userId, [...freeGamesOf(world, player), game]);
+  freeGamesIn(world).set(player.userId, [...givenTo(world, player), game]);
 }
 
+const givenTo = (world: World, { userId }: Account): readonly FreeGame[] =>
+  freeGamesIn(world).get(userId) ?? [];
+
 /** Free games that are neither over nor used. */
-export function freeGamesOf(world: World, { userId }: Account): FreeGame[] {
-  const games = freeGamesIn(world).get(userId) ?? [];
-  return games.filter(({ endTime }) => endTime > world.clock.now());
+export const freeGamesOf = (world: World, player: Account): FreeGame[] =>
+  givenTo(world, player).filter(({ endTime, isSpent }) => !isSpent && endTime > world.clock.now());
+
+/** Why a game that may have been free costs something now. */
+export function whyNotFree(world: World, player: Account, id: number): string {
+  const last = givenTo(world, player).findLast(({ variantId }) => variantId === id);
+  if (last?.isSpent) return 'You have played this free game already';
+  const isOver = last !== undefined && last.endTime <= world.clock.now();
+  return isOver ? 'The time for this free game is over' : 'This game is not free for you now';
 }
 
 export const claimedGameOf = (world: World, player: Account, id: number): FreeGame | undefined =>
   freeGamesOf(world, player).find(({ variantId, isClaimed }) => variantId === id && isClaimed);
 
-export function spendFreeGame(world: World, player: Account, used: FreeGame) {
-  const left = freeGamesOf(world, player).filter((game) => game !== used);
-  freeGamesIn(world).set(player.userId, left);
+export function spendFreeGame(game: FreeGame) {
+  game.isSpent = true;
 }

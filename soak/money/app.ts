@@ -8,8 +8,10 @@ import { getUserSummary } from '@/core/api/userApi';
 import { getPacks } from '@/deposit/depositApi';
 import { getUPIPayload, type OrderToPay } from '@/deposit/payment/hyperSdkPayloads';
 import { usePayment } from '@/deposit/payment/usePayment';
+import { resumePayments } from '@/deposit/resumePayments';
 import { useSuccessRefresh } from '@/deposit/success/useSuccessRefresh';
 import ResourceController from '@/locale';
+import { loadWholeDefaultTable } from '@/locale/tables/default';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { useQuestSteps } from '@/quests/card/useQuestSteps';
@@ -78,14 +80,21 @@ export const openScratchCard = (reward: VariableReward) =>
 
 export const openVoterIdForm = () => show(useVoterIdSubmission);
 export * from './appForFriends';
+export * from './appForTournaments';
 
 const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>
   getUPIPayload({ ...order, custVpa: payBy.custVpa });
 
+/** What the app does once the player is in. */
+export async function arrive() {
+  await loadWholeDefaultTable();
+  await resumePayments();
+}
+
 /** Nothing while no answer comes. */
-export const readPacks = () =>
-  store.dispatch(getPacks()).then(
+export const readPacks = (amount: number) =>
+  store.dispatch(getPacks(amount)).then(
     ({ data }) => data.packs,
     () => [],
   );

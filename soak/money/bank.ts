@@ -4,14 +4,20 @@ import { answerFrom } from '../../sandbox/http/api';
 import { sessionCookie } from '../../sandbox/http/cookies';
 import { situations } from '../../sandbox/situations';
 import type { Account } from '../../sandbox/world/accounts';
+import type { GameServers } from '../../sandbox/world/gameServers';
 import { purseOf } from '../../sandbox/world/ledger';
 import { createWorld } from '../../sandbox/world/world';
 import { setCookie } from '../phone/cookies';
 import { openHost } from '../servers';
 
+/** Nobody plays here. */
+const endAtOnce: GameServers['playRound'] = (_variant, seats, { onEnd }) =>
+  onEnd({ tableId: 0, ranking: seats.map(({ id }) => id), qualified: [] });
+
 /** The sandbox's servers with one player who may add cash and has much to withdraw. */
 export async function openBank() {
   const world = createWorld({ port: 0, flavour: 'cash' });
+  world.games = { ...world.games, playRound: endAtOnce };
   const api = await openHost(world, 'api', answerFrom(routes));
   situations['verified-player'](world);
   const player = world.accounts.all()[0] as Account;

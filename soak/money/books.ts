@@ -1,6 +1,7 @@
 import { toPaise, toRupees } from '@money';
 import { changeFor } from '../../sandbox/world/ledger';
 import { payoutsIn } from '../../sandbox/world/payouts';
+import { onToast } from '../phone/toast';
 import type { Bank } from './bank';
 import type { Gateway } from './gateway';
 
@@ -8,7 +9,7 @@ import type { Gateway } from './gateway';
 type Told = 'done' | 'refused' | undefined;
 
 export interface Deposit {
-  /** Rupees. */
+  /** Rupees; by these a deposit is known. */
   amount: number;
   bonus: number;
   instantCash: number;
@@ -41,6 +42,7 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
   const withdrawals = new Map<number, Withdrawal[]>();
   const claims: Claim[] = [];
   const reported = new Set<string>();
+  const overheard: string[] = [];
   const { ledger } = world;
 
   const booked = (reference: string): number => {
@@ -95,7 +97,24 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
     return taken === received ? [] : [`the gateway took ${taken} paise, ${received} came in`];
   }
 
+  /** Whoever has left a payment hears of its end in passing. */
+  function hearOfDeposit(text: string) {
+    const amount = Number(/₹([\d,]+)/.exec(text)?.[1]?.replace(/,/g, ''));
+    const isPaid = text.startsWith('Money Added: ₹');
+    if (!isPaid && !text.startsWith('Your payment of ₹')) return;
+    const deposit = deposits.find((each) => each.amount === amount && !each.told);
+    if (deposit) deposit.told = isPaid ? 'done' : 'refused';
+    else overheard.push(`"${text}" is about no deposit whose end is awaited`);
+  }
+  onToast(hearOfDeposit);
+
   return {
+    /** Payments that are decided, of which the player does not know how they ended. */
+    unheard: () =>
+      deposits
+        .filter(({ orderId = '', told }) => !told && gateway.orders.has(orderId))
+        .map(({ amount, orderId }) => `nobody told how deposit ${orderId} of ${amount} ended`),
+
     note: {
       deposit: (entry: Deposit) => void deposits.push(entry),
       withdrawal: (entry: Withdrawal) =>
@@ -107,6 +126,7 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
     problems(): string[] {
       const found = [
         ...gateway.complaints(),
+        ...overheard.splice(0),
         ...totalProblems(),
         ...deposits.flatMap(depositProblems),
         ...withdrawalProblems(),

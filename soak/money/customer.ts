@@ -5,6 +5,7 @@ import type { Books } from './books';
 import { addCash } from './errands/addCash';
 import { bringFriend } from './errands/bringFriend';
 import { claimReward, doMission, scratchCard } from './errands/claims';
+import { enterTournament } from './errands/enterTournament';
 import { type Errand, rest } from './errands/errand';
 import { withdraw } from './errands/withdraw';
 import type { App } from './startApp';
@@ -21,6 +22,7 @@ const errands = [
   doMission,
   scratchCard,
   bringFriend,
+  enterTournament,
 ];
 
 /** A player who moves money, and goes by nothing but what the app says. */
@@ -28,6 +30,7 @@ export function createCustomer(app: App, bank: Bank, books: Books) {
   const errand: Errand = { ...bank, app, books, opened: [], isPhoneLent: false };
   const complaints: string[] = [];
   onScreenOpened(({ name }) => errand.opened.push(name));
+  void app.arrive();
 
   let secondsCovered = 0;
   setInterval(() => {

@@ -52,9 +52,12 @@ export async function soakMoney({ faults: count, seed, log }: SoakOptions): Prom
     console.log(logOf('', 200).join('\n'));
     break;
   }
+  await pass(doneWithin);
+  const unheard = books.unheard();
+  if (unheard.length > 0) console.log(unheard.join('\n'));
   console.log(books.summary());
   bank.close();
-  return wrong;
+  return wrong + unheard.length;
 }
 
 /** The player with the app on their phone, which may be killed and started again. */

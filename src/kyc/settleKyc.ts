@@ -1,27 +1,21 @@
-import { KYC_STATUS } from '@/constants/serverCodes';
 import type { Thunk } from '@/core/api/apiCreator';
 import type { ApiResponse } from '@/core/api/types';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
-import { type Recorded, type Settled, settle } from '@/foundation/http/settle';
+import { type Recorded, type Settled, settleState } from '@/foundation/http/settle';
 import { store } from '@/store';
+import { getKycReducerFromState } from '@/store/selectors';
 import { getUserKYC } from './kycApi';
-import type { DocumentError, UserKycStatus } from './kycRecords';
+import type { UserKycStatus } from './kycRecords';
 
-/** What the record says of a document that was sent. */
-export function recordedAs(status?: number, error?: DocumentError | null): Recorded {
-  if (status !== KYC_STATUS.rejected) return !!status && status !== KYC_STATUS.pending;
-  return [{ code: error?.code ?? '', message: error?.message ?? '' }];
-}
+/** What the record says of a request, by what it said before. */
+type Read = (record: UserKycStatus, before: UserKycStatus) => Recorded | Promise<Recorded>;
 
 /** Sends something to the player's KYC record, which tells what became of it when no answer came. */
-export async function settleKyc<Data>(
+export function settleKyc<Data>(
   request: Thunk<Promise<ApiResponse<Data>>>,
-  read: (record: UserKycStatus) => Recorded | Promise<Recorded>,
+  read: Read,
 ): Promise<Settled<Data>> {
-  const isDone = async () => read((await store.dispatch(getUserKYC())).data);
-  const outcome = await settle(store.dispatch(request), isDone);
-  // What an earlier request has done unheard is refused another time.
-  const wasDone =
-    outcome.is === 'refused' && (await withoutWordOfTheLine(isDone).catch(() => false)) === true;
-  return wasDone ? { is: 'done' } : outcome;
+  const before = getKycReducerFromState();
+  return settleState(store.dispatch(request), async () =>
+    read((await store.dispatch(getUserKYC())).data, before),
+  );
 }

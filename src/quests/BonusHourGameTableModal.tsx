@@ -9,13 +9,13 @@ import { useIsTestUser } from '@/store/useIsTestUser';
 import { appImages } from '@/ui/images/appImages';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
+import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { reportToBoth } from './bonusHour/reportToBoth';
 import { TableRules } from './bonusHour/TableRules';
 import { TableStatus } from './bonusHour/TableStatus';
 import { rewardLine } from './questReward';
 import type { Quest } from './questsRecords';
-import { useLastWord } from './table/useLastWord';
 import { useBonusHour } from './useBonusHour';
 
 const textKeys = { rules: 'VantorSDK.Modal.BonusHour.Text.HowItWorks' } as const;

@@ -7,6 +7,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useLastWord } from '@/utils/useLastWord';
 import { Dlc } from './Dlc';
 import { DlcModalContent } from './DlcModalContent';
 import { findAction } from './dlc/programme';
@@ -16,7 +17,6 @@ import { type CurrentTableDetails, getVisibleQuests } from './questHelpers';
 import { rewardLine } from './questReward';
 import { refreshTableQuests } from './table/refreshTableQuests';
 import { tableDetailsOf } from './table/tableDetails';
-import { useLastWord } from './table/useLastWord';
 import type { TableWays } from './taskWays';
 
 const textKeys = { heading: 'Quest.Text.QuestTitle' } as const;

@@ -16,6 +16,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { reasonOf } from '@/utils/tellReason';
 import { AddressPage } from '../AddressPage';
 import { setUserAddressVerificationGeoState } from '../addressVerificationActions';
 import { reportStep } from '../verificationReports';
@@ -26,7 +27,6 @@ import { ChoiceTile } from './ChoiceTile';
 const textKeys = {
   note: 'AddressVerification.GeoStateSelection.StateMatchingDocument',
   continue: 'Global.Button.Continue',
-  failure: 'Global.Text.GenericError',
   retry: 'Global.Text.Retry',
 } as const;
 
@@ -49,7 +49,10 @@ function useStates() {
   }, []);
   return {
     states: hasStates ? geoStatesData : undefined,
-    hasFailed: !geoStatesDataLoading && !!(geoStatesDataErrors || geoStatesData),
+    failure:
+      !geoStatesDataLoading && (geoStatesDataErrors || geoStatesData)
+        ? reasonOf(geoStatesDataErrors)
+        : undefined,
     load,
   };
 }
@@ -60,7 +63,7 @@ export function GeoStateSelection() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const { source } = useScreenParameters<typeof ROUTES.GeoStateSelection>();
-  const { states, hasFailed, load } = useStates();
+  const { states, failure, load } = useStates();
   const [chosen, setChosen] = useState('');
   useEffect(() => {
     reportStep(StateSelectionPopUpLoaded, {
@@ -82,8 +85,8 @@ export function GeoStateSelection() {
   if (!states) {
     return (
       <FullScreenGradient>
-        {hasFailed ? (
-          <FailureNotice text={texts.failure} retry={texts.retry} onRetry={load} />
+        {failure ? (
+          <FailureNotice text={failure} retry={texts.retry} onRetry={load} />
         ) : (
           <Spinner />
         )}

@@ -1,4 +1,4 @@
-import { type Recorded, settle } from './settle';
+import { type Recorded, settle, settleState } from './settle';
 
 const refusal = [{ code: '2039', message: 'blocked' }];
 const lost = new Error('Network Error');
@@ -37,4 +37,13 @@ it('does not wait for ever for a record that is silent', async () => {
   const outcome = settle(throwing(lost)(), () => new Promise(() => {}));
   await jest.advanceTimersByTimeAsync(20_000);
   await expect(outcome).resolves.toEqual({ is: 'unknown' });
+});
+
+it.each([
+  ['is there', true, 'done'],
+  ['is not there', false, 'refused'],
+])('a state that was refused and %s all the same', async (_what, isThere, is) => {
+  await expect(settleState(throwing(refusal)(), async () => isThere)).resolves.toMatchObject({
+    is,
+  });
 });

@@ -54,6 +54,20 @@ export async function settle<Data>(
   return { is: recorded ? 'done' : 'notDone' };
 }
 
+/**
+ * The same for a request that leads to a state: when an earlier one has led there unheard, the next is
+ * refused.
+ */
+export async function settleState<Data>(
+  request: Promise<ApiResponse<Data> | ApiFailure>,
+  isReached: () => Promise<Recorded>,
+): Promise<Settled<Data>> {
+  const outcome = await settle(request, isReached);
+  if (outcome.is !== 'refused') return outcome;
+  const wasReached = await withoutWordOfTheLine(isReached).catch(() => false);
+  return wasReached === true ? { is: 'done' } : outcome;
+}
+
 /** The same for a request that may be repeated: whatever it did unheard, the next answer tells of it. */
 export const settleRepeatable = <Data>(
   request: () => Promise<ApiResponse<Data>>,

@@ -5,11 +5,14 @@ import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { CLEVERTAP_GAMESPLAY_LEADERBOARD_SOURCES } from '@/core/analytics/events';
 import { openGamesTab } from '@/lobby/lobbyWays';
+import { rewardLine } from '@/quests/questReward';
 import { claimReward } from '@/rewards/claimReward';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useIsTestUser } from '@/store/useIsTestUser';
 import { carryOut } from '@/utils/carryOut';
 import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { openScreen } from '@/utils/openScreen';
+import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { leaderboardJoinedValues, rewardStatusValues } from '../leaderboardConstants';
 import {
@@ -39,6 +42,8 @@ export function useBoardSteps(
   const hasKyc = useAppSelector((state) => isKycVerified(state.userKYCReducer.getUserKYCResult));
   const isOnGameTable = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const [isBusy, setIsBusy] = useState<boolean>();
+  const isTestUser = useIsTestUser();
+  const sayLast = useLastWord();
   const [isCongratulating, setIsCongratulating] = useState(false);
   const { id, reward, cohorts, parentLeaderboard } = board;
   const prize = getPrizeAmount(board.prizeStructure, getUserRankDetails(board.scoreBoard).rank);
@@ -87,6 +92,7 @@ export function useBoardSteps(
       });
       if (!isPaid) return;
       setIsCongratulating(true);
+      sayLast(rewardLine({ instantCash: prize }, isTestUser));
       reportLb('LBSuccessfulClaim', origin, { cohorts });
     });
   };

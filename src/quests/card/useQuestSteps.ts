@@ -9,12 +9,12 @@ import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { carryOut } from '@/utils/carryOut';
+import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { claimQuestReward, readQuest } from '../claimQuestReward';
 import { rewardLine } from '../questReward';
 import { activateQuest } from '../questsApi';
 import type { Quest } from '../questsRecords';
-import { useLastWord } from '../table/useLastWord';
 
 const textKeys = {
   activating: 'Quest.Text.ActivatingQuest',

@@ -5,10 +5,9 @@ import { AF_EVENT_PARAMETERS, AF_EVENTS, analyticManager, tellCleverTap } from '
 import { NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import type { UserSummary } from '@/core/records/user';
-import { ToastMessage } from '@/core/toast';
-import ResourceController from '@/locale';
 import { isNameMatchingInvalidPattern } from '@/profile/displayNameRules';
 import { store } from '@/store';
+import { tellReason } from '@/utils/tellReason';
 import { loadSignedInApp } from '../session/loadSignedInApp';
 import type { AuthNavigation } from './authNavigation';
 import { hadNoAccount } from './number/readAccount';
@@ -44,7 +43,7 @@ export async function letPlayerOn(road: LoginRoad): Promise<void> {
     else welcomeBack(player, road);
   } catch (error) {
     Logger.writeToELK(road.failureType, error);
-    ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
+    tellReason(error);
   }
 }
 

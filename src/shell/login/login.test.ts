@@ -187,9 +187,9 @@ describe('a proven number', () => {
 
   it('is not proven twice when only the way in failed', async () => {
     const login = { proof: proof() };
-    enterApp.mockRejectedValueOnce(new Error('Network Error'));
+    enterApp.mockRejectedValueOnce(new Error('The server failed with status 502'));
     await logIn(login);
-    expect(showToast).toHaveBeenCalledWith(expect.stringContaining('went wrong'), 2000);
+    expect(jest.mocked(showToast).mock.lastCall?.[0]).toContain('went wrong');
     expect(isIn()).toBe(false);
 
     asked.length = 0;

@@ -53,7 +53,7 @@ export function StatementButton() {
           <TooltipNote
             heading={texts.isNew}
             text={texts.explanation}
-            width={SIZES.s_90}
+            width={SIZES.s_98}
             onClose={close}
           />
         )}
