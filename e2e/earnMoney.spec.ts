@@ -80,8 +80,6 @@ test.describe('at a game table', () => {
     page,
     world,
   }) => {
-    // Three deals with their countdowns.
-    test.slow();
     const sandbox = await world.start('your-turn', { mobile: asha });
     const missions = button(page, 'Click to see available missions!');
     await backToTable(page).tap();
@@ -94,10 +92,10 @@ test.describe('at a game table', () => {
     for (const game of [1, 2, 3]) {
       await button(page, 'DROP').tap();
       await button(page, 'YES').tap();
-      await expect(page.getByText(/^Game will start in/)).toBeVisible({ timeout: 20_000 });
+      await expect(page.getByText(/^Game will start in/)).toBeVisible();
       if (game === 3) break;
       await sandbox.turn('next-deal', { deal: {} });
-      await expect(button(page, 'DROP')).toBeVisible({ timeout: 30_000 });
+      await expect(button(page, 'DROP')).toBeVisible();
     }
     await missions.tap();
     await button(page, 'Claim').tap();
