@@ -1,3 +1,5 @@
+// Sets what the app is compiled with, before the first test starts.
+require('./babel.config');
 const expoPreset = require('jest-expo/android/jest-preset');
 
 const moduleNameMapper = {

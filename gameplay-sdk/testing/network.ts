@@ -1,9 +1,10 @@
 import { once } from 'node:events';
 import { type IncomingMessage, request } from 'node:http';
 import { text } from 'node:stream/consumers';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { WebSocket } from 'ws';
 
-// Lets the SDK reach real servers from a test, with the cookies that a phone would send by itself.
+// Lets a test reach real servers as a phone does. Only the native half of the network is a stand-in.
 
 export const cookies: Record<string, string> = {};
 
@@ -18,11 +19,46 @@ export async function send(url: string, options: object, body?: string): Promise
   return answer;
 }
 
-async function fetchWithCookies(address: string, options: RequestInit) {
-  const headers = Object.fromEntries(options.headers as Headers);
-  const answer = await send(address, { ...options, headers }, options.body as string | undefined);
-  return { status: answer.statusCode, text: () => text(answer) };
+const bodies = new Map<string, string>();
+let isOver = false;
+afterAll(() => {
+  isOver = true;
+});
+
+async function sendRequest(
+  method: string,
+  url: string,
+  id: number,
+  headers: [name: string, value: string][],
+  body: { string?: string },
+): Promise<void> {
+  const tell = (event: string, ...news: unknown[]) => {
+    if (!isOver) DeviceEventEmitter.emit(event, [id, ...news]);
+  };
+  try {
+    const answer = await send(url, { method, headers: Object.fromEntries(headers) }, body.string);
+    tell('didReceiveNetworkResponse', answer.statusCode, answer.headers, url);
+    const blobId = `${id}`;
+    bodies.set(blobId, await text(answer));
+    tell('didReceiveNetworkData', { blobId, offset: 0, size: bodies.get(blobId)?.length });
+    tell('didCompleteNetworkResponse', '', false);
+  } catch (error) {
+    tell('didCompleteNetworkResponse', String(error), false);
+  }
 }
 
-globalThis.fetch = fetchWithCookies as never;
-globalThis.WebSocket = WebSocket as never;
+Object.assign(NativeModules.Networking, { sendRequest });
+Object.assign(NativeModules, {
+  FileReaderModule: { readAsText: async (blob: { blobId: string }) => bodies.get(blob.blobId) },
+});
+
+// What a phone does first: React Native sets up its half, and the framework may put its own in that place.
+jest.requireActual('react-native/Libraries/Core/setUpXHR');
+jest.isolateModules(() => require('expo/src/winter'));
+globalThis.WebSocket = class extends WebSocket {
+  constructor(...words: ConstructorParameters<typeof WebSocket>) {
+    super(...words);
+    // A phone's throws nothing when it is closed before it has opened.
+    this.on('error', () => {});
+  }
+} as never;

@@ -1,20 +1,21 @@
-import { KYC_STATUS } from '@/constants/serverCodes';
 import type { Thunk } from '@/core/api/apiCreator';
 import type { ApiResponse } from '@/core/api/types';
 import { type Recorded, type Settled, settleState } from '@/foundation/http/settle';
 import { store } from '@/store';
+import { getKycReducerFromState } from '@/store/selectors';
 import { getUserKYC } from './kycApi';
-import type { DocumentError, UserKycStatus } from './kycRecords';
+import type { UserKycStatus } from './kycRecords';
 
-/** What the record says of a document that was sent. */
-export function recordedAs(status?: number, error?: DocumentError | null): Recorded {
-  if (status !== KYC_STATUS.rejected) return !!status && status !== KYC_STATUS.pending;
-  return [{ code: error?.code ?? '', message: error?.message ?? '' }];
-}
+/** What the record says of a request, by what it said before. */
+type Read = (record: UserKycStatus, before: UserKycStatus) => Recorded | Promise<Recorded>;
 
 /** Sends something to the player's KYC record, which tells what became of it when no answer came. */
-export const settleKyc = <Data>(
+export function settleKyc<Data>(
   request: Thunk<Promise<ApiResponse<Data>>>,
-  read: (record: UserKycStatus) => Recorded | Promise<Recorded>,
-): Promise<Settled<Data>> =>
-  settleState(store.dispatch(request), async () => read((await store.dispatch(getUserKYC())).data));
+  read: Read,
+): Promise<Settled<Data>> {
+  const before = getKycReducerFromState();
+  return settleState(store.dispatch(request), async () =>
+    read((await store.dispatch(getUserKYC())).data, before),
+  );
+}

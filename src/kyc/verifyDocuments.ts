@@ -1,9 +1,32 @@
 import { KYC_TYPE } from '@/constants/kyc';
+import { KYC_STATUS } from '@/constants/serverCodes';
 import type { Recorded, Settled } from '@/foundation/http/settle';
 import { store } from '@/store';
+import { isAccepted } from '@/utils/kycStatusHelpers';
 import { addUpi, getUserBanksList, updateUserKYC, verifyUpi } from './kycApi';
 import type { UserKycStatus } from './kycRecords';
-import { recordedAs, settleKyc } from './settleKyc';
+import { settleKyc } from './settleKyc';
+
+/** The three documents of the record, each with fields of its own. */
+const fieldsOf = {
+  pan: ({ panNumber, panStatus, panError, panUpdatedAt }: UserKycStatus) =>
+    [panNumber, panStatus, panError, panUpdatedAt] as const,
+  bank: ({ bankAccountNumber, bankStatus, bankError, bankUpdatedAt }: UserKycStatus) =>
+    [bankAccountNumber, bankStatus, bankError, bankUpdatedAt] as const,
+  upi: ({ upiId, upiStatus, upiError, upiUpdatedAt }: UserKycStatus) =>
+    [upiId, upiStatus, upiError, upiUpdatedAt] as const,
+};
+
+/** Finds a document by its number. One that was refused before may have been sent with other details. */
+const findDocument =
+  (kind: keyof typeof fieldsOf, wanted: string) =>
+  (record: UserKycStatus, before: UserKycStatus): Recorded => {
+    const [number, status, error, updatedAt] = fieldsOf[kind](record);
+    if (number !== wanted) return false;
+    const isNew = updatedAt !== fieldsOf[kind](before)[3];
+    if (status !== KYC_STATUS.rejected || !isNew) return isAccepted(status);
+    return [{ code: error?.code ?? '', message: error?.message ?? '' }];
+  };
 
 interface Pan {
   panNumber: string;
@@ -15,18 +38,8 @@ interface Pan {
 export const verifyPan = ({ panNumber, name, dob }: Pan, isNewScreen = false): Promise<Settled> =>
   settleKyc(
     updateUserKYC({ docType: KYC_TYPE.PAN, panNumber, panUserName: name, dob }, isNewScreen),
-    (kyc) => kyc.panNumber === panNumber.toUpperCase() && recordedAs(kyc.panStatus, kyc.panError),
+    findDocument('pan', panNumber.toUpperCase()),
   );
-
-/** The record has one account; those for withdrawals stand in a list. */
-async function findAccount(accountNumber: string, kyc: UserKycStatus): Promise<Recorded> {
-  if (kyc.bankAccountNumber === accountNumber) return recordedAs(kyc.bankStatus, kyc.bankError);
-  const { data } = await store.dispatch(getUserBanksList());
-  return recordedAs(data.find((account) => account.accountNumber === accountNumber)?.kycStatus);
-}
-
-const findUpiId = (id: string, { upiId, upiStatus, upiError }: UserKycStatus): Recorded =>
-  upiId === id && recordedAs(upiStatus, upiError);
 
 export const verifyBankAccount = (
   bankAccountNumber: string,
@@ -35,18 +48,27 @@ export const verifyBankAccount = (
 ): Promise<Settled> =>
   settleKyc(
     updateUserKYC({ docType: KYC_TYPE.BANK, bankAccountNumber, bankIFSC }, isNewScreen),
-    (kyc) => findAccount(bankAccountNumber, kyc),
+    async (...records) => {
+      const recorded = findDocument('bank', bankAccountNumber)(...records);
+      if (recorded) return recorded;
+      // The record has one account; those for withdrawals stand in a list.
+      const { data } = await store.dispatch(getUserBanksList());
+      return data.some(
+        ({ accountNumber, kycStatus }) =>
+          accountNumber === bankAccountNumber && isAccepted(kycStatus),
+      );
+    },
   );
 
 export const verifyUpiId = (upiId: string, isNewScreen = false): Promise<Settled> =>
-  settleKyc(verifyUpi({ upiId, consent: true }, isNewScreen), (kyc) => findUpiId(upiId, kyc));
+  settleKyc(verifyUpi({ upiId, consent: true }, isNewScreen), findDocument('upi', upiId));
 
 /** Stands for a refusal in a reply that succeeds. */
 const REFUSED_IN_REPLY = -1;
 
 /** For withdrawals, beside the accounts that are there. */
 export async function addUpiId(id: string): Promise<Settled> {
-  const outcome = await settleKyc(addUpi(id), (kyc) => findUpiId(id, kyc));
+  const outcome = await settleKyc(addUpi(id), findDocument('upi', id));
   const reply = outcome.is === 'done' ? outcome.data : undefined;
   if (!reply?.errorCode) return outcome;
   const data = { errorCode: REFUSED_IN_REPLY };

@@ -1,6 +1,10 @@
 import 'react-native-gesture-handler/jestSetup';
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import { sendRequest } from '@/foundation/http/sendRequest';
 // biome-ignore lint/style/noRestrictedImports: the whole app plays against real servers here.
 import { startSandbox } from '../../gameplay-sdk/testing/sandbox';
 
@@ -40,3 +44,18 @@ it('brings a player on a phone back to the cards in their hand', async () => {
   fireEvent.press(await appearance(() => screen.queryByLabelText(/^Back to your table/)));
   await appearance(() => screen.queryByText('JOKER'));
 });
+
+it.each(['', '{"status":'])(
+  'takes an answer that breaks off after "%s" for lost',
+  async (begun) => {
+    const server = createServer((_question, answer) => {
+      answer.writeHead(200, { 'content-length': 80 }).flushHeaders();
+      answer.write(begun);
+      setTimeout(() => answer.destroy(), 20);
+    });
+    await once(server.listen(0, 'localhost').unref(), 'listening');
+    const baseURL = `http://localhost:${(server.address() as AddressInfo).port}`;
+    const claim = sendRequest({ baseURL, url: '/claim', method: 'POST' });
+    await expect(claim).rejects.toThrow('Network Error');
+  },
+);

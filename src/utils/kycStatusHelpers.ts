@@ -12,6 +12,10 @@ const { pending, inProcess, inSecondProcess, verified, rejected } = KYC_STATUS;
 export const isInProcess = (status: number | undefined): boolean =>
   status === inProcess || status === inSecondProcess;
 
+/** Nothing is left to do for the player. */
+export const isAccepted = (status: number | undefined): boolean =>
+  status === verified || isInProcess(status);
+
 /** One state for the three documents of a player. What is being checked comes before old results. */
 export function getKYCUIStatus(panStatus?: number, bankStatus?: number, upiStatus?: number) {
   const payout = [bankStatus, upiStatus];

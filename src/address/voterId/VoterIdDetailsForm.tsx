@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { DocumentForm } from '@/kyc/DocumentForm';
-import { KycFixedField, KycTextField } from '@/kyc/KycField';
 import { useResourceController } from '@/locale';
+import { FixedField, TextField } from '@/ui/Field';
 import { reportStep } from '../verificationReports';
 import { validVoterId } from './voterIdRules';
 
@@ -59,21 +59,21 @@ export function VoterIdDetailsForm({
     >
       {(firstField) => (
         <>
-          <KycTextField
+          <TextField
             ref={firstField}
             label={texts.name}
             note={isNameMissing ? texts.noName : undefined}
             value={name}
             onChangeText={(text) => setTyped({ ...typed, name: text })}
           />
-          <KycTextField
+          <TextField
             label={texts.voterId}
             note={isVoterIdWrong ? texts.noVoterId : undefined}
             autoCapitalize="characters"
             value={voterId}
             onChangeText={(text) => setTyped({ ...typed, voterId: text })}
           />
-          <KycFixedField label={texts.state} value={state} />
+          <FixedField label={texts.state} value={state} />
         </>
       )}
     </DocumentForm>

@@ -5,7 +5,7 @@ import { useScreenParameters } from '@/components/useScreenParameters';
 import { AppFlavor } from '@/constants/appIdentity';
 import { NAVIGATION_SOURCE } from '@/constants/payments';
 import { ROUTES } from '@/constants/routes';
-import { EXPERIMENT_GROUPS, KYC_STATUS, KYC_UI_STATUS } from '@/constants/serverCodes';
+import { EXPERIMENT_GROUPS, KYC_UI_STATUS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { buildConfig } from '@/platform/build';
@@ -19,6 +19,7 @@ import {
   getKYCBankAccountVerifyStatus,
   getKYCUIStatus,
   getKycPropertiesForMixpanelEvents,
+  isAccepted,
 } from '@/utils/kycStatusHelpers';
 import { BankVerifyModal } from '../bank/BankVerifyModal';
 import { DocumentPreview } from '../DocumentPreview';
@@ -34,9 +35,6 @@ import { useKycRecord, useRecommendedGames } from './useHubRequests';
 import { WayOn } from './WayOn';
 
 const isCashApp = buildConfig.FLAVOR !== AppFlavor.practice;
-
-const isToDo = (status: number): boolean =>
-  status === KYC_STATUS.pending || status === KYC_STATUS.rejected;
 
 /** Where a player proves who they are, step by step. */
 export function KYCVerification() {
@@ -58,9 +56,9 @@ export function KYCVerification() {
     if (followed.current === parameters) return;
     followed.current = parameters;
     const { panStatus, bankStatus, upiStatus } = getKycReducerFromState();
-    if (parameters.showUploadImageModal && isToDo(panStatus)) picking.openSource();
-    const isPayoutToDo = isToDo(getKYCBankAccountVerifyStatus(bankStatus, upiStatus));
-    if (parameters.showBankVerifyMethodModal && isPayoutToDo) setIsMethodAsked(true);
+    if (parameters.showUploadImageModal && !isAccepted(panStatus)) picking.openSource();
+    const payoutStatus = getKYCBankAccountVerifyStatus(bankStatus, upiStatus);
+    if (parameters.showBankVerifyMethodModal && !isAccepted(payoutStatus)) setIsMethodAsked(true);
   });
 
   const addBank = () => {

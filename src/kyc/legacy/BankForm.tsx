@@ -7,8 +7,8 @@ import { settle } from '@/foundation/http/settle';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
+import { FixedField, TextField } from '@/ui/Field';
 import { COLORS } from '@/ui/theme';
-import { KycFixedField, KycTextField } from '../KycField';
 import { sendUserConsent } from '../kycApi';
 import { verifyBankAccount } from '../verifyDocuments';
 import { SubmittedNote } from './SubmittedNote';
@@ -46,8 +46,8 @@ export function BankForm({ work, panStatus }: BankFormProps) {
   );
   return work.status === KYC_STATUS.verified ? (
     <>
-      <KycFixedField label={texts.accountNumber} value={bankAccountNumber} />
-      <KycFixedField label={texts.ifsc} value={bankIFSC} />
+      <FixedField label={texts.accountNumber} value={bankAccountNumber} />
+      <FixedField label={texts.ifsc} value={bankIFSC} />
     </>
   ) : (
     <Entry work={work} panStatus={panStatus} />
@@ -90,7 +90,7 @@ function Entry({ work, panStatus }: BankFormProps) {
   const isComplete = !!accountNumber && !ifscNote && !!ban && (!needsDeclaration || isDeclared);
   return (
     <>
-      <KycTextField
+      <TextField
         label={texts.accountNumber}
         placeholder={texts.accountPlaceholder}
         isWrong={isAccountMissing}
@@ -100,7 +100,7 @@ function Entry({ work, panStatus }: BankFormProps) {
         value={accountNumber}
         onChangeText={(text) => setTyped({ ...typed, accountNumber: text })}
       />
-      <KycTextField
+      <TextField
         label={texts.ifsc}
         placeholder={texts.ifscPlaceholder}
         isWrong={!!ifscNote}

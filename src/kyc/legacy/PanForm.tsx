@@ -6,9 +6,9 @@ import { useResourceController } from '@/locale';
 import { pickDate } from '@/platform/datePicker';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
+import { ChoiceField, FixedField, TextField } from '@/ui/Field';
 import { modifyToFormat } from '@/utils/time';
 import { latestBirthOfAdult, validatePanNumber } from '../documentRules';
-import { KycChoiceField, KycFixedField, KycTextField } from '../KycField';
 import { verifyPan } from '../verifyDocuments';
 import { SubmittedNote } from './SubmittedNote';
 import type { DocumentWork } from './useDocumentWork';
@@ -39,9 +39,9 @@ export function PanForm({ work }: { work: DocumentWork }) {
   );
   return work.status === KYC_STATUS.verified ? (
     <>
-      <KycFixedField label={texts.name} value={panUserName} />
-      <KycFixedField label={texts.panNumber} value={panNumber} />
-      <KycFixedField label={texts.dob} value={inDigits(panDob)} />
+      <FixedField label={texts.name} value={panUserName} />
+      <FixedField label={texts.panNumber} value={panNumber} />
+      <FixedField label={texts.dob} value={inDigits(panDob)} />
     </>
   ) : (
     <Entry work={work} />
@@ -74,7 +74,7 @@ function Entry({ work }: { work: DocumentWork }) {
   const isNumberWrong = typed.panNumber !== undefined && !validatePanNumber(number);
   return (
     <>
-      <KycTextField
+      <TextField
         label={texts.name}
         placeholder={texts.namePlaceholder}
         isWrong={isNameWrong}
@@ -84,7 +84,7 @@ function Entry({ work }: { work: DocumentWork }) {
         value={name}
         onChangeText={(text) => setTyped({ ...typed, name: text })}
       />
-      <KycTextField
+      <TextField
         label={texts.panNumber}
         placeholder={texts.panPlaceholder}
         isWrong={isNumberWrong}
@@ -95,7 +95,7 @@ function Entry({ work }: { work: DocumentWork }) {
         value={number}
         onChangeText={(text) => setTyped({ ...typed, panNumber: text })}
       />
-      <KycChoiceField
+      <ChoiceField
         label={texts.dob}
         placeholder={texts.noDob}
         disabled={!work.isOpen}

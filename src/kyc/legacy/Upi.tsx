@@ -5,12 +5,12 @@ import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/event
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
+import { FixedField, TextField } from '@/ui/Field';
 import { noop } from '@/utils/callbacks';
 import { isInProcess } from '@/utils/kycStatusHelpers';
 import { reasonOf, tellUnsettled } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { KycFixedField, KycTextField } from '../KycField';
 import { getUserKYC } from '../kycApi';
 import { verifyUpiId } from '../verifyDocuments';
 import { UserDeclaration } from './UserDeclaration';
@@ -48,10 +48,10 @@ export function Upi({ statusUpi, id }: UpiProps) {
     if (outcome.is !== 'done') tellUnsettled(outcome, (errors) => setRefusal(reasonOf(errors)));
     dispatch(getUserKYC()).catch(noop);
   });
-  if (statusUpi === KYC_STATUS.verified) return <KycFixedField label={texts.label} value={id} />;
+  if (statusUpi === KYC_STATUS.verified) return <FixedField label={texts.label} value={id} />;
   return (
     <>
-      <KycTextField
+      <TextField
         label={texts.label}
         placeholder={texts.placeholder}
         isWrong={!!refusal}

@@ -4,6 +4,7 @@ import { dateFormats } from '@/constants/dates';
 import { PAN_LENGTH } from '@/constants/limits';
 import { useResourceController } from '@/locale';
 import { pickDate } from '@/platform/datePicker';
+import { ChoiceField, TextField } from '@/ui/Field';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -15,7 +16,6 @@ import {
   latestBirthOfAdult,
   validatePanNumber,
 } from '../documentRules';
-import { KycChoiceField, KycTextField } from '../KycField';
 import { arePanDetailsComplete, isSameDetails, type PanDetails } from './panDetails';
 
 const textKeys = {
@@ -101,7 +101,7 @@ export function PanDetailsForm({
               <Text style={styles.nudgeText}>{texts.nudge}</Text>
             </View>
           ) : null}
-          <KycTextField
+          <TextField
             ref={firstField}
             label={texts.name}
             placeholder={texts.namePlaceholder}
@@ -109,7 +109,7 @@ export function PanDetailsForm({
             value={current.name}
             onChangeText={(name) => type({ name })}
           />
-          <KycTextField
+          <TextField
             label={texts.panNumber}
             placeholder={texts.panPlaceholder}
             note={panObjection ? texts[panObjection] : panNumberWarning}
@@ -117,7 +117,7 @@ export function PanDetailsForm({
             value={current.panNumber}
             onChangeText={(panNumber) => type({ panNumber })}
           />
-          <KycChoiceField
+          <ChoiceField
             label={texts.dob}
             placeholder={texts.dobPlaceholder}
             note={typed.dob && isMinor(typed.dob) ? texts.minor : dobWarning}

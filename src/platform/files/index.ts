@@ -60,6 +60,6 @@ export async function addFileToForm(
   file: UploadFile,
 ): Promise<void> {
   const { uri, name, type } = file;
-  const part = { name, type: type || mimeTypeOf(name), bytes: () => new File(uri).bytes() };
+  const part = { uri, name, type: type || mimeTypeOf(name) };
   form.append(field, part as unknown as Blob);
 }

@@ -12,6 +12,7 @@ import { getUserKYC } from '@/kyc/kycApi';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
+import { ChoiceField, TextField } from '@/ui/Field';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { appImages } from '@/ui/images/appImages';
 import { PlayerAvatar } from '@/ui/PlayerAvatar';
@@ -20,7 +21,6 @@ import { codeToLanguage } from '@/ui/theme/languages';
 import { noop } from '@/utils/callbacks';
 import { ChangeLanguage } from './ChangeLanguage';
 import { HomeStateField } from './HomeStateField';
-import { ProfileChoiceField, ProfileTextField } from './ProfileField';
 import { useProfileForm } from './useProfileForm';
 
 const textKeys = {
@@ -50,17 +50,17 @@ export function EditProfile() {
         <View style={styles.avatar}>
           <PlayerAvatar size={SIZES.s_100} />
         </View>
-        <ProfileTextField
+        <TextField
           label={texts.name}
-          error={nameError}
+          note={nameError}
           placeholder="Enter Your Name"
           value={name}
           onChangeText={setName}
         />
-        <ProfileTextField label={texts.mobile} editable={false} value={`+91-${mobile ?? ''}`} />
-        <ProfileTextField
+        <TextField label={texts.mobile} editable={false} value={`+91-${mobile ?? ''}`} />
+        <TextField
           label={texts.email}
-          error={emailError}
+          note={emailError}
           placeholder="Enter your email id"
           keyboardType="email-address"
           textContentType="emailAddress"
@@ -87,7 +87,7 @@ function LanguageField({ label }: { label: string }) {
   }, [parameters]);
   return (
     <>
-      <ProfileChoiceField
+      <ChoiceField
         label={label}
         value={codeToLanguage[language]?.display ?? ''}
         icon={<Image source={appImages.downArrow} style={styles.arrow} resizeMode="contain" />}

@@ -9,11 +9,11 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { ChoiceField } from '@/ui/Field';
 import { appImages, withdrawalIcons } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getKycStatusForMixpanelEvents, isInProcess } from '@/utils/kycStatusHelpers';
-import { ProfileChoiceField } from './ProfileField';
 
 const textKeys = {
   state: 'EditProfile.Text.State',
@@ -54,7 +54,7 @@ export function HomeStateField() {
   };
   return (
     <View style={styles.field}>
-      <ProfileChoiceField
+      <ChoiceField
         label={texts.state}
         value={addressData?.geoState || texts.state}
         icon={<Image source={withdrawalIcons.rightArrowRoundWhite} style={styles.arrow} />}

@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { fontFace } from '@/ui/fonts';
-import { Text } from '@/ui/Text';
-import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, KYC_INPUT_BOX_PLACEHOLDER_COLOR, SIZES } from '@/ui/theme';
+import { fontFace } from './fonts';
+import { Text } from './Text';
+import { TouchableView } from './TouchableView';
+import { COLORS, SIZES } from './theme';
 
 interface FieldProps {
   label: string;
@@ -24,8 +24,8 @@ const Field = ({ label, note, children }: FieldProps & { children: ReactNode }) 
   </View>
 );
 
-/** A detail of a document that the player types. */
-export const KycTextField = ({
+/** A detail that the player types. */
+export const TextField = ({
   label,
   note,
   isWrong,
@@ -35,16 +35,21 @@ export const KycTextField = ({
     <TextInput
       accessibilityLabel={label}
       autoCorrect={false}
-      placeholderTextColor={KYC_INPUT_BOX_PLACEHOLDER_COLOR.pan}
+      placeholderTextColor={COLORS.whiteAccentWithOpacity4}
       selectionColor={COLORS.secondary2}
       {...input}
-      style={[styles.box, styles.value, isWrong && styles.wrong]}
+      style={[
+        styles.box,
+        styles.value,
+        isWrong && styles.wrong,
+        input.editable === false && styles.closed,
+      ]}
     />
   </Field>
 );
 
 /** A detail that cannot change any more. */
-export const KycFixedField = ({ label, value }: { label: string; value: string }) => (
+export const FixedField = ({ label, value }: { label: string; value: string }) => (
   <Field label={label}>
     <Text style={styles.fixed}>{value}</Text>
   </Field>
@@ -52,17 +57,19 @@ export const KycFixedField = ({ label, value }: { label: string; value: string }
 
 interface ChoiceProps extends Omit<FieldProps, 'isWrong'> {
   value: string;
-  placeholder: string;
+  placeholder?: string;
+  icon?: ReactNode;
   disabled?: boolean;
   onPress: () => void;
 }
 
 /** A detail that the player chooses from what opens. */
-export const KycChoiceField = ({
+export const ChoiceField = ({
   label,
   note,
   value,
-  placeholder,
+  placeholder = '',
+  icon,
   disabled,
   onPress,
 }: ChoiceProps) => (
@@ -72,9 +79,12 @@ export const KycChoiceField = ({
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={styles.box}
+      style={[styles.box, styles.choice]}
     >
-      <Text style={[styles.value, !value && styles.placeholder]}>{value || placeholder}</Text>
+      <Text style={[styles.value, styles.chosen, !value && styles.placeholder]}>
+        {value || placeholder}
+      </Text>
+      {icon}
     </TouchableView>
   </Field>
 );
@@ -88,16 +98,18 @@ const styles = StyleSheet.create({
   },
   box: {
     height: SIZES.s_48,
-    justifyContent: 'center',
     paddingHorizontal: SIZES.s_12,
     borderWidth: SIZES.s_1,
-    borderColor: '#9E9E9E',
+    borderColor: COLORS.whiteAccentWithOpacity20,
     borderRadius: SIZES.s_8,
-    backgroundColor: 'black',
+    backgroundColor: COLORS.blackWithOpacity16,
   },
+  closed: { borderWidth: 0, opacity: 0.7 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  chosen: { flex: 1 },
   wrong: { borderColor: COLORS.danger1 },
   fixed: { color: COLORS.white, fontSize: SIZES.s_16, ...fontFace('semi-bold') },
   value: { color: COLORS.white, fontSize: SIZES.s_14, ...fontFace('semi-bold') },
-  placeholder: { color: KYC_INPUT_BOX_PLACEHOLDER_COLOR.pan },
+  placeholder: { color: COLORS.whiteAccentWithOpacity4 },
   note: { color: COLORS.danger1, fontSize: SIZES.s_12 },
 });
