@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Modal } from 'react-native';
+import { WindowHeading } from './heading';
+import { useLayer } from './layers';
 import type { ModalWindowProps } from './types';
 import { useWindowBack } from './useWindowBack';
 
@@ -9,10 +11,19 @@ import { useWindowBack } from './useWindowBack';
  */
 export function ModalWindow(props: ModalWindowProps) {
   useWindowBack(props);
+  const heading = useId();
+  const id = useLayer(!props.isLeaving);
   const [isOnTop, setIsOnTop] = useState(false);
   return (
-    <Modal transparent onShow={() => setTimeout(() => setIsOnTop(true))}>
-      {isOnTop && props.children}
+    // The window itself takes the focus, so that a screen reader begins with its name.
+    <Modal
+      transparent
+      id={id}
+      aria-labelledby={heading}
+      tabIndex={-1}
+      onShow={() => setTimeout(() => setIsOnTop(true))}
+    >
+      <WindowHeading value={heading}>{isOnTop && props.children}</WindowHeading>
     </Modal>
   );
 }
