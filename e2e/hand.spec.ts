@@ -33,11 +33,11 @@ test('a card dragged to the open deck is discarded, but only by whoever has pick
   const [first = ''] = await cards.evaluateAll((all) => all.map((one) => one.dataset.testid ?? ''));
   const code = first.replace('hand-', '');
 
-  await drag(page, code, button(page, 'Open deck'));
+  await drag(page, code, page.getByRole('button', { name: /^Open deck/ }));
   await expect(cards).toHaveCount(13);
   await button(page, 'Closed deck').tap();
   await expect(cards).toHaveCount(14);
   // A busy phone tells of a quick finger's whole way at once.
-  await drag(page, code, button(page, 'Open deck'), 1);
+  await drag(page, code, page.getByRole('button', { name: /^Open deck/ }), 1);
   await expect(cards).toHaveCount(13);
 });

@@ -16,6 +16,7 @@ import { GameTableBrandHandle } from './modals/brand/GameTableBrandHandle';
 import { TableModals } from './modals/TableModals';
 import { RoundStartInfo } from './modals/tournament/RoundStartInfo';
 import { TournamentPrizeStructureCta } from './modals/tournament/TournamentPrizeStructureCta';
+import { TurnCalls } from './operations/TurnCalls';
 import { VibrateOnTurnManager } from './operations/VibrateOnTurnManager';
 import { PlayerMe } from './players/PlayerMe';
 import { ScoreWindow } from './results/ScoreWindow';
@@ -47,6 +48,7 @@ export const TableScreen = () => (
     <TableModals />
     <ParallelGameNudge />
     <VibrateOnTurnManager />
+    <TurnCalls />
   </GestureHandlerRootView>
 );
 

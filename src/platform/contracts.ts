@@ -4,6 +4,7 @@ type Serves<Phone, Browser extends Phone> = Browser;
 export type Contracts = [
   Serves<typeof import('./alert'), typeof import('./alert/index.web')>,
   Serves<typeof import('./animation'), typeof import('./animation/index.web')>,
+  Serves<typeof import('./announcer'), typeof import('./announcer/index.web')>,
   Serves<typeof import('./app'), typeof import('./app/index.web')>,
   Serves<typeof import('./backButton'), typeof import('./backButton/index.web')>,
   Serves<typeof import('./battery'), typeof import('./battery/index.web')>,

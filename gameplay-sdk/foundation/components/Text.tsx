@@ -1,4 +1,5 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { useHeadingId } from '@/platform/modalWindow/heading';
 import { ConfigController } from '../config/ConfigController';
 import { FONT_SCALE_PROPERTIES } from '../constants/display';
 import { withFallback } from './drawing';
@@ -23,6 +24,7 @@ export const getFont = (weight: TextProps['weight'] = 'semi-bold'): string =>
 /** A text in the host's typeface. The weight decides on the face, whatever the style says. */
 export const Text = ({ weight, style, ...rest }: TextProps) => (
   <PlatformText
+    id={useHeadingId(rest.accessibilityRole)}
     {...rest}
     minimumFontScale={FONT_SCALE_PROPERTIES.minFontScale}
     maxFontSizeMultiplier={FONT_SCALE_PROPERTIES.maxFontScale}

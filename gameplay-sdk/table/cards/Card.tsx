@@ -5,6 +5,7 @@ import { Gradient } from '@/platform/gradient';
 import { CardsImage, type ImageSource } from '../../foundation/assets';
 import { CARD_SIZES, type CardSize } from '../../foundation/constants/layout';
 import { CARD_OVERLAY_GRADIENT } from '../../foundation/constants/style';
+import { cardName } from './cardName';
 
 interface CardProps {
   /** A card's code, or "backface". */
@@ -22,7 +23,14 @@ export const Card = memo(function Card({ value, size }: CardProps) {
   const picture = pictureOf(value, size);
   return (
     <View style={{ width, height }}>
-      {picture && <Image source={picture} style={{ width, height }} fadeDuration={0} />}
+      {picture && (
+        <Image
+          source={picture}
+          accessibilityLabel={value === 'backface' ? undefined : cardName(value)}
+          style={{ width, height }}
+          fadeDuration={0}
+        />
+      )}
     </View>
   );
 });

@@ -6,6 +6,7 @@ import { CARD_SIZES, type CardSize } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { isCardJoker } from '../hand/cards';
 import { CardOverlay } from './Card';
+import { cardName } from './cardName';
 
 interface MeldCardsDisplayProps {
   melds: readonly (readonly Card[])[];
@@ -35,8 +36,16 @@ export function MeldCardsDisplay({
   return (
     <View style={styles.row}>
       {melds.map((meld, meldIndex) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: equal melds differ by their place alone.
-        <View key={meldIndex} style={styles.meld}>
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: equal melds differ by their place alone.
+          key={meldIndex}
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={meld
+            .map((card) => cardName(card, isCardJoker(card, joker)))
+            .join('; ')}
+          style={styles.meld}
+        >
           {meld.map((card, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two packs hold each card twice.
             <View key={place} style={[styles.card, place > 0 && styles.covering]}>

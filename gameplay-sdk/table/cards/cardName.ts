@@ -13,9 +13,9 @@ const SUITS: Readonly<Record<string, string>> = {
   c: 'clubs',
 };
 
-/** What a screen reader says for a card. */
-export function cardName(card: Card): string {
+/** What a screen reader says for a card, and for one that is marked as a joker. */
+export function cardName(card: Card, isMarked = false): string {
   if (card === PRINTED_JOKER) return 'Joker';
   const rank = rankOf(card);
-  return `${PICTURES[rank] ?? rank} of ${SUITS[suitOf(card)]}`;
+  return `${PICTURES[rank] ?? rank} of ${SUITS[suitOf(card)]}${isMarked ? ', joker' : ''}`;
 }

@@ -55,7 +55,11 @@ export function AlertMessage() {
   const isAllowed = !isHidingPlayers || alertCode === TABLE_ALERT_MESSAGE_CODES.tableReallocation;
   if (!message || !duration || !isAllowed || hasBanner) return null;
   return (
-    <View accessibilityRole="alert" style={[styles.place, isTableSmall && styles.lower]}>
+    <View
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      style={[styles.place, isTableSmall && styles.lower]}
+    >
       <Label skin={labelSkin}>
         {image !== '' && (
           <Image source={image as ImageSourcePropType} resizeMode="contain" style={styles.icon} />

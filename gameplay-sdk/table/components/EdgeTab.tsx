@@ -10,6 +10,7 @@ import {
 } from '../../foundation/constants/layout';
 import { readable, SIZES, Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
+import { useCurrentUiTable } from '../../store/hooks';
 
 interface EdgeTabProps {
   side: 'left' | 'right';
@@ -19,26 +20,30 @@ interface EdgeTabProps {
   onPress: () => void;
 }
 
-/** Stands at an edge of the table and opens a sheet. */
-export const EdgeTab = ({ side, icon, title, onPress }: EdgeTabProps) => (
-  <TouchDown
-    accessibilityLabel={title.replace(/\s+/g, ' ')}
-    hitSlop={SIZES.s_8}
-    onPress={onPress}
-    style={[styles.tab, { [side]: 0 }]}
-  >
-    <Gradient colors={THEME.game_history_bg} style={[styles.face, styles[side]]}>
-      <Image source={icon} resizeMode="contain" style={styles.icon} />
-      <Text
-        weight="bold"
-        numberOfLines={2}
-        style={[styles.title, { color: THEME.gameHistory.titleColor }]}
-      >
-        {title}
-      </Text>
-    </Gradient>
-  </TouchDown>
-);
+/** Stands at an edge of the table and opens a sheet. The results of a game take its place. */
+export function EdgeTab({ side, icon, title, onPress }: EdgeTabProps) {
+  const isCovered = useCurrentUiTable((table) => table.scoreWindowVisibility);
+  if (isCovered) return null;
+  return (
+    <TouchDown
+      accessibilityLabel={title.replace(/\s+/g, ' ')}
+      hitSlop={SIZES.s_8}
+      onPress={onPress}
+      style={[styles.tab, { [side]: 0 }]}
+    >
+      <Gradient colors={THEME.game_history_bg} style={[styles.face, styles[side]]}>
+        <Image source={icon} resizeMode="contain" style={styles.icon} />
+        <Text
+          weight="bold"
+          numberOfLines={2}
+          style={[styles.title, { color: THEME.gameHistory.titleColor }]}
+        >
+          {title}
+        </Text>
+      </Gradient>
+    </TouchDown>
+  );
+}
 
 const { width, height } = LAST_GAME_HISTORY_CONTAINER;
 

@@ -14,7 +14,7 @@ interface ModalHeaderProps {
 export const ModalHeader = ({ title, handleClose, removeCloseOption }: ModalHeaderProps) => (
   <Gradient colors={THEME.popup.header}>
     <View style={[styles.row, { borderBottomColor: THEME.popup.separatorColor }]}>
-      <Text weight="bold" style={styles.title}>
+      <Text weight="bold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {!removeCloseOption && (

@@ -38,6 +38,7 @@ export function InternetConnection() {
   return (
     <View
       accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
       style={[styles.banner, hasResults && styles.underResults, { backgroundColor }]}
     >
       <Text style={[styles.text, { color: textColor }]}>

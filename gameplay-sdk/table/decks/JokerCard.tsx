@@ -13,14 +13,14 @@ export function JokerCard() {
   const joker = useCurrentTable((table) => table.common.joker);
   return (
     <>
-      <View style={[deckStyles.slot, styles.lying]}>
-        <Card value={joker} size="lg" />
-        <View style={[styles.blank, joker === PRINTED_JOKER && styles.jesterBlank]} />
-      </View>
       <View style={styles.tag}>
         <Text weight="bold" style={styles.tagText}>
           {sdkLocale.get('Gameplay.Text.Card.Joker')}
         </Text>
+      </View>
+      <View style={[deckStyles.slot, styles.lying]}>
+        <Card value={joker} size="lg" />
+        <View style={[styles.blank, joker === PRINTED_JOKER && styles.jesterBlank]} />
       </View>
     </>
   );

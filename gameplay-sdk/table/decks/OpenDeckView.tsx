@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
+import { cardName } from '../cards/cardName';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
 import { flyCard, useIsCardUnderWay } from './flights';
 import { PickableDeck } from './PickableDeck';
@@ -13,7 +14,10 @@ export function OpenDeckView() {
   const topCard = useTopCard();
   useEffect(() => uiBus.on(EM_UI_EVENTS.discardCard, flyOwnDiscard), []);
   return (
-    <PickableDeck source={PICK_CARD_SOURCE.open} label="Open deck">
+    <PickableDeck
+      source={PICK_CARD_SOURCE.open}
+      label={topCard === '' ? 'Open deck' : `Open deck: ${cardName(topCard)}`}
+    >
       {topCard !== '' && <Card value={topCard} size="lg" />}
     </PickableDeck>
   );

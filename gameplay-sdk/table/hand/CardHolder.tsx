@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { pressedByReader } from '../../foundation/components/drawing';
 import { Text } from '../../foundation/components/Text';
 import { HAND_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { readable, SIZES } from '../../foundation/constants/style';
@@ -10,6 +11,7 @@ import type { CardProperties } from '../../store/records/hand';
 import { Card } from '../cards/Card';
 import { cardName } from '../cards/cardName';
 import type { HandInPlay } from './CardShiftState';
+import { toggleCard } from './localHand';
 import { useCardTouch } from './useCardTouch';
 
 interface CardHolderProps {
@@ -25,9 +27,11 @@ export const CardHolder = memo(function CardHolder({ slot, hand, isTagged }: Car
   return (
     <GestureDetector gesture={gesture}>
       <Animated.View
-        accessibilityRole="button"
-        accessibilityLabel={cardName(slot.value)}
-        aria-selected={slot.selected}
+        id={slot.id}
+        accessibilityRole="checkbox"
+        accessibilityLabel={cardName(slot.value, isTagged)}
+        aria-checked={slot.selected}
+        {...pressedByReader(() => toggleCard(hand.tableId, slot.id))}
         style={[styles.card, style]}
         testID={`hand-${slot.value}`}
       >

@@ -15,7 +15,7 @@ import { HAND_DECK_ANIMATION_TIME } from '../../foundation/constants/tableTimes'
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { mostGroups } from './cards';
 import { getHandDeckCardMeldsStyles } from './handLayout';
-import { showMeldBars } from './meldBars';
+import { showMeldBars, worthOf } from './meldBars';
 
 const noMelds: readonly Meld[] = [];
 
@@ -29,8 +29,8 @@ export function CardsGroupMelds({ tableId }: { tableId: number }) {
   const isVisible = useCurrentUiTable((table) => table.isCardMeldsVisible);
   const bars = getHandDeckCardMeldsStyles(melds);
   return (
-    <View style={[styles.bars, !isVisible && styles.hidden]}>
-      {melds.slice(0, mostGroups).map(({ valid, message, points }, i) => {
+    <View aria-hidden style={[styles.bars, !isVisible && styles.hidden]}>
+      {melds.slice(0, mostGroups).map((meld, i) => {
         const { gradientColors = [], color: _unused, ...shape } = bars[i] ?? {};
         return (
           <Gradient
@@ -42,7 +42,7 @@ export function CardsGroupMelds({ tableId }: { tableId: number }) {
             style={[styles.bar, shape]}
           >
             <Text numberOfLines={1} style={styles.label}>
-              {valid ? message : `${message} (${points})`}
+              {worthOf(meld)}
             </Text>
           </Gradient>
         );

@@ -13,7 +13,12 @@ import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerName } from '../../foundation/utils/displayNames';
 import { getFormattedMessage } from '../../foundation/utils/formats';
-import { useCurrentSeats, useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import {
+  useCurrentSeats,
+  useCurrentTable,
+  useCurrentTableId,
+  useCurrentUiTable,
+} from '../../store/hooks';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
 import { useLine } from '../connection/useLine';
@@ -46,7 +51,9 @@ export function FinishDeclareMessages() {
   }, [tableId, state, isFinisher]);
 
   // The banner about the line lies in the same place, and says what matters then.
-  if (useLine() !== 'good') return null;
+  const hasBanner = useLine() !== 'good';
+  const isCovered = useCurrentUiTable((table) => table.scoreWindowVisibility);
+  if (hasBanner || isCovered) return null;
   switch (state) {
     case 'finish':
       return isFinisher && <Band>{line(GamePlayMessages.selfDeclarationHeading, 'regular')}</Band>;
@@ -97,7 +104,15 @@ const line = (text: string, weight: TextProps['weight']) => (
 
 const Band = ({ children, style }: { children: ReactNode; style?: ViewStyle }) => {
   const { backgroundColor } = THEME.gamePlay.overlayMessage;
-  return <View style={[styles.band, { backgroundColor }, style]}>{children}</View>;
+  return (
+    <View
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      style={[styles.band, { backgroundColor }, style]}
+    >
+      {children}
+    </View>
+  );
 };
 
 const { height } = TABLE_IMAGE_SCALED_UP;

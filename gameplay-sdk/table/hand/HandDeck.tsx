@@ -15,6 +15,7 @@ import { CardShiftState, type HandInPlay } from './CardShiftState';
 import { CardsGroupMelds } from './CardsGroupMelds';
 import { isCardJoker } from './cards';
 import { HandDeckOverlay } from './HandDeckOverlay';
+import { HandGroups } from './HandGroups';
 import { followServer, loseDiscarded, sendHand, takeServersHand } from './localHand';
 import { useHints } from './useHints';
 
@@ -82,11 +83,17 @@ function Cards({ tableId, hasHints }: { tableId: number; hasHints: boolean }) {
     (): HandInPlay => ({ tableId, shifts: new CardShiftState(), movedKey }),
     [tableId, movedKey],
   );
-  return hand?.myCardsObj.flat().map(({ key, value }) => {
-    const slot = hand.myCardsProperties[key];
-    const isTagged = hasHints && value !== PRINTED_JOKER && isCardJoker(value, joker);
-    return slot && <CardHolder key={key} slot={slot} hand={inPlay} isTagged={isTagged} />;
-  });
+  if (!hand) return null;
+  return (
+    <>
+      <HandGroups tableId={tableId} hand={hand} hasHints={hasHints} />
+      {hand.myCardsObj.flat().map(({ key, value }) => {
+        const slot = hand.myCardsProperties[key];
+        const isTagged = hasHints && value !== PRINTED_JOKER && isCardJoker(value, joker);
+        return slot && <CardHolder key={key} slot={slot} hand={inPlay} isTagged={isTagged} />;
+      })}
+    </>
+  );
 }
 
 const secondTryMs = 1000;

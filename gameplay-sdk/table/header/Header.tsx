@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamePlayImages } from '../../foundation/assets';
+import { covered } from '../../foundation/components/drawing';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES, Z_INDEX } from '../../foundation/constants/style';
-import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { hasReached } from '../stages';
@@ -27,8 +28,9 @@ export function Header() {
     () => !!ConfigController.isCashApp() && !!ConfigController.getIsGameplayAddCashVisible(),
   );
   const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
+  const hasResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
   return (
-    <View style={styles.bar}>
+    <View {...covered(hasResults)} style={styles.bar}>
       <View style={[styles.side, styles.left]}>
         <LeaveButton />
         <HostPanels />

@@ -1,4 +1,5 @@
 import type { Card } from '@rummy';
+import { announce } from '@/platform/announcer';
 import {
   NUMBER_OF_CARD_IN_PICK_STATE,
   PICK_CARD_SOURCE,
@@ -8,6 +9,7 @@ import { PICK_CARD_THROTTLE_INTERVAL } from '../../foundation/constants/limits';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { setPickedCardId } from '../../store/uiGamePlayActions';
+import { cardName } from '../cards/cardName';
 import { showFailure } from '../centre/alerts';
 import { flyCard } from '../decks/flights';
 import { deckSpot } from '../decks/spots';
@@ -46,6 +48,7 @@ export function pickCard(tableId: number, source: PickCardSource): boolean {
 function bringToHand(tableId: number, source: PickCardSource, card: Card) {
   HandDeckCards.getInstance().setSelectedCards(tableId, []);
   if (tableId !== getCurrentTableId()) return takeIntoHand(tableId, card);
+  announce(cardName(card));
   const { open, close } = TableDeck.getInstance().getTableDeckCoordinates();
   const isOpen = source === PICK_CARD_SOURCE.open;
   const flight = {

@@ -7,6 +7,7 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useIsElsewhere } from '../../store/hooks';
@@ -17,7 +18,7 @@ import { BRAND_MODAL_TYPE } from '../modals/brand/brandModalType';
 import { hasReached, isInPlay } from '../stages';
 import { FreeSeat } from './FreeSeat';
 import { PlayerAvatar } from './PlayerAvatar';
-import { holdsCards } from './playerStatus';
+import { holdsCards, isOutOfDeal } from './playerStatus';
 import { SeatBadges } from './SeatBadges';
 import { SeatTag } from './SeatTag';
 import { TurnTimer } from './TurnTimer';
@@ -61,7 +62,15 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   return (
     <Pressable
       {...measured}
-      accessibilityLabel={displayName}
+      accessibilityRole={hasProfile ? 'button' : undefined}
+      accessibilityLabel={[
+        displayName,
+        hasTurn && 'on turn',
+        isOutOfDeal(status) && GamePlayMessages.playerOverlayState.dropped,
+        amount,
+      ]
+        .filter(Boolean)
+        .join(', ')}
       // A free seat holds a button of its own, which would be hidden or disabled with it.
       accessible={!isFree}
       focusable={hasProfile}

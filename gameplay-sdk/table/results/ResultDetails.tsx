@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { announce } from '@/platform/announcer';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { PLAYER_WIN_STATUS } from '../../foundation/constants/postGame';
 import { SIZES } from '../../foundation/constants/style';
@@ -14,7 +15,7 @@ import { LessonOffer } from './declaration/LessonOffer';
 import { useOwnDeclaration } from './declaration/useOwnDeclaration';
 import { OUTCOME_HEIGHT, OutcomeBanner } from './OutcomeBanner';
 import { hasEveryoneDeclared, isOutcomeOut, judgeOutcome, myScoreIn } from './outcome';
-import { lostText } from './outcomeTexts';
+import { lostText, wonText } from './outcomeTexts';
 import { BonusTDSInfo } from './panels/BonusTDSInfo';
 import { MaxMoveAlert } from './panels/MaxMoveAlert';
 import { NextSteps } from './panels/NextSteps';
@@ -40,6 +41,9 @@ export function ResultDetails({ tableId }: { tableId: number }) {
   const isTournament = common.variantType === VARIANT_TYPE.Tournament;
   const mine = myScoreIn(table, userId);
   const hasFailed = !isTournament && mine?.result === USER_STATUS.Invalid;
+  const words = outcome?.hasWon ? wonText(common, outcome) + outcome.ticket : lostText(hasFailed);
+  const score = isComplete && mine ? `Score: ${mine.score}` : '';
+  useSpoken(isOut ? `${words} ${score}` : score);
   const { lesson, declared } = useOwnDeclaration(tableId);
   const [isReviewOpen, setIsReviewOpen] = useState(false);
   const toggleReview = () => {
@@ -79,6 +83,13 @@ export function ResultDetails({ tableId }: { tableId: number }) {
       <MaxMoveAlert />
     </>
   );
+}
+
+/** A screen reader says at once how it ended. */
+function useSpoken(result: string) {
+  useEffect(() => {
+    if (result) announce(result);
+  }, [result]);
 }
 
 /** What was decided stays decided, though the table goes on to its next game. */

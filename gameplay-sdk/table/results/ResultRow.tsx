@@ -38,14 +38,14 @@ export function ResultRow({ row, joker, isPaid, isLast, isCompact }: ResultRowPr
     </Text>
   );
   return (
-    <View>
+    <View role="row">
       <Gradient
         colors={isWinner ? winner : looser}
         style={[styles.row, isCompact && styles.compact, isLast && styles.last]}
         testID={`result-${userId}`}
       >
         <Name row={row} isMe={isMe} />
-        <View style={columns.cards}>
+        <View role="cell" style={columns.cards}>
           {isWaiting ? (
             <Ellipses size="xs" />
           ) : (
@@ -57,8 +57,12 @@ export function ResultRow({ row, joker, isPaid, isLast, isCompact }: ResultRowPr
             />
           )}
         </View>
-        <View style={columns.score}>{figure(isWaiting ? '-' : score)}</View>
-        <View style={columns.amount}>{figure(isPaid ? amount : '-')}</View>
+        <View role="cell" style={columns.score}>
+          {figure(isWaiting ? '-' : score)}
+        </View>
+        <View role="cell" style={columns.amount}>
+          {figure(isPaid ? amount : '-')}
+        </View>
       </Gradient>
       <Face userId={userId} isMe={isMe} />
     </View>
@@ -69,7 +73,7 @@ function Name({ row: { displayName, result }, isMe }: { row: ScoreRow; isMe: boo
   const isWinner = result === USER_STATUS.Won;
   const color = isWinner ? THEME.scoreWindow.winnerTextColor : isMe ? '#CDA777' : '#ffffff';
   return (
-    <View style={columns.player}>
+    <View role="cell" style={columns.player}>
       <View style={styles.who}>
         <Text numberOfLines={1} style={[styles.name, { color }]}>
           {displayName}
@@ -81,7 +85,12 @@ function Name({ row: { displayName, result }, isMe }: { row: ScoreRow; isMe: boo
         )}
       </View>
       {isWinner && (
-        <Image source={GamePlayImages.WonTag} resizeMode="contain" style={styles.wonTag} />
+        <Image
+          source={GamePlayImages.WonTag}
+          accessibilityLabel="Won"
+          resizeMode="contain"
+          style={styles.wonTag}
+        />
       )}
     </View>
   );

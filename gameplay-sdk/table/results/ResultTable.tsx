@@ -44,10 +44,12 @@ export function ResultTable() {
   const rows = useOrderedByMeData(scores, UserInfo.getInstance().userId);
   const isPaid = checkAllPlayersCompletedGame(rows);
   return (
-    <View style={styles.table}>
-      <View style={styles.heading}>
-        <View style={columns.player}>{heading('Player')}</View>
-        <View style={columns.cards}>
+    <View role="table" style={styles.table}>
+      <View role="row" style={styles.heading}>
+        <View role="columnheader" style={columns.player}>
+          {heading('Player')}
+        </View>
+        <View role="columnheader" style={columns.cards}>
           {heading('Cards')}
           {joker !== '' && (
             <View style={styles.joker}>
@@ -56,8 +58,12 @@ export function ResultTable() {
             </View>
           )}
         </View>
-        <View style={columns.score}>{heading('Score')}</View>
-        <View style={columns.amount}>{heading(sdkLocale.get(amount))}</View>
+        <View role="columnheader" style={columns.score}>
+          {heading('Score')}
+        </View>
+        <View role="columnheader" style={columns.amount}>
+          {heading(sdkLocale.get(amount))}
+        </View>
       </View>
       {rows.map((row, place) => (
         <ResultRow

@@ -18,7 +18,7 @@ export function JoinedGames() {
   const games = Object.entries(joinedGames);
   const isCrowded = useIsOverLimit();
   return (
-    <View style={[styles.strip, isCrowded && styles.crowded]}>
+    <View accessibilityRole="tablist" style={[styles.strip, isCrowded && styles.crowded]}>
       {games
         .map(([key, game]) => ({ tableId: Number(key), game }))
         .sort((a, b) => a.tableId - b.tableId)

@@ -78,5 +78,5 @@ export function Animation({
     },
   }));
 
-  return <View ref={place} style={style} testID={testID} />;
+  return <View aria-hidden ref={place} style={style} testID={testID} />;
 }

@@ -12,7 +12,7 @@ interface ModalHeaderProps {
 export function ModalHeader({ title, handleClose, removeCloseOption = false }: ModalHeaderProps) {
   return (
     <View style={styles.header}>
-      <Text weight="bold" style={styles.title}>
+      <Text weight="bold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {removeCloseOption ? null : (

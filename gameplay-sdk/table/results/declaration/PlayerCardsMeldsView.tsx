@@ -25,7 +25,11 @@ export const PlayerCardsMeldsView = ({ meldList, joker }: PlayerCardsMeldsViewPr
 
 export const Mark = ({ isRight, text }: { isRight: boolean; text: string }) => (
   <View style={styles.mark}>
-    <Image source={GamePlayImages[isRight ? 'Correct' : 'Incorrect']} style={styles.icon} />
+    <Image
+      source={GamePlayImages[isRight ? 'Correct' : 'Incorrect']}
+      accessibilityLabel={isRight ? 'Right' : 'Wrong'}
+      style={styles.icon}
+    />
     <Text style={styles.text}>{text}</Text>
   </View>
 );
