@@ -2,12 +2,23 @@ import { suitSign } from './suits';
 import { down, path, put, rect, soft } from './svg';
 import { nameOutline } from './wordmark';
 
-/** The app's mark, on a field of 100 by 100: a V that holds a diamond. */
-export const mark = [
-  soft('M8 22H27L56 86H39z', down('#FFE9BE', '#CDA777', '#A97B45'), 7),
-  soft('M92 22H73L46 81 49 86H61z', down('#FFFFFF', '#F1DDBB'), 7),
-  suitSign('diamonds', 50, 24, 34, down('#FF6A74', '#DB192C')),
-].join('');
+/** A V that holds a diamond, on a field of 100 by 100. */
+const markOf = (left: string, right: string, diamond: string) =>
+  [
+    soft('M8 22H27L56 86H39z', left, 7),
+    soft('M92 22H73L46 81 49 86H61z', right, 7),
+    suitSign('diamonds', 50, 24, 34, diamond),
+  ].join('');
+
+/** The app's mark. */
+export const mark = markOf(
+  down('#FFE9BE', '#CDA777', '#A97B45'),
+  down('#FFFFFF', '#F1DDBB'),
+  down('#FF6A74', '#DB192C'),
+);
+
+/** For places that have a colour of their own. */
+export const whiteMark = markOf('#FFFFFF', '#FFFFFF', '#FFFFFF');
 
 /** The name from x on, its capitals standing on the line y. */
 const lettering = (x: number, y: number, width: number) =>

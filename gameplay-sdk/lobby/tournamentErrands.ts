@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
-import { createNotifier } from '../foundation/utils/createNotifier';
+import { createNotifier } from '@/platform/createNotifier';
 
 /** What a player asks the server for about a tournament, and waits for. */
 type TournamentErrand = 'join' | 'withdraw' | 'enter' | 'remind';

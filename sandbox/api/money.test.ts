@@ -3,6 +3,7 @@ import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
+import { bonusLeftOf, bonusLifetime } from '../world/bonuses';
 import { day, minute } from '../world/clock';
 
 const asha = '9000000001';
@@ -76,6 +77,16 @@ test('a deposit brings what its pack shows, and no other pack', async () => {
   expect(bonuses[0]).toMatchObject({ promotionCode, totalAmount: 100 });
   const { tickets } = (await phone.ask('GET /user/ticket')).data as { tickets: unknown[] };
   expect(tickets[0]).toMatchObject({ promotionCode });
+});
+
+test('a bonus whose time is over leaves the balance, and playing can release none of it', async () => {
+  const bonus = async () => (await phone.ask('GET /user/summary')).data.bonus;
+  const [player] = sandbox.world.accounts.all() as [Account];
+  await turn('money', { mobile: asha, purse: 'bonus', amount: 20 });
+  expect(await bonus()).toMatchObject({ totalAmount: 20 });
+  sandbox.world.clock.move(bonusLifetime);
+  expect(await bonus()).toMatchObject({ totalAmount: 0 });
+  expect(bonusLeftOf(sandbox.world, player.userId)).toBe(0);
 });
 
 async function pay(amount: number, mode: number, instrument: object) {

@@ -23,7 +23,8 @@ export interface Way {
   method: UploadMethod;
   isPermitted: () => Promise<boolean>;
   askPermission: () => Promise<boolean>;
-  pick: () => Promise<PickedFile>;
+  /** Called with the name of the step that the picture is for. */
+  pick: (step?: string) => Promise<PickedFile>;
   /** Locale keys of the app's, spelt as they are. */
   nothingChosen: string;
   logContext: string;

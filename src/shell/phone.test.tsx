@@ -2,12 +2,17 @@ import 'react-native-gesture-handler/jestSetup';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Image } from 'react-native';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import * as Updates from 'expo-updates';
+import { Image, Modal, ScrollView, Text } from 'react-native';
 import { sendRequest } from '@/foundation/http/sendRequest';
+import { Pager } from '@/foundation/ui/Pager';
+import { SafeArea } from '@/platform/safeArea';
+import { showToast } from '@/platform/toast';
 // biome-ignore lint/style/noRestrictedImports: the whole app plays against real servers here.
 import { startSandbox } from '../../gameplay-sdk/testing/sandbox';
 
+jest.mock('expo-updates', () => ({ checkForUpdateAsync: async () => ({ isAvailable: false }) }));
 jest.mock('@/platform/cookies', () => jest.requireActual('../../gameplay-sdk/testing/network'));
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -59,3 +64,51 @@ it.each(['', '{"status":'])(
     await expect(claim).rejects.toThrow('Network Error');
   },
 );
+
+it('slides from page to page, and is never put there', () => {
+  const pages = (page: number) => (
+    <Pager page={page} onPageChange={() => {}} width={300}>
+      <Text>Points</Text>
+      <Text>Pool</Text>
+      <Text>Deals</Text>
+    </Pager>
+  );
+  const { rerender } = render(pages(1));
+  const offset = () => screen.UNSAFE_getByType(ScrollView).props.contentOffset;
+  const start = offset();
+  expect(start).toEqual({ x: 300, y: 0 });
+  rerender(pages(2));
+  expect(offset()).toBe(start);
+});
+
+it('shows a toast over the open sheet, and over the screen once the sheet leaves', async () => {
+  const { ModalSheet } = await import('@/ui/modals/ModalSheet');
+  const lobby = (isOpen: boolean) => (
+    <SafeArea>
+      <ModalSheet isVisible={isOpen}>
+        <Text>Add cash</Text>
+      </ModalSheet>
+    </SafeArea>
+  );
+  const { rerender } = render(lobby(true));
+  act(() => showToast('Enter an amount', 3000));
+  const inSheet = () =>
+    screen.UNSAFE_getByType(Modal).findAllByProps({ children: 'Enter an amount' });
+  expect(screen.getAllByText('Enter an amount')).toHaveLength(1);
+  expect(inSheet()).not.toHaveLength(0);
+  rerender(lobby(false));
+  expect(screen.getAllByText('Enter an amount')).toHaveLength(1);
+  expect(inSheet()).toHaveLength(0);
+});
+
+it.each([false, true])('demands a newer script only if one can come: %s', async (isEnabled) => {
+  Object.assign(Updates, { isEnabled });
+  const { Provider } = await import('react-redux');
+  const { store } = await import('@/store');
+  const { CodePushModal } = await import('./updates/CodePushModal');
+  const payload = { mandatoryCodepushVersion: { mock: 9999 } };
+  store.dispatch({ type: 'GET_APP_CONFIG_SUCCEEDED', payload });
+  render(<CodePushModal />, { wrapper: (props) => <Provider {...props} store={store} /> });
+  await act(async () => {});
+  expect(screen.UNSAFE_queryAllByType(Modal)).toHaveLength(Number(isEnabled));
+});

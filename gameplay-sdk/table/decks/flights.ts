@@ -1,8 +1,8 @@
 import type { Card } from '@rummy';
 import { useSyncExternalStore } from 'react';
+import { createNotifier } from '@/platform/createNotifier';
 import type { TableDeckType } from '../../engine/protocol/enums';
 import { PICK_DISCARD_FINISH_BASE_ANIMATION_TIME } from '../../foundation/constants/tableTimes';
-import { createNotifier } from '../../foundation/utils/createNotifier';
 import type { Spot } from './spots';
 
 export interface Flight {

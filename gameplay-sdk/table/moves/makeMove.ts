@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
+import { createNotifier } from '@/platform/createNotifier';
 import type { Callback } from '../../engine/connection/failures';
 import type { RequestReply } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import type { TABLE_REQUESTS, TableRequest, TableRequestType } from '../../engine/tableRequests';
-import { createNotifier } from '../../foundation/utils/createNotifier';
 
 /** The engine answers sooner, unless the table has gone meanwhile. */
 const longestAnswerMs = 12_000;

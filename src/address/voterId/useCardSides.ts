@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
+import { useLostPhoto } from '@/components/uploadSheet/useLostPhoto';
 import { FILE_TYPES } from '@/constants/common';
-import { KYC_DOC_SIDE } from '@/constants/kyc';
+import { KYC_DOC_SIDE, UPLOAD_METHODS } from '@/constants/kyc';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
@@ -15,6 +16,7 @@ const events = ANALYTIC_EVENTS.MixPanel;
 /** The front is 0, the back 1. */
 type Side = 0 | 1;
 const sideNames = [KYC_DOC_SIDE.front, KYC_DOC_SIDE.back] as const;
+const steps = ['Front of the voter id', 'Back of the voter id'] as const;
 
 /** Brings the pictures of both sides of a card from the phone. */
 export function useCardSides(onPicked: () => void) {
@@ -30,18 +32,28 @@ export function useCardSides(onPicked: () => void) {
     if (isSourceOpen) reportStep(events.DocumentUploadSourceSelectionPopUpLoaded, { docSide });
   }, [isSourceOpen, docSide]);
 
+  const take = (file: PickedFile, taken: Side, method: UploadMethod) => {
+    uploadMethod.current = method;
+    setSides(([front, back]) => (taken === 0 ? [file, back] : [front, file]));
+    onPicked();
+    if (file.type === FILE_TYPES.pdf) return;
+    setIsPreviewOpen(true);
+    reportStep(events.DocumentPreviewScreenLoaded, { uploadMethod: method, fileType });
+  };
+  const takeLost = (taken: Side) => (photo: PickedFile) => {
+    setSide(taken);
+    take(photo, taken, UPLOAD_METHODS.camera);
+  };
+  useLostPhoto(steps[0], takeLost(0));
+  useLostPhoto(steps[1], takeLost(1));
+
   const pickBy = async (way: Way) => {
     const { method, pick } = way;
     setIsSourceOpen(false);
     try {
-      const file = await pick();
+      const file = await pick(steps[side]);
       Logger.write('A side of a voter id was chosen', { type: file.type, size: file.size });
-      uploadMethod.current = method;
-      setSides(([front, back]) => (side === 0 ? [file, back] : [front, file]));
-      onPicked();
-      if (file.type === FILE_TYPES.pdf) return;
-      setIsPreviewOpen(true);
-      reportStep(events.DocumentPreviewScreenLoaded, { uploadMethod: method, fileType });
+      take(file, side, method);
     } catch (failure) {
       Logger.write('No side of a voter id was chosen', failure);
       const message = ResourceController.get(whyNothing(way, failure));

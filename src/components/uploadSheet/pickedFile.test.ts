@@ -1,6 +1,7 @@
 import { pickDocument } from '@/platform/filePicker';
+import { lostPhoto, takePhoto } from '@/platform/imagePicker';
 import { resizeImage } from '@/platform/pictures';
-import { chooseDocumentFile } from './pickedFile';
+import { chooseDocumentFile, findLostPhoto, photographDocument } from './pickedFile';
 
 jest.mock('@/platform/filePicker');
 jest.mock('@/platform/imagePicker');
@@ -34,4 +35,18 @@ it('refuses at once what can never be sent', async () => {
   jest.mocked(resizeImage).mockRejectedValue(new Error('No picture'));
   const scan = { name: 'scan.tiff', type: 'image/tiff' };
   await expect(pick(scan)).rejects.toMatchObject({ objection: 'unreadable' });
+});
+
+it('keeps a photo for the step that it was taken for, when the app ended behind the camera', async () => {
+  const photo = { uri: 'file:///shot.jpg', name: 'shot.jpg', type: 'image/jpeg', size: 900 };
+  jest.mocked(lostPhoto).mockResolvedValue({ ...photo, width: 4, height: 3 });
+  jest.mocked(takePhoto).mockReturnValue(new Promise(() => {}));
+  void photographDocument('PAN');
+  expect(await findLostPhoto('voter id')).toBeUndefined();
+  expect(await findLostPhoto('PAN')).toMatchObject(photo);
+  expect(await findLostPhoto('PAN')).toBeUndefined();
+
+  jest.mocked(takePhoto).mockResolvedValue(null);
+  await expect(photographDocument('PAN')).rejects.toThrow();
+  expect(await findLostPhoto('PAN')).toBeUndefined();
 });

@@ -2,8 +2,10 @@ import { FILE_TYPES } from '@/constants/common';
 import { MAX_KYC_DOC_UPLOAD_SIZE } from '@/constants/limits';
 import { pickDocument } from '@/platform/filePicker';
 import { mimeTypeOf } from '@/platform/files/mimeType';
-import { pickPhoto, takePhoto } from '@/platform/imagePicker';
+import { lostPhoto, pickPhoto, takePhoto } from '@/platform/imagePicker';
 import { resizeImage } from '@/platform/pictures';
+import { storage } from '@/platform/storage';
+import { noop } from '@/utils/callbacks';
 
 /** A document that the player has chosen, on its way to an upload. */
 export interface PickedFile {
@@ -64,13 +66,33 @@ const nothingChosen = () => new Error('Nothing was chosen');
 /** Some camera apps hand over a file without a picture. */
 export class EmptyPhotoError extends Error {}
 
-// Each rejects when the player chooses nothing, or nothing that the server can take.
-
-export async function photographDocument(): Promise<PickedFile> {
-  const photo = await takePhoto();
+function toDocument(photo: Picture | null): Promise<PickedFile> {
   if (!photo) throw nothingChosen();
   if (!photo.size) throw new EmptyPhotoError('The photo is empty');
   return makeUsable(toPickedFile(photo));
+}
+
+/** Names the step whose camera is open. */
+const cameraStepKey = 'velquaron-camera-step';
+
+// Each rejects when the player chooses nothing, or nothing that the server can take.
+
+/** A phone that is short of memory may end the app meanwhile; then the step finds its photo later. */
+export async function photographDocument(step = ''): Promise<PickedFile> {
+  storage.setItem(cameraStepKey, step).catch(noop);
+  try {
+    return await toDocument(await takePhoto());
+  } finally {
+    storage.removeItem(cameraStepKey).catch(noop);
+  }
+}
+
+/** The photo that was taken for this step while the system ended the app. */
+export async function findLostPhoto(step: string): Promise<PickedFile | undefined> {
+  if ((await storage.getItem(cameraStepKey)) !== step) return undefined;
+  await storage.removeItem(cameraStepKey);
+  const photo = await lostPhoto();
+  return photo ? toDocument(photo) : undefined;
 }
 
 export async function chooseDocumentPhoto(): Promise<PickedFile> {

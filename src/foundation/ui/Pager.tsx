@@ -42,6 +42,8 @@ export function Pager({
   const page = useExisting(asked, count);
   const reach = useReach(count);
   const paging = usePaging({ count, page, onPageChange, width, isEndless });
+  // A phone goes at once to each new value, past the slide that leads there.
+  const [start] = useState({ x: paging.home * width, y: 0 });
   const { hold, release } = useSteps(paging.step, advanceAfterMs);
 
   return (
@@ -50,7 +52,7 @@ export function Pager({
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}
-      contentOffset={{ x: paging.home * width, y: 0 }}
+      contentOffset={start}
       scrollEventThrottle={16}
       onLayout={paging.settle}
       onScroll={paging.follow}
@@ -82,8 +84,9 @@ export function Pager({
 
 /** The page that was asked for, or else the one before: not every page that is asked for exists. */
 function useExisting(asked: number, count: number): number {
-  const [page, setPage] = useState(0);
-  if (asked === page || asked < 0 || asked >= count) return page;
+  const exists = asked >= 0 && asked < count;
+  const [page, setPage] = useState(exists ? asked : 0);
+  if (asked === page || !exists) return page;
   setPage(asked);
   return asked;
 }

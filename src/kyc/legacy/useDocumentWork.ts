@@ -4,6 +4,7 @@ import {
   type PickedFile,
   UnusableFileError,
 } from '@/components/uploadSheet/pickedFile';
+import { useLostPhoto } from '@/components/uploadSheet/useLostPhoto';
 import { FILE_TYPES } from '@/constants/common';
 import type { KYC_TYPE } from '@/constants/kyc';
 import { KYC_STATUS } from '@/constants/serverCodes';
@@ -75,6 +76,7 @@ export function useDocumentWork(
       objectTo(reasonOf(errors));
     }
   };
+  useLostPhoto(docType, (photo) => void upload(photo));
   const submit = useOneAtATime(async (send: () => Promise<Settled>, loaderKey: string) => {
     const outcome = await underLoader(send, ResourceController.get(loaderKey));
     if (outcome.is !== 'done') return tellUnsettled(outcome);
@@ -99,9 +101,9 @@ export function useDocumentWork(
     submit: (send: () => Promise<Settled>, loaderKey: string) => void submit(send, loaderKey),
     removePicture: () => setWork({ stage: 'replacing', pictureError: textOf('none') }),
     edit: () => setWork({ stage: 'replacing', pictureError: textOf('outdated') }),
-    takePicture: async (pick: () => Promise<PickedFile>) => {
+    takePicture: async (pick: (step: string) => Promise<PickedFile>) => {
       try {
-        await upload(await pick());
+        await upload(await pick(docType));
       } catch (error) {
         Logger.write('No picture of a document', docType, error);
         objectTo(textOf(whyNoPicture(error)));

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
+import { useLostPhoto } from '@/components/uploadSheet/useLostPhoto';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { FILE_TYPES } from '@/constants/common';
 import { UPLOAD_METHODS } from '@/constants/kyc';
@@ -17,6 +18,8 @@ import { photographCard } from './photographCard';
 
 const { PanSourceSelectionLoaded, PanSourceSelectionFailure, PanSelected } =
   ANALYTIC_EVENTS.MixPanel;
+
+const step = 'PAN card';
 
 /** Brings the picture of a PAN card from the phone to its verification. */
 export function usePanPicking({ source: kycMainSource, showUploadImageModal }: KycRouteParameters) {
@@ -47,17 +50,22 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
     });
   };
 
+  const take = (file: PickedFile, method: UploadMethod) => {
+    uploadMethod.current = method;
+    setPicked(file);
+    if (file.type === FILE_TYPES.pdf) verify(file);
+    else setIsPreviewOpen(true);
+    report(PanSelected, method, { fileType: file.type });
+  };
+  useLostPhoto(step, (photo) => take(photo, UPLOAD_METHODS.camera));
+
   const pickBy = async (way: Way) => {
     const { method, pick, logContext } = way;
     setIsSourceOpen(false);
     try {
-      const file = await (method === UPLOAD_METHODS.camera ? photographCard() : pick());
+      const file = await (method === UPLOAD_METHODS.camera ? photographCard(step) : pick());
       Logger.write('A document was chosen', logContext, { type: file.type, size: file.size });
-      uploadMethod.current = method;
-      setPicked(file);
-      if (file.type === FILE_TYPES.pdf) verify(file);
-      else setIsPreviewOpen(true);
-      report(PanSelected, method, { fileType: file.type });
+      take(file, method);
     } catch (error) {
       Logger.write('No document was chosen', logContext, error);
       const message = ResourceController.get(whyNothing(way, error));

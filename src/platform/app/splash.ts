@@ -1,7 +1,8 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { createNotifier } from '../createNotifier';
 import { tellFirstScreen } from './firstScreen';
 
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createNotifier();
 // From the start: the system shows its own once, but not when the script starts again.
 let isShown = true;
 
@@ -10,7 +11,7 @@ void SplashScreen.preventAutoHideAsync().catch(() => {});
 
 function setShown(shown: boolean): void {
   isShown = shown;
-  for (const listener of listeners) listener();
+  tell();
 }
 
 export function hideSplash(): void {
@@ -23,7 +24,4 @@ export const showSplash = (): void => setShown(true);
 
 export const isSplashShown = (): boolean => isShown;
 
-export function onSplash(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onSplash = subscribe;

@@ -1,4 +1,5 @@
 import {
+  getPendingResultAsync,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -25,6 +26,12 @@ function toPicture({ assets }: ImagePickerResult): PickedImage | null {
 /** Null when the player takes no picture. */
 export const takePhoto = async (): Promise<PickedImage | null> =>
   toPicture(await launchCameraAsync({ mediaTypes: 'images', quality: 1 }));
+
+/** The photo that was taken while the system ended the app, if there is one. It is given once. */
+export async function lostPhoto(): Promise<PickedImage | null> {
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? toPicture(result) : null;
+}
 
 /** Null when the player picks nothing. */
 export const pickPhoto = async (): Promise<PickedImage | null> =>

@@ -1,5 +1,6 @@
 import { Modal } from 'react-native';
 import { pressBackButton } from '../backButton';
+import { ToastLayer } from '../toast/ToastLayer';
 import type { ModalWindowProps } from './types';
 import { useWindowBack } from './useWindowBack';
 
@@ -15,7 +16,9 @@ export function ModalWindow(props: ModalWindowProps) {
       // The system tells only the uppermost window. One that leaves passes the press on.
       onRequestClose={props.isLeaving ? pressBackButton : props.onBack}
     >
-      {props.children}
+      <ToastLayer isWindow isLeaving={props.isLeaving}>
+        {props.children}
+      </ToastLayer>
     </Modal>
   );
 }

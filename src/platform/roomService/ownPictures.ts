@@ -1,15 +1,16 @@
 import { useSyncExternalStore } from 'react';
 import { startDevice, stopDevice } from '../browser/liveDevices';
+import { createNotifier } from '../createNotifier';
 
 /** The player's own camera, by the room that it runs for; none yet while it starts. */
 const cameras = new Map<string, MediaStream | undefined>();
-const viewers = new Set<() => void>();
+const { subscribe, tell } = createNotifier();
 
 function change(roomName: string, camera?: MediaStream) {
   stopDevice(cameras.get(roomName));
   if (camera) cameras.set(roomName, camera);
   else cameras.delete(roomName);
-  for (const look of viewers) look();
+  tell();
 }
 
 /** Gives whether the camera runs. */
@@ -26,10 +27,5 @@ export async function startOwnPicture(roomName: string, onLost: () => void): Pro
 
 export const stopOwnPicture = (roomName: string): void => change(roomName);
 
-const follow = (look: () => void) => {
-  viewers.add(look);
-  return () => viewers.delete(look);
-};
-
 export const useOwnPicture = (roomName: string): MediaStream | undefined =>
-  useSyncExternalStore(follow, () => cameras.get(roomName));
+  useSyncExternalStore(subscribe, () => cameras.get(roomName));

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { SafeArea } from '.';
+import { AboveKeyboard, SafeArea } from '.';
 
 it('makes room for the keyboard for as long as it is there', () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
@@ -8,12 +8,9 @@ it('makes room for the keyboard for as long as it is there', () => {
     const [, listener] = listen.mock.calls.find(([heard]) => heard === name) ?? [];
     act(() => listener?.({ endCoordinates: { screenY } } as never));
   };
-  render(
-    <SafeArea>
-      <View testID="page" />
-    </SafeArea>,
-  );
-  const room = () => StyleSheet.flatten(screen.getByTestId('page').parent?.parent?.props.style);
+  render(<SafeArea />);
+  const room = () =>
+    StyleSheet.flatten(screen.UNSAFE_getByType(AboveKeyboard).findAllByType(View)[0]?.props.style);
   tell('keyboardDidShow', 380);
   expect(room()).toMatchObject({ paddingBottom: 260 });
   // The system then names the height of what can be seen, which is no place.

@@ -1,11 +1,8 @@
 import { useSyncExternalStore } from 'react';
+import { createNotifier } from '../createNotifier';
 
 const heights: number[] = [];
-const listeners = new Set<() => void>();
-
-function tell(): void {
-  for (const listener of listeners) listener();
-}
+const { subscribe, tell } = createNotifier();
 
 /** Keeps the lower end of the screen free of what floats over it, until the returned function is called. */
 export function reserveFoot(height: number): () => void {
@@ -20,8 +17,4 @@ export function reserveFoot(height: number): () => void {
 /** How much of the screen's lower end its buttons take. */
 export const footHeight = (): number => Math.max(0, ...heights);
 
-export const useFootHeight = (): number =>
-  useSyncExternalStore((listener) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  }, footHeight);
+export const useFootHeight = (): number => useSyncExternalStore(subscribe, footHeight);

@@ -1,18 +1,11 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: every phone here runs Android; browsers have a file of their own.
-import { ToastAndroid } from 'react-native';
-import { windowSize } from '../screen';
-
-const longestShortToast = 2000;
+import { AccessibilityInfo } from 'react-native';
+import { setToast } from './current';
 
 /**
- * The system knows two lengths only; the nearer one is taken. At the table the lower half of the
- * screen is the player's hand, so there the toast belongs on top.
+ * A new toast takes the place of the one on show. The system would lay its own over the player's cards, and
+ * cut it after two lines.
  */
 export function showToast(text: string, durationMs: number): void {
-  const { width, height } = windowSize();
-  ToastAndroid.showWithGravity(
-    text,
-    durationMs > longestShortToast ? ToastAndroid.LONG : ToastAndroid.SHORT,
-    width > height ? ToastAndroid.TOP : ToastAndroid.BOTTOM,
-  );
+  setToast(text, durationMs);
+  AccessibilityInfo.announceForAccessibility(text);
 }

@@ -18,6 +18,7 @@ import {
   handleModalBackDropPress,
   type ModalImportance,
 } from './modalBackHandlers';
+import { useFlickDown } from './useFlickDown';
 
 export interface BottomDrawerProps extends ModalSheetOptions {
   isVisible: boolean;
@@ -62,6 +63,8 @@ export function BottomDrawer({
   const insets = useContext(SafeAreaInsetsContext);
   const barBelow = insets?.bottom ?? 0;
   const scrolledBy = useRef(0);
+  const { swipeDirection, onSwipeComplete } = sheetOptions;
+  const flick = useFlickDown(isVisible && swipeDirection?.length ? onSwipeComplete : undefined);
   const footer = actions?.();
   const hasFooter = !actions || !!footer;
   return (
@@ -77,6 +80,7 @@ export function BottomDrawer({
         {header}
         <ScrollView
           contentContainerStyle={!actions && styles.clearOfClose}
+          {...flick}
           keyboardShouldPersistTaps="handled"
           onScroll={(event) => {
             scrolledBy.current = event.nativeEvent.contentOffset.y;

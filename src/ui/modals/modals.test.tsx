@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { BackHandler, Modal, Text } from 'react-native';
+import { BackHandler, Modal, ScrollView, Text } from 'react-native';
 import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { BottomSheet } from './BottomSheet';
@@ -54,6 +54,24 @@ it.each([
   expect(close).toHaveBeenCalledTimes(byBackdrop);
   pressBack();
   expect(close).toHaveBeenCalledTimes(byBackdrop + byBack);
+});
+
+it.each([
+  ['flicked down at its top', 0, 1.2, 1],
+  ['flicked down to its top', 90, 1.2, 0],
+  ['dragged and held', 0, 0.1, 0],
+  ['flicked up', 0, -1.2, 0],
+])('a long sheet on a phone, %s', (_how, from, speed, closings) => {
+  const close = jest.fn();
+  render(<BottomSheet isVisible handleClose={close} testID="sheet" />);
+  letStand();
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const drag = (y: number) => ({
+    nativeEvent: { contentOffset: { x: 0, y }, velocity: { y: speed } },
+  });
+  fireEvent(list, 'scrollBeginDrag', drag(from));
+  fireEvent(list, 'scrollEndDrag', drag(0));
+  expect(close).toHaveBeenCalledTimes(closings);
 });
 
 function Offer({ onClose }: { onClose: () => void }) {
