@@ -4,6 +4,7 @@ import { announce } from '@/platform/announcer';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { PLAYER_WIN_STATUS } from '../../foundation/constants/postGame';
 import { SIZES } from '../../foundation/constants/style';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import type { UiTable } from '../../store/records/table';
@@ -41,7 +42,9 @@ export function ResultDetails({ tableId }: { tableId: number }) {
   const isTournament = common.variantType === VARIANT_TYPE.Tournament;
   const mine = myScoreIn(table, userId);
   const hasFailed = !isTournament && mine?.result === USER_STATUS.Invalid;
-  const words = outcome?.hasWon ? wonText(common, outcome) + outcome.ticket : lostText(hasFailed);
+  const words = outcome?.hasWon
+    ? `${GamePlayMessages.Congratulations} ${wonText(common, outcome)}${outcome.ticket}`
+    : lostText(hasFailed);
   const score = isComplete && mine ? `Score: ${mine.score}` : '';
   useSpoken(isOut ? `${words} ${score}` : score);
   const { lesson, declared } = useOwnDeclaration(tableId);

@@ -53,6 +53,8 @@ interface ButtonProps {
   /** Shows dots in place of the label. Presses still count: pass `disabled` too to refuse them. */
   isLoading?: boolean;
   renderTitle?: () => ReactNode;
+  /** For a button that is a tab: whether it is the one that shows. */
+  isSelected?: boolean;
 }
 
 export interface ColoredButtonProps extends ButtonProps {
@@ -115,6 +117,7 @@ function GradientButton({
   testID = '',
   isLoading = false,
   renderTitle,
+  isSelected,
   textStyle,
   look,
   manners: { Text, lineHeight, recordEvent },
@@ -143,7 +146,8 @@ function GradientButton({
   );
   return (
     <TouchableView
-      accessibilityRole="button"
+      accessibilityRole={isSelected === undefined ? 'button' : 'tab'}
+      aria-selected={isSelected}
       accessibilityLabel={title}
       aria-busy={isLoading}
       activeOpacity={0.7}
