@@ -1,33 +1,72 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const localHosts = require('./src/platform/build/localHosts.json');
 
-/** Links to the website's pages for players open the app. Where the website is, the build's settings say. */
+// What the app itself reads of them is in src/platform/build/types.ts.
+const settings = JSON.parse(process.env.EXPO_PUBLIC_BUILD || '{}');
+const hosts = { ...localHosts, ...settings.hosts };
+
+/** Links to the website's pages for players and invitations open the app; its other pages stay with the browser. */
 function linksIntoApp() {
-  const { hosts } = JSON.parse(process.env.EXPO_PUBLIC_BUILD || '{}');
-  const website = new URL(hosts?.app ?? 'http://localhost:4000');
-  const pages = {
-    scheme: website.protocol.slice(0, -1),
-    host: website.hostname,
-    ...(website.port && { port: website.port }),
-    pathPrefix: '/dl/',
-  };
+  const { protocol, hostname, port } = new URL(hosts.app);
+  const website = { scheme: protocol.slice(0, -1), host: hostname, ...(port && { port }) };
   return {
     action: 'VIEW',
     autoVerify: true,
-    data: [pages],
+    data: [
+      { ...website, pathPrefix: '/dl/' },
+      { ...website, path: '/' },
+    ],
     category: ['BROWSABLE', 'DEFAULT'],
   };
 }
 
-/** None of the app's languages runs from right to left: a phone in Urdu must not mirror the table. */
-const withoutMirroring = (config) =>
+/** Where new scripts come from. The app asks by itself, except for one that ends right after it starts. */
+function scriptUpdates() {
+  const { updates } = settings;
+  if (!updates?.url) return {};
+  if (!updates.codeSigningCertificate) {
+    throw new Error(
+      `Scripts from ${updates.url} need a certificate: without one, anybody's would run.`,
+    );
+  }
+  return {
+    updates: { checkAutomatically: 'ON_ERROR_RECOVERY', ...updates },
+    runtimeVersion: { policy: 'appVersion' },
+  };
+}
+
+const withManifest = (config) =>
   withAndroidManifest(config, (change) => {
     const [application] = change.modResults.manifest.application;
+    // None of the app's languages runs from right to left: a phone in Urdu must not mirror the table.
     application.$['android:supportsRtl'] = 'false';
+    const isPlain = Object.values(hosts).some((host) => host.startsWith('http:'));
+    application.$['android:usesCleartextTraffic'] = String(isPlain);
     return change;
   });
 
-module.exports = ({ config }) =>
-  withoutMirroring({
-    ...config,
-    android: { ...config.android, intentFilters: [linksIntoApp()] },
+const withReleaseKey = (config) =>
+  withAppBuildGradle(config, (change) => {
+    const { contents } = change.modResults;
+    if (!contents.includes('releaseKey.gradle')) {
+      change.modResults.contents = contents
+        .replace(/^android {/m, "apply from: '../../scripts/releaseKey.gradle'\n\n$&")
+        .replace(/(release {[^}]*signingConfigs\.)debug/, '$1release');
+    }
+    return change;
   });
+
+/** A phone can hold the apps of both flavours. */
+const withFlavour = (config) =>
+  settings.FLAVOR === 'practice'
+    ? {
+        ...config,
+        name: `${config.name} Practice`,
+        android: { ...config.android, package: 'com.velquaron.practice' },
+      }
+    : config;
+
+module.exports = ({ config }) => {
+  const android = { ...config.android, intentFilters: [linksIntoApp()] };
+  return withFlavour(withReleaseKey(withManifest({ ...config, ...scriptUpdates(), android })));
+};

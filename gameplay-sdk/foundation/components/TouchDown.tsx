@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 import { HitArea } from '@/foundation/ui/HitArea';
-import { isWithoutTouch, PRESS_AT_ONCE } from './drawing';
+import { isWithoutTouch, PRESS_AT_ONCE } from '@/foundation/ui/press';
 
 interface TouchDownProps extends Omit<PressableProps, 'onPress' | 'onPressIn' | 'children'> {
   onPress: () => void;

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Backdrop } from '@/foundation/ui/Backdrop';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
-import { Backdrop } from './Backdrop';
 import { TableWindow } from './TableWindow';
 import { useHintsAway } from './useHintsAway';
 
@@ -31,7 +31,7 @@ export function ModalContainer({
   return (
     <TableWindow onBack={onBackButtonPress}>
       <View style={styles.screen}>
-        <Backdrop isDim onPress={onBackdropPress} />
+        <Backdrop onPress={onBackdropPress} style={styles.dim} />
         <View style={[isRounded && styles.rounded, containerStyle]}>{children}</View>
       </View>
     </TableWindow>
@@ -40,5 +40,6 @@ export function ModalContainer({
 
 const styles = StyleSheet.create({
   screen: { ...GAME_SCREEN_DIMENSIONS, alignItems: 'center', justifyContent: 'center' },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   rounded: { borderRadius: SIZES.s_8, overflow: 'hidden' },
 });

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { Backdrop } from '@/foundation/ui/Backdrop';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { ANIMATION_TIME } from '../../foundation/constants/tableTimes';
-import { Backdrop } from './Backdrop';
 import { TableWindow } from './TableWindow';
 import { useHintsAway } from './useHintsAway';
 
@@ -36,7 +36,7 @@ export function SlidingWindow({
     <TableWindow onBack={onClose} isLeaving={!isVisible}>
       <View style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
-        <Backdrop onPress={isVisible ? onClose : undefined} />
+        <Backdrop entranceMs={slideMs} onPress={isVisible ? onClose : undefined} />
         <Animated.View
           aria-hidden={!isVisible}
           pointerEvents={isVisible ? 'box-none' : 'none'}

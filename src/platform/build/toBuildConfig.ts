@@ -1,16 +1,5 @@
+import localHosts from './localHosts.json';
 import type { BuildConfig, Hosts } from './types';
-
-const localHosts: Hosts = {
-  app: 'http://localhost:4000',
-  api: 'http://localhost:4001',
-  static: 'http://localhost:4002',
-  cdn: 'http://localhost:4003',
-  log: 'http://localhost:4004',
-  location: 'http://localhost:4005',
-  lobbyFeed: 'http://localhost:4006',
-  games: 'http://localhost:4007',
-  services: 'http://localhost:4008',
-};
 
 // Without settings of its own a build belongs to the sandbox, whose services take any key.
 // An empty key switches a service off.

@@ -3,9 +3,12 @@ import type { ScriptUpdate } from './types';
 
 export type { DownloadedScript, ScriptUpdate } from './types';
 
+/** Whether this package has a server that new scripts come from. */
+export const canUpdateScript = (): boolean => Updates.isEnabled;
+
 /** Null when the running script is the newest. */
 export async function checkForScriptUpdate(): Promise<ScriptUpdate | null> {
-  if (!Updates.isEnabled) return null;
+  if (!canUpdateScript()) return null;
   const { isAvailable } = await Updates.checkForUpdateAsync();
   return isAvailable ? { download } : null;
 }

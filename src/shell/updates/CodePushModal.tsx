@@ -4,6 +4,7 @@ import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
 import { readDeviceInfo } from '@/platform/device';
+import { canUpdateScript } from '@/platform/scriptUpdates';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
@@ -20,13 +21,17 @@ const textKeys = {
   install: 'Global.Text.Install',
 } as const;
 
-/** Once a newer script is demanded, only the restart with it ends the demand. */
+/**
+ * Once a newer script is demanded, only the restart with it ends the demand. An app that no server sends
+ * scripts to could never meet it.
+ */
 function useIsUpdateDemanded(): boolean {
   const [isDemanded, setIsDemanded] = useState(false);
   const demanded = useAppSelector(
     (state) => state.appConfigReducer.appConfig.mandatoryCodepushVersion,
   );
   useEffect(() => {
+    if (!canUpdateScript()) return;
     readDeviceInfo()
       .then(({ appVersion }) => {
         if (isScriptTooOld(demanded, appVersion)) setIsDemanded(true);

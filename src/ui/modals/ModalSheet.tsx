@@ -1,12 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
-import {
-  Animated,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Backdrop } from '@/foundation/ui/Backdrop';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { ModalWindow } from '@/platform/modalWindow';
 import { AboveKeyboard } from '@/platform/safeArea';
 import { ClosingTapShield, useClosingTap } from './ClosingTapShield';
@@ -83,13 +78,7 @@ function PresentSheet({
             },
           ]}
         >
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            onPress={() => isVisible && onBackdropPress?.()}
-            style={styles.fill}
-            testID="modal-backdrop"
-          />
+          <Backdrop isStanding={motion.isStanding} onPress={onBackdropPress} />
         </Animated.View>
         <AboveKeyboard pointerEvents="box-none" style={[styles.fill, styles.centred, style]}>
           <Animated.View
@@ -113,10 +102,10 @@ function PresentSheet({
           </Animated.View>
         </AboveKeyboard>
         {isVisible && !motion.isStanding && (
-          // While rows move, a finger hits another one than it was meant for, and so does the second tap
-          // of a double tap.
+          // While rows move, a finger hits another one than it was meant for.
           <View style={StyleSheet.absoluteFill} testID="modal-shield" />
         )}
+        {isVisible && <HastyTapShield />}
         <ClosingTapShield />
       </View>
     </ModalWindow>

@@ -17,11 +17,16 @@ afterEach(() => jest.useRealTimers());
 const pressBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'));
 const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 const waitForAnimation = () => act(() => jest.advanceTimersByTime(1000));
-const letStand = () => {
+const letRise = () => {
   // Fired events do not reach a view that leaves touches to its content.
   const { onLayout } = screen.getByTestId('sheet').props;
   act(() => onLayout({ nativeEvent: { layout: { height: 300 } } }));
   waitForAnimation();
+};
+/** Until a tap beside the sheet can be meant for it. */
+const letStand = () => {
+  letRise();
+  act(() => jest.advanceTimersByTime(HASTY_TAPS_MS));
 };
 
 it.each([
@@ -64,12 +69,15 @@ function Offer({ onClose }: { onClose: () => void }) {
   );
 }
 
-it('takes no touch while it rises, then closes once and keeps its content while it leaves', () => {
+it('takes no touch while it rises nor the second one of a double tap, then closes once and keeps its content while it leaves', () => {
   const close = jest.fn();
   render(<Offer onClose={close} />);
   expect(screen.getByTestId('modal-shield')).toBeTruthy();
-  letStand();
+  letRise();
   expect(screen.queryByTestId('modal-shield')).toBeNull();
+  pressBackdrop();
+  expect(close).not.toHaveBeenCalled();
+  letStand();
   pressBackdrop();
   pressBackdrop();
   expect(close).toHaveBeenCalledTimes(1);
