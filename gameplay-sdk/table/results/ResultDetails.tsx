@@ -14,6 +14,7 @@ import { Countdowns } from './Countdowns';
 import { DeclarationReview } from './declaration/DeclarationReview';
 import { LessonOffer } from './declaration/LessonOffer';
 import { useOwnDeclaration } from './declaration/useOwnDeclaration';
+import { LINE_HEIGHT } from './GameSettlementInfo';
 import { OUTCOME_HEIGHT, OutcomeBanner } from './OutcomeBanner';
 import { hasEveryoneDeclared, isOutcomeOut, judgeOutcome, myScoreIn } from './outcome';
 import { lostText, wonText } from './outcomeTexts';
@@ -21,6 +22,7 @@ import { BonusTDSInfo } from './panels/BonusTDSInfo';
 import { MaxMoveAlert } from './panels/MaxMoveAlert';
 import { NextSteps } from './panels/NextSteps';
 import { ScoreWindowInfoContainer } from './panels/ScoreWindowInfoContainer';
+import { manyRows } from './resultTableStyles';
 import { SituationMessages } from './SituationMessages';
 
 const { unknown } = PLAYER_WIN_STATUS;
@@ -56,7 +58,7 @@ export function ResultDetails({ tableId }: { tableId: number }) {
 
   return (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, settlement.orderedScoreList.length < manyRows && styles.roomy]}>
         <View style={styles.outcome}>
           {isOut && (
             <OutcomeBanner tableId={tableId} outcome={outcome} lostText={lostText(hasFailed)} />
@@ -122,6 +124,8 @@ const styles = StyleSheet.create({
     marginHorizontal: SIZES.s_42,
     minHeight: OUTCOME_HEIGHT,
   },
+  // With a countdown under the outcome.
+  roomy: { minHeight: OUTCOME_HEIGHT + LINE_HEIGHT },
   outcome: {
     flex: 1,
     flexDirection: 'row',

@@ -11,7 +11,7 @@ import {
 import { Gradient } from '@/platform/gradient';
 import { Ellipses, type EllipsesSize } from './Ellipses';
 import { PALETTE } from './palette';
-import { SIZES } from './sizes';
+import { readable, SIZES } from './sizes';
 import { TouchableView } from './TouchableView';
 
 interface ButtonMeasures {
@@ -93,7 +93,8 @@ const BUTTON_LOOKS = {
 
 function sizeStyles(size: ButtonSize | undefined, lineHeight: number) {
   if (size === undefined || !Object.hasOwn(BUTTON_SIZES, size)) return undefined;
-  const { height, padding, radius, font } = BUTTON_SIZES[size];
+  const { height, padding, radius, ...measures } = BUTTON_SIZES[size];
+  const font = readable(measures.font);
   const reach = Math.max(0, (SMALLEST_TOUCH - height) / 2);
   return {
     hitSlop: { top: reach, bottom: reach },
