@@ -37,6 +37,6 @@ export function JoinedGames() {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: bubbleGap },
+  strip: { flexShrink: 1, flexDirection: 'row', gap: bubbleGap },
   crowded: { gap: bubbleGap / 4 },
 });

@@ -80,7 +80,7 @@ export function GiftSheet({
         </TouchableView>
       )}
       <View style={styles.content}>
-        <Text weight="bold" style={styles.heading}>
+        <Text weight="bold" accessibilityRole="header" style={styles.heading}>
           {isClaimed ? texts.hurray : texts.welcome}
         </Text>
         <Text style={styles.line}>{isClaimed ? fillIn(won, gift) : texts.smallGift}</Text>

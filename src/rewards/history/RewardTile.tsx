@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 
 interface RewardTileProps {
   amount: string;
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: SIZES.s_8,
     borderTopRightRadius: SIZES.s_12,
     color: COLORS.white,
-    fontSize: SIZES.s_10,
+    fontSize: readable(SIZES.s_10),
     textTransform: 'uppercase',
     backgroundColor: COLORS.accent3,
   },
