@@ -100,8 +100,8 @@ interface MethodList {
 const savedCards = async () =>
   ((await phone.ask('GET /juspay/list')).data.data as MethodList).cards;
 
-const visa = { kind: 'card', name: '411111XXXXXX1111', isToBeSaved: true };
-const rupay = { kind: 'card', name: '652150XXXXXX0002', isToBeSaved: true };
+const visa = { kind: 'card', name: '411111-XXXXXX-1111', isToBeSaved: true };
+const rupay = { kind: 'card', name: '652150-XXXXXX-0002', isToBeSaved: true };
 
 /** Offers run from midnight to midnight. */
 function toNextMorning() {
@@ -143,7 +143,7 @@ test('a card is kept when its player wants that, until they delete it', async ()
   await pay(100, 1, visa);
   await pay(100, 1, visa);
   const [card, ...others] = await savedCards();
-  expect([card?.cardNumber, others]).toEqual(['411111XXXXXX1111', []]);
+  expect([card?.cardNumber, others]).toEqual(['411111-XXXXXX-1111', []]);
   expect(await phone.refusal('POST /payment/savedCard/delete', { cardToken: 'x' })).toBe('404');
   await phone.ask('POST /payment/savedCard/delete', { cardToken: card?.cardToken });
   expect(await savedCards()).toEqual([]);
@@ -178,7 +178,7 @@ test('what has paid last is offered first, and stands in the history', async () 
   const offered = groups.flatMap(({ mode, data: all }) =>
     all.map((one) => `${mode} ${one.vpaId ?? one.cardNumber}`),
   );
-  expect(offered).toEqual(['lastUsed asha@okaxis', 'cards 411111XXXXXX1111']);
+  expect(offered).toEqual(['lastUsed asha@okaxis', 'cards 411111-XXXXXX-1111']);
   const history = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
   expect(history).toMatchObject([{ last4digits: '1111' }, { upiId: 'asha@okaxis' }]);
 });

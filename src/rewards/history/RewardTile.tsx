@@ -30,7 +30,12 @@ export const RewardTile = ({
     style={[styles.tile, isMissed && styles.missed]}
   >
     <View style={styles.top}>
-      <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+      <Text
+        weight="bold"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.amount, isClaimed && amount.length > ROOMY_LENGTH && styles.longAmount]}
+      >
         {amount}
       </Text>
       {isClaimed ? (
@@ -48,6 +53,9 @@ export const RewardTile = ({
     ) : null}
   </TouchableView>
 );
+
+/** Longer amounts are written smaller beside the stamp; browsers don't fit them by themselves. */
+const ROOMY_LENGTH = 6;
 
 export const TileLine = ({ text, isUrgent }: { text: string; isUrgent?: boolean }) => (
   <Text numberOfLines={2} style={[styles.line, isUrgent && styles.urgent]}>
@@ -67,6 +75,7 @@ const styles = StyleSheet.create({
   missed: { opacity: 0.8 },
   top: { minHeight: SIZES.s_40, flexDirection: 'row', alignItems: 'center' },
   amount: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_24 },
+  longAmount: { fontSize: SIZES.s_16 },
   stamp: { width: SIZES.s_52, height: SIZES.s_52, marginVertical: -SIZES.s_6 },
   belowRibbon: { marginTop: SIZES.s_6 },
   ribbon: {
