@@ -28,6 +28,8 @@ test('a mission whose claim was never answered is paid once, and the player sees
   // A browser repeats a request by itself when its line breaks.
   await sandbox.turn('lose-answer', { path: '/api/quests/claim', times: 9 });
   await button(page, 'Claim').tap();
+  await expect(page.getByText('You got ₹50 Cash!')).toBeVisible();
+  await button(page, 'OK').tap();
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await expect(button(page, 'Claim')).toBeHidden();
   expect(await cashOf(sandbox, asha)).toBe(before + 50_00);
