@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, ravi, tab } from './steps/screen';
+import { asha, backToTable, button, ravi, tab, tapInSheet } from './steps/screen';
 
 const onItsSide = { width: 800, height: 360 };
 const upright = { width: 360, height: 640 };
@@ -16,12 +16,8 @@ const stakes = (page: Page) => page.getByTestId('stake').filter({ visible: true 
 
 const patience = { timeout: 5000 };
 
-/** Opens the sheet, which closes whenever it is the player's turn. */
-async function openSheet(page: Page, name: string) {
-  const sheet = tab(page, name);
-  if (!(await sheet.isVisible())) await button(page, 'Add Game').tap(patience);
-  await sheet.tap(patience);
-}
+const openSheet = (page: Page, name: string) =>
+  tapInSheet(button(page, 'Add Game'), tab(page, name));
 
 /** Opens a private table in the lobby and reads the code for friends. */
 async function openPrivateTable(page: Page): Promise<string> {

@@ -1,5 +1,5 @@
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, backToTable, button, openEarnMoney, tab } from './steps/screen';
+import { asha, backToTable, button, openEarnMoney, tab, tapInSheet } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
@@ -82,8 +82,7 @@ test.describe('at a game table', () => {
     const sandbox = await world.start('your-turn', { mobile: asha });
     const missions = button(page, 'Click to see available missions!');
     await backToTable(page).tap();
-    await missions.tap();
-    await button(page, 'Activate').tap();
+    await tapInSheet(missions, button(page, 'Activate'));
     await expect(page.getByText('0/3 games played')).toBeVisible();
     await button(page, 'Close').first().tap();
 
@@ -96,8 +95,7 @@ test.describe('at a game table', () => {
       await sandbox.turn('next-deal', { deal: {} });
       await expect(button(page, 'DROP')).toBeVisible();
     }
-    await missions.tap();
-    await button(page, 'Claim').tap();
+    await tapInSheet(missions, button(page, 'Claim'));
     await expect(page.getByText('Congratulations!')).toBeVisible();
     expect(await bonusOf(sandbox)).toBe(before + 15);
   });

@@ -80,6 +80,8 @@ export const test = base.extend<{ world: World }>({
         if (!hasEvent) {
           await turn('configuration', { record: 'event', fields: { wowState: 'noWow' } });
         }
+        // Whoever plays on a slow machine needs longer for a move.
+        await turn('leisure', { times: 5 });
         await page.goto(mobile ? `${hosts.page}/sign-in?mobile=${mobile}` : hosts.app);
         return {
           app: hosts.app,

@@ -27,6 +27,13 @@ export const tapUntil = (target: Locator, awaited: Locator) =>
     await expect(awaited).toBeVisible({ timeout: 3000 });
   }).toPass();
 
+/** A sheet over the table gives way to news of the game: whoever wanted to tap in it opens it again. */
+export const tapInSheet = (opener: Locator, target: Locator) =>
+  expect(async () => {
+    if (!(await target.isVisible())) await opener.tap({ timeout: 3000 });
+    await target.tap({ timeout: 3000 });
+  }).toPass();
+
 /** With a hasty thumb: the second tap falls on whatever has come there with the text. */
 export async function tapTwice(target: Locator, text: string): Promise<void> {
   await target.evaluate((button, awaited) => {

@@ -1,7 +1,7 @@
 import type { Card } from '@rummy';
 import type { RequestFields, RequestReply } from '../../gameplay-sdk/engine/connection/messages';
 import { whyRefused } from '../world/permissions';
-import type { World } from '../world/world';
+import { keep, type World } from '../world/world';
 import type { BotMove } from './bots/moves';
 import { newBot } from './bots/names';
 import { createBots } from './bots/tableBots';
@@ -10,6 +10,9 @@ import { bringNearEnd, join, type MoveName, note, play, timeUp } from './table/p
 import { hasSeatFor, type Newcomer } from './table/seats';
 import { type News, NotAllowed, type Onward, type Outcome, type Surroundings } from './table/step';
 import { type Player, present, seatOf, type Table } from './table/table';
+
+/** For testers to change: so many times longer than usual may players think. */
+export const leisureIn = keep(() => ({ times: 1 }));
 
 /** What a table needs around it. */
 export interface Ground {
@@ -61,6 +64,7 @@ export function runTable(
     purseOf: (id) => ground.cashier.purseOf(id, table.variant.currency),
     whyBarred,
     bonusOf: ground.cashier.bonusOf,
+    leisure: leisureIn(ground.world).times,
   });
 
   function whyBarred(id: number): string | undefined {

@@ -1,9 +1,9 @@
 import { type DropRecord, TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
 import { dropRecord, snapshot, tableData } from './records';
-import { rulesOf, wishedDropMs } from './rules';
+import { wishedDropMs } from './rules';
 import { settleDeal } from './settle';
-import { others, type Step, startTimer, tell } from './step';
+import { others, type Step, startThinking, startTimer, tell } from './step';
 import { type Player, playing, present } from './table';
 
 /** Gives the turn to the next player who is still in the deal. */
@@ -12,12 +12,13 @@ export function passTurn(step: Step) {
   const { position = 0 } = table.players.find(({ id }) => id === table.turn.player) ?? {};
   const left = playing(table);
   const next = left.find((player) => player.position > position) ?? left[0];
-  if (next) startTurn(step, next, rulesOf(table.variant).times.turn);
+  if (next) startTurn(step, next);
 }
 
-export function startTurn(step: Step, player: Player, ms: number) {
+export function startTurn(step: Step, player: Player, time: 'turn' | 'firstTurn' = 'turn') {
   step.table.turn = { player: player.id };
-  startTimer(step, TIMER_TYPE.playerMove, player.dropsNext ? wishedDropMs : ms);
+  if (player.dropsNext) startTimer(step, TIMER_TYPE.playerMove, wishedDropMs);
+  else startThinking(step, TIMER_TYPE.playerMove, time);
 }
 
 /** Ends the wish to be dropped. A turn that was to be short because of it lasts as long as any other. */
@@ -25,7 +26,7 @@ export function playOn(step: Step, player: Player) {
   const { table } = step;
   player.dropsNext = false;
   if (table.turn.player !== player.id || table.timer?.ms !== wishedDropMs) return;
-  startTimer(step, TIMER_TYPE.playerMove, rulesOf(table.variant).times.turn);
+  startThinking(step, TIMER_TYPE.playerMove, 'turn');
   refresh(step, present(table));
 }
 

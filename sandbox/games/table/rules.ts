@@ -12,7 +12,7 @@ export interface Rules extends PointRules {
 }
 
 /** In milliseconds. */
-interface Times {
+export interface Times {
   toss: number;
   /** The first turn of the player who won the toss. */
   firstTurn: number;

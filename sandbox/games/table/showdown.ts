@@ -12,7 +12,7 @@ import { goOut, passTurn, refresh } from './passing';
 import { settlementRecord, turnRecord } from './records';
 import { movesInDeal, rulesOf } from './rules';
 import { settleDeal } from './settle';
-import { NotAllowed, others, type Step, startTimer, tell } from './step';
+import { NotAllowed, others, type Step, startThinking, tell } from './step';
 import { dealt, openCard, type Player, playing, present, type Table } from './table';
 
 /** Lays a card aside to finish with it. The hand itself is declared next. */
@@ -24,7 +24,7 @@ export function show(step: Step, player: Player, card: Card, groups: CardGroups)
   partWith(player, card, groups);
   table.phase = 'finish';
   table.finish = { player: player.id, card };
-  startTimer(step, TIMER_TYPE.finish, rulesOf(table.variant).times.declare);
+  startThinking(step, TIMER_TYPE.finish, 'declare');
   const record = { ...turnRecord(table, step.now), userId: player.id, card };
   tell(step, others(table, player), 'show', { ...record, card: '' });
   return {
@@ -92,7 +92,7 @@ function finish(step: Step, player: Player, isAsked: boolean) {
   const { table } = step;
   update(player, { status: 'Won', lost: 0 });
   table.phase = 'declare';
-  startTimer(step, TIMER_TYPE.declare, rulesOf(table.variant).times.declare);
+  startThinking(step, TIMER_TYPE.declare, 'declare');
   tell(step, isAsked ? others(table, player) : present(table), 'declare', {
     ...turnRecord(table, step.now),
     userId: player.id,
@@ -115,7 +115,7 @@ function failToFinish(step: Step, player: Player, isAsked: boolean) {
 export function callForHands(step: Step) {
   const { table } = step;
   table.phase = 'declare';
-  startTimer(step, TIMER_TYPE.maxMovesSettlement, rulesOf(table.variant).times.declare);
+  startThinking(step, TIMER_TYPE.maxMovesSettlement, 'declare');
   refresh(step, present(table));
 }
 

@@ -6,6 +6,7 @@ import {
   REFUSAL_CODES,
   type TimerType,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import { rulesOf, type Times } from './rules';
 import { type Player, present, type Table } from './table';
 
 /** What a table needs to know from outside to take its next step. */
@@ -18,6 +19,8 @@ export interface Surroundings {
   /** Bonus that playing for money turns into cash, part by part. */
   bonusOf: (userId: number) => Paise;
   shuffle: (cards: readonly Card[], reason: 'toss' | 'deal' | 'reshuffle') => Card[];
+  /** So many times longer than usual may players think. */
+  leisure?: number;
 }
 
 /** News for one player, in the order in which it has to arrive. */
@@ -100,4 +103,9 @@ export const others = (table: Table, player: Player): Player[] =>
 
 export function startTimer({ table, now }: Step, type: TimerType, ms: number) {
   table.timer = { type, ms, endsAt: now + ms };
+}
+
+/** The time in which a player has to do something. */
+export function startThinking(step: Step, type: TimerType, time: Exclude<keyof Times, 'toss'>) {
+  startTimer(step, type, rulesOf(step.table.variant).times[time] * (step.leisure ?? 1));
 }

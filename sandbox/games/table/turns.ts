@@ -14,7 +14,7 @@ import { goOut, passTurn, playOn, startTurn } from './passing';
 import { cardsFor, handRecord, tableData, turnRecord } from './records';
 import { movesInDeal, rulesOf } from './rules';
 import { callForHands } from './showdown';
-import { NotAllowed, others, type Step, startTimer, tell } from './step';
+import { NotAllowed, others, type Step, startThinking, startTimer, tell } from './step';
 import { freshForDeal, openCard, type Player, playing, present, type Table } from './table';
 
 /** Shuffles and deals, and lets a card for each player decide who begins. */
@@ -75,7 +75,7 @@ export function beginTurns(step: Step) {
   const winner = table.turn.player;
   const first = playing(table).find(({ id }) => id === winner);
   table.phase = 'turn';
-  if (first) startTurn(step, first, rulesOf(table.variant).times.firstTurn);
+  if (first) startTurn(step, first, 'firstTurn');
   else passTurn(step);
   tell(step, present(table), 'startMoveTimer', turnRecord(table, step.now));
 }
@@ -168,7 +168,7 @@ export function missTurn(step: Step) {
     return;
   }
   if (table.timer?.type === TIMER_TYPE.playerMove && times.extra > 0) {
-    startTimer(step, TIMER_TYPE.graceMove, times.extra);
+    startThinking(step, TIMER_TYPE.graceMove, 'extra');
     tell(step, present(table), 'startMoveTimer', turnRecord(table, step.now));
     return;
   }

@@ -1,3 +1,4 @@
+import { leisureIn } from '../../games/runningTable';
 import { organiserOf } from '../../tournaments/organiser';
 import { callOff } from '../../tournaments/registration';
 import { timetable } from '../../tournaments/timetable';
@@ -35,6 +36,12 @@ export const gameSwitches: Switches = {
       world.games.prepareTable(accountOf(world, input), variant, input.record('deal'), scores);
       return {};
     },
+  },
+  leisure: {
+    title: 'Give more time to think',
+    what: 'Turns and declarations that begin from now on last so many times longer.',
+    fields: { times: 4 },
+    turn: (world, input) => Object.assign(leisureIn(world), { times: input.number('times') }),
   },
   reallocate: {
     title: 'Move a player to another table',
