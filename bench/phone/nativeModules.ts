@@ -1,20 +1,21 @@
 import { WebSocket } from 'ws';
 import { cookieHeader, nativeRequests } from '../../gameplay-sdk/testing/nativeRequests';
 
-type Module = Record<string | symbol, unknown>;
 export type Emit = (event: string, news: unknown) => void;
 
 /** Does nothing, whatever is asked of it, except for what it is given. */
-export const idle = (given: Module = {}, constants: object = {}): Module =>
+export const idle = <Given extends object>(given: Given, constants: object = {}): Given =>
   new Proxy(given, {
     get(module, name) {
-      if (name in module || typeof name === 'symbol' || name === 'then') return module[name];
-      module[name] = name === 'getConstants' ? () => constants : async () => null;
-      return module[name];
+      if (!(name in module) && typeof name === 'string' && name !== 'then') {
+        const answer = name === 'getConstants' ? () => constants : async () => null;
+        Object.assign(module, { [name]: answer });
+      }
+      return Reflect.get(module, name);
     },
   });
 
-function storage(): Module {
+function storage() {
   const held = new Map<string, string>();
   type Tell = (errors: null, found?: unknown) => void;
   return {
@@ -34,7 +35,7 @@ function storage(): Module {
   };
 }
 
-function sockets(cookies: Record<string, string>, emit: Emit): Module {
+function sockets(cookies: Record<string, string>, emit: Emit) {
   const open = new Map<number, WebSocket>();
   return {
     connect(url: string, protocols: string[] | null, _options: object, id: number) {
@@ -69,8 +70,8 @@ const constants: Record<string, object> = {
 
 /** React Native's own modules and those of its libraries. Requests and sockets reach real servers. */
 export function reactNativeModules(cookies: Record<string, string>, emit: Emit) {
-  const asked = new Map<string, Module>();
-  const given: Record<string, Module> = {
+  const asked = new Map<string, object>();
+  const given: Record<string, object> = {
     ...nativeRequests(cookies, emit),
     WebSocketModule: sockets(cookies, emit),
     PlatformLocalStorage: storage(),
@@ -86,7 +87,7 @@ export function reactNativeModules(cookies: Record<string, string>, emit: Emit) 
   return (name: string) => {
     // Modules of the framework's own development apps.
     if (/^ExpoGo$|^EXDev|^NativeUnimoduleProxy$/.test(name)) return null;
-    const module = asked.get(name) ?? idle(given[name], constants[name]);
+    const module = asked.get(name) ?? idle(given[name] ?? {}, constants[name]);
     asked.set(name, module);
     return module;
   };

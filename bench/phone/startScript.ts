@@ -1,27 +1,36 @@
 import { createContext, runInContext } from 'node:vm';
 import { expoModules } from './expoModules';
 import { type Emit, idle, reactNativeModules } from './nativeModules';
-import { createSurface } from './surface';
+import { createSurface, type Match } from './surface';
 
 const longestMs = 60_000;
+const errorLevel = 3;
+const frameMs = 16;
 
-/** Timers that end together. */
+type Work = (...words: unknown[]) => void;
+
+/** Timers that end together. What is planned later does nothing. */
 function createTimers() {
-  const planned = new Set<NodeJS.Timeout>();
-  const keep = (timer: NodeJS.Timeout) => {
-    planned.add(timer);
-    return timer;
-  };
-  type Work = (...words: unknown[]) => void;
+  let isOver = false;
+  const whileOn =
+    (work: Work): Work =>
+    (...words) => {
+      if (!isOver) work(...words);
+    };
+  const intervals: NodeJS.Timeout[] = [];
   return {
     setTimeout: (work: Work, ms?: number, ...words: unknown[]) =>
-      keep(setTimeout(work, ms, ...words)),
-    setInterval: (work: Work, ms?: number, ...words: unknown[]) =>
-      keep(setInterval(work, ms, ...words)),
-    requestAnimationFrame: (draw: (time: number) => void) =>
-      keep(setTimeout(() => draw(performance.now()), 16)),
+      setTimeout(whileOn(work), ms, ...words),
+    setInterval(work: Work, ms?: number, ...words: unknown[]) {
+      const interval = setInterval(whileOn(work), ms, ...words);
+      intervals.push(interval);
+      return interval;
+    },
+    requestAnimationFrame: (draw: Work) =>
+      setTimeout(() => whileOn(draw)(performance.now()), frameMs),
     stop() {
-      for (const timer of planned) clearTimeout(timer);
+      isOver = true;
+      intervals.forEach(clearInterval);
     },
   };
 }
@@ -41,6 +50,7 @@ interface Parts {
  */
 export function startScript(script: string, cookies: Record<string, string>) {
   const ran = { modules: 0, bytes: 0 };
+  let lastError = '';
   let look = () => {};
   const surface = createSurface(() => look());
   const parts: Parts = {};
@@ -63,6 +73,11 @@ export function startScript(script: string, cookies: Record<string, string>) {
     nativeFabricUIManager: idle(surface.renderer),
     nativeModuleProxy: new Proxy({}, { get: (_all, name) => findModule(String(name)) }),
     __turboModuleProxy: findModule,
+    __workletsModuleProxy: idle({}),
+    __reanimatedModuleProxy: idle({ getSettledUpdates: () => [] }),
+    nativeLoggingHook: (line: string, level: number) => {
+      if (level === errorLevel) lastError = line;
+    },
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, load: () => unknown) =>
       Object.assign(parts, { [name]: load }),
@@ -88,16 +103,22 @@ export function startScript(script: string, cookies: Record<string, string>) {
   if (!parts.AppRegistry) throw new Error('The script does not start');
   parts.AppRegistry().runApplication('main', { rootTag: 1, fabric: true });
 
-  /** What has run by the time that a piece of the app is on the screen. */
-  const untilDrawn = (testID: string) =>
-    new Promise<typeof ran>((resolve, reject) => {
-      const timer = setTimeout(() => reject(new Error(`"${testID}" is not drawn`)), longestMs);
-      look = () => {
-        if (!surface.shows(testID)) return;
-        clearTimeout(timer);
-        resolve({ ...ran });
-      };
-      look();
-    });
-  return { untilDrawn, stop };
+  return {
+    press: surface.press,
+    stop,
+    /** What has run by the time that a piece of the app is on the screen. */
+    untilDrawn: (match: Match) =>
+      new Promise<typeof ran>((resolve, reject) => {
+        const timer = setTimeout(
+          () => reject(new Error(`It is not on the screen. ${lastError}`)),
+          longestMs,
+        );
+        look = () => {
+          if (!surface.shows(match)) return;
+          clearTimeout(timer);
+          resolve({ ...ran });
+        };
+        look();
+      }),
+  };
 }
