@@ -2,10 +2,24 @@
 // Android phone looks like a whole one; this keeps React Native's.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
+/** Of a table of pictures, each is looked up when it is drawn, and not the whole table at once. */
+const laterPictures = ({ types }) => ({
+  visitor: {
+    ObjectProperty(property) {
+      const { key, value, computed } = property.node;
+      const isRequired = types.isCallExpression(value) && value.callee.name === 'require';
+      if (!isRequired || !/\.(png|jpg)$/.test(value.arguments[0]?.value)) return;
+      const body = types.blockStatement([types.returnStatement(value)]);
+      property.replaceWith(types.objectMethod('get', key, [], body, computed));
+    },
+  },
+});
+
 module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
+    plugins: [laterPictures],
     // The bundler splits the app at import(); Jest needs plain modules there.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };

@@ -9,10 +9,10 @@ const ownOutput = ['dist', '.cache', 'test-results', 'bench/empty-app'].map((fol
 });
 config.resolver.blockList = ownOutput;
 
-// A browser compiles each module when it runs. What the first screen doesn't use waits until it is used;
-// a module that is imported for what it does, not for what it exports, needs an import without names.
-config.transformer.getTransformOptions = async (_entries, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+// Whatever the first screen doesn't use waits until it is used; a module that is imported for what it does,
+// not for what it exports, needs an import without names.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 module.exports = config;

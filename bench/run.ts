@@ -5,6 +5,7 @@ import { measureMemory, measurePushes } from './engine';
 import type { Figure } from './figure';
 import { measureIdleLobby } from './idleLobby';
 import { measureTabs } from './openTabs';
+import { measurePhoneStart } from './phoneStart';
 import { measureRules } from './rules';
 import { measureSlowLine } from './slowLine';
 import { measureStart } from './start';
@@ -15,6 +16,7 @@ import { measureTouch } from './touch';
 const benches: Record<string, () => Promise<Figure[]>> = {
   bundles: measureBundles,
   start: measureStart,
+  phone: measurePhoneStart,
   slowLine: measureSlowLine,
   touch: measureTouch,
   tabs: measureTabs,

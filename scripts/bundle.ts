@@ -12,7 +12,14 @@ import { join } from 'node:path';
 import { root, runExpo } from './expo';
 import { arrangeParts } from './webParts';
 
-export type Target = 'web' | 'android';
+const exported = {
+  web: ['--platform', 'web'],
+  android: ['--platform', 'android'],
+  /** The same script as a text, which other engines than a phone's can run. */
+  androidSource: ['--platform', 'android', '--no-bytecode'],
+};
+
+export type Target = keyof typeof exported;
 
 /** What a project's bundle is made of. */
 const sources = [
@@ -43,7 +50,7 @@ export async function buildBundle(target: Target, project = root): Promise<strin
 
   mkdirSync(shelf, { recursive: true });
   const unfinished = join(shelf, `unfinished-${process.pid}-${name}`);
-  await run(project, ['export', '--platform', target, '--output-dir', unfinished]);
+  await run(project, ['export', ...exported[target], '--output-dir', unfinished]);
   if (target === 'web') arrangeParts(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);

@@ -318,7 +318,7 @@ const wowSign: Film = {
     ...burst({
       count: 26,
       from: [200, 110],
-      reach: 190,
+      reach: 104,
       start: 16,
       length: 100,
       seed: 21,

@@ -2,7 +2,8 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { hostsFor } from '../../scripts/hosts';
 import { borrowPorts } from '../../scripts/ports';
-import { cookies, send } from './network';
+import { signIn } from './nativeRequests';
+import { cookies } from './network';
 
 async function startServers(situation: string, port: number) {
   const options = ['--port', `${port}`, '--situation', situation];
@@ -19,11 +20,7 @@ export async function startSandbox(mobile = '9000000001', situation = 'returning
   const { port, giveBack } = await borrowPorts();
   const { servers, ended } = await startServers(situation, port);
   const hosts = hostsFor(port);
-  const { headers } = await send(`${hosts.page}/sign-in?mobile=${mobile}`, {});
-  for (const cookie of headers['set-cookie'] ?? []) {
-    const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? [];
-    cookies[name] = value;
-  }
+  Object.assign(cookies, await signIn(hosts.page, mobile));
   return {
     hosts,
     endpoints: {

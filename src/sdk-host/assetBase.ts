@@ -1,8 +1,9 @@
 import { Image } from 'react-native';
 import { buildConfig } from '@/platform/build';
 import { GamePlayImages } from '@/ui/images/gameImages';
-// The SDK finds the cards by their names, and only what is imported gets into the app's package.
-import '@/ui/images/cardFaces';
+
+/** The SDK finds the cards by their names, and only what the script names gets into the app's package. */
+export const packagedCards = () => import('@/ui/images/cardFaces');
 
 /**
  * Where the pictures of the game table lie in the app's package: the start of their names. A build under

@@ -41,7 +41,7 @@ export function HamburgerMenu() {
   };
   return (
     <>
-      <SlidingWindow isVisible={isOpen} from="right" onClose={close}>
+      <SlidingWindow name="Menu" isVisible={isOpen} from="right" onClose={close}>
         <Gradient colors={THEME.modal.background} style={styles.menu}>
           <Entry
             icon={GamePlayImages.Settings}

@@ -1,5 +1,5 @@
 import { GamePlayImages, GameRoomLobbyIcons, TournamentIcons } from './gameImages';
-import { pictures } from './pictures';
+import { oneTable, pictures } from './pictures';
 import { shellImages, WelcomeScreenUSPIcons } from './shellImages';
 
 export { WelcomeScreenUSPIcons };
@@ -50,9 +50,9 @@ export const playerProfileImages = pictures({
 });
 
 /** The pictures that the lobby and its tabs show. Those of a screen behind it have a table of their own. */
-export const appImages = {
-  ...shellImages,
-  ...pictures({
+export const appImages = oneTable(
+  shellImages,
+  pictures({
     // Shared
     Close: GamePlayImages.CloseIconBlack,
     expandIcon: require('@/assets/img/expand_icon.png'),
@@ -149,10 +149,12 @@ export const appImages = {
     zeroGames: require('@/assets/img/zero-games.png'),
     cancelledGame: require('@/assets/img/cancelled-game.png'),
   }),
-  LobbyImages,
-  withdrawalIcons,
-  WelcomeScreenUSPIcons,
-  upiAppIcons,
-  KycImages,
-  playerProfileImages,
-} as const;
+  {
+    LobbyImages,
+    withdrawalIcons,
+    WelcomeScreenUSPIcons,
+    upiAppIcons,
+    KycImages,
+    playerProfileImages,
+  } as const,
+);

@@ -48,7 +48,7 @@ export function LeaveTableMenu() {
   const [isSure, setIsSure] = useState(true);
   return (
     <>
-      <SlidingWindow isVisible={isOpen} from="left" onClose={() => close(tableId)}>
+      <SlidingWindow name="Leave" isVisible={isOpen} from="left" onClose={() => close(tableId)}>
         <Gradient colors={THEME.modal.background} style={styles.menu}>
           <Row
             icon={GamePlayImages.Home}

@@ -1,0 +1,65 @@
+type Props = Readonly<Record<string, unknown>>;
+export type Match = (piece: Props) => boolean;
+
+interface Node {
+  tag: number;
+  props: Props;
+  children: Node[];
+  /** How the renderer knows the node again. */
+  handle: unknown;
+}
+
+type EventHandler = (handle: unknown, event: string, details: object) => void;
+
+function find(nodes: readonly Node[], match: Match): Node | undefined {
+  for (const node of nodes) {
+    const found = match(node.props) ? node : find(node.children, match);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** Stands in for a phone's screen: it keeps what the app has drawn last, and can be touched. */
+export function createSurface(onDraw: () => void) {
+  let drawn: readonly Node[] = [];
+  let tell: EventHandler = () => {};
+  const withProps = (node: Node, changes: Props) => ({
+    ...node,
+    props: { ...node.props, ...changes },
+  });
+  return {
+    shows: (match: Match) => find(drawn, match) !== undefined,
+
+    press(match: Match) {
+      const node = find(drawn, match);
+      if (!node) throw new Error('There is nothing to press');
+      const touch = { target: node.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: Date.now() };
+      const changed = { ...touch, changedTouches: [touch] };
+      tell(node.handle, 'topTouchStart', { ...changed, touches: [touch] });
+      tell(node.handle, 'topTouchEnd', { ...changed, touches: [] });
+    },
+
+    renderer: {
+      createNode: (tag: number, _kind: string, _root: number, props: Props, handle: unknown) => ({
+        tag,
+        props: { ...props },
+        children: [],
+        handle,
+      }),
+      cloneNodeWithNewProps: withProps,
+      cloneNodeWithNewChildren: (node: Node) => ({ ...node, children: [] }),
+      cloneNodeWithNewChildrenAndProps: (node: Node, changes: Props) =>
+        withProps({ ...node, children: [] }, changes),
+      appendChild: ({ children }: Node, child: Node) => void children.push(child),
+      createChildSet: () => [],
+      appendChildToSet: (set: Node[], child: Node) => void set.push(child),
+      completeRoot(_root: number, nodes: readonly Node[]) {
+        drawn = nodes;
+        onDraw();
+      },
+      registerEventHandler: (handler: EventHandler) => {
+        tell = handler;
+      },
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { signIn } from '../gameplay-sdk/testing/nativeRequests';
+import { startSandbox } from '../sandbox/main';
+import { buildBundle } from '../scripts/bundle';
+import { hostsFor } from '../scripts/hosts';
+import { borrowPorts } from '../scripts/ports';
+import type { Figure } from './figure';
+import { startScript } from './phone/startScript';
+import type { Match } from './phone/surface';
+
+/** The script knows the sandbox by its usual ports. */
+async function readScript(port: number): Promise<string> {
+  const folder = join(await buildBundle('androidSource'), '_expo/static/js/android');
+  const [file = ''] = readdirSync(folder);
+  const script = readFileSync(join(folder, file), 'utf8');
+  return script.replace(
+    /localhost:400(\d)/g,
+    (_host, place) => `localhost:${port + Number(place)}`,
+  );
+}
+
+const isLogin: Match = ({ testID }) => testID === 'login-number';
+const isGame: Match = ({ testID }) => testID === 'stake';
+const isWayToTable: Match = ({ accessibilityLabel }) =>
+  /^Back to your table/.test(`${accessibilityLabel}`);
+const isTable: Match = ({ text }) => text === 'JOKER';
+
+/** How much of its script a phone has run when the player can begin. Nothing shows unless it works. */
+export async function measurePhoneStart(): Promise<Figure[]> {
+  const { port, giveBack } = await borrowPorts();
+  const script = await readScript(port);
+  const sandbox = await startSandbox({ port, situation: 'your-turn', flavour: 'cash' });
+  const newPhone = startScript(script, {});
+  const toLogin = await newPhone.untilDrawn(isLogin);
+  newPhone.stop();
+
+  const phone = startScript(script, await signIn(hostsFor(port).page, '9000000001'));
+  const toLobby = await phone.untilDrawn(isGame);
+  await phone.untilDrawn(isWayToTable);
+  phone.press(isWayToTable);
+  const toTable = await phone.untilDrawn(isTable);
+  phone.stop();
+  await sandbox.stop();
+  giveBack();
+
+  return Object.entries({
+    'the login screen': toLogin,
+    'the lobby': toLobby,
+    'the table': toTable,
+  }).map(([place, { modules, bytes }]) => ({
+    name: `Phone, script run before ${place}`,
+    value: `${modules} modules, ${Math.round(bytes / 1024)} KB`,
+  }));
+}
