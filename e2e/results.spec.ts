@@ -18,7 +18,7 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   await button(page, 'DECLARE').tap();
   await button(page, 'YES').tap();
 
-  const outcome = page.getByText(/^You Won ₹/);
+  const outcome = page.getByText(/^You Won ₹[\d.]+$/);
   await expect(outcome).toBeVisible();
   const won = toPaise(Number((await outcome.textContent())?.replace('You Won ₹', '')));
   expect(won).toBeGreaterThan(0);

@@ -37,12 +37,12 @@ test('a player whose line breaks in their own turn goes on where they were', asy
 
   await button(page, 'Closed deck').tap();
   await expect(card(page, '10s')).toBeVisible();
-  expect(await order(page)).toEqual([...arranged, 'hand-10s']);
+  const picked = [...arranged, 'hand-10s'];
+  expect(await order(page)).toEqual(picked);
 
-  // On a slow machine the turn may be over by now, and the picked card gone again.
   await page.reload();
   await backToTable(page).tap();
-  await expect.poll(async () => (await order(page)).slice(0, 13)).toEqual(arranged);
+  await expect.poll(() => order(page)).toEqual(picked);
 });
 
 test('a second game is added beside the first, and the player switches between them', async ({
