@@ -76,6 +76,7 @@ test('a friend comes to a private table by its code', async ({ page, browser, wo
     .first()
     .tap();
   const code = await button(page, 'Copy').innerText();
+  await button(page, 'Close').tap();
 
   const context = await browser.newContext({ viewport: upright });
   const friend = await context.newPage();

@@ -16,7 +16,7 @@ test('the last three of a pool game share the prize to the paisa', async ({ page
   // The others agree soon, and each answer brings the offer up.
   await expect(page.getByText('Split the prize money?')).toBeVisible();
   await button(page, 'YES').tap();
-  await expect(page.getByText('You Won ₹38.58')).toBeVisible();
+  await expect(page.getByText('You Won ₹38.58', { exact: true })).toBeVisible();
   expect(await cashOf(sandbox, asha)).toBe(500_00 - 25_00 + 38_58);
 });
 

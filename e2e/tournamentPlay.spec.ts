@@ -60,7 +60,7 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
   await finishDeal(page);
   await sandbox.turn('next-deal', { deal: perfect });
   await finishDeal(page);
-  await expect(page.getByText('You Won ₹18')).toBeVisible();
+  await expect(page.getByText('You Won ₹18', { exact: true })).toBeVisible();
   await button(page, 'Close').tap();
   expect(await cashOf(sandbox, asha)).toBe(before - 2 * 500 + 1800);
 
