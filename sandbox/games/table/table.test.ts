@@ -451,6 +451,17 @@ describe('after the game', () => {
     expect(dealer.table.players).toHaveLength(1);
   });
 
+  it('asks before it takes money from who has come to a free game', () => {
+    const { dealer, asha } = two();
+    dealer.table.players[0] = { ...asha.seat, isGuest: true };
+    asha.drops();
+    dealer.waitsFor('countdown');
+    expect(asha.hears().at(-1)).toMatchObject({ record: { data: { isAutoRebuyEnabled: false } } });
+    expect(asha.purse).toBe(1_000_000 - 8000);
+    asha.ask('rebuy', {});
+    expect(asha.purse).toBe(1_000_000 - 10_000);
+  });
+
   it('takes a player who has lost the line off a Points table, with the rest of their money', () => {
     const { dealer, asha, bilal } = two();
     bilal.seat.isConnected = false;
