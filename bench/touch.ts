@@ -7,7 +7,7 @@ import { median } from './statistics';
 
 const touches = 16;
 /** What a touch sets off has come to rest by then. */
-const restMs = 500;
+const restMs = 800;
 
 /** How long the screen leaves a touch without an answer, on a processor four times as slow. */
 export function measureTouch(): Promise<Figure[]> {

@@ -86,7 +86,7 @@ function Cards({ tableId, hasHints }: { tableId: number; hasHints: boolean }) {
   if (!hand) return null;
   return (
     <>
-      <HandGroups tableId={tableId} hand={hand} hasHints={hasHints} />
+      <HandGroups tableId={tableId} groups={hand.myCardsObj} hasHints={hasHints} />
       {hand.myCardsObj.flat().map(({ key, value }) => {
         const slot = hand.myCardsProperties[key];
         const isTagged = hasHints && value !== PRINTED_JOKER && isCardJoker(value, joker);

@@ -1,14 +1,15 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { owning } from '../../foundation/components/drawing';
 import { HAND_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { useSdkSelector } from '../../store/hooks';
-import type { UiHand } from '../../store/records/hand';
-import { getMeldWidth } from './handLayout';
+import type { MyCardsObj } from '../../store/records/hand';
+import { getMeldWidth, getUpdatedMyCardsPropertiesCoordinates } from './handLayout';
 import { worthOf } from './meldBars';
 
 interface HandGroupsProps {
   tableId: number;
-  hand: UiHand;
+  groups: MyCardsObj;
   /** Whether the table tells what a group is worth. */
   hasHints: boolean;
 }
@@ -17,11 +18,12 @@ interface HandGroupsProps {
  * The groups of the hand for a screen reader. The cards themselves lie side by side, whatever their
  * group, so that a dragged one changes nothing but its place.
  */
-export function HandGroups({ tableId, hand, hasHints }: HandGroupsProps) {
+export const HandGroups = memo(function HandGroups({ tableId, groups, hasHints }: HandGroupsProps) {
   const melds = useSdkSelector(
     (state) => state.gamePlayHandDeckReducer.tables[tableId]?.cardsToMelds.melds,
   );
-  return hand.myCardsObj.map((group, place) => {
+  const slots = getUpdatedMyCardsPropertiesCoordinates(groups);
+  return groups.map((group, place) => {
     const meld = hasHints && melds?.[place];
     const [first] = group;
     return (
@@ -34,13 +36,13 @@ export function HandGroups({ tableId, hand, hasHints }: HandGroupsProps) {
           {...owning(group.map(({ key }) => key))}
           style={[
             styles.group,
-            { left: hand.myCardsProperties[first.key]?.coordinates.x, width: getMeldWidth(group) },
+            { left: slots[first.key]?.coordinates.x, width: getMeldWidth(group) },
           ]}
         />
       )
     );
   });
-}
+});
 
 const styles = StyleSheet.create({
   group: {

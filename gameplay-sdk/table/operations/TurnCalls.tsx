@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { runAt } from '@/foundation/runAt';
 import { announce } from '@/platform/announcer';
 import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTableId, useSdkSelector, useTable } from '../../store/hooks';
@@ -24,11 +25,19 @@ const CALLS: Partial<Record<DisplayState, string>> = {
   [DISPLAY_STATES.yourTurnGraceTimer]: 'YourTurnGraceTimer',
   [DISPLAY_STATES.declareIn]: 'DeclareIn',
 };
+/** Whoever has finished declares first; the others see only that somebody does. */
+function whatIsDue(table: TableStateData): DisplayState {
+  const { userId } = UserInfo.getInstance();
+  const state = getDisplayState(table, userId);
+  const isFinisher = state === DISPLAY_STATES.finish && table.finish.userId === userId;
+  return isFinisher ? DISPLAY_STATES.declareIn : state;
+}
+
 /** Enough to hear it and still make the move. */
 const lastCallMs = 10_000;
 
 function TurnCall({ tableId, game }: { tableId: number; game: string }) {
-  const state = useTable(tableId, (table) => getDisplayState(table, UserInfo.getInstance().userId));
+  const state = useTable(tableId, whatIsDue);
   const endsAt = useTable(tableId, ({ running }) => running.currentTimerExpiry);
   const openCard = useTable(tableId, ({ running }) => running.openDeckCard);
   const isShown = useCurrentTableId() === tableId;

@@ -73,7 +73,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
         .join(', ')}
       // A free seat holds a button of its own, which would be hidden or disabled with it.
       accessible={!isFree}
-      focusable={hasProfile}
+      tabIndex={hasProfile ? 0 : -1}
       disabled={!hasProfile && !isFree}
       pointerEvents={hasProfile || isFree ? 'auto' : 'none'}
       onPress={hasProfile ? () => openProfile(id) : undefined}
