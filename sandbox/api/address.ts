@@ -14,8 +14,11 @@ const checkTakesMs = 15_000;
 /** Somebody compares typed details with the pictures. */
 const reviewTakesMs = 60_000;
 
-const dob = '31/01/1990';
 const lastDigits = '1234';
+/** All documents of a player tell the same. */
+const birthOf = ({ kyc }: Account): string =>
+  (kyc.panDob || '1990-01-31').split('-').reverse().join('/');
+
 const statusFields = { VOTER_ID: 'voterIdStatus', AADHAR: 'aadharStatus' } as const;
 
 /** What each player has sent last. */
@@ -43,7 +46,7 @@ export function readVoterId(world: World, player: Account) {
   if (!pictureOf(world, player, 'VOTER_ID')) {
     throw new Refusal('1023', 'Please upload the document first');
   }
-  return { name: nameOf(player), voterId: 'ABC1234567', state: player.homeState, dob };
+  return { name: nameOf(player), voterId: 'ABC1234567', state: player.homeState, dob: birthOf(player) };
 }
 
 export function submitVoterId({ world, player, input }: Submission) {
@@ -59,7 +62,7 @@ export function submitVoterId({ world, player, input }: Submission) {
     voterIdGeoState: state,
     voterIdError: null,
   });
-  return { name, state, dob };
+  return { name, state, dob: birthOf(player) };
 }
 
 export function openAadhaarSite({ world, player }: Submission) {
@@ -87,7 +90,7 @@ export function taskStatusOf(world: World, player: Account) {
   return {
     userDocument: {
       documentStatus: documentStatus.inCheck,
-      registeredDetails: { name, aadharId: lastDigits, dob, state },
+      registeredDetails: { name, aadharId: lastDigits, dob: birthOf(player), state },
     },
   };
 }

@@ -51,9 +51,11 @@ describe('a code', () => {
     return phone;
   }
 
-  test('works once', async () => {
+  test('works once, and for a moment again, should the answer have got lost', async () => {
     const phone = await phoneWithCode();
     expect(await tryCode(phone, phone.lastCode())).toBeUndefined();
+    expect(await tryCode(phone, phone.lastCode())).toBeUndefined();
+    sandbox.world.clock.move(minute);
     expect(await tryCode(phone, phone.lastCode())).toBe('1003');
   });
 

@@ -4,11 +4,11 @@ import { type Call, forEverybody } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
 import { hour, minute } from '../world/clock';
-import { requireRight } from '../world/codes';
+import { type CodeOutcome, requireRight } from '../world/codes';
 import { sendTextMessage } from '../world/messages';
 import { Refusal } from '../world/refusal';
 import type { SignedProfile } from '../world/signedProfiles';
-import type { World } from '../world/world';
+import { keep, type World } from '../world/world';
 
 type OpenCall = Call<Account | undefined>;
 
@@ -55,7 +55,7 @@ export const loginRoutes = forEverybody({
     if (guesses.areTooMany()) {
       throw new Refusal('429', 'Too many incorrect OTPs. Please try again in an hour.');
     }
-    const outcome = world.codes.redeem(purposeOf(mobile, request), input.text('otp', { max: 10 }));
+    const outcome = redeem(world, purposeOf(mobile, request), input.text('otp', { max: 10 }));
     if (outcome === 'wrong') guesses.countOne();
     requireRight(outcome);
     return logIn(call, mobile);
@@ -83,6 +83,21 @@ export const loginRoutes = forEverybody({
     return {};
   },
 });
+
+/** The codes with which phones have logged in last. */
+const usedCodesIn = keep(() => new Map<string, { digits: string; repeatableUntil: number }>());
+
+/** A phone that did not hear the answer sends its code again. */
+function redeem(world: World, purpose: string, digits: string): CodeOutcome {
+  const used = usedCodesIn(world).get(purpose);
+  const now = world.clock.now();
+  if (used?.digits === digits && now < used.repeatableUntil) return 'right';
+  const outcome = world.codes.redeem(purpose, digits);
+  if (outcome === 'right') {
+    usedCodesIn(world).set(purpose, { digits, repeatableUntil: now + minute });
+  }
+  return outcome;
+}
 
 /** A phone has a narrow limit and an address a wide one: mobile networks give many players the same. */
 function refuseHaste({ world: { limits }, request }: OpenCall, what: string) {

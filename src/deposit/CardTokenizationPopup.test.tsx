@@ -4,6 +4,7 @@ import { THREAD_DELAY } from '@/constants/timing';
 import { CARD_TOKENIZATION_POPUP_TYPE } from '@/constants/tooltips';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
+import { ModalWindow } from '@/platform/modalWindow';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { withStore } from '@/store/withStore';
@@ -59,6 +60,17 @@ it('waits for the lobby, and counts only once it is seen', async () => {
   await passes(THREAD_DELAY.MEDIUM);
   expect(call()).toBeTruthy();
   expect(await getCardTokenizationPopupCountAS()).toBe(1);
+});
+
+it('waits until a sheet is closed that the player has opened', async () => {
+  await serverSays(true);
+  const sheet = render(<ModalWindow>{null}</ModalWindow>);
+  await render(<Popup />);
+  await passes(THREAD_DELAY.MEDIUM);
+  expect(call()).toBeNull();
+  sheet.unmount();
+  await passes(THREAD_DELAY.MEDIUM);
+  expect(call()).toBeTruthy();
 });
 
 it('who has seen it three times is left in peace', async () => {

@@ -4,6 +4,7 @@ import { ROUTES } from '@/constants/routes';
 import { THREAD_DELAY } from '@/constants/timing';
 import { CARD_TOKENIZATION_POPUP_TYPE } from '@/constants/tooltips';
 import { GUIElementsController } from '@/overlays/GUIElementsController';
+import { isWindowOpen } from '@/platform/modalWindow';
 import { useAppSelector } from '@/store';
 import { noop, sleep } from '@/utils/callbacks';
 import { loadable } from '@/utils/loadable';
@@ -20,7 +21,7 @@ const sheet = loadable(
 
 /**
  * Invites players with a card that is not secured, once in a run of the app and a few times in all. It
- * waits until they are in the lobby, where it interrupts no payment.
+ * waits until they are in the lobby, where it interrupts no payment, and have no other sheet open.
  */
 export function CardTokenizationPopup() {
   const isInvited = useAppSelector(
@@ -36,7 +37,9 @@ export function CardTokenizationPopup() {
     let isInTime = true;
     const invite = async () => {
       if (!(await canShowCardTokenizationPopup())) return;
-      await Promise.all([sheet(), sleep(THREAD_DELAY.MEDIUM)]);
+      await sheet();
+      do await sleep(THREAD_DELAY.MEDIUM);
+      while (isInTime && isWindowOpen());
       if (!isInTime || !takeTurn()) return;
       setIsVisible(true);
       reportTokenization('TKNPopupShown');

@@ -50,11 +50,15 @@ import { fromHere } from '@/location/fromHere';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import type { PaymentOrder } from './depositRecords';
 
+/** For what the player can do without. */
+const quiet = { isQuiet: true } as const;
+
 const get = <Name extends RequestName>(
   action: Name,
   url: UrlIn<AddressOf<Name>>,
   params?: Record<string, unknown>,
-) => apiCreator({ action, url, params, extraParams: withCatch });
+  manners?: typeof quiet,
+) => apiCreator({ action, url, params, ...manners, extraParams: withCatch });
 
 type BareAction = {
   [Type in ActionType]: StorePayloads[Type] extends undefined ? Type : never;
@@ -99,10 +103,7 @@ export const checkAddCashLimitBreached = (amount: number) =>
 export const getJuspayList = () => get(GET_JUSPAY_LIST, '/juspay/list', { withDowntimes: true });
 
 export const getPreferredPaymentModes = (downtimes = true, sortByOrder = true) =>
-  get(PREFERRED_PAYMENT_MODES, '/payment/preferred', {
-    downtimes,
-    sortByOrder,
-  });
+  get(PREFERRED_PAYMENT_MODES, '/payment/preferred', { downtimes, sortByOrder }, quiet);
 
 export const getPaymentModePromotions = () =>
   apiCreator({
@@ -110,6 +111,7 @@ export const getPaymentModePromotions = () =>
     url: '/v2/quests',
     params: { type: 'PaymentMode' },
     retry: true,
+    ...quiet,
     extraParams: withCatch,
   });
 
@@ -133,9 +135,7 @@ export const deleteSavedCard = (cardToken: string) =>
   post(DELETE_SAVED_CARD, '/payment/savedCard/delete', { cardToken });
 
 export const refreshWalletByCustomerId = (customerId: string) =>
-  post(REFRESH_WALLET_CUSTID, '/juspay/refreshByCustomerId', {
-    customerId,
-  });
+  post(REFRESH_WALLET_CUSTID, '/juspay/refreshByCustomerId', { customerId }, quiet);
 
 const askWalletCode =
   (action: typeof CREATE_AUTHENTICATE | typeof RE_CREATE_AUTHENTICATE) => (gateway: string) =>

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { GUI_ELEMENTS_PRIORITY_MAP } from '@/constants/tooltips';
+import { isWindowOpen } from '@/platform/modalWindow';
 import { GUIElementsController } from './GUIElementsController';
 
 /** Time for a more important one to come forward. */
 const PAUSE_MS = 500;
 
 /**
- * For a popup that must not be missed: it waits until no other has the screen. Whether it is its turn;
- * the turn ends when the popup is no longer wanted.
+ * For a popup that must not be missed: it waits until no other has the screen, nor a sheet that the
+ * player has opened. Whether it is its turn; the turn ends when the popup is no longer wanted.
  */
 export function useTurn(id: keyof typeof GUI_ELEMENTS_PRIORITY_MAP, isWanted: boolean): boolean {
   const [hasTurn, setHasTurn] = useState(false);
@@ -18,7 +19,7 @@ export function useTurn(id: keyof typeof GUI_ELEMENTS_PRIORITY_MAP, isWanted: bo
     let isGranted = false;
     arbiter.registerGUIElement(id, priority);
     const timer = setInterval(() => {
-      isGranted = arbiter.canShowGUIElement(priority);
+      isGranted = !isWindowOpen() && arbiter.canShowGUIElement(priority);
       if (isGranted) {
         clearInterval(timer);
         setHasTurn(true);

@@ -12,6 +12,9 @@ import { setVerifyAddressDropModalVisibility } from '../promptActions';
 import { VoterIdUpload } from './VoterIdUpload';
 
 const mockOpenScreen = jest.fn();
+jest.mock('@/platform/pictures', () => ({
+  resizeImage: async ({ uri }: { uri: string }) => uri,
+}));
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/imagePicker');
 jest.mock('@/platform/files', () => ({ addFileToForm: jest.fn() }));

@@ -16,15 +16,13 @@ const pick = (file: { name: string; type: string | null; size?: number }) => {
 beforeEach(() => jest.mocked(resizeImage).mockResolvedValue('file:///light.jpg'));
 
 it.each([
-  ['a photo', { name: 'pan.png', type: 'image/png', size: limit }, 'pan.png', 'file:///picked'],
-  ['a PDF without a type', { name: 'pan.pdf', type: null }, 'pan.pdf', 'file:///picked'],
-  ['another picture', { name: 'pan.heic', type: 'image/heic' }, 'pan.jpg', 'file:///light.jpg'],
   [
-    'a large photo',
-    { name: 'pan.jpeg', type: 'image/jpeg', size: limit + 1 },
+    'a photo',
+    { name: 'pan.png', type: 'image/png', size: limit + 1 },
     'pan.jpg',
     'file:///light.jpg',
   ],
+  ['a PDF without a type', { name: 'pan.pdf', type: null }, 'pan.pdf', 'file:///picked'],
 ])('makes %s ready for the server', async (_what, file, name, uri) => {
   expect(await pick(file)).toMatchObject({ name, uri });
 });
@@ -33,8 +31,8 @@ it('refuses at once what can never be sent', async () => {
   const book = { name: 'book.pdf', type: 'application/pdf', size: limit + 1 };
   await expect(pick(book)).rejects.toMatchObject({ objection: 'tooLarge' });
   jest.mocked(resizeImage).mockRejectedValue(new Error('No picture'));
-  const scan = { name: 'scan.tiff', type: 'image/tiff' };
-  await expect(pick(scan)).rejects.toMatchObject({ objection: 'unreadable' });
+  const broken = { name: 'pan.jpg', type: 'image/jpeg' };
+  await expect(pick(broken)).rejects.toMatchObject({ objection: 'unreadable' });
 });
 
 it('keeps a photo for the step that it was taken for, when the app ended behind the camera', async () => {
@@ -43,7 +41,7 @@ it('keeps a photo for the step that it was taken for, when the app ended behind 
   jest.mocked(takePhoto).mockReturnValue(new Promise(() => {}));
   void photographDocument('PAN');
   expect(await findLostPhoto('voter id')).toBeUndefined();
-  expect(await findLostPhoto('PAN')).toMatchObject(photo);
+  expect(await findLostPhoto('PAN')).toMatchObject({ name: 'shot.jpg' });
   expect(await findLostPhoto('PAN')).toBeUndefined();
 
   jest.mocked(takePhoto).mockResolvedValue(null);

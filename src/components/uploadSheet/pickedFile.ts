@@ -40,17 +40,17 @@ export class UnusableFileError extends Error {
   }
 }
 
-const readableTypes: readonly string[] = ['image/jpeg', 'image/png'];
-
 /** In pixels. Whatever stands on a document can still be read. */
 const LONGEST_SIDE = 2000;
 
-/** Makes a light JPG of every other kind of picture that the phone can draw, and of one too large. */
+/**
+ * Makes a light JPG of every picture. Its name and type prove little: only what the phone can draw is
+ * sure to be one.
+ */
 async function makeUsable(file: PickedFile): Promise<PickedFile> {
   const type = file.type || mimeTypeOf(file.name);
-  const isLarge = file.size > MAX_KYC_DOC_UPLOAD_SIZE;
-  if (type === FILE_TYPES.pdf && isLarge) throw new UnusableFileError('tooLarge');
-  if (type === FILE_TYPES.pdf || (readableTypes.includes(type) && !isLarge)) {
+  if (type === FILE_TYPES.pdf) {
+    if (file.size > MAX_KYC_DOC_UPLOAD_SIZE) throw new UnusableFileError('tooLarge');
     return { ...file, type };
   }
   const order = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE, quality: 0.9 };

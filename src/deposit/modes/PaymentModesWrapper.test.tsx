@@ -4,7 +4,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
-import { setInstalledUPIPackages } from '../depositApi';
+import { setInstalledUPIPackages, setPreferredPaymentModeData } from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
 import { type Pay, type Payment, usePayment } from '../payment/usePayment';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
@@ -133,10 +133,14 @@ it('a card whose code has four digits is not paid with three', async () => {
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-it('the order stays when offers come later, and no tap counts that was meant for what stood there', async () => {
+it('the order stays when more is known later, and no tap counts that was meant for what stood there', async () => {
   await open();
   const headings = () => screen.getAllByRole('header').map(({ props }) => props.children);
   const before = headings();
+  const config = { isEnabled: true, maxItemsToShow: 3, order: 1 };
+  const upiId = { mode: 'upiCollect', config, data: [{ id: 1, vpaId: 'asha@ok' }], downtimes: {} };
+  await act(async () => store.dispatch(setPreferredPaymentModeData([upiId])));
+  expect(screen.queryByText('asha@ok')).toBeNull();
   const offer = { minAmount: 100, promotionText: '5% back', questId: 1, tnc: '' };
   const paymentModeData = { creditCards: [offer], netBanking: [offer] };
   const payload = { tnc: '', expiryTime: '', paymentModeData };

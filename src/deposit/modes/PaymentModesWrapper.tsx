@@ -5,7 +5,7 @@ import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/ui/theme';
-import type { AddCashPack } from '../depositRecords';
+import type { AddCashPack, PreferredModeGroup } from '../depositRecords';
 import { forgetPayment } from '../payment/runPayment';
 import { usePayment } from '../payment/usePayment';
 import { CreditDebitCard } from './CreditDebitCard';
@@ -23,14 +23,20 @@ import { WalletsContainer } from './WalletsContainer';
 
 const textKeys = { cards: 'AddCash.Card.Title' } as const;
 
+/** With what the list has opened. */
+interface Shown {
+  order: readonly PaymentSection[];
+  recommended: readonly PreferredModeGroup[] | null;
+}
+
 interface PaymentModesWrapperProps {
   amount: number;
   pack: AddCashPack;
 }
 
 /**
- * All ways to pay for a pack. Offers that come later than these change no order: a thumb may be on its
- * way.
+ * All ways to pay for a pack. What comes later than these puts no row in the place of another: a thumb
+ * may be on its way.
  */
 export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) {
   const texts = useResourceController(textKeys);
@@ -47,18 +53,21 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
   const isPhonePeEnabled = useAppSelector(
     (state) => state.appConfigReducer.appConfig.isPhonePeQcLiteEnabled ?? false,
   );
+  const wallets = useAppSelector((state) => state.paymentReducer.walletList.list);
   const hasPhonePe = usePhonePeReadiness(isPhonePeEnabled) && isPhonePeEnabled;
   useEffect(() => forgetPayment, []);
 
   const { methods, response, prefferedWalletsList = [] } = paymentMethods;
-  const [order, setOrder] = useState<readonly PaymentSection[]>();
-  if (methods && !order) setOrder(sectionOrder(offers, amount));
-  if (!methods || !order) return null;
+  const [shown, setShown] = useState<Shown>();
+  if (methods && !shown) setShown({ order: sectionOrder(offers, amount), recommended });
+  if (!methods || !shown) return null;
   const cards = list.data?.cards ?? [];
   const deposit = { amount, promotionCode: pack.promoCode, pay };
 
   const sections: Record<PaymentSection, () => React.ReactNode> = {
-    [PAYMENT_MODE_TYPES.preferred]: () => <PreferredPaymentMode {...deposit} />,
+    [PAYMENT_MODE_TYPES.preferred]: () => (
+      <PreferredPaymentMode {...deposit} groups={shown.recommended ?? []} />
+    ),
     [PAYMENT_MODE_TYPES.upi]: () => (
       <UPIMode {...deposit} data={response?.upi} downtimes={paymentDowntimes.upi} />
     ),
@@ -84,11 +93,11 @@ export function PaymentModesWrapper({ amount, pack }: PaymentModesWrapperProps) 
 
   return (
     <View style={styles.list}>
-      {order.map((section) => (
+      {shown.order.map((section) => (
         <View key={section}>{sections[section]()}</View>
       ))}
-      {/* Their lines still push the rows beneath them down. */}
-      <HastyTapShield key={JSON.stringify([offers, recommended])} />
+      {/* An offer's line pushes the rows beneath it down, and a wallet that is linked pays at once. */}
+      <HastyTapShield key={JSON.stringify([offers, wallets])} />
       <RetryPaymentModal amount={amount} pack={pack} />
       <PaymentUndecidedModal />
     </View>

@@ -176,8 +176,12 @@ it('starts one chain of checks, however often Continue is tapped', async () => {
   expect(openScreen).toHaveBeenCalledTimes(1);
 });
 
-it('says so when the server cannot tell whether cash may be added', async () => {
-  replies['/user/checkPermission'] = () => new Error('Request failed with status code 500');
+it.each([
+  ['cash may be added', '/user/checkPermission'],
+  ['this is too much', '/payment/checkLimitBreached'],
+])('says so when the server cannot tell whether %s', async (_what, url) => {
+  jest.mocked(showToast).mockClear();
+  replies[url] = () => new Error('Request failed with status code 500');
   await open();
   await goOn();
   expect(jest.mocked(showToast).mock.calls.at(-1)?.[0]).toMatch(/^Something went wrong/);

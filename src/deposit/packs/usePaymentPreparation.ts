@@ -3,7 +3,7 @@ import { ELK_LOG_TYPES } from '@/constants/reports';
 import { Logger } from '@/core/logger';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { listUpiApps } from '@/platform/installedApps';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
 import {
   getPaymentModePromotions,
@@ -11,9 +11,10 @@ import {
   resetHyperSdkProcessResult,
   resetSetSelectedPack,
   setInstalledUPIPackages,
+  setPreferredPaymentModeData,
 } from '../depositApi';
+import { formatPreferredModeData } from '../formatPreferredModeData';
 import { usePaymentMethods } from '../payment/usePaymentMethods';
-import { usePreferredModes } from '../usePreferredModes';
 
 async function findUpiApps() {
   try {
@@ -34,6 +35,20 @@ function reportMissingModes(error: unknown): void {
 function fetchNextScreens(): void {
   import('../modes/AddCash').catch(noop);
   import('../success/AddCashSuccess').catch(noop);
+}
+
+/** Keeps the list of recommended instruments true to what the server and the phone say. */
+function usePreferredModes(): void {
+  const dispatch = useAppDispatch();
+  const groups = useAppSelector(
+    (state) => state.paymentReducer.preferredPaymentModes.preferredPaymentModesData,
+  );
+  const apps = useAppSelector(
+    (state) => state.paymentReducer.installedUPIPackages.installedUPIPackagesData,
+  );
+  useEffect(() => {
+    void dispatch(setPreferredPaymentModeData(formatPreferredModeData(groups, apps ?? [])));
+  }, [groups, apps, dispatch]);
 }
 
 /**

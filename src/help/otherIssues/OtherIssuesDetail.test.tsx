@@ -6,6 +6,9 @@ import { showToast } from '@/platform/toast';
 import { withStore } from '@/store/withStore';
 import { OtherIssuesDetail } from './OtherIssuesDetail';
 
+jest.mock('@/platform/pictures', () => ({
+  resizeImage: async ({ uri }: { uri: string }) => uri,
+}));
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/files', () => ({
   addFileToForm: async (form: FormData, field: string, { name }: { name: string }) =>
@@ -30,7 +33,7 @@ const press = (name: string | RegExp) =>
 
 let time = 0;
 const addPhoto = async (name?: string) => {
-  const facts = { type: 'image/png', uri: `file://${name}`, size: 9, width: 4, height: 3 };
+  const facts = { type: 'image/jpeg', uri: `file://${name}`, size: 9, width: 4, height: 3 };
   pick.mockResolvedValueOnce(name ? { name, ...facts } : null);
   // Taps in quick succession count as one.
   time += 1000;
@@ -44,23 +47,23 @@ it('sends what was written and attached, also after a look at a picture', async 
   fireEvent.changeText(screen.getByPlaceholderText('Describe what happened'), 'No prize');
   await addPhoto();
   expect(showToast).toHaveBeenCalledTimes(1);
-  for (const name of ['screenshot-1.png', 'screenshot-2.png', '3.png', '4.png']) {
+  for (const name of ['screenshot-1.jpg', 'screenshot-2.jpg', '3.jpg', '4.jpg']) {
     await addPhoto(name);
   }
   await press(/add files/i);
   expect(showToast).toHaveBeenLastCalledWith('You can add up to 4 files', 2000);
 
-  await press('ot-1.png');
+  await press('ot-1.jpg');
   await press('Remove');
   expect(screen.getByDisplayValue('No prize')).toBeOnTheScreen();
-  await press('Remove 3.png');
+  await press('Remove 3.jpg');
 
   jest.mocked(httpRequest).mockResolvedValueOnce({} as never);
   await press(/submit and call/i);
   const form = jest.mocked(httpRequest).mock.calls[0]?.[0].body as unknown as FormData;
   expect([...(form as unknown as Iterable<[string, string]>)]).toEqual([
-    ['file', 'ot-2.png'],
-    ['file', '4.png'],
+    ['file', 'ot-2.jpg'],
+    ['file', '4.jpg'],
     ['language', 'en'],
     ['hcCategory', 'otherIssues'],
     ['topic', 'Prizes'],

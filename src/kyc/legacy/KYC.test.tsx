@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
 import { pickDate } from '@/platform/datePicker';
 import { takePhoto } from '@/platform/imagePicker';
+import { resizeImage } from '@/platform/pictures';
 import { showToast } from '@/platform/toast';
 import { withStore } from '@/store/withStore';
 import { KYC } from './KYC';
@@ -12,6 +13,7 @@ jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/datePicker');
 jest.mock('@/platform/files', () => ({ addFileToForm: jest.fn(), deleteFile: async () => {} }));
 jest.mock('@/platform/imagePicker');
+jest.mock('@/platform/pictures');
 jest.mock('@/platform/toast');
 jest.mock('@/utils/permissions', () => ({ CameraPermissionCheck: async () => true }));
 
@@ -50,7 +52,10 @@ async function photograph(document: string, picture: typeof photo | null = photo
   await press('Capture Image');
 }
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(resizeImage).mockReset().mockResolvedValue('file://light');
+});
 
 it('submits a PAN once there are a picture and all details', async () => {
   await open({});
@@ -72,8 +77,9 @@ it('submits a PAN once there are a picture and all details', async () => {
 it.each([
   ['none', null, 'Please select a document to upload'],
   ['an empty one', { ...photo, size: 0 }, 'Please use another camera app'],
-  ['one that nobody can draw', { ...photo, type: 'image/tiff' }, /can't read this file/],
+  ['one that nobody can draw', photo, /can't read this file/],
 ])('tells what is wrong with a picture: %s', async (_what, picture, error) => {
+  jest.mocked(resizeImage).mockRejectedValueOnce(new Error('No picture'));
   await open({}, 'pan');
   await photograph('Upload PAN card', picture);
   expect(screen.getByText(error)).toBeTruthy();

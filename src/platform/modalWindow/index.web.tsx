@@ -2,14 +2,18 @@ import { useId, useState } from 'react';
 import { Modal } from 'react-native';
 import { WindowHeading } from './heading';
 import { useLayer } from './layers';
+import { useOpenWindow } from './openWindows';
 import type { ModalWindowProps } from './types';
 import { useWindowBack } from './useWindowBack';
+
+export { isWindowOpen } from './openWindows';
 
 /**
  * A layer over the whole page. The window below keeps the focus until this one has taken its place: a
  * field that wants it from the first moment has to come after that.
  */
 export function ModalWindow(props: ModalWindowProps) {
+  useOpenWindow();
   useWindowBack(props);
   const heading = useId();
   const id = useLayer(!props.isLeaving);

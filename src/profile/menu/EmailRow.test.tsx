@@ -10,25 +10,40 @@ jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
 
 const Row = withStore(EmailRow);
-const send = jest.mocked(httpRequest);
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
+const unverified = { userId: 7, displayName: 'Asha', email: 'asha@example.com', emailStatus: 1 };
+const sendLink = jest.fn();
+let user: object;
+
+beforeEach(() => {
+  user = unverified;
+  store.dispatch({ type: 'GET_USER_DETAILS_SUCCEEDED', payload: unverified } as never);
+  jest
+    .mocked(httpRequest)
+    .mockImplementation(async ({ method }) => (method ? sendLink() : { data: user }));
+  sendLink.mockReset().mockResolvedValue({});
+  jest.mocked(showToast).mockClear();
+});
+
 it('says that a link was sent only when it was', async () => {
-  store.dispatch({
-    type: 'GET_USER_DETAILS_SUCCEEDED',
-    payload: { userId: 7, displayName: 'Asha', email: 'asha@example.com', emailStatus: 1 },
-  } as never);
   render(<Row />);
 
-  send.mockRejectedValueOnce([{ code: '2001', message: 'Too many mails' }]);
+  sendLink.mockRejectedValueOnce([{ code: '2001', message: 'Too many mails' }]);
   await press('Verify Email');
   await waitFor(() => expect(screen.queryByText(/asha@example.com/)).toBeNull());
   expect(jest.mocked(showToast).mock.calls).toEqual([['Too many mails', 3000]]);
 
-  send.mockResolvedValue({ status: { success: true } } as never);
   await press('Verify Email');
   expect(screen.getByText(/asha@example.com/)).toBeOnTheScreen();
   expect(showToast).toHaveBeenCalledTimes(1);
   await press('Send Again');
   expect(showToast).toHaveBeenLastCalledWith('Verification Email Sent Successfully', 2000);
+});
+
+it('asks no longer for an address that was verified on another device', async () => {
+  render(<Row />);
+  user = { ...unverified, emailStatus: 2 };
+  await press('Verify Email');
+  expect(screen.toJSON()).toBeNull();
 });

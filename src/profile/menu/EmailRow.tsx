@@ -5,7 +5,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { updateUser } from '@/core/api/userApi';
+import { getUserDetails, updateUser } from '@/core/api/userApi';
 import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -49,7 +49,10 @@ export function EmailRow() {
       (reason) => reason,
     );
     if (!failure) {
-      if (messageWhenSent) ToastMessage({ message: messageWhenSent });
+      // An address that was verified on another device gets no link: this row goes.
+      const user = await dispatch(getUserDetails()).catch(noop);
+      const isSent = user?.data.emailStatus !== EMAIL_STATUS.verified;
+      if (isSent && messageWhenSent) ToastMessage({ message: messageWhenSent });
       return;
     }
     setIsSheetOpen(false);

@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
-import { setInstalledUPIPackages } from '../../depositApi';
-import type { PreferredInstrument } from '../../depositRecords';
+import type { PreferredInstrument, PreferredModeGroup } from '../../depositRecords';
+import { formatPreferredModeData } from '../../formatPreferredModeData';
 import type { Pay, Payment } from '../../payment/usePayment';
 import { PreferredPaymentMode } from './PreferredPaymentMode';
 
@@ -30,27 +30,21 @@ const visa = {
 };
 const wallet = { id: 'w1', wallet: 'PAYTM', token: 'direct', linked: true, currentBalance: 300 };
 
-async function open(...groups: object[]) {
-  jest.mocked(httpRequest).mockImplementation(async ({ url }) => ({
-    status: { success: true, errors: [] },
-    data: (url === '/payment/preferred' ? groups : {}) as never,
-  }));
+function open(group: PreferredModeGroup) {
+  const groups = formatPreferredModeData([group], [{ packageName: 'app.one', appName: 'One Pay' }]);
   render(
     <Provider store={store}>
-      <PreferredPaymentMode amount={500} promotionCode="ADD500" pay={pay} />
+      <PreferredPaymentMode groups={groups} amount={500} promotionCode="ADD500" pay={pay} />
     </Provider>,
   );
-  await act(async () => {});
 }
 const press = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-beforeAll(async () => {
-  addGameSlices();
-  await store.dispatch(setInstalledUPIPackages([{ packageName: 'app.one', appName: 'One Pay' }]));
-});
+beforeAll(addGameSlices);
 beforeEach(() => {
   pay.mockReset().mockResolvedValue({ how: 'left' });
+  jest.mocked(httpRequest).mockResolvedValue({ status: { success: true, errors: [] }, data: {} });
 });
 
 it.each([
@@ -77,7 +71,7 @@ it.each([
     'payWithApp',
   ],
 ])('%s pays with one tap', async (_what, instruments, name, mode, field) => {
-  await open(instruments);
+  open(instruments);
   await press(name);
   expect(pay).toHaveBeenCalledTimes(1);
   const [payment] = pay.mock.calls[0] as [Payment];
@@ -87,7 +81,7 @@ it.each([
 });
 
 it('a card pays with its code, in digits, once the server takes the card', async () => {
-  await open(group('cards', visa));
+  open(group('cards', visa));
   const field = screen.getByLabelText('Enter CVV');
   act(() => void fireEvent(field, 'focus'));
   await act(async () => fireEvent.changeText(field, '1x2'));
@@ -106,12 +100,12 @@ it('a card pays with its code, in digits, once the server takes the card', async
 });
 
 it('a wallet that the gateway cannot charge gets no order', async () => {
-  await open(group('wallets', { ...wallet, wallet: 'Other' }));
+  open(group('wallets', { ...wallet, wallet: 'Other' }));
   await press(/Other/);
   expect(pay).not.toHaveBeenCalled();
 });
 
-it('without instruments there is no section', async () => {
-  await open(group('cards'));
+it('without instruments there is no section', () => {
+  open(group('cards'));
   expect(screen.toJSON()).toBeNull();
 });

@@ -6,13 +6,10 @@ import { Logger } from '@/core/logger';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { noop } from '@/utils/callbacks';
-import { getPreferredPaymentModes } from '../../depositApi';
 import type { PreferredModeGroup } from '../../depositRecords';
-import { usePreferredModes } from '../../usePreferredModes';
 import type { PayingProps } from '../deposit';
 import { Ruled } from '../ModeRow';
 import { Section } from '../Section';
@@ -38,17 +35,19 @@ const rowsByKind: Record<string, ComponentType<InstrumentsProps & { upiMode: str
 const kindOf = ({ mode, config }: PreferredModeGroup) =>
   mode === lastUsed ? config.meta?.mode : mode;
 
+interface PreferredPaymentModeProps extends PayingProps {
+  groups: readonly PreferredModeGroup[];
+}
+
 /** What the player has paid with before, each a tap or a code away from the money. */
-export function PreferredPaymentMode({ amount, promotionCode, pay }: PayingProps) {
+export function PreferredPaymentMode({
+  groups,
+  amount,
+  promotionCode,
+  pay,
+}: PreferredPaymentModeProps) {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
-  const list = useAppSelector((state) => state.paymentReducer.preferredModes.preferredModesData);
-  usePreferredModes();
   useFailureCount();
-  useEffect(() => {
-    // Without an answer the list stays as it was.
-    dispatch(getPreferredPaymentModes()).catch(noop);
-  }, [dispatch]);
 
   const startInstrumentPayment: StartInstrumentPayment = async (payment) => {
     const failureLog = 'preferredModeTransactionFailed: PreferredPaymentMode';
@@ -61,16 +60,16 @@ export function PreferredPaymentMode({ amount, promotionCode, pay }: PayingProps
     const kind = kindOf(group) ?? '';
     const Rows = lookUp(rowsByKind, kind);
     if (!Rows || !group.config.isEnabled || group.data.length === 0) return [];
-    const rows = { instruments: group.data, amount, startInstrumentPayment };
-    return <Rows key={group.mode} {...rows} upiMode={kind} />;
+    const instruments = { instruments: group.data, amount, startInstrumentPayment };
+    return <Rows key={group.mode} {...instruments} upiMode={kind} />;
   };
 
-  const groups = (list ?? []).flatMap(renderPreferredPaymentMode);
-  if (groups.length === 0) return null;
+  const rows = groups.flatMap(renderPreferredPaymentMode);
+  if (rows.length === 0) return null;
   return (
     <>
       <Section title={texts.recommended} amount={amount}>
-        <Ruled>{groups}</Ruled>
+        <Ruled>{rows}</Ruled>
       </Section>
       <View style={styles.others}>
         <View style={styles.line} />

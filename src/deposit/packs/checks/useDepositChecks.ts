@@ -16,8 +16,14 @@ import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
+import { tellReason } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { checkAddCashLimitBreached, setSetSelectedPack } from '../../depositApi';
+import {
+  checkAddCashLimitBreached,
+  getPreferredPaymentModes,
+  setSetSelectedPack,
+} from '../../depositApi';
 import type { AddCashPack } from '../../depositRecords';
 import type { Obstacle } from './AddCashLimitsCompliance';
 import type { CheckReports } from './checkReports';
@@ -55,10 +61,12 @@ export function useDepositChecks({ pack, minimum, reports, onTooLittle }: Deposi
       setObstacle(isSuccess(permission) ? 'kycMissing' : explainRefusal(permission));
       return false;
     }
+    if (isSuccess(limits)) return true;
     const found = readLimitBreach(limits, minimum);
-    if (found) reports.limitBreached(found);
     setBreach(found);
-    return isSuccess(limits);
+    if (found) reports.limitBreached(found);
+    else tellReason(limits);
+    return false;
   };
 
   const openPaymentModes = async (chosen: AddCashPack) => {
@@ -77,6 +85,8 @@ export function useDepositChecks({ pack, minimum, reports, onTooLittle }: Deposi
       return;
     }
     if (pack.amount < minimum) return onTooLittle();
+    // The payment modes recommend what is known when they open.
+    dispatch(getPreferredPaymentModes()).catch(noop);
     const { answer } = await passLocationGate(deposit, () => openPaymentModes(pack), {
       onAsk: () => reports.locationAsked(pack.amount),
       onAnswer: (isGranted) => isGranted && reports.locationGranted(pack.amount),
