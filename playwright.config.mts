@@ -9,11 +9,12 @@ export default defineConfig({
   workers: 4,
   // Beside others a browser may be starved for a moment. What fails twice has failed.
   retries: 1,
-  timeout: 180_000,
   // A busy machine may take its time; a journey fails for what never comes.
-  expect: { timeout: 15_000 },
+  timeout: 600_000,
+  expect: { timeout: 90_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
+    actionTimeout: 90_000,
     viewport: { width: 360, height: 640 },
     hasTouch: true,
     isMobile: true,

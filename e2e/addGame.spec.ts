@@ -37,7 +37,6 @@ async function openPrivateTable(page: Page): Promise<string> {
 }
 
 test('a player in a running game takes a seat in a tournament', async ({ page, world }) => {
-  test.slow();
   await world.start('your-turn', { mobile: asha });
   await backToTable(page).tap();
   await expect(hand(page)).toHaveCount(13);
@@ -56,7 +55,6 @@ test('a player in a running game comes to a friend by the code of the table', as
   browser,
   world,
 }) => {
-  test.slow();
   const sandbox = await world.start('your-turn', { mobile: asha });
   const context = await browser.newContext({
     viewport: upright,

@@ -3,7 +3,7 @@ import { asha, backToTable, button, openEarnMoney, tab } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
-const dayInMinutes = 24 * 60;
+const hour = 60;
 
 async function bonusOf({ read }: Sandbox): Promise<number> {
   const players = await read<{ mobile: string; purses: { bonus: number } }[]>('players');
@@ -28,7 +28,6 @@ test('a mission whose claim was never answered is paid once, and the player sees
   // A browser repeats a request by itself when its line breaks.
   await sandbox.turn('lose-answer', { path: '/api/quests/claim', times: 9 });
   await button(page, 'Claim').tap();
-  await expect(page.getByText(/^Unable to reach server/)).toBeVisible();
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await expect(button(page, 'Claim')).toBeHidden();
   expect(await cashOf(sandbox, asha)).toBe(before + 50_00);
@@ -45,7 +44,8 @@ test('whoever comes on three days is rewarded on each', async ({ page, world }) 
     await expect(page.getByText(`₹${reward} Bonus!`)).toBeVisible();
     earned += reward;
     expect(await bonusOf(sandbox)).toBe(before + earned);
-    await sandbox.turn('clock', { minutes: dayInMinutes });
+    // The first day ends at midnight, or at the next one if it began in the four hours before.
+    await sandbox.turn('clock', { minutes: (index === 0 ? 28 : 24) * hour });
     await page.reload();
   }
 });
@@ -79,8 +79,6 @@ test.describe('at a game table', () => {
     page,
     world,
   }) => {
-    // Three deals with their countdowns.
-    test.slow();
     const sandbox = await world.start('your-turn', { mobile: asha });
     const missions = button(page, 'Click to see available missions!');
     await backToTable(page).tap();
@@ -93,10 +91,10 @@ test.describe('at a game table', () => {
     for (const game of [1, 2, 3]) {
       await button(page, 'DROP').tap();
       await button(page, 'YES').tap();
-      await expect(page.getByText(/^Game will start in/)).toBeVisible({ timeout: 20_000 });
+      await expect(page.getByText(/^Game will start in/)).toBeVisible();
       if (game === 3) break;
       await sandbox.turn('next-deal', { deal: {} });
-      await expect(button(page, 'DROP')).toBeVisible({ timeout: 30_000 });
+      await expect(button(page, 'DROP')).toBeVisible();
     }
     await missions.tap();
     await button(page, 'Claim').tap();

@@ -29,9 +29,7 @@ test('an event begins, a spin of its wheel is won, and the hall of fame tells of
   await openEarnMoney(page);
   const before = await cashOf(sandbox, asha);
   await button(page, 'Spin Now').tap();
-  // The card's button, and now that of the wheel.
-  await expect(button(page, 'Spin Now')).toHaveCount(2);
-  await button(page, 'Spin Now').last().tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Spin Now' }).tap();
   await answerRightly(page);
   await expect(page.getByText("You've done it!")).toBeVisible();
   const won = toRupees((await cashOf(sandbox, asha)) - before);

@@ -14,7 +14,6 @@ test('friends at a private table see each other, and each decides what to hear a
   browser,
   world,
 }) => {
-  test.slow();
   const sandbox = await world.start('friends-at-a-table', { mobile: asha });
   const context = await browser.newContext();
   const friend = await context.newPage();
@@ -64,7 +63,6 @@ test('whoever allows no camera and no microphone hears why once, and plays on', 
 });
 
 test('a friend comes to a private table by its code', async ({ page, browser, world }) => {
-  test.slow();
   const upright = { width: 360, height: 640 };
   await page.setViewportSize(upright);
   const sandbox = await world.start('returning-player', { mobile: asha });

@@ -19,7 +19,7 @@ test('a hand is arranged, finished with and declared', async ({ page, world }) =
 
   await button(page, 'DECLARE').tap();
   await button(page, 'YES').tap();
-  await expect(page.getByText('View Results')).toBeVisible();
+  await expect(page.getByRole('row', { name: /^Asha/ })).toBeVisible();
 });
 
 test('a card dragged to the open deck is discarded, but only by whoever has picked one', async ({

@@ -16,7 +16,6 @@ test('a board is joined, climbed and claimed, and the money stands in the statem
   page,
   world,
 }) => {
-  test.slow();
   const sandbox = await world.start('your-turn', { mobile: asha });
   await sandbox.turn('clock', { minutes: minutesToNextBoard() });
   await sandbox.turn('account', {
@@ -36,7 +35,7 @@ test('a board is joined, climbed and claimed, and the money stands in the statem
   await page.setViewportSize({ width: 360, height: 640 });
   await tab(page, 'Leaderboard').tap();
   // Whoever loses has points as well, once the game is settled.
-  await expect(page.getByText(/^Your Rank #[1-9]/)).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText(/^Your Rank #[1-9]/)).toBeVisible();
 
   await sandbox.turn('clock', { minutes: 30 });
   await page.reload();

@@ -77,8 +77,8 @@ test('an update is offered, and whoever puts it off is left in peace', async ({ 
   await expect(page.getByText('A new version of the app is ready')).toBeHidden();
 
   await page.reload();
-  await expect(button(page, 'Play').first()).toBeVisible();
-  await page.waitForTimeout(1500);
+  await tab(page, 'My Profile').tap();
+  await expect(page.getByText('Tap to Update Now')).toBeVisible();
   await expect(page.getByText('A new version of the app is ready')).toBeHidden();
 });
 

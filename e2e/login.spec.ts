@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button } from './steps/screen';
+import { asha, button, tapUntil } from './steps/screen';
 import {
   askForCode,
   continueButton,
@@ -47,13 +47,8 @@ async function claimWelcomeGift(page: Page, sandbox: Sandbox) {
   const claim = button(page, 'Claim');
   await expect(claim).toBeVisible();
   await sandbox.turn('lose-answer', { path: '/api/user/gifts', times: 1 });
-  await expect(async () => {
-    if (await claim.isVisible()) await claim.tap();
-    await expect(page.getByText('You got ₹25 Cash & ₹50 Bonus')).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await tapUntil(claim, page.getByText('You got ₹25 Cash & ₹50 Bonus'));
   expect(await cashOf(sandbox, newcomer)).toBe(2500);
-  // A hasty second tap on "Claim" would fall on this button, and is not heard there.
-  await page.waitForTimeout(600);
   await button(page, 'Okay').tap();
 }
 

@@ -37,6 +37,6 @@ test('money that was taken is added once, though nobody could say so at first', 
   await page.reload();
   await expect(page.getByRole('button', { name: /^Add cash/i }).first()).toBeVisible();
   await sandbox.turn('clear-faults');
-  await expect(page.getByText('Money Added: ₹100')).toBeVisible({ timeout: 70_000 });
+  await expect(page.getByText('Money Added: ₹100')).toBeVisible();
   expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
 });

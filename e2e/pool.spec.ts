@@ -14,9 +14,9 @@ test('the last three of a pool game share the prize to the paisa', async ({ page
   const sandbox = await world.start('pool-about-to-split', { mobile: asha });
   await endDealWithDrop(page);
   // The others agree soon, and each answer brings the offer up.
-  await expect(page.getByText('Split the prize money?')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Split the prize money?')).toBeVisible();
   await button(page, 'YES').tap();
-  await expect(page.getByText('You Won ₹38.58')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('You Won ₹38.58')).toBeVisible();
   expect(await cashOf(sandbox, asha)).toBe(500_00 - 25_00 + 38_58);
 });
 
@@ -31,6 +31,6 @@ test('whoever is out of a pool game buys back in, and pays once though the line 
   await expect.poll(() => cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
   // The next deal begins at once.
   await sandbox.turn('clock', { minutes: 1 });
-  await expect(page.getByTestId(/^hand-/)).toHaveCount(13, { timeout: 20_000 });
+  await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
   expect(await cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
 });

@@ -25,7 +25,6 @@ test('a friend follows the link of a player, and their first deposit rewards bot
   browser,
   world,
 }) => {
-  test.slow();
   const sandbox = await world.start('returning-player', { mobile: asha });
   const before = await cashOf(sandbox, asha);
   await tab(page, 'Referral').tap();

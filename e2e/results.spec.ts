@@ -10,7 +10,6 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   world,
 }) => {
   // Two deals, with everybody's time to declare and the pause between them.
-  test.slow();
   const sandbox = await world.start('one-card-from-declaring', { mobile: asha });
   await backToTable(page).tap();
   await arrangeWinningHand(page);
@@ -20,13 +19,13 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   await button(page, 'YES').tap();
 
   const outcome = page.getByText(/^You Won ₹/);
-  await expect(outcome).toBeVisible({ timeout: 50_000 });
+  await expect(outcome).toBeVisible();
   const won = toPaise(Number((await outcome.textContent())?.replace('You Won ₹', '')));
   expect(won).toBeGreaterThan(0);
 
   await sandbox.turn('next-deal', { deal: {} });
   await expect(page.getByText(/^Game will start in/)).toBeVisible();
-  await expect(button(page, 'DROP')).toBeVisible({ timeout: 30_000 });
+  await expect(button(page, 'DROP')).toBeVisible();
   await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
   await button(page, 'Leave').tap();
   await expect(page.getByText('If you leave now you will be dropped by 20 points.')).toBeVisible();

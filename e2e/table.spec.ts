@@ -33,7 +33,7 @@ test('a player whose line breaks in their own turn goes on where they were', asy
   await expect.poll(() => order(page)).not.toEqual(sorted);
   const arranged = await order(page);
   await context.setOffline(false);
-  await expect(page.getByText('Reconnecting...')).toBeHidden({ timeout: 20_000 });
+  await expect(page.getByText('Reconnecting...')).toBeHidden();
 
   await button(page, 'Closed deck').tap();
   await expect(card(page, '10s')).toBeVisible();
@@ -58,7 +58,7 @@ test('a second game is added beside the first, and the player switches between t
   await tab(page, 'Deals').tap();
   await stakes(page).getByRole('button', { name: 'Play' }).first().tap();
   // The first table waits for a move, and stays on screen.
-  await expect(table(page, 'Deals')).toBeVisible({ timeout: 20_000 });
+  await expect(table(page, 'Deals')).toBeVisible();
   expect(await order(page)).toEqual(first);
   await table(page, 'Deals').tap();
   await expect(hand(page)).toHaveCount(0);

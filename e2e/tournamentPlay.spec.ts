@@ -29,7 +29,7 @@ async function enter(page: Page, sandbox: Sandbox, hand: object) {
 
 /** Finishes at the first turn, rightly or wrongly. */
 async function finishDeal(page: Page) {
-  await expect(button(page, 'DROP')).toBeVisible({ timeout: 40_000 });
+  await expect(button(page, 'DROP')).toBeVisible();
   await button(page, 'SORT').tap();
   await button(page, 'Closed deck').tap();
   await card(page, '13h').waitFor();
@@ -43,7 +43,6 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
   page,
   world,
 }) => {
-  test.slow();
   const sandbox = await world.start('returning-player', { mobile: asha });
   const before = await cashOf(sandbox, asha);
 
@@ -53,7 +52,7 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
   await expect(async () => {
     for (let moves = 0; moves < 20; moves++) await pass(sandbox, 1.5);
     await expect(page.getByText('Nice Try!')).toBeVisible({ timeout: 50 });
-  }).toPass({ timeout: 90_000, intervals: [0] });
+  }).toPass({ intervals: [0] });
   await button(page, 'Close').tap();
   expect(await cashOf(sandbox, asha)).toBe(before - 500);
 
@@ -61,7 +60,7 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
   await finishDeal(page);
   await sandbox.turn('next-deal', { deal: perfect });
   await finishDeal(page);
-  await expect(page.getByText('You Won ₹18')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText('You Won ₹18')).toBeVisible();
   await button(page, 'Close').tap();
   expect(await cashOf(sandbox, asha)).toBe(before - 2 * 500 + 1800);
 

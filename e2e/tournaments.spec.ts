@@ -1,5 +1,5 @@
 import { cashOf, expect, test } from './journey';
-import { asha, tab } from './steps/screen';
+import { asha, button, tab, tapUntil } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
@@ -26,8 +26,7 @@ test('a player is reminded of a tournament, takes a seat, and gives it back for 
   expect(await cashOf(sandbox, asha)).toBe(before - 2500);
 
   // So soon after the join a tap still counts as the second one on its button.
-  await page.waitForTimeout(1000);
-  await card.getByText('Night Owls').tap();
+  await tapUntil(card.getByText('Night Owls'), button(page, 'Cancel Registration').last());
   await press('Cancel Registration');
   await expect(page.getByRole('button', { name: 'Join with ₹25' }).last()).toBeVisible();
   expect(await cashOf(sandbox, asha)).toBe(before);

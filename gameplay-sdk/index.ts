@@ -85,6 +85,7 @@ export { PrizeHeader } from './lobby/tournament/PrizeHeader';
 export { StepRow } from './lobby/tournament/StepRow';
 export { TournamentConfettiCard } from './lobby/tournament/TournamentConfettiCard';
 export { TournamentInfo } from './lobby/tournament/TournamentInfo';
+export { changeEntry, findOwnTable } from './lobby/tournamentEntry';
 export { beginErrand, isOnErrand } from './lobby/tournamentErrands';
 export {
   commissionText,

@@ -37,7 +37,7 @@ export const pastDays: readonly Events[] = [
   },
   {
     deposit: 1000,
-    paidWith: { kind: 'card', name: '411111XXXXXX1111' },
+    paidWith: { kind: 'card', name: '411111-XXXXXX-1111' },
     isPaid: false,
     withdrawal: 200,
     payee: 1,

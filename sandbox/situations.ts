@@ -52,14 +52,14 @@ export const situations = {
   /** Has a card at the payment gateway and a linked wallet, and pays with one tap. */
   'ready-to-pay': (world: World) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
-    const card = saveCard(world, player, '411111XXXXXX1111');
+    const card = saveCard(world, player, '411111-XXXXXX-1111');
     secureCard(world, player, card.cardToken);
     linkWallet(openWallet(world, player, 'PAYTM'));
   },
 
   /** Is invited to replace a saved card's number by a token. */
   'card-to-secure': (world: World) => {
-    saveCard(world, open(world, asha, { deposits: 500, chips: 10_000 }), '411111XXXXXX1111');
+    saveCard(world, open(world, asha, { deposits: 500, chips: 10_000 }), '411111-XXXXXX-1111');
   },
 
   /** The third day on which coming is rewarded. The servers' clocks are two days ahead. */

@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { installChromium } from './chromium.mjs';
 import { installPackages, requireNode, root } from './packages.mjs';
@@ -20,7 +20,10 @@ const steps = [
   },
   {
     name: 'Tables and money after 300 faults',
-    command: 'tsx --tsconfig soak/tsconfig.json soak/run.ts --faults 300 --seed 14'.split(' '),
+    command: [
+      ...'tsx --tsconfig soak/tsconfig.json soak/run.ts --faults 300 --seed'.split(' '),
+      `${seedOfCommit()}`,
+    ],
   },
   { name: 'Web bundle', command: ['tsx', 'scripts/build.ts', 'web'] },
   { name: 'Android bundle', command: ['tsx', 'scripts/build.ts', 'android'] },
@@ -59,6 +62,15 @@ function run([tool, ...args]) {
     child.on('error', () => resolve(false));
     child.on('exit', (code) => resolve(code === 0));
   });
+}
+
+/**
+ * Each commit meets other faults, and the same one always the same: what fails can be played again, and
+ * does not go away by itself.
+ */
+function seedOfCommit() {
+  const { stdout } = spawnSync('git', ['rev-parse', '--short=7', 'HEAD^{tree}'], { cwd: root });
+  return Number.parseInt(stdout ?? '', 16) || 14;
 }
 
 function readReport(file) {

@@ -31,7 +31,7 @@ async function main() {
   const wrong =
     (await soak({ faults: atTables, seed, log })) +
     (await soakMoney({ faults: faults - atTables, seed, log }));
-  console.log(`faults ${faults}, wrong ${wrong}`);
+  console.log(`faults ${faults} of seed ${seed}, wrong ${wrong}`);
   process.exit(wrong > 0 ? 1 : 0);
 }
 

@@ -63,15 +63,15 @@ const streaks = [...Array(26).keys()].map((i) => {
       gradientPen(colours[0] ?? '', colours[1] ?? '', length, roll(5, 9)),
     ],
     {
-      at: [600 + side * roll(90, 260), 210 + roll(-120, 90)],
-      turn: side > 0 ? roll(-48, 14) : 180 - roll(-48, 14),
+      at: [600 + side * roll(190, 300), 210 + roll(-40, 90)],
+      turn: side > 0 ? roll(-40, 14) : 180 - roll(-40, 14),
       from: start,
       to: start + 48,
     },
   );
 });
 
-/** The laurels stay behind the winner when the paper has fallen. */
+/** The paper falls on both sides of the winner's words; the laurels stay behind them. */
 const scoreboardConfetti: Film = {
   name: 'Confetti and medal',
   size: [1200, 400],
@@ -92,15 +92,17 @@ const scoreboardConfetti: Film = {
   },
   layers: [
     ...streaks,
-    ...burst({
-      count: 34,
-      from: [600, 230],
-      reach: 420,
-      start: 14,
-      length: 140,
-      seed: 12,
-      size: 17,
-    }),
+    ...[230, 970].flatMap((x, i) =>
+      burst({
+        count: 17,
+        from: [x, 230],
+        reach: 190,
+        start: 14,
+        length: 140,
+        seed: 12 + i,
+        size: 17,
+      }),
+    ),
     group('winner', [780, 180], { at: [600, 200], anchor: [390, 90] }),
   ],
 };
@@ -233,7 +235,7 @@ const celebration: Film = {
   ],
 };
 
-/** Coins jump out of a scratched card or a wheel. */
+/** Coins jump up below a scratched card or a wheel, where they hide no amount, and are gone before they reach an edge. */
 const surprise: Film = {
   name: 'Coins',
   size: [360, 500],
@@ -242,8 +244,8 @@ const surprise: Film = {
   layers: [
     ...burst({
       count: 40,
-      from: [180, 260],
-      reach: 230,
+      from: [180, 330],
+      reach: 170,
       start: 0,
       length: 112,
       seed: 44,
@@ -251,22 +253,27 @@ const surprise: Film = {
     }),
     ...[...Array(9).keys()].map((i) => {
       const roll = dice(100 + i * 13);
-      const side = (i - 4) * 38;
+      const side = (i - 4) * 26;
       const start = i * 3;
+      const end = start + 76;
       return picture('coin', {
         at: [
-          [start, [180, 280], 'thrown'],
-          [start + 30, [180 + side, roll(60, 170)]],
-          [start + 84, [180 + side * 1.25, 560]],
+          [start, [180, 380], 'thrown'],
+          [start + 30, [180 + side, roll(220, 300)]],
+          [end, [180 + side * 1.25, 450]],
         ],
         anchor: [36, 36],
-        scale: [70 + (i % 3) * 18, 70 + (i % 3) * 18],
+        scale: [60 + (i % 3) * 16, 60 + (i % 3) * 16],
         turn: [
           [start, 0, 'steady'],
-          [start + 84, roll(-300, 300)],
+          [end, roll(-300, 300)],
+        ],
+        opacity: [
+          [end - 18, 100],
+          [end, 0],
         ],
         from: start,
-        to: start + 84,
+        to: end,
       });
     }),
   ],
@@ -311,7 +318,7 @@ const wowSign: Film = {
     ...burst({
       count: 26,
       from: [200, 110],
-      reach: 190,
+      reach: 104,
       start: 16,
       length: 100,
       seed: 21,

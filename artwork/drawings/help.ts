@@ -249,14 +249,14 @@ export const help: Drawings = {
     // Referral
     LeaderBoardUpcoming: icon(glow() + put(podium(), 50, 50, 74) + confetti(100, 40, 10, 6), 140),
     LbDefault: icon(glow() + faint(0.85, put(podium(champagne), 50, 50, 70)), 120),
-    // The left belongs to the sum that stands on it.
+    // The left belongs to the sum that stands on it; small phones cut both ends off.
     'total-rewards-background': scene(
       412,
       72,
       [
-        glow('#B0249F', 366, 20, 80),
+        glow('#B0249F', 330, 20, 80),
         `<g transform="translate(250)">${confetti(162, 72, 14, 19)}</g>`,
-        put(gift(), 366, 38, 58, 10),
+        put(gift(), 330, 38, 58, 10),
       ].join(''),
       2,
     ),

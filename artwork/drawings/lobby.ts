@@ -60,13 +60,13 @@ const pool = (
   );
 
 /** Hangs from the upper edge of a row of games, behind a few words in capitals. */
-const badge = (width: number, height: number, { light, base, dark }: Material) =>
+const badge = (width: number, height: number, { base, dark }: Material) =>
   svg(
     { width, height },
     path(
       `M0 0h${width}c-4 0-5 3-6 6l-1.5 ${height - 9.5}a3.5 3.5 0 0 1-3.5 3H11a3.5 3.5 0 0 1-3.5-3L6 6C5 3 4 0 0 0z`,
       down(base, dark),
-    ) + rect(8, height - 1.6, width - 16, 0.8, 0.4, light),
+    ),
   );
 
 const cup = (metal: Material, mark?: string) => icon(trophy(metal, mark), 64);

@@ -90,12 +90,12 @@ export const paleFace = (colour: string, thing: string) =>
     2,
   );
 
-/** What has been won, large, on white. */
+/** What has been won, large, on white. The amount stands over the uppermost part. */
 const won = (thing: string, glow: string) =>
   icon(
     [
       circle(50, 50, 50, out(`${glow}88`, `${glow}00`)),
-      confetti(100, 92, 14, 9, ['#FFB92E', '#FB5263', '#2FA32B', '#42AAFF', '#B0249F']),
+      `<g transform="translate(0 18)">${confetti(100, 74, 14, 9, ['#FFB92E', '#FB5263', '#2FA32B', '#42AAFF', '#B0249F'])}</g>`,
       put(thing, 50, 50, 70),
     ].join(''),
     140,

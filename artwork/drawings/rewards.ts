@@ -318,7 +318,7 @@ export const rewards: Drawings = {
     offers: icon(glyph('badge-percent', { colour: cream })),
     reminder: icon(glyph('bell-ring')),
     one: place(gold, firstMedal, 56),
-    two: place(silver, secondMedal, 50),
-    three: place(bronze, thirdMedal, 46),
+    two: place(silver, secondMedal, 53),
+    three: place(bronze, thirdMedal, 50),
   }),
 };

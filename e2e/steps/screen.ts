@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** The numbers of players whom the sandbox knows. */
 export const asha = '9000000001';
@@ -19,6 +19,13 @@ export const untilTouchable = (target: Locator) => target.tap({ trial: true });
 /** In the lobby, while the player still has a seat at a table. */
 export const backToTable = (page: Page) =>
   page.getByRole('button', { name: /^Back to your table/ });
+
+/** A tap may come too soon after another one to be heard, or its answer may get lost: then once more. */
+export const tapUntil = (target: Locator, awaited: Locator) =>
+  expect(async () => {
+    if (!(await awaited.isVisible())) await target.tap({ timeout: 3000 });
+    await expect(awaited).toBeVisible({ timeout: 3000 });
+  }).toPass();
 
 /** With a hasty thumb: the second tap falls on whatever has come there with the text. */
 export async function tapTwice(target: Locator, text: string): Promise<void> {

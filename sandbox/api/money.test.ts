@@ -3,6 +3,7 @@ import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
+import { bonusLeftOf, bonusLifetime } from '../world/bonuses';
 import { day, minute } from '../world/clock';
 
 const asha = '9000000001';
@@ -78,6 +79,16 @@ test('a deposit brings what its pack shows, and no other pack', async () => {
   expect(tickets[0]).toMatchObject({ promotionCode });
 });
 
+test('a bonus whose time is over leaves the balance, and playing can release none of it', async () => {
+  const bonus = async () => (await phone.ask('GET /user/summary')).data.bonus;
+  const [player] = sandbox.world.accounts.all() as [Account];
+  await turn('money', { mobile: asha, purse: 'bonus', amount: 20 });
+  expect(await bonus()).toMatchObject({ totalAmount: 20 });
+  sandbox.world.clock.move(bonusLifetime);
+  expect(await bonus()).toMatchObject({ totalAmount: 0 });
+  expect(bonusLeftOf(sandbox.world, player.userId)).toBe(0);
+});
+
 async function pay(amount: number, mode: number, instrument: object) {
   const { data } = await phone.ask('POST /payment/initiate', { amount, mode });
   await settle(data, 'CHARGED', instrument);
@@ -89,8 +100,8 @@ interface MethodList {
 const savedCards = async () =>
   ((await phone.ask('GET /juspay/list')).data.data as MethodList).cards;
 
-const visa = { kind: 'card', name: '411111XXXXXX1111', isToBeSaved: true };
-const rupay = { kind: 'card', name: '652150XXXXXX0002', isToBeSaved: true };
+const visa = { kind: 'card', name: '411111-XXXXXX-1111', isToBeSaved: true };
+const rupay = { kind: 'card', name: '652150-XXXXXX-0002', isToBeSaved: true };
 
 /** Offers run from midnight to midnight. */
 function toNextMorning() {
@@ -132,7 +143,7 @@ test('a card is kept when its player wants that, until they delete it', async ()
   await pay(100, 1, visa);
   await pay(100, 1, visa);
   const [card, ...others] = await savedCards();
-  expect([card?.cardNumber, others]).toEqual(['411111XXXXXX1111', []]);
+  expect([card?.cardNumber, others]).toEqual(['411111-XXXXXX-1111', []]);
   expect(await phone.refusal('POST /payment/savedCard/delete', { cardToken: 'x' })).toBe('404');
   await phone.ask('POST /payment/savedCard/delete', { cardToken: card?.cardToken });
   expect(await savedCards()).toEqual([]);
@@ -167,7 +178,7 @@ test('what has paid last is offered first, and stands in the history', async () 
   const offered = groups.flatMap(({ mode, data: all }) =>
     all.map((one) => `${mode} ${one.vpaId ?? one.cardNumber}`),
   );
-  expect(offered).toEqual(['lastUsed asha@okaxis', 'cards 411111XXXXXX1111']);
+  expect(offered).toEqual(['lastUsed asha@okaxis', 'cards 411111-XXXXXX-1111']);
   const history = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
   expect(history).toMatchObject([{ last4digits: '1111' }, { upiId: 'asha@okaxis' }]);
 });

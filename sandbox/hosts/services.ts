@@ -10,7 +10,7 @@ import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { answerPagesOr, shortenLink } from './servicePages';
 
-const maskedNumber = /^\d{6}X+\d{4}$/;
+const maskedNumber = /^\d{6}-X{6}-\d{4}$/;
 
 function readInstrument(input: Input): Instrument | undefined {
   if (!input.optionalText('kind')) return undefined;

@@ -54,7 +54,7 @@ function answerOnce(
   answer: () => Promise<unknown>,
 ): Promise<unknown> {
   const id = nameOf(request);
-  if (!id) return answer();
+  if (!id || request.method === 'GET') return answer();
   const answers = answersIn(world);
   const key = `${userId} ${id}`;
   const known = answers.get(key);

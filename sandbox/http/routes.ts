@@ -14,8 +14,9 @@ export interface Call<Player> {
   setCookie: (name: string, value: string | undefined) => void;
 }
 
-/** The name that a request keeps when it is sent again. */
-export const nameOf = ({ headers }: IncomingMessage): string => `${headers['zp-request-id'] ?? ''}`;
+/** The name that a request keeps when it is sent again. The table has a header of its own for it. */
+export const nameOf = ({ headers }: IncomingMessage): string =>
+  `${headers['zp-request-id'] ?? headers['x-request-id'] ?? ''}`;
 
 /** Returns what goes into the reply's `data`; throws a `Refusal` to say no. */
 type Endpoint<Player = Account> = (call: Call<Player>) => unknown;

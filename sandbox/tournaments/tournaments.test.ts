@@ -54,6 +54,16 @@ it('takes the entry once, and gives it back for each withdrawal', async () => {
   }
 });
 
+it('takes nobody in again by a request that the line brings late', async () => {
+  const before = cash();
+  const join = () =>
+    phone.ask('POST /tournament/join', { tournamentId: evening }, { 'x-request-id': 'one' });
+  await join();
+  await ask('withdraw', evening);
+  await join();
+  expect(cash()).toBe(before);
+});
+
 it('lets a ticket pay, and returns it', async () => {
   const before = cash();
   expect(await refusal('join', trophy)).toBe('3002');

@@ -39,13 +39,17 @@ function bonusIn({ about, id, at }: Booking, amount: Paise): Bonus | undefined {
 /** What became of each bonus so far: the oldest is released first. */
 function historyOf({ ledger }: World, userId: number): Bonus[] {
   const bonuses: Bonus[] = [];
+  const byExpiry = new Map<string, Bonus>();
   for (const booking of ledger.bookingsOf(userId)) {
     const change = changeFor(userId, booking, ['bonus']);
     const given = bonusIn(booking, change);
-    if (given) bonuses.push(given);
-    const ended = bonuses.find((bonus) => booking.reference === expiryOf(bonus));
+    if (given) {
+      bonuses.push(given);
+      byExpiry.set(expiryOf(given), given);
+    }
+    const ended = byExpiry.get(booking.reference);
     if (ended) ended.expired = -change;
-    else release(bonuses, -change);
+    else if (change < 0) release(bonuses, -change);
   }
   return bonuses;
 }

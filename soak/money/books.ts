@@ -23,10 +23,11 @@ export interface Withdrawal {
   told: Told;
 }
 
+/** Anything else that the player wants of the server, once. */
 export interface Claim {
-  title: string;
-  /** How often the ledger has it. */
-  paid: () => number;
+  /** How often the server has done it. */
+  done: () => number;
+  /** Of the last time that the player asked for it. */
   told: Told;
 }
 
@@ -40,7 +41,7 @@ function countBy<Item, Key>(items: readonly Item[], keyOf: (item: Item) => Key):
 export function openBooks({ world, player }: Bank, gateway: Gateway) {
   const deposits: Deposit[] = [];
   const withdrawals = new Map<number, Withdrawal[]>();
-  const claims: Claim[] = [];
+  const claims = new Map<string, Claim>();
   const reported = new Set<string>();
   const overheard: string[] = [];
   const { ledger } = world;
@@ -119,7 +120,13 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
       deposit: (entry: Deposit) => void deposits.push(entry),
       withdrawal: (entry: Withdrawal) =>
         void withdrawals.set(entry.amount, [...(withdrawals.get(entry.amount) ?? []), entry]),
-      claim: (entry: Claim) => void claims.push(entry),
+    },
+
+    /** What is known of a claim by this name. Whoever makes it again has heard nothing of it yet. */
+    claim(title: string, done: Claim['done']): Claim {
+      const claim = claims.get(title) ?? { done, told: undefined };
+      claims.set(title, claim);
+      return claim;
     },
 
     /** What does not agree, each thing once. */
@@ -130,7 +137,7 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
         ...totalProblems(),
         ...deposits.flatMap(depositProblems),
         ...withdrawalProblems(),
-        ...claims.flatMap(({ title, told, paid }) => judge(`claim of ${title}`, [told], paid())),
+        ...[...claims].flatMap(([title, { told, done }]) => judge(title, [told], done())),
       ].filter((text) => !reported.has(text));
       for (const text of found) reported.add(text);
       return found;
@@ -139,7 +146,7 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
     summary(): string {
       const done = (all: readonly { told: Told }[]) =>
         `${all.filter(({ told }) => told === 'done').length} of ${all.length}`;
-      return `${done(deposits)} deposits, ${done([...withdrawals.values()].flat())} withdrawals and ${done(claims)} claims were told as done`;
+      return `${done(deposits)} deposits, ${done([...withdrawals.values()].flat())} withdrawals and ${done([...claims.values()])} claims were told as done`;
     },
 
     countRewards: (title: string): number =>

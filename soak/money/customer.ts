@@ -56,7 +56,9 @@ export function createCustomer(app: App, bank: Bank, books: Books) {
 
   /** Once money has moved unseen, the wallet may be behind. */
   function balanceProblems(): string[] {
-    if (errand.isPhoneLent || books.lastChange() >= balanceSeenAt) return [];
+    // Whoever had the phone may have left their own balance.
+    if (errand.isPhoneLent) balanceSeenAt = 0;
+    if (books.lastChange() >= balanceSeenAt) return [];
     const [{ added, withdrawable }, truth] = [app.shownBalance(), books.balance()];
     if (added === truth.added && withdrawable === truth.withdrawable) return [];
     return [

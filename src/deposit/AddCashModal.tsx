@@ -44,7 +44,7 @@ export function AddCashModal() {
       </View>
       <View style={styles.content}>
         <Picture source={appImages.addCashModalTrophy} width={SIZES.s_120} height={SIZES.s_120} />
-        <Text weight="bold" style={styles.main}>
+        <Text weight="bold" accessibilityRole="header" style={styles.main}>
           {texts.main}
         </Text>
         <Text style={styles.sub}>{texts.sub}</Text>

@@ -31,6 +31,7 @@ export const StepCard = ({
 }: StepCardProps) => (
   <TouchableView
     accessible={false}
+    focusable={false}
     activeOpacity={isLocked ? 1 : undefined}
     disabled={!action}
     onPress={action?.onPress}

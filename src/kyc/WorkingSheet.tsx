@@ -37,7 +37,12 @@ export function WorkingSheet({
       {animation ? (
         <Animation source={animation} autoPlay loop={!isEnding} style={styles.animation} />
       ) : null}
-      <Text weight="bold" accessibilityLiveRegion="polite" style={styles.title}>
+      <Text
+        weight="bold"
+        accessibilityRole="header"
+        accessibilityLiveRegion="polite"
+        style={styles.title}
+      >
         {title}
       </Text>
       {details ? <Text style={styles.details}>{details}</Text> : null}

@@ -10,7 +10,7 @@ import { DraggableBox } from '@/ui/DraggableBox';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { useResumeTable } from './joining/useResumeTable';
 
 const {
@@ -142,5 +142,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLORS.danger1,
   },
-  count: { color: COLORS.white, fontSize: SIZES.s_10 },
+  count: { color: COLORS.white, fontSize: readable(SIZES.s_10) },
 });

@@ -27,7 +27,7 @@ export function DoubleWindow() {
   return (
     <ModalContainer isVisible={doubleWindow.isValid && doubleWindowVisibility}>
       <ModalBody customStyle={styles.body}>
-        <Text weight="regular" style={styles.message}>
+        <Text weight="regular" accessibilityRole="header" style={styles.message}>
           {doubleWindow.message}
         </Text>
         <ButtonPrimary title="Confirm" size="xxlg" onPress={confirm} />

@@ -23,7 +23,7 @@ export function PracticeRestrictionModal({
   return (
     <BottomSheet isVisible={isVisible} handleClose={handleClose} closeBtnText={okay}>
       <View style={styles.row}>
-        <Text weight="bold" style={styles.header}>
+        <Text weight="bold" accessibilityRole="header" style={styles.header}>
           {header}
         </Text>
         <CloseButton onPress={handleClose} />

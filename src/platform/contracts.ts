@@ -13,6 +13,7 @@ export type Contracts = [
   Serves<typeof import('./callerIdentity'), typeof import('./callerIdentity/index.web')>,
   Serves<typeof import('./clipboard'), typeof import('./clipboard/index.web')>,
   Serves<typeof import('./cookies'), typeof import('./cookies/index.web')>,
+  Serves<typeof import('./covered'), typeof import('./covered/index.web')>,
   Serves<typeof import('./datePicker'), typeof import('./datePicker/index.web')>,
   Serves<typeof import('./device'), typeof import('./device/index.web')>,
   Serves<typeof import('./files'), typeof import('./files/index.web')>,

@@ -81,7 +81,7 @@ function Identity({ userName, isPanVerified, isBankVerified }: PlayerProfileReco
   const texts = useResourceController(textKeys);
   return (
     <>
-      <Text weight="bold" numberOfLines={1} style={styles.name}>
+      <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={styles.name}>
         {userName}
       </Text>
       <View style={styles.badges}>

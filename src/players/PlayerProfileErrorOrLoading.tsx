@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { PlayerProfileNoData } from './card/PlayerProfileNoData';
 import { NoFigures, ProfileFrame } from './card/ProfileFrame';
 import { tileStyles } from './card/tileStyles';
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   },
   tiles: { flexDirection: 'row', overflow: 'hidden' },
   tile: { backgroundColor: COLORS.whiteAccentWithOpacity08 },
-  divider: { color: COLORS.whiteAccentWithOpacity32, fontSize: SIZES.s_10 },
+  divider: { color: COLORS.whiteAccentWithOpacity32, fontSize: readable(SIZES.s_10) },
 });

@@ -95,7 +95,7 @@ export function QuestCard({
   // A disabled card would make its buttons disabled as well, for screen readers.
   if (disableClick || !tnc) return <View {...frame}>{content}</View>;
   return (
-    <Pressable {...frame} accessible={false} onPress={openTncModal}>
+    <Pressable {...frame} accessibilityRole="link" onPress={openTncModal}>
       {content}
     </Pressable>
   );

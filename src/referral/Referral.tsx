@@ -133,6 +133,7 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
             }}
           />
           {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
+          <View style={styles.end} />
         </VQLinearGradient>
       </ScrollView>
       {hasRanks && selectedTab === REFERRAL_TAB_INDEXES.leaderBoard ? (
@@ -143,7 +144,8 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingBottom: LOBBY_TAB_END },
+  page: { flexGrow: 1 },
+  end: { height: LOBBY_TAB_END },
   news: {
     position: 'absolute',
     top: SIZES.s_16,

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { covered } from '@/platform/covered';
 
 interface CollapsibleProps {
   isOpen: boolean;
@@ -27,8 +28,7 @@ export function Collapsible({ isOpen, duration = 300, children }: CollapsiblePro
 
   return (
     <Animated.View
-      aria-hidden={!isOpen}
-      importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+      {...covered(!isOpen)}
       style={[
         styles.window,
         { height: openness.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) },

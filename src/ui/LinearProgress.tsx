@@ -24,7 +24,9 @@ export function LinearProgress({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(share) }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(share)}
       style={[styles.track, progressBarStyle, { backgroundColor: progressBackground }]}
     >
       <Gradient colors={progressGradient} style={[styles.fill, { width: `${share}%` }]} />

@@ -17,9 +17,9 @@ it('leaves the choice to its owner, and a tab that is not seen keeps what was ty
   const { rerender } = render(tabs(0));
   const input = screen.getByPlaceholderText('Today');
 
-  fireEvent.press(screen.getByRole('button', { name: 'Today' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Today' }));
   expect(onIndexChange).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByRole('button', { name: 'This week' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'This week' }));
   expect(onIndexChange.mock.calls).toEqual([[1]]);
   expect(input).toBeVisible();
 

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { covered } from '@/platform/covered';
 import { noop } from '@/utils/callbacks';
 import { ButtonTransparent, ButtonWarning } from './Button';
 import { COLORS, SIZES } from './theme';
@@ -44,7 +45,7 @@ export const TabView = ({
       {tabData.map(({ title, content }, index) => (
         <View
           key={title}
-          aria-hidden={index !== selectedTab}
+          {...covered(index !== selectedTab)}
           style={index !== selectedTab && styles.hidden}
         >
           {content}
@@ -63,13 +64,14 @@ interface TabsProps {
 
 const Tabs = ({ titles, selected, onSelect, style }: TabsProps) => (
   <View style={[styles.tabs, style]}>
-    <View style={styles.pill}>
+    <View accessibilityRole="tablist" style={styles.pill}>
       {titles.map((title, index) =>
         index === selected ? (
-          <ButtonWarning key={title} fullWidth size="tab" title={title} onPress={noop} />
+          <ButtonWarning key={title} isSelected fullWidth size="tab" title={title} onPress={noop} />
         ) : (
           <ButtonTransparent
             key={title}
+            isSelected={false}
             color={COLORS.white}
             fullWidth
             size="tab"

@@ -36,7 +36,7 @@ export const TransactionRow = ({
     <View style={styles.row}>
       {statusIcons[progress]}
       <View style={styles.what}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         <Text style={styles.date}>{modifyToFormat(createdAt, dateFormats.LTDDMMMYYYY)}</Text>

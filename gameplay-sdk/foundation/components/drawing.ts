@@ -4,9 +4,6 @@ export const withFallback = (fontFamily: string): string => fontFamily;
 /** A screen reader hears of a phone's view only by its place. */
 export const owning = (_ids: readonly string[]): object => ({});
 
-/** For a view that lies behind another one: nobody can reach it who does not look. */
-export const covered = (isCovered: boolean): object => ({ 'aria-hidden': isCovered });
-
 /** Lets a screen reader press what follows the finger itself. */
 export const pressedByReader = (press: () => void): object => ({
   accessibilityActions: [{ name: 'activate' }],

@@ -1,7 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
-import { COLORS, SIZES, TOURNAMENT_CTA_TAG_GRADIENT } from '../../foundation/constants/style';
+import {
+  COLORS,
+  readable,
+  SIZES,
+  TOURNAMENT_CTA_TAG_GRADIENT,
+} from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { getFormattedMessage } from '../../foundation/utils/formats';
@@ -31,5 +36,5 @@ export function TicketStrip({ tournament }: { tournament: TournamentRecord }) {
 
 const styles = StyleSheet.create({
   strip: { width: '100%', alignItems: 'center', paddingVertical: SIZES.s_4 },
-  text: { color: COLORS.support3, fontSize: SIZES.s_10, lineHeight: SIZES.s_14 },
+  text: { color: COLORS.support3, fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_14 },
 });

@@ -4,7 +4,7 @@ import { formatCountdown } from '@/foundation/countdown';
 import { LinesInTurn } from '@/foundation/ui/linesInTurn/LinesInTurn';
 import { useCountdown } from '@/foundation/useCountdown';
 import { Text } from '../../foundation/components/Text';
-import { COLORS, SIZES } from '../../foundation/constants/style';
+import { COLORS, readable, SIZES } from '../../foundation/constants/style';
 import { TOURNAMENT_CARD_SIT_AND_GO_ANIMATION_CONFIG } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { getFormattedMessage, modifyToFormat } from '../../foundation/utils/formats';
@@ -65,6 +65,6 @@ const Alternating = ({ lines }: { lines: readonly string[] }) => (
 
 const styles = StyleSheet.create({
   turns: { flex: 1 },
-  text: { flexShrink: 1, fontSize: SIZES.s_10, lineHeight: SIZES.s_12 },
+  text: { flexShrink: 1, fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_12 },
   urgent: { color: COLORS.accent3 },
 });

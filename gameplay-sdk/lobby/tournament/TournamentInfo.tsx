@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
-import { COLORS, SIZES } from '../../foundation/constants/style';
+import { COLORS, readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { modifyToFormat } from '../../foundation/utils/formats';
 import type { TournamentRecord } from '../../store/records/tournaments';
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
   icon: { width: SIZES.s_16, height: SIZES.s_16 },
   texts: { flexShrink: 1 },
-  text: { color: COLORS.support3, fontSize: SIZES.s_10, lineHeight: SIZES.s_12 },
+  text: { color: COLORS.support3, fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_12 },
 });

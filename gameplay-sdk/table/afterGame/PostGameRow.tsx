@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 
@@ -9,7 +9,7 @@ export const PostGameRow = ({ children }: { children: ReactNode }) => (
 );
 
 export const PostGameText = ({ text }: { text: string }) => (
-  <Text numberOfLines={3} style={styles.text}>
+  <Text numberOfLines={3} textBreakStrategy="balanced" style={styles.text}>
     {text}
   </Text>
 );
@@ -27,5 +27,7 @@ const styles = StyleSheet.create({
     color: '#ffffff',
     fontSize: 0.27 * CONTROLS_HEIGHT,
     textAlign: 'right',
-  },
+    // A browser's word for lines of one length.
+    textWrap: 'balance',
+  } as TextStyle,
 });

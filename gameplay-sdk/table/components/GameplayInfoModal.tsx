@@ -17,6 +17,8 @@ import { SlidingWindow } from './SlidingWindow';
 
 export interface GameplayInfoModalProps {
   children: ReactNode;
+  /** For a screen reader, where no heading stands in the sheet. */
+  name?: string;
   isVisible: boolean;
   /** The owner hides the sheet. */
   handleClose: () => void;
@@ -25,6 +27,10 @@ export interface GameplayInfoModalProps {
   isDimming?: boolean;
   /** Leaves the header and the bar of moves free. */
   isBetweenBars?: boolean;
+  /** Leaves the bar of moves free. */
+  isAboveBar?: boolean;
+  /** Stays bright beside the sheet. */
+  beside?: ReactNode;
   /** Only what is in the sheet can be seen of it. */
   isTransparent?: boolean;
 }
@@ -32,11 +38,14 @@ export interface GameplayInfoModalProps {
 /** A sheet over the right side of the table. The results of a game take its place. */
 export function GameplayInfoModal({
   children,
+  name,
   isVisible,
   handleClose,
   contentwidth,
   isDimming = true,
   isBetweenBars = false,
+  isAboveBar = false,
+  beside,
   isTransparent = false,
 }: GameplayInfoModalProps) {
   const isScoreWindowOpen = useCurrentUiTable((table) => table.scoreWindowVisibility);
@@ -49,8 +58,17 @@ export function GameplayInfoModal({
   const colors = isTransparent ? transparentBackground : background;
   const width = (GAME_PLAY_DIMENSIONS.width * Number.parseFloat(contentwidth)) / 100;
   return (
-    <SlidingWindow isVisible={isVisible} from="right" isDimming={isDimming} onClose={handleClose}>
-      <View style={[styles.sheet, isBetweenBars && styles.betweenBars]}>
+    <SlidingWindow
+      name={name}
+      isVisible={isVisible}
+      from="right"
+      isDimming={isDimming}
+      beside={beside}
+      onClose={handleClose}
+    >
+      <View
+        style={[styles.sheet, isBetweenBars && styles.betweenBars, isAboveBar && styles.aboveBar]}
+      >
         <TouchDown
           accessibilityLabel="Close"
           hitSlop={hitSlops.closeModalWindow}
@@ -81,6 +99,7 @@ const styles = StyleSheet.create({
     marginTop: 1.25 * HEADER_HEIGHT,
     marginRight: SIZES.s_6,
   },
+  aboveBar: { height: GAME_SCREEN_DIMENSIONS.height - CONTROLS_HEIGHT },
   tab: {
     alignItems: 'flex-end',
     justifyContent: 'center',

@@ -18,7 +18,9 @@ export const LinearProgress = ({
 }: LinearProgressProps) => (
   <View
     accessibilityRole="progressbar"
-    accessibilityValue={{ min: 0, max: 100, now: progress }}
+    aria-valuemin={0}
+    aria-valuemax={100}
+    aria-valuenow={progress}
     style={[styles.track, progressBarStyle]}
   >
     <Animated.View

@@ -10,10 +10,14 @@ import { useHintsAway } from './useHintsAway';
 
 interface SlidingWindowProps {
   children: ReactNode;
+  /** For a screen reader, where no heading stands in it. */
+  name?: string;
   isVisible: boolean;
   from: 'left' | 'right';
   /** Darkens the table behind it. */
   isDimming?: boolean;
+  /** Stands over the darkened table, and can be touched there. */
+  beside?: ReactNode;
   /** The player touched the table beside it, or pressed the back button. */
   onClose: () => void;
 }
@@ -23,9 +27,11 @@ const slideMs = ANIMATION_TIME.xxs;
 /** A menu or a sheet that comes in from a side of the screen and goes back there. */
 export function SlidingWindow({
   children,
+  name,
   isVisible,
   from,
   isDimming = false,
+  beside,
   onClose,
 }: SlidingWindowProps) {
   useHintsAway(isVisible);
@@ -33,10 +39,11 @@ export function SlidingWindow({
   if (!isThere) return null;
   const moves = SLIDES[from];
   return (
-    <TableWindow onBack={onClose} isLeaving={!isVisible}>
+    <TableWindow name={name} onBack={onClose} isLeaving={!isVisible}>
       <View style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
         <Backdrop entranceMs={slideMs} onPress={isVisible ? onClose : undefined} />
+        {beside}
         <Animated.View
           aria-hidden={!isVisible}
           pointerEvents={isVisible ? 'box-none' : 'none'}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { covered } from '@/platform/covered';
 import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
@@ -26,7 +27,7 @@ export const TabView = ({ tabData, selectedTab, onIndexChange, tabsStyle }: TabV
     {tabData.map(({ title, content }, index) => (
       <View
         key={title}
-        aria-hidden={index !== selectedTab}
+        {...covered(index !== selectedTab)}
         style={index === selectedTab ? styles.shown : styles.hidden}
       >
         {content}
@@ -53,7 +54,7 @@ export function Tabs({ tabTitles, selectedTabIndex, onSelect, style }: TabsProps
             key={title}
             accessibilityLabel={title}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             onPress={() => {
               if (!isSelected) onSelect(index);
             }}

@@ -7,10 +7,10 @@ import { TableFrame } from './TableFrame';
 const StepsBack = createContext<(() => void)[]>([]);
 
 /** A layer over the whole screen, in which everything is as large as on the table below. */
-export function TableWindow({ children, onBack, isLeaving }: ModalWindowProps) {
+export function TableWindow({ children, onBack, ...rest }: ModalWindowProps) {
   const [steps] = useState<(() => void)[]>([]);
   return (
-    <ModalWindow onBack={() => (steps.at(-1) ?? onBack)?.()} isLeaving={isLeaving}>
+    <ModalWindow {...rest} onBack={() => (steps.at(-1) ?? onBack)?.()}>
       <TableFrame>
         <StepsBack value={steps}>{children}</StepsBack>
       </TableFrame>

@@ -13,7 +13,7 @@ import {
   useSdkSelector,
 } from '../../store/hooks';
 import { setPrivateTableInviteModal } from '../../store/uiGamePlayActions';
-import { AddGame } from '../addGame/AddGame';
+import { AddGame, barGap } from '../addGame/AddGame';
 import { PostGameArea } from '../afterGame/PostGameArea';
 import { showFailure } from '../centre/alerts';
 import { EM_UI_EVENTS, uiBus } from '../events';
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     height: CONTROLS_HEIGHT,
     marginHorizontal: 0.25 * CONTROLS_HEIGHT,
   },
-  left: { flex: 4, flexDirection: 'row', alignItems: 'center', gap: 0.3 * CONTROLS_HEIGHT },
+  left: { flex: 4, flexDirection: 'row', alignItems: 'center', gap: barGap },
   ownSeat: { width: 2 * PLAYER_COMPONENT_SIZE },
   // The clock around the own seat is wider than the seat.
   moves: { flex: 4, flexDirection: 'row', paddingLeft: 0.35 * PLAYER_COMPONENT_SIZE },

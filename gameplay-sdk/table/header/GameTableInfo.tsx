@@ -4,7 +4,7 @@ import { GameRoomLobbyIcons, type ImageSource } from '../../foundation/assets';
 import { ButtonPrimary } from '../../foundation/components/Button';
 import { Text } from '../../foundation/components/Text';
 import { SPEED_VARIANT_TYPES } from '../../foundation/constants/gameTypes';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
   badges: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   badge: { flexDirection: 'row', alignItems: 'center', marginRight: SIZES.s_8 },
   icon: { width: SIZES.s_12, height: SIZES.s_12, marginRight: SIZES.s_3 },
-  speed: { color: '#ffffff', fontSize: SIZES.s_10, textTransform: 'uppercase' },
+  speed: { color: '#ffffff', fontSize: readable(SIZES.s_10), textTransform: 'uppercase' },
 });

@@ -8,7 +8,7 @@ import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
@@ -41,7 +41,7 @@ export function HamburgerMenu() {
   };
   return (
     <>
-      <SlidingWindow isVisible={isOpen} from="right" onClose={close}>
+      <SlidingWindow name="Menu" isVisible={isOpen} from="right" onClose={close}>
         <Gradient colors={THEME.modal.background} style={styles.menu}>
           <Entry
             icon={GamePlayImages.Settings}
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   icon: { width: 0.5 * HEADER_HEIGHT, height: 0.5 * HEADER_HEIGHT, marginRight: SIZES.s_12 },
-  title: { color: '#ffffff', fontSize: SIZES.s_10 },
+  title: { color: '#ffffff', fontSize: readable(SIZES.s_10) },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { covered } from '@/platform/covered';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamePlayImages } from '../../foundation/assets';
-import { covered } from '../../foundation/components/drawing';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES, Z_INDEX } from '../../foundation/constants/style';

@@ -40,6 +40,7 @@ export function TableHistoryIcon() {
         onPress={open}
       />
       <GameplayInfoModal
+        name={GamePlayMessages.gameHistory}
         isVisible={isOpen}
         handleClose={() => show(tableId, false)}
         contentwidth="90%"

@@ -32,7 +32,9 @@ export function TurnPhone({ onLeave }: { onLeave: () => void }) {
     <ModalWindow onBack={onLeave}>
       <View style={styles.screen}>
         <Animated.View style={[styles.phone, TURNING]} />
-        <Text style={styles.text}>{sdkLocale.get('Gameplay.Text.TurnYourPhone')}</Text>
+        <Text accessibilityRole="header" style={styles.text}>
+          {sdkLocale.get('Gameplay.Text.TurnYourPhone')}
+        </Text>
         <JoinedTableSelector tableId={tableId} tableType={tableType} height={SIZES.s_46} />
         <ButtonPrimary
           size="xlg"

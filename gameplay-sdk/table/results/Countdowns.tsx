@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { TableStateData } from '../../engine/records/tableState';
 import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
@@ -6,7 +7,7 @@ import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { refreshJoinedGames } from '../refresh';
 import { fullSecondsUntil } from '../time/useSecondsLeft';
-import { GameSettlementInfo } from './GameSettlementInfo';
+import { GameSettlementInfo, LINE_HEIGHT } from './GameSettlementInfo';
 import { leaveAfterLastGame } from './leaveAfterLastGame';
 
 interface CountdownsProps {
@@ -29,7 +30,7 @@ export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: Count
 
   if (isLeaving) return null;
   return (
-    <>
+    <View style={styles.place}>
       {state === 'settlement' && !isOutcomeOut && !hasEveryoneDeclared && (
         <Countdown text="Gameplay.ScoreWindow.WaitingForDeclare" expiry={othersDeclareUntil} />
       )}
@@ -48,7 +49,7 @@ export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: Count
           onEnd={rematch.end}
         />
       )}
-    </>
+    </View>
   );
 }
 
@@ -110,3 +111,8 @@ function useRematch(tableId: number) {
   }, [expiry, end]);
   return { isOffered: isVisible && expiry > 0, expiry, end };
 }
+
+const styles = StyleSheet.create({
+  // Free from the beginning: the results stay where they are when a countdown comes.
+  place: { minHeight: LINE_HEIGHT },
+});

@@ -40,6 +40,8 @@ function Countdown({ settlementMessage, expiry, handleClose, hideTimer = false }
   return <Text style={styles.line}>{settlementMessage.replace('/time/', `${seconds}`)}</Text>;
 }
 
+export const LINE_HEIGHT = SIZES.s_15;
+
 const styles = StyleSheet.create({
-  line: { color: '#fff', fontSize: SIZES.s_12, lineHeight: SIZES.s_15 },
+  line: { color: '#fff', fontSize: SIZES.s_12, lineHeight: LINE_HEIGHT },
 });

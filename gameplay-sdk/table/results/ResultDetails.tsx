@@ -4,6 +4,7 @@ import { announce } from '@/platform/announcer';
 import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { PLAYER_WIN_STATUS } from '../../foundation/constants/postGame';
 import { SIZES } from '../../foundation/constants/style';
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import type { UiTable } from '../../store/records/table';
@@ -13,6 +14,7 @@ import { Countdowns } from './Countdowns';
 import { DeclarationReview } from './declaration/DeclarationReview';
 import { LessonOffer } from './declaration/LessonOffer';
 import { useOwnDeclaration } from './declaration/useOwnDeclaration';
+import { LINE_HEIGHT } from './GameSettlementInfo';
 import { OUTCOME_HEIGHT, OutcomeBanner } from './OutcomeBanner';
 import { hasEveryoneDeclared, isOutcomeOut, judgeOutcome, myScoreIn } from './outcome';
 import { lostText, wonText } from './outcomeTexts';
@@ -20,6 +22,7 @@ import { BonusTDSInfo } from './panels/BonusTDSInfo';
 import { MaxMoveAlert } from './panels/MaxMoveAlert';
 import { NextSteps } from './panels/NextSteps';
 import { ScoreWindowInfoContainer } from './panels/ScoreWindowInfoContainer';
+import { manyRows } from './resultTableStyles';
 import { SituationMessages } from './SituationMessages';
 
 const { unknown } = PLAYER_WIN_STATUS;
@@ -41,7 +44,9 @@ export function ResultDetails({ tableId }: { tableId: number }) {
   const isTournament = common.variantType === VARIANT_TYPE.Tournament;
   const mine = myScoreIn(table, userId);
   const hasFailed = !isTournament && mine?.result === USER_STATUS.Invalid;
-  const words = outcome?.hasWon ? wonText(common, outcome) + outcome.ticket : lostText(hasFailed);
+  const words = outcome?.hasWon
+    ? `${GamePlayMessages.Congratulations} ${wonText(common, outcome)}${outcome.ticket}`
+    : lostText(hasFailed);
   const score = isComplete && mine ? `Score: ${mine.score}` : '';
   useSpoken(isOut ? `${words} ${score}` : score);
   const { lesson, declared } = useOwnDeclaration(tableId);
@@ -53,7 +58,7 @@ export function ResultDetails({ tableId }: { tableId: number }) {
 
   return (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, settlement.orderedScoreList.length < manyRows && styles.roomy]}>
         <View style={styles.outcome}>
           {isOut && (
             <OutcomeBanner tableId={tableId} outcome={outcome} lostText={lostText(hasFailed)} />
@@ -119,6 +124,8 @@ const styles = StyleSheet.create({
     marginHorizontal: SIZES.s_42,
     minHeight: OUTCOME_HEIGHT,
   },
+  // With a countdown under the outcome.
+  roomy: { minHeight: OUTCOME_HEIGHT + LINE_HEIGHT },
   outcome: {
     flex: 1,
     flexDirection: 'row',

@@ -4,13 +4,13 @@ import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { SIZES } from '../../foundation/constants/style';
+import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable } from '../../store/hooks';
 import { Card } from '../cards/Card';
 import { ResultRow } from './ResultRow';
-import { resultTableStyles as columns } from './resultTableStyles';
+import { resultTableStyles as columns, manyRows } from './resultTableStyles';
 import { useOrderedByMeData } from './useOrderedByMeData';
 
 /** Whether the deal has been paid: until then a row's amount means nothing. */
@@ -72,7 +72,7 @@ export function ResultTable() {
           joker={joker}
           isPaid={isPaid}
           isLast={place === rows.length - 1}
-          isCompact={rows.length > 4}
+          isCompact={rows.length >= manyRows}
         />
       ))}
     </View>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: SIZES.s_8,
     backgroundColor: '#00000080',
   },
-  text: { color: '#ffffffCC', fontSize: SIZES.s_10, textTransform: 'uppercase' },
+  text: { color: '#ffffffCC', fontSize: readable(SIZES.s_10), textTransform: 'uppercase' },
   joker: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },
   jokerText: { color: '#78D621' },
 });

@@ -8,10 +8,15 @@ import { useOtherTables } from './useOtherTables';
 
 const getRoom = (url: string) => GamesController.getinitializedRoom(url);
 
-/** A bubble for each table at which the player sits; a touch brings the table on screen. */
+/** The player's tables, in the bar. */
 export function JoinedGames() {
   useOtherTables(getRoom);
   useLimitReport();
+  return <TableBubbles />;
+}
+
+/** A bubble for each table at which the player sits; a touch brings the table on screen. */
+export function TableBubbles({ onChosen }: { onChosen?: () => void }) {
   const shownId = useCurrentTableId();
   const chosenId = useSdkSelector((state) => state.gamePlayReducer.currentTableId);
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
@@ -29,7 +34,10 @@ export function JoinedGames() {
             game={game}
             isCurrent={tableId === shownId}
             isComing={tableId === chosenId && chosenId !== shownId}
-            onBubblePress={() => showTable(tableId, game.wsUrl)}
+            onBubblePress={() => {
+              showTable(tableId, game.wsUrl);
+              onChosen?.();
+            }}
           />
         ))}
     </View>
@@ -37,6 +45,6 @@ export function JoinedGames() {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: bubbleGap },
+  strip: { flexShrink: 1, flexDirection: 'row', gap: bubbleGap },
   crowded: { gap: bubbleGap / 4 },
 });

@@ -6,6 +6,7 @@ import { SELECTED_BUBBLE_GRADIENT } from '../../foundation/constants/style';
 import type { JoinedGameEntry } from '../../lobby/gameLists';
 import { hitSlops } from '../components/hitSlops';
 import { JoinedTable } from './JoinedTable';
+import { faceWidth } from './JoinedTableSelector';
 
 interface JoinedGamesBubbleProps {
   tableId: number;
@@ -18,6 +19,8 @@ interface JoinedGamesBubbleProps {
 
 /** Three bubbles fit beside the own seat on the smallest phones. */
 export const bubbleGap = 0.2 * CONTROLS_HEIGHT;
+const faceHeight = 0.6 * CONTROLS_HEIGHT;
+const padding = 0.06 * CONTROLS_HEIGHT;
 /** No bubble takes the touches of its neighbour. */
 const hitSlop = { ...hitSlops.gameBubble, left: bubbleGap / 2, right: bubbleGap / 2 };
 
@@ -41,7 +44,7 @@ export const JoinedGamesBubble = ({
     ]}
   >
     {isCurrent && <Corners />}
-    <JoinedTable tableId={tableId} game={game} height={0.6 * CONTROLS_HEIGHT} />
+    <JoinedTable tableId={tableId} game={game} height={faceHeight} />
   </TouchDown>
 );
 
@@ -70,7 +73,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 0.9 * CONTROLS_HEIGHT,
-    paddingHorizontal: 0.06 * CONTROLS_HEIGHT,
+    // A long name gives way before the own seat is reached.
+    flexShrink: 1,
+    minWidth: faceWidth(faceHeight) + 2 * padding + 2,
+    paddingHorizontal: padding,
     borderWidth: 1,
     borderTopWidth: 0,
     borderColor: 'transparent',

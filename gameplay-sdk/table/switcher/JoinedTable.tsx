@@ -54,11 +54,11 @@ function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) 
   const isPrivate = game.tableType === TABLE_TYPE.PRIVATE;
   switch (entryFeeType) {
     case cashOnly:
-      return <Line text={`${shortName} ${fee}`} fontSize={fontSize} />;
+      return <Line isName text={`${shortName} ${fee}`} fontSize={fontSize} />;
     case ticketOnly:
       return (
         <>
-          <Line text={shortName} fontSize={fontSize} />
+          <Line isName text={shortName} fontSize={fontSize} />
           <Icon name="TournamentTicketIcon" size={fontSize} />
           <Line text={game.entryFeeString ?? ''} fontSize={fontSize} />
         </>
@@ -66,7 +66,7 @@ function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) 
     case cashAndTicket:
       return (
         <>
-          <Line text={`${shortName} ${fee} + `} fontSize={fontSize} />
+          <Line isName text={`${shortName} ${fee} + `} fontSize={fontSize} />
           <Icon name="TournamentTicketIcon" size={fontSize} />
         </>
       );
@@ -74,6 +74,7 @@ function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) 
       return (
         <>
           <Line
+            isName
             text={`${shortName}${isPrivate ? TABLE_TYPE_DISPLAY_MAP.PRIVATE : ''}`}
             fontSize={fontSize}
           />
@@ -88,8 +89,15 @@ function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) 
   }
 }
 
-const Line = ({ text, fontSize }: { text: string; fontSize: number }) => (
-  <Text numberOfLines={1} style={lineStyle(fontSize)}>
+interface LineProps {
+  text: string;
+  fontSize: number;
+  /** Gives way where the line is too long. */
+  isName?: boolean;
+}
+
+const Line = ({ text, fontSize, isName }: LineProps) => (
+  <Text numberOfLines={1} style={[lineStyle(fontSize), isName && styles.name]}>
     {text}
   </Text>
 );
@@ -114,5 +122,6 @@ const lineStyle = (fontSize: number) => ({
 });
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 2, maxWidth: '100%' },
+  name: { flexShrink: 1 },
 });

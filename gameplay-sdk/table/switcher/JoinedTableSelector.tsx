@@ -27,8 +27,10 @@ interface JoinedTableSelectorProps {
   isInLobby?: boolean;
 }
 
+export const faceWidth = (height: number): number => 2.1 * height;
+
 const faceOf = (height: number) => ({
-  width: 2.1 * height,
+  width: faceWidth(height),
   height,
   borderRadius: height / 2,
 });

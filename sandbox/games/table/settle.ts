@@ -6,7 +6,7 @@ import { pay, releaseBonus, tellBalance } from './money';
 import { rowsSoFar, settlementRecord } from './records';
 import { feeOn, resultsMs } from './rules';
 import { type Step, startTimer, tell } from './step';
-import { dealt, type Player, present, type Table } from './table';
+import { dealt, type Player, present, type ResultRow, type Table } from './table';
 
 /** Counts the points of a deal, moves the money or chips they stand for, and shows the results. */
 export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
@@ -22,7 +22,7 @@ export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
     total: isPoints ? row.points : row.total,
     amount: amounts.get(row.player) ?? 0,
   }));
-  table.lastDeal = { joker: table.joker, rows, fee, notes };
+  table.lastDeal = { joker: table.joker, rows: inOrderOfPlaces(rows, table), fee, notes };
   table.scores.push({
     scores: rows.map(({ player, name, points, total }) => ({
       player,
@@ -41,6 +41,12 @@ export function settleDeal(step: Step, winner: Player, notes: string[] = []) {
   );
   if (!isPoints) return;
   for (const loser of losers) releaseBonus(step, loser, -(amounts.get(loser.id) ?? 0));
+}
+
+/** Few points are good in Pool games; elsewhere money and chips are, and whoever lost less in this deal. */
+function inOrderOfPlaces(rows: readonly ResultRow[], { variant }: Table): ResultRow[] {
+  const sign = variant.game.startsWith('pool') ? 1 : -1;
+  return [...rows].sort((a, b) => sign * (a.amount - b.amount) || a.points - b.points);
 }
 
 interface Score {

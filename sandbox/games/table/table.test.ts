@@ -213,8 +213,8 @@ describe('finishing', () => {
     asha.finishesWith('10s');
     expect(asha.declares()).toMatchObject({ declare: false, timerType: 'START_GAME' });
     expect(dealer.table.lastDeal?.rows).toMatchObject([
-      { result: 'Invalid', points: 80 },
       { result: 'Won' },
+      { result: 'Invalid', points: 80 },
     ]);
     expect(bilal.hears().at(-1)).toMatchObject({ name: 'updateResultWindow' });
   });

@@ -1,7 +1,9 @@
 import { sessionCookie } from '../../../sandbox/http/cookies';
+import { claimedAt } from '../../../sandbox/quests/quest';
 import type { Account } from '../../../sandbox/world/accounts';
 import { minute } from '../../../sandbox/world/clock';
 import { documentStatus, type KycRecord } from '../../../sandbox/world/kyc';
+import { purseOf } from '../../../sandbox/world/ledger';
 import type { TextMessage } from '../../../sandbox/world/messages';
 import { panCards } from '../../../sandbox/world/panCards';
 import { ROUTES } from '../../../src/constants/routes';
@@ -10,6 +12,7 @@ import { openByLink } from '../../phone/dynamicLinks';
 import { takeToast } from '../../phone/toast';
 import { between, chance } from '../../random';
 import type { Claim } from '../books';
+import { claimDaily } from './claims';
 import { type Errand, enter, rest } from './errand';
 
 /** By their numbers friends and their documents are known. */
@@ -25,18 +28,16 @@ export async function bringFriend(errand: Errand) {
     await sendPan(errand, friend);
     await sendBankAccount(errand, friend);
     await sendAddress(errand, friend);
+    await claimFirstDay(errand, friend);
   }
   errand.signIn();
   errand.isPhoneLent = false;
 }
 
 async function signUp({ app, books, world, player }: Errand, number: string): Promise<boolean> {
-  const claim: Claim = {
-    title: `the invitation of ${number}`,
-    paid: () => Number(world.accounts.findByMobile(number)?.referredBy === player.userId),
-    told: undefined,
-  };
-  books.note.claim(claim);
+  const invitation = books.claim(`the invitation of ${number}`, () =>
+    Number(world.accounts.findByMobile(number)?.referredBy === player.userId),
+  );
   const isTyped = chance() < 0.5;
   openByLink(isTyped ? undefined : `https://velquaron.example/?code=${player.referralCode}`);
   const code = () =>
@@ -50,7 +51,7 @@ async function signUp({ app, books, world, player }: Errand, number: string): Pr
     if (!hasGoneOn) continue;
     const { is } = await app.enterCode(number, code());
     if (is !== 'done') continue;
-    claim.told = 'done';
+    invitation.told = 'done';
     return true;
   }
   return false;
@@ -60,8 +61,7 @@ type Attempt = () => Promise<Claim['told'] | 'nothing sent'>;
 
 /** Has something in the record, or gives up after some tries. */
 async function keepTrying({ books }: Errand, title: string, isThere: () => boolean, send: Attempt) {
-  const claim: Claim = { title, paid: () => Number(isThere()), told: undefined };
-  books.note.claim(claim);
+  const claim = books.claim(title, () => Number(isThere()));
   for (let tries = 0; tries < 4 && claim.told !== 'done'; tries++) {
     if (claim.told === 'refused' && chance() < 0.3) return;
     const told = await send();
@@ -123,5 +123,24 @@ async function sendAddress(errand: Errand, friend: Account) {
       if (!opened.includes(ROUTES.AddressConfirm)) return 'nothing sent';
       return toldOf(await app.confirmAddress());
     },
+  );
+}
+
+/** Whoever has added cash is rewarded for coming. */
+async function claimFirstDay(errand: Errand, friend: Account) {
+  const { books, world } = errand;
+  world.ledger.book({
+    reference: `first deposit of ${friend.mobile}`,
+    reason: 'Cash added',
+    moves: [{ from: 'outside/opening', to: purseOf(friend.userId, 'deposits'), amount: 100_00 }],
+    about: { kind: 'deposit', title: 'Cash added' },
+  });
+  const reward = 'login-1';
+  await claimDaily(
+    errand,
+    reward,
+    books.claim(`the first day of ${friend.mobile}`, () =>
+      Number(claimedAt(world, friend, reward) !== undefined),
+    ),
   );
 }

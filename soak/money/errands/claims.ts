@@ -1,12 +1,14 @@
 import { offerReward } from '../../../sandbox/api/rewards';
-import { claimedAt } from '../../../sandbox/quests/quest';
+import { activatedAt, claimedAt } from '../../../sandbox/quests/quest';
 import { prizes } from '../../../sandbox/surprises/prizes';
 import { giveSurprise } from '../../../sandbox/surprises/surprises';
 import { minute } from '../../../sandbox/world/clock';
+import { notePlayedGame } from '../../../sandbox/world/playedGames';
+import { variants } from '../../../sandbox/world/variants';
 import { VARIABLE_REWARD_STATUS } from '../../../src/constants/rewards';
 import { between, oneOf } from '../../random';
 import type { Claim } from '../books';
-import { type Errand, enter, rest, tap } from './errand';
+import { type Errand, enter, listen, rest, tap } from './errand';
 
 /** As the app numbers the states of missions. */
 const [toActivate, toClaim] = [2, 4];
@@ -14,41 +16,73 @@ const [toActivate, toClaim] = [2, 4];
 /** By its title a reward is known. */
 let lastReward = 0;
 
-export async function claimReward({ app, books, world, player }: Errand) {
+export async function claimReward(errand: Errand) {
+  const { books, world, player } = errand;
   const title = `Reward ${++lastReward}`;
   offerReward(world, player, title, { title, cash: between(1, 100_00) });
-  const claim: Claim = { title, paid: () => books.countRewards(title), told: undefined };
-  books.note.claim(claim);
+  await claimDaily(
+    errand,
+    title,
+    books.claim(title, () => books.countRewards(title)),
+  );
+}
+
+/** Claims a reward as the daily ones are, until the app says that it is there. */
+export async function claimDaily({ app }: Errand, rewardId: string, claim: Claim) {
+  let isPaid = false;
   const reward = await enter(
     app.openDailyReward(() => {
-      claim.told = 'done';
+      isPaid = true;
     }),
   );
-  for (let tries = 0; tries < 3 && !claim.told; tries++) {
-    await tap(() => reward.now.claim({ day: 0, rewardId: title }));
+  for (let tries = 0; tries < 3 && !isPaid; tries++) {
+    const said = listen(app);
+    await tap(() => reward.now.claim({ day: 0, rewardId }));
+    claim.told = isPaid ? 'done' : said();
     await rest(between(500, minute));
   }
   reward.close();
 }
 
-export async function doMission({ app, books, world, player }: Errand) {
+const pointsGame = variants.find(({ game, currency }) => game === 'points' && currency === 'cash');
+
+/** An hour at a table earns what some missions ask for. */
+function playForAnHour({ world, player }: Errand) {
+  if (!pointsGame) return;
+  const endedAt = world.clock.now();
+  notePlayedGame(world, {
+    gameId: endedAt,
+    tableId: 0,
+    variant: pointsGame,
+    startedAt: endedAt - 60 * minute,
+    endedAt,
+    results: new Map([[player.userId, 0]]),
+    deals: [],
+  });
+}
+
+export async function doMission(errand: Errand) {
+  const { app, books, world, player } = errand;
+  playForAnHour(errand);
   const mission = (await app.readMissions()).find(
     ({ status }) => status === toActivate || status === toClaim,
   );
   if (!mission) return;
-  const { questId, title } = mission;
-  const claim: Claim = {
-    title: `${title} ${questId}`,
-    paid: () => Number(claimedAt(world, player, `${questId}`) !== undefined),
-    told: undefined,
-  };
+  const { questId, title, status } = mission;
+  const isReady = status === toClaim;
+  const isDone = isReady ? claimedAt : activatedAt;
+  const claim = books.claim(`${isReady ? 'reward' : 'start'} of ${title} ${questId}`, () =>
+    Number(isDone(world, player, `${questId}`) !== undefined),
+  );
+  claim.told = undefined;
   const screen = await enter(
     app.openMission(mission, () => {
       claim.told = 'done';
     }),
   );
-  await tap(mission.status === toClaim ? screen.now.claim : screen.now.activate);
-  if (claim.told) books.note.claim(claim);
+  const said = listen(app, 'Quest.Text.QuestActivated');
+  await tap(isReady ? screen.now.claim : screen.now.activate);
+  claim.told ??= said();
   screen.close();
 }
 
@@ -57,12 +91,9 @@ export async function scratchCard({ app, books, world, player }: Errand) {
   const { id } = giveSurprise(world, player, 'scratchCard', { prize: oneOf([cash, bonus]) });
   const card = (await app.readScratchCards()).find(({ allocationId }) => allocationId === id);
   if (!card) return;
-  const claim: Claim = {
-    title: `scratch card ${id}`,
-    paid: () => Number(world.ledger.find(`surprise ${id}`) !== undefined),
-    told: undefined,
-  };
-  books.note.claim(claim);
+  const claim = books.claim(`scratch card ${id}`, () =>
+    Number(world.ledger.find(`surprise ${id}`) !== undefined),
+  );
   const prize = await enter(app.openScratchCard(card));
   const isWon = () => prize.now.state.rewardState === VARIABLE_REWARD_STATUS.RELEASED;
   await tap(() => prize.now.claim());

@@ -14,28 +14,16 @@ function staysOpen(world: World, id: number): boolean {
   return !offer.isSitAndGo && registrationEndsAt > Date.now() + longestErrand;
 }
 
-/** What the player was told last of their place in each tournament. */
-const places = new Map<number, Claim>();
-
 function placeIn(id: number, { books, world, player }: Errand): Claim {
-  const known = places.get(id);
-  if (known) return known;
   const tournament = organiserOf(world).find(id);
   let isIn = false;
-  const place: Claim = {
-    title: `a place in tournament ${id}`,
-    paid: () => {
-      // Later the organisers decide who stays.
-      if (isOpen(tournament, world.clock.now())) {
-        isIn = tournament.entrants.some((entrant) => entrant.id === player.userId);
-      }
-      return Number(isIn);
-    },
-    told: undefined,
-  };
-  places.set(id, place);
-  books.note.claim(place);
-  return place;
+  return books.claim(`a place in tournament ${id}`, () => {
+    // Later the organisers decide who stays.
+    if (isOpen(tournament, world.clock.now())) {
+      isIn = tournament.entrants.some((entrant) => entrant.id === player.userId);
+    }
+    return Number(isIn);
+  });
 }
 
 /** Enters a tournament or leaves it, and maybe thinks better of it. */

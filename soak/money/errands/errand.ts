@@ -1,6 +1,7 @@
+import { takeToast } from '../../phone/toast';
 import { chance } from '../../random';
 import type { Bank } from '../bank';
-import type { Books } from '../books';
+import type { Books, Claim } from '../books';
 import type { App } from '../startApp';
 
 /** What a customer has at hand on an errand. */
@@ -26,4 +27,14 @@ export function tap<Result>(action: () => Promise<Result>): Promise<Result> {
   const done = action();
   if (chance() < 0.3) void action();
   return done;
+}
+
+/** Listens to what the app says from now on. Where success has a screen of its own, it has no text. */
+export function listen({ textOf }: App, success?: string): () => Claim['told'] {
+  takeToast();
+  return () => {
+    const said = takeToast();
+    if (success && said === textOf(success)) return 'done';
+    return said === textOf('Global.Text.NotDone') ? 'refused' : undefined;
+  };
 }

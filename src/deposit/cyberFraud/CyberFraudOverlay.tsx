@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
+import { HeaderCloseButton } from '@/components/header/HeaderBar';
 import { CYBER_FRAUD_DOCUMENTS_TYPE } from '@/constants/payments';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -9,7 +10,6 @@ import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { appImages } from '@/ui/images/appImages';
 import { depositImages } from '@/ui/images/depositImages';
-import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -64,7 +64,7 @@ export function CyberFraudOverlay() {
   return (
     <FullScreenGradient>
       <View style={styles.close}>
-        <CloseButton onPress={() => navigation.goBack()} />
+        <HeaderCloseButton size={SIZES.s_28} onPress={() => navigation.goBack()} />
       </View>
       <ScrollView contentContainerStyle={styles.body}>
         <Image source={depositImages.cyberFraudUser} style={styles.picture} />

@@ -74,7 +74,11 @@ export function CardWithCode({
   return (
     <View style={styles.card}>
       <View style={styles.line}>
-        <TouchableView onPress={setActive} style={[styles.line, styles.name]}>
+        <TouchableView
+          accessibilityRole="button"
+          onPress={setActive}
+          style={[styles.line, styles.name]}
+        >
           <PaymentModeImage paymentInstrumentName={card.cardBrand} />
           <View style={styles.words}>
             <Text numberOfLines={1} style={styles.bank}>

@@ -73,7 +73,9 @@ export function UpiDowntimeModal({
       </View>
       <View style={styles.head}>
         <Picture source={depositImages.downtimeIcon} width={SIZES.s_72} height={SIZES.s_72} />
-        <Text style={styles.header}>{texts.header}</Text>
+        <Text accessibilityRole="header" style={styles.header}>
+          {texts.header}
+        </Text>
         <Text style={styles.content}>{texts.content}</Text>
       </View>
       <Section title={texts.cards} amount={amount} paymentMode="creditCards">

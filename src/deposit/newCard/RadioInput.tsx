@@ -13,7 +13,7 @@ export const RadioInput = ({ label, checked, onPress }: RadioInputProps) => (
   <TouchableView
     accessibilityRole="checkbox"
     accessibilityLabel={label}
-    accessibilityState={{ checked }}
+    aria-checked={checked}
     hitSlop={SIZES.s_12}
     onPress={onPress}
     style={[styles.circle, checked && styles.checked]}

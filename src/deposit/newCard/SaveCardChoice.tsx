@@ -21,7 +21,7 @@ export function SaveCardChoice({ isSaved, onToggle, onTick }: SaveCardChoiceProp
     onToggle();
   };
   return (
-    <TouchableView onPress={onToggle} style={styles.row}>
+    <TouchableView accessible={false} focusable={false} onPress={onToggle} style={styles.row}>
       <RadioInput label={label} checked={isSaved} onPress={tick} />
       <Text style={styles.text}>{label}</Text>
     </TouchableView>

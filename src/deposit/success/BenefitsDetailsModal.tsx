@@ -16,7 +16,7 @@ export const BenefitsDetailsModal = ({ item, handleClose }: BenefitsDetailsModal
     <SheetHeading text={item.modalHeader} onClose={handleClose} />
     <View style={styles.benefit}>
       {item.icon ? <Image source={item.icon} style={styles.icon} resizeMode="contain" /> : null}
-      <Text weight="bold" style={styles.amount}>
+      <Text weight="bold" accessibilityRole="header" style={styles.amount}>
         {Number(item.amount) ? `₹${roundFee(item.amount)}` : item.amount}
       </Text>
       {item.value ? <Text style={styles.value}>{item.value}</Text> : null}

@@ -37,7 +37,7 @@ export function InvitationSheet({ isVisible, onClose, onAccept }: InvitationShee
       </View>
       <View style={styles.content}>
         <View style={styles.heading}>
-          <Text weight="bold" style={styles.text}>
+          <Text weight="bold" accessibilityRole="header" style={styles.text}>
             {named(texts.reward).trim()}
           </Text>
           <Picture source={icon} width={SIZES.s_24} height={SIZES.s_24} />

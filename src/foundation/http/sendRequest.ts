@@ -3,6 +3,13 @@ import type { ApiError, ApiResponse, HttpRequest } from './types';
 /** The message of a request that got no answer. */
 export const NETWORK_ERROR_MESSAGE = 'Network Error';
 
+/** The request is given up, though it may still arrive or be at work. */
+export class SilentServerError extends Error {
+  constructor() {
+    super(NETWORK_ERROR_MESSAGE);
+  }
+}
+
 const DEFAULT_TIMEOUT = 10_000;
 const RETRIES = 3;
 const FIRST_PAUSE_MS = 100;
@@ -57,7 +64,7 @@ async function withinTime<Result>(
   try {
     return await work(cancellation.signal);
   } catch (failure) {
-    throw cancellation.signal.aborted ? new Error(NETWORK_ERROR_MESSAGE) : failure;
+    throw cancellation.signal.aborted ? new SilentServerError() : failure;
   } finally {
     clearTimeout(timer);
     whole?.removeEventListener('abort', cancel);

@@ -1,3 +1,4 @@
+import { SilentServerError } from './sendRequest';
 import { type Recorded, settle, settleState } from './settle';
 
 const refusal = [{ code: '2039', message: 'blocked' }];
@@ -31,6 +32,11 @@ it.each([
 it('asks for the record again while the line is gone', async () => {
   const read = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
   await expect(settled(throwing(lost), read)).resolves.toEqual({ is: 'done' });
+});
+
+it('a server that was only silent may still do it a moment later', async () => {
+  const read = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  await expect(settled(throwing(new SilentServerError()), read)).resolves.toEqual({ is: 'done' });
 });
 
 it('does not wait for ever for a record that is silent', async () => {

@@ -1,5 +1,6 @@
 import { within } from '@/platform/within';
 import { withoutWordOfTheLine } from './followRequest';
+import { SilentServerError } from './sendRequest';
 import type { ApiError, ApiFailure, ApiResponse } from './types';
 
 /** What became of a request that changes something. */
@@ -18,6 +19,9 @@ export type Recorded = boolean | readonly ApiError[] | undefined;
 const GAPS_MS = [1000, 3000];
 /** Then the button has rested for long enough, also when a server is only silent. */
 const PATIENCE_MS = 20_000;
+
+/** So long after a silent server was given up, what it has not done will not be done. */
+const LATE_MS = 5000;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -48,7 +52,11 @@ export async function settle<Data>(
   const reply = await request.catch((failure: ApiFailure) => failure);
   if (Array.isArray(reply)) return { is: 'refused', errors: reply };
   if (!(reply instanceof Error)) return { is: 'done', data: reply.data };
-  const recorded = await askRecord(isDone);
+  let recorded = await askRecord(isDone);
+  if (recorded === false && reply instanceof SilentServerError) {
+    await pause(LATE_MS);
+    recorded = await askRecord(isDone);
+  }
   if (recorded === undefined) return { is: 'unknown' };
   if (typeof recorded === 'object') return { is: 'refused', errors: recorded };
   return { is: recorded ? 'done' : 'notDone' };

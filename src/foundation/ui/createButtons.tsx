@@ -11,7 +11,7 @@ import {
 import { Gradient } from '@/platform/gradient';
 import { Ellipses, type EllipsesSize } from './Ellipses';
 import { PALETTE } from './palette';
-import { SIZES } from './sizes';
+import { readable, SIZES } from './sizes';
 import { TouchableView } from './TouchableView';
 
 interface ButtonMeasures {
@@ -53,6 +53,8 @@ interface ButtonProps {
   /** Shows dots in place of the label. Presses still count: pass `disabled` too to refuse them. */
   isLoading?: boolean;
   renderTitle?: () => ReactNode;
+  /** For a button that is a tab: whether it is the one that shows. */
+  isSelected?: boolean;
 }
 
 export interface ColoredButtonProps extends ButtonProps {
@@ -91,7 +93,8 @@ const BUTTON_LOOKS = {
 
 function sizeStyles(size: ButtonSize | undefined, lineHeight: number) {
   if (size === undefined || !Object.hasOwn(BUTTON_SIZES, size)) return undefined;
-  const { height, padding, radius, font } = BUTTON_SIZES[size];
+  const { height, padding, radius, ...measures } = BUTTON_SIZES[size];
+  const font = readable(measures.font);
   const reach = Math.max(0, (SMALLEST_TOUCH - height) / 2);
   return {
     hitSlop: { top: reach, bottom: reach },
@@ -115,6 +118,7 @@ function GradientButton({
   testID = '',
   isLoading = false,
   renderTitle,
+  isSelected,
   textStyle,
   look,
   manners: { Text, lineHeight, recordEvent },
@@ -143,7 +147,8 @@ function GradientButton({
   );
   return (
     <TouchableView
-      accessibilityRole="button"
+      accessibilityRole={isSelected === undefined ? 'button' : 'tab'}
+      aria-selected={isSelected}
       accessibilityLabel={title}
       aria-busy={isLoading}
       activeOpacity={0.7}

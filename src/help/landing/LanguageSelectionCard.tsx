@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
     borderColor: COLORS.whiteAccentWithOpacity32,
     borderRadius: SIZES.s_10,
   },
-  display: { color: COLORS.white, fontSize: SIZES.s_16 },
+  // Each script has a height of its own.
+  display: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_24 },
   other: { opacity: 0.64 },
   letters: {
     color: COLORS.whiteWithOpacity10,

@@ -84,7 +84,7 @@ export function LeaderboardCTA({
     <>
       <View>
         {onPress ? (
-          <Pressable accessible={false} onPress={onPress} style={styles.card}>
+          <Pressable accessibilityRole="link" onPress={onPress} style={styles.card}>
             {content}
           </Pressable>
         ) : (

@@ -63,7 +63,9 @@ export function SuccessModal({
           </View>
         </View>
         <Image source={questImages.winningPrizeWithoutBg} style={styles.prize} />
-        <Text style={styles.text}>{texts.earned}</Text>
+        <Text accessibilityRole="header" style={styles.text}>
+          {texts.earned}
+        </Text>
         <Text weight="bold" style={styles.amount}>{`₹${rewardAmount}`}</Text>
         {rewardAmount > KYC_MIN_AMOUNT_GAMEPLAY_LEADERBOARD ? (
           <Text style={styles.tax}>{texts.tax}</Text>

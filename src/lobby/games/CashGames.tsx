@@ -6,6 +6,7 @@ import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { THREAD_DELAY } from '@/constants/timing';
 import { buildConfig } from '@/platform/build';
+import { covered } from '@/platform/covered';
 import { getIsTournamentEnabled, useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
 import { useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -86,7 +87,7 @@ function KeptTab({ isCurrent, isThereAtOnce = false, children }: KeptTabProps) {
   const [isThere, setIsThere] = useState(isThereAtOnce);
   if (isCurrent && !isThere) setIsThere(true);
   return isThere ? (
-    <View aria-hidden={!isCurrent} style={isCurrent ? styles.shown : styles.hidden}>
+    <View {...covered(!isCurrent)} style={isCurrent ? styles.shown : styles.hidden}>
       {children}
     </View>
   ) : null;

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { LobbyIcons } from '@/ui/images/gameImages';
 import { Sparkles } from '@/ui/Sparkles';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { setCurrentMaxDeals } from '../lobbyActions';
 import { ExpressPromotionModal } from './promotions/ExpressPromotionModal';
 
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.danger1,
     color: COLORS.white,
-    fontSize: SIZES.s_10,
+    fontSize: readable(SIZES.s_10),
     textTransform: 'uppercase',
   },
 });

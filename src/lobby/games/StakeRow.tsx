@@ -91,7 +91,9 @@ function Sign({ stake: { isRapid, deals }, label }: { stake: Stake; label: strin
     const { VorozEzaraIndicatorClick } = ANALYTIC_EVENTS.CleverTap;
     return (
       <TouchableView
+        accessibilityRole="image"
         accessibilityLabel={label}
+        focusable={false}
         onPress={() => tellCleverTap(VorozEzaraIndicatorClick)}
       >
         <Image source={LobbyIcons.VorozEzaraIcon} style={styles.sign} />

@@ -4,6 +4,7 @@ import { PRIVATE_TABLES_TAB_INDEXES, PRIVATE_TABLES_TAB_INDEXES_ARRAY } from '@/
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
+import { covered } from '@/platform/covered';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonTransparent, ButtonWarning } from '@/ui/Button';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -32,12 +33,12 @@ export function PrivateTables() {
       </View>
       {/* Each side keeps what the player has done there. */}
       <View
-        aria-hidden={current !== create}
+        {...covered(current !== create)}
         style={current === create ? styles.shown : styles.hidden}
       >
         <CreatePrivateTable />
       </View>
-      <View aria-hidden={current !== join} style={current === join ? styles.shown : styles.hidden}>
+      <View {...covered(current !== join)} style={current === join ? styles.shown : styles.hidden}>
         <JoinPrivateTable />
       </View>
     </>

@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
-import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import type { UserGift } from '@/rewards/rewardsRecords';
 import { useIsTestUser } from '@/store/useIsTestUser';
@@ -51,8 +50,6 @@ export function GiftSheet({
   const isTestUser = useIsTestUser();
   const offer = isTestUser ? texts.offerToTester : texts.offer;
   const won = isTestUser ? texts.wonByTester : texts.won;
-  // The second tap of a hasty claim would close the sheet before the player has read it.
-  const press = useFirstOfPresses(isClaimed ? onClose : onClaim, HASTY_TAPS_MS);
   return (
     <BottomSheet
       isVisible={isVisible}
@@ -64,8 +61,9 @@ export function GiftSheet({
             size="xxxlg"
             fullWidth
             isLoading={isClaiming}
-            onPress={press}
+            onPress={isClaimed ? onClose : onClaim}
           />
+          {isClaimed ? <HastyTapShield /> : null}
         </View>
       )}
     >
@@ -82,7 +80,7 @@ export function GiftSheet({
         </TouchableView>
       )}
       <View style={styles.content}>
-        <Text weight="bold" style={styles.heading}>
+        <Text weight="bold" accessibilityRole="header" style={styles.heading}>
           {isClaimed ? texts.hurray : texts.welcome}
         </Text>
         <Text style={styles.line}>{isClaimed ? fillIn(won, gift) : texts.smallGift}</Text>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { findVerdict, type LocationVerdict } from '@/location/checkLocation';
 import { explainVerdict } from '@/location/explainVerdict';
 import { storage } from '@/platform/storage';
@@ -82,16 +83,16 @@ beforeEach(async () => {
 
 it('is claimed once, however often the button is pressed', async () => {
   await openLobby();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  await act(() => sleep(HASTY_TAPS_MS));
   const claim = screen.getByText('Claim');
   fireEvent.press(claim);
   fireEvent.press(claim);
   await settle();
   expect(claims).toBe(1);
-  await press('Okay');
   expect(has('You got ₹25 Cash & ₹50 Bonus')).toBe(true);
   expect(has('Claim')).toBe(false);
-  now.mockRestore();
+  // A third press would fall on "Okay".
+  expect(screen.getByTestId('hasty-tap-shield')).toBeOnTheScreen();
 });
 
 it('is shown as claimed, though the answer got lost', async () => {

@@ -87,7 +87,7 @@ function Offer({ picture, online }: { picture: string; online: number }) {
   const texts = useResourceController(textKeys);
   return (
     <View style={styles.content}>
-      <Text weight="bold" style={styles.heading}>
+      <Text weight="bold" accessibilityRole="header" style={styles.heading}>
         {texts.welcome}
       </Text>
       <Text style={styles.line}>{texts.smallGift}</Text>
@@ -110,7 +110,7 @@ function Choice({ lists }: ComponentProps<typeof FreeGames>) {
         <Text weight="bold-italic" style={styles.winCash}>
           {texts.winCash}
         </Text>
-        <Text weight="bold" style={styles.heading}>
+        <Text weight="bold" accessibilityRole="header" style={styles.heading}>
           {texts.play}
         </Text>
       </PictureBackground>

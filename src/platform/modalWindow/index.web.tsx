@@ -19,7 +19,8 @@ export function ModalWindow(props: ModalWindowProps) {
     <Modal
       transparent
       id={id}
-      aria-labelledby={heading}
+      aria-label={props.name}
+      aria-labelledby={props.name ? undefined : heading}
       tabIndex={-1}
       onShow={() => setTimeout(() => setIsOnTop(true))}
     >

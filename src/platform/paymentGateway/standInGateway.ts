@@ -65,7 +65,7 @@ async function pay({ payload }: GatewayRequest, instrument: string): Promise<Out
 /** Only the ends of a card's number leave the app, and nothing else that pays. */
 const masked = (cardNumber = ''): string => {
   const digits = cardNumber.replace(/[^\dX]/g, '');
-  return digits.slice(0, 6) + 'X'.repeat(Math.max(1, digits.length - 10)) + digits.slice(-4);
+  return `${digits.slice(0, 6)}-XXXXXX-${digits.slice(-4)}`;
 };
 
 /** What the payment is made with, as the services know it. */

@@ -17,7 +17,9 @@ export function GameHistoryView({ lastGames }: { lastGames: readonly PlayerLastG
   const texts = useResourceController(textKeys);
   return (
     <View style={styles.history}>
-      <Text style={styles.heading}>{texts.heading}</Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {texts.heading}
+      </Text>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

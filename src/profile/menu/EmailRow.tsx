@@ -78,7 +78,7 @@ export function EmailRow() {
       />
       <BottomSheet isVisible={isSheetOpen} handleClose={() => setIsSheetOpen(false)}>
         <View style={styles.sheet}>
-          <Text weight="bold" style={styles.heading}>
+          <Text weight="bold" accessibilityRole="header" style={styles.heading}>
             {`${texts.sent} \n"${email}"`}
           </Text>
           <Text style={styles.text}>{texts.sentDetails}</Text>

@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.whiteAccentWithOpacity20,
   },
   count: { flex: 1 },
-  number: { color: COLORS.white, fontSize: SIZES.s_16 },
+  // With or without a rupee sign, which is higher than the letters.
+  number: { color: COLORS.white, fontSize: SIZES.s_16, lineHeight: SIZES.s_22 },
   label: { color: COLORS.whiteAccentWithOpacity70, fontSize: readable(SIZES.s_10) },
 });

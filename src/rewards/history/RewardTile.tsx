@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 
 interface RewardTileProps {
   amount: string;
@@ -30,7 +30,12 @@ export const RewardTile = ({
     style={[styles.tile, isMissed && styles.missed]}
   >
     <View style={styles.top}>
-      <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+      <Text
+        weight="bold"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.amount, isClaimed && amount.length > ROOMY_LENGTH && styles.longAmount]}
+      >
         {amount}
       </Text>
       {isClaimed ? (
@@ -48,6 +53,9 @@ export const RewardTile = ({
     ) : null}
   </TouchableView>
 );
+
+/** Longer amounts are written smaller beside the stamp; browsers don't fit them by themselves. */
+const ROOMY_LENGTH = 6;
 
 export const TileLine = ({ text, isUrgent }: { text: string; isUrgent?: boolean }) => (
   <Text numberOfLines={2} style={[styles.line, isUrgent && styles.urgent]}>
@@ -67,6 +75,7 @@ const styles = StyleSheet.create({
   missed: { opacity: 0.8 },
   top: { minHeight: SIZES.s_40, flexDirection: 'row', alignItems: 'center' },
   amount: { flex: 1, color: COLORS.support3, fontSize: SIZES.s_24 },
+  longAmount: { fontSize: SIZES.s_16 },
   stamp: { width: SIZES.s_52, height: SIZES.s_52, marginVertical: -SIZES.s_6 },
   belowRibbon: { marginTop: SIZES.s_6 },
   ribbon: {
@@ -78,7 +87,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: SIZES.s_8,
     borderTopRightRadius: SIZES.s_12,
     color: COLORS.white,
-    fontSize: SIZES.s_10,
+    fontSize: readable(SIZES.s_10),
     textTransform: 'uppercase',
     backgroundColor: COLORS.accent3,
   },

@@ -69,7 +69,7 @@ export function YourRewardsTabs({ current, bonus, cash }: YourRewardsTabsProps) 
         <TouchableView
           key={index}
           accessibilityRole="tab"
-          accessibilityState={{ selected: index === current }}
+          aria-selected={index === current}
           onPress={() => choose(index)}
           style={[styles.tab, index === current && styles.selected]}
         >

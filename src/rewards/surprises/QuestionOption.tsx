@@ -18,7 +18,7 @@ export const QuestionOption = ({
 }: QuestionOptionProps) => (
   <TouchableView
     accessibilityRole="radio"
-    accessibilityState={{ checked: isSelected }}
+    aria-checked={isSelected}
     onPress={onSelect}
     style={[styles.tile, isSelected && styles.chosen, containerStyle]}
   >

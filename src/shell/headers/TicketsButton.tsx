@@ -13,7 +13,7 @@ import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 
 const textKeys = { explanation: 'LobbyScreen.Tooltip.ClickToViewTickets' } as const;
 
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_8,
     backgroundColor: COLORS.danger1,
   },
-  count: { color: COLORS.white, fontSize: SIZES.s_10 },
+  count: { color: COLORS.white, fontSize: readable(SIZES.s_10) },
   explanation: { color: COLORS.support3, fontSize: SIZES.s_14 },
 });

@@ -66,7 +66,7 @@ export function CodePushModal() {
       actions={actions}
     >
       <Image source={appImages.updateAppModal} style={styles.picture} resizeMode="contain" />
-      <Text weight="bold" style={styles.ready}>
+      <Text weight="bold" accessibilityRole="header" style={styles.ready}>
         {texts.ready}
       </Text>
       <Text style={styles.retry}>{texts.retry}</Text>

@@ -103,7 +103,7 @@ export function UpdateModal({
         </View>
       )}
       <Image source={appImages.updateAppModal} style={styles.picture} resizeMode="contain" />
-      <Text weight="bold" style={styles.main}>
+      <Text weight="bold" accessibilityRole="header" style={styles.main}>
         {texts.main}
       </Text>
       <Text style={styles.secondary}>{texts.secondary}</Text>

@@ -119,9 +119,10 @@ const styles = StyleSheet.create({
   balance: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     gap: SIZES.s_12,
     paddingVertical: SIZES.s_12,
+    // The hint of the button above hangs over the other side.
+    paddingHorizontal: SIZES.s_16,
   },
   amount: { color: COLORS.white, fontSize: SIZES.s_22 },
   caption: {

@@ -7,7 +7,7 @@ import { Ellipses } from '@/ui/Ellipses';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { GameRoomLobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { roundFee } from '@/utils/money';
 import { orZero } from '../amounts';
@@ -242,7 +242,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_4,
     backgroundColor: COLORS.whiteAccentWithOpacity15,
     color: COLORS.white,
-    fontSize: SIZES.s_10,
+    fontSize: readable(SIZES.s_10),
   },
   label: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_12 },
   values: { flexShrink: 1, alignItems: 'flex-end', gap: SIZES.s_2 },

@@ -38,7 +38,11 @@ export function TransactionSheet({
       isVisible={isVisible}
       handleClose={handleClose}
       containerStyle={styles.sheet}
-      headerContainer={() => <ModalHeader title={texts.title} handleClose={handleClose} />}
+      headerContainer={() => (
+        <View style={styles.header}>
+          <ModalHeader title={texts.title} handleClose={handleClose} />
+        </View>
+      )}
       scrollViewContainerStyle={styles.content}
       actions={() => (
         <View style={styles.action}>
@@ -54,6 +58,7 @@ export function TransactionSheet({
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: LOBBY_SCREEN_DIMENSIONS.height * 0.7 },
+  header: { marginHorizontal: SIZES.s_16 },
   content: { marginBottom: SIZES.s_72 },
   action: { alignSelf: 'stretch', flexDirection: 'row', marginBottom: SIZES.s_12 },
 });

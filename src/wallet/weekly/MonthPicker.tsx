@@ -58,7 +58,7 @@ function Calendar({
     <>
       <View style={styles.header}>
         <YearArrow isHidden={!isThisYear} onPress={() => setIsThisYear(false)} isBack />
-        <Text weight="bold" style={styles.year}>
+        <Text weight="bold" accessibilityRole="header" style={styles.year}>
           {year}
         </Text>
         <YearArrow isHidden={isThisYear} onPress={() => setIsThisYear(true)} />

@@ -48,12 +48,12 @@ export function StatementButton() {
         isVisible={tooltip.isVisible}
         displayDuration={tooltip.displayDuration}
         onClose={tooltip.close}
-        // Beside the balance in the middle of the screen.
+        // Beside the balance.
         content={(close) => (
           <TooltipNote
             heading={texts.isNew}
             text={texts.explanation}
-            width={SIZES.s_98}
+            width={SIZES.s_120}
             onClose={close}
           />
         )}

@@ -11,7 +11,7 @@ import { Gradient } from '@/platform/gradient';
 import { eventImages } from '@/ui/images/eventImages';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { Drift } from '../frame/Drift';
 
 interface WowHeaderCardProps {
@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   image: { width: SIZES.s_16, height: SIZES.s_16, resizeMode: 'contain' },
   wide: { width: SIZES.s_26, height: SIZES.s_13 },
   pillText: { color: COLORS.white, fontSize: SIZES.s_12 },
-  subText: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_10 },
+  subText: { color: COLORS.whiteAccentWithOpacity80, fontSize: readable(SIZES.s_10) },
 });

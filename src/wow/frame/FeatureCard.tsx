@@ -54,7 +54,7 @@ export function FeatureCard({
   return (
     <CardPanel>
       <Pressable
-        accessible={false}
+        accessibilityRole="link"
         onPress={() => {
           explain();
           report(wowCardClicked);

@@ -74,6 +74,7 @@ export function HofLeaderboard({
           <ButtonTransparent
             color={COLORS.white}
             size="lg"
+            removeHorizontalPadding
             title={isExpanded ? texts.viewLess : texts.viewAll}
             onPress={toggle}
           />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { covered } from '@/platform/covered';
 import { CLEVERTAP_EVENTS_ACTIONS, sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { ButtonTransparent, ButtonWarning } from '../../../foundation/components/Button';
@@ -21,12 +22,12 @@ export function PrivateTables() {
       <PrivateTablesActionSelector current={current} />
       {/* Each side keeps what the player has done there. */}
       <View
-        aria-hidden={current !== create}
+        {...covered(current !== create)}
         style={current === create ? styles.shown : styles.hidden}
       >
         <CreatePrivateTable />
       </View>
-      <View aria-hidden={current !== join} style={current === join ? styles.shown : styles.hidden}>
+      <View {...covered(current !== join)} style={current === join ? styles.shown : styles.hidden}>
         <JoinPrivateTable />
       </View>
     </>

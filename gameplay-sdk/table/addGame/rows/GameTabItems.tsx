@@ -48,7 +48,7 @@ export function GameTabItems({ games, currentGameType, handleTabPress }: GameTab
             key={type}
             accessibilityLabel={name}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isCurrent }}
+            aria-selected={isCurrent}
             hitSlop={{ top: SIZES.s_6, bottom: SIZES.s_6 }}
             onLayout={({ nativeEvent }) => {
               tabWidth.current ||= nativeEvent.layout.width + SIZES.s_6;

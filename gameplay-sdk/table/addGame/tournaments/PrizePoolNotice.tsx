@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
 import { TouchDown } from '../../../foundation/components/TouchDown';
-import { COLORS, SIZES } from '../../../foundation/constants/style';
+import { COLORS, readable, SIZES } from '../../../foundation/constants/style';
 import { GUIElementsController } from '../../../foundation/GUIElementsController';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
     boxShadow: '0 1px 8px rgba(34, 43, 69, 0.4)',
   },
-  text: { color: COLORS.support3, fontSize: SIZES.s_10, lineHeight: SIZES.s_14 },
+  text: { color: COLORS.support3, fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_14 },
 });

@@ -58,7 +58,7 @@ export function Tournament() {
           initialNumToRender={2}
           renderItem={({ item: id }) => (
             <Pressable
-              accessibilityRole="none"
+              accessibilityRole="link"
               onPress={() => isOnErrand(id) || uiBus.emit('showTournamentCardDetails', id)}
               testID="tournament"
             >

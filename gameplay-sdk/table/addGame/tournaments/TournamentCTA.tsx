@@ -32,8 +32,8 @@ export function TournamentCTA({ id, isCardDetailsVisible = false }: TournamentCT
         free: sdkLocale.get('Tournament.Text.EntryFree'),
       }}
       deeds={{
-        join: () => join(id),
-        withdraw: () => withdraw(id),
+        join: () => void join(id),
+        withdraw: () => void withdraw(id),
         enter: () => void enter(id),
         viewWinners: () => {
           uiBus.emit('showTournamentCardDetails', id);

@@ -93,7 +93,7 @@ it('gives a place up and reads the list again', async () => {
   expect(read).toHaveBeenCalledTimes(1);
 });
 
-it('goes to the table of a tournament, or says that the player is out', async () => {
+it('goes to the table of a tournament, or says that the player is out, if anybody can tell', async () => {
   const joined = (games: object) =>
     store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games } });
   joined({ 77: { tournamentId: id, gameId: 9, sdkParams: { url: 'ws://cup' } } });
@@ -104,6 +104,12 @@ it('goes to the table of a tournament, or says that the player is out', async ()
   await jest.advanceTimersByTimeAsync(500);
   joined({});
   list({ status: 5, userStatus: { waitlistPosition: 0, isEliminated: true } });
+  await enter(id);
+  expect(store.getState().informationModalReducer.isInformationModalVisible).toBe(false);
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('try again'), expect.any(Number));
+
+  await jest.advanceTimersByTimeAsync(500);
+  jest.mocked(httpRequest).mockResolvedValue({ data: { games: {} } });
   await enter(id);
   expect(store.getState().informationModalReducer).toMatchObject({
     isInformationModalVisible: true,

@@ -4,15 +4,14 @@ import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { TOURNAMENT_CALENDAR_EVENTS_TYPES } from '../../../foundation/constants/tournaments';
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
-import type { Answer } from '../../../host/answers';
 import { joinTournament } from '../../../host/tournaments';
+import { changeEntry, findOwnTable } from '../../../lobby/tournamentEntry';
 import { beginErrand } from '../../../lobby/tournamentErrands';
-import { isWaitingForFree, stepOf } from '../../../lobby/tournamentRules';
-import type { TournamentRecord } from '../../../store/records/tournaments';
+import { isWaitingForFree } from '../../../lobby/tournamentRules';
 import { GamePlayReduxStore } from '../../../store/storeHolder';
 import { explainRefusal } from '../../modals/notices/explainRefusal';
 import { setInformationModal } from '../../modals/notices/notices';
-import { refreshBalance, refreshJoinedGames } from '../../refresh';
+import { refreshBalance } from '../../refresh';
 import { showTable } from '../../switcher/showTable';
 import { hideAddTableModal } from '../addTable';
 import { engage } from './engage';
@@ -21,87 +20,61 @@ import { forgetInCalendar, remindByCalendar } from './reminders';
 
 const { tournamentGameStarts } = TOURNAMENT_CALENDAR_EVENTS_TYPES;
 
-const state = () => GamePlayReduxStore.getInstance().getState();
-const find = (id: number): TournamentRecord | undefined =>
-  state().tournamentReducer.tournamentsData[id];
+const say = (key: string) => showToast(sdkLocale.get(key), TOAST_DURATIONS.MEDIUM);
 
-/** Registers the player, once, or puts them on the waiting list. What stands in the way is told. */
-export function join(id: number) {
-  const tournament = find(id);
-  const end = tournament && beginErrand(id, 'join');
-  if (!end) return;
-  if (state().gamePlayRoomReducer.doubleWindow.isValid) {
-    end();
-    const text = sdkLocale.get('GameRoomLobbyScreen.Text.ConnectedFromAnotherDeviceAlert');
-    return showToast(text, TOAST_DURATIONS.MEDIUM);
+/** Registers the player, or puts them on the waiting list. What stands in the way is told. */
+export async function join(id: number) {
+  const { gamePlayRoomReducer } = GamePlayReduxStore.getInstance().getState();
+  if (gamePlayRoomReducer.doubleWindow.isValid) {
+    return say('GameRoomLobbyScreen.Text.ConnectedFromAnotherDeviceAlert');
   }
-  engage(sdkAnalyticsEvents.StartTournament, { tournamentId: id });
-  const goOn: Answer = async (isSuccess, refusal) => {
-    if (!isSuccess) await explainTournamentRefusal(refusal, tournament);
-    end();
-    if (!isSuccess) return;
-    void refreshBalance();
-    if (!isWaitingForFree(tournament)) await remindByCalendar(id, tournament, tournamentGameStarts);
-  };
-  void joinTournament(goOn, id, true);
+  const joined = await changeEntry(id, 'join', {
+    ask: (answer) => {
+      engage(sdkAnalyticsEvents.StartTournament, { tournamentId: id });
+      void joinTournament(answer, id, true);
+    },
+    explain: explainTournamentRefusal,
+  });
+  if (!joined) return;
+  void refreshBalance();
+  if (!isWaitingForFree(joined)) await remindByCalendar(id, joined, tournamentGameStarts);
 }
 
-/** Gives up the player's place. It counts as given up once the list says so, too. */
-export function withdraw(id: number) {
-  const tournament = find(id);
-  const end = tournament && beginErrand(id, 'withdraw');
-  if (!end) return;
-  engage(sdkAnalyticsEvents.WithdrawTournament, { tournamentId: id });
-  const goOn: Answer = async (isSuccess, refusal) => {
-    if (isSuccess) {
-      forgetInCalendar(id, tournament, tournamentGameStarts);
-      void refreshBalance();
-      await GamesController.getTournaments();
-    } else {
-      explainRefusal(refusal, true);
-    }
-    end();
-  };
-  void GamesController.withdrawTournament(id, goOn);
-}
-
-function tableIn(tournamentId: number) {
-  const joined = Object.entries(state().joinedGamesReducer.joinedGames ?? {});
-  const [tableId, game] = joined.findLast(([, each]) => each.tournamentId === tournamentId) ?? [];
-  const url = game?.sdkParams?.url;
-  return url ? { tableId: Number(tableId), gameId: game.gameId, url } : undefined;
-}
-
-/** The list of joined tables may be a moment old: without a table in it, the server is asked. */
-async function findTable(tournamentId: number) {
-  const known = tableIn(tournamentId);
-  if (known) return known;
-  await Promise.all([refreshJoinedGames(), GamesController.getTournaments()]);
-  return tableIn(tournamentId);
-}
-
-/** Without a table the player is out, unless the list still has them in: then it is being prepared. */
-function tellNoTable(id: number) {
-  const tournament = find(id);
-  if (tournament && stepOf(tournament, false) === 'enter') {
-    return showToast(sdkLocale.get('Loader.Message.PreparingGame'), TOAST_DURATIONS.MEDIUM);
-  }
-  hideAddTableModal();
-  setInformationModal(
-    true,
-    sdkLocale.get('Tournament.Text.NotPartOfTournament'),
-    sdkLocale.get('Tournament.Text.NotPartOfTournamentTitle'),
-  );
+/** Gives up the player's place. */
+export async function withdraw(id: number) {
+  const left = await changeEntry(id, 'withdraw', {
+    ask: (answer) => {
+      engage(sdkAnalyticsEvents.WithdrawTournament, { tournamentId: id });
+      void GamesController.withdrawTournament(id, answer);
+    },
+    explain: (refusal) => explainRefusal(refusal, true),
+  });
+  if (!left) return;
+  forgetInCalendar(id, left, tournamentGameStarts);
+  void refreshBalance();
 }
 
 /** Takes the player to their table in a tournament that is played. */
 export async function enter(id: number) {
   const end = beginErrand(id, 'enter');
   if (!end) return;
-  const table = await findTable(id);
+  const found = await findOwnTable(id).catch(() => undefined);
   end();
-  if (!table) return tellNoTable(id);
-  engage(sdkAnalyticsEvents.ResumeTournament, { gameVariant: table.gameId });
-  hideAddTableModal();
-  showTable(table.tableId, table.url);
+  switch (found) {
+    case undefined:
+      return say('Alert.Text.TryingToConnectTryAgain');
+    case 'prepared':
+      return say('Loader.Message.PreparingGame');
+    case 'out':
+      hideAddTableModal();
+      return setInformationModal(
+        true,
+        sdkLocale.get('Tournament.Text.NotPartOfTournament'),
+        sdkLocale.get('Tournament.Text.NotPartOfTournamentTitle'),
+      );
+    default:
+      engage(sdkAnalyticsEvents.ResumeTournament, { gameVariant: found.game.gameId });
+      hideAddTableModal();
+      showTable(found.tableId, found.game.sdkParams.url);
+  }
 }

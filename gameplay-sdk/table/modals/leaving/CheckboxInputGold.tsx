@@ -26,7 +26,7 @@ export const CheckboxInputGold = ({
   <TouchDown
     accessibilityRole="checkbox"
     accessibilityLabel={label}
-    accessibilityState={{ checked, disabled }}
+    aria-checked={checked}
     disabled={disabled}
     hitSlop={SIZES.s_12}
     onPress={onPress}

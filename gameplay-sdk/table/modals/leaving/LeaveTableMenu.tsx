@@ -11,7 +11,7 @@ import { TouchDown } from '../../../foundation/components/TouchDown';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
 import { HEADER_HEIGHT } from '../../../foundation/constants/layout';
-import { SIZES } from '../../../foundation/constants/style';
+import { readable, SIZES } from '../../../foundation/constants/style';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { sdkNavigation } from '../../../foundation/navigation';
@@ -48,7 +48,7 @@ export function LeaveTableMenu() {
   const [isSure, setIsSure] = useState(true);
   return (
     <>
-      <SlidingWindow isVisible={isOpen} from="left" onClose={() => close(tableId)}>
+      <SlidingWindow name="Leave" isVisible={isOpen} from="left" onClose={() => close(tableId)}>
         <Gradient colors={THEME.modal.background} style={styles.menu}>
           <Row
             icon={GamePlayImages.Home}
@@ -210,7 +210,12 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   texts: { flex: 1 },
   title: { color: '#ffffff', fontSize: SIZES.s_12, lineHeight: SIZES.s_15 },
-  line: { color: '#ffffffB3', fontSize: SIZES.s_10, lineHeight: SIZES.s_13, marginTop: SIZES.s_2 },
+  line: {
+    color: '#ffffffB3',
+    fontSize: readable(SIZES.s_10),
+    lineHeight: SIZES.s_13,
+    marginTop: SIZES.s_2,
+  },
   separator: {
     alignSelf: 'center',
     width: '90%',

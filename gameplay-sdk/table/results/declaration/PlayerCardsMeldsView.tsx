@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { Meld } from '../../../engine/connection/messages';
 import { GamePlayImages } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
-import { SIZES } from '../../../foundation/constants/style';
+import { readable, SIZES } from '../../../foundation/constants/style';
 import { MeldCardsDisplay } from '../../cards/MeldCardsDisplay';
 
 interface PlayerCardsMeldsViewProps {
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   meld: { gap: SIZES.s_4 },
   mark: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SIZES.s_4 },
   icon: { width: SIZES.s_10, height: SIZES.s_10 },
-  text: { color: '#ffffff', fontSize: SIZES.s_10 },
+  text: { color: '#ffffff', fontSize: readable(SIZES.s_10) },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
 import { Text } from '../../../foundation/components/Text';
-import { SIZES } from '../../../foundation/constants/style';
+import { readable, SIZES } from '../../../foundation/constants/style';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
@@ -97,7 +97,7 @@ const Figure = ({ heading, amount }: { heading: string; amount: number }) => (
 
 const styles = StyleSheet.create({
   icon: { width: SIZES.s_20, height: SIZES.s_20 },
-  text: { color: '#ffffffB3', fontSize: SIZES.s_10, lineHeight: SIZES.s_13 },
+  text: { color: '#ffffffB3', fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_13 },
   sentence: { flexShrink: 1 },
   amount: { color: '#ffffff', fontSize: SIZES.s_12 },
   separator: { width: 1, alignSelf: 'stretch', backgroundColor: '#ffffff4D' },

@@ -5,7 +5,7 @@ import { ButtonPrimary } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GAME_ROOM_LOBBY_ACTIONS } from '../../../foundation/constants/actionTypes';
-import { SIZES } from '../../../foundation/constants/style';
+import { readable, SIZES } from '../../../foundation/constants/style';
 import { VARIANT_TYPE_MAP } from '../../../foundation/gameTypeVariants';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
@@ -105,5 +105,5 @@ const Button = ({ title, onPress }: { title: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   text: { flex: 1, color: '#ffffff', fontSize: SIZES.s_11, lineHeight: SIZES.s_14 },
-  button: { fontSize: SIZES.s_10 },
+  button: { fontSize: readable(SIZES.s_10) },
 });

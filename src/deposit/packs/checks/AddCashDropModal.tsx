@@ -68,7 +68,7 @@ export function AddCashDropModal({ selectedPack, onContinue }: AddCashDropModalP
         <CloseButton onPress={cancel} />
       </View>
       <Image source={appImages.ruvaRozoIconNoShine} style={styles.icon} resizeMode="contain" />
-      <Text weight="bold" style={styles.text}>
+      <Text weight="bold" accessibilityRole="header" style={styles.text}>
         {formatText(texts.add, rupee, amount)}
         <Text weight="bold" style={styles.reward}>{` ${rupee}${bonus} ${texts.reward}`}</Text>
       </Text>

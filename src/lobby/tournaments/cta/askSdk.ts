@@ -1,18 +1,9 @@
-import { type Answer, type Refusal, type RummyGameSDK, readRefusal } from '@gameplay-sdk';
+import type { Answer, RummyGameSDK } from '@gameplay-sdk';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 
-interface SdkAnswer {
-  isSuccess: boolean;
-  refusal: Refusal;
-}
-
 /** Asks the gameplay SDK for something. Without an SDK the answer is no. */
-export async function askSdk(ask: (sdk: RummyGameSDK, answer: Answer) => void): Promise<SdkAnswer> {
+export async function askSdk(answer: Answer, ask: (sdk: RummyGameSDK) => void): Promise<void> {
   const sdk = await getRummyGameSDKInstance();
-  if (!sdk) return { isSuccess: false, refusal: { name: 'INTERNAL_ERROR' } };
-  return new Promise((resolve) => {
-    ask(sdk, (isSuccess, payload) =>
-      resolve({ isSuccess, refusal: isSuccess ? {} : readRefusal(payload) }),
-    );
-  });
+  if (sdk) ask(sdk);
+  else answer(false, { name: 'INTERNAL_ERROR' });
 }

@@ -1,4 +1,4 @@
-import { beginErrand } from '@gameplay-sdk';
+import { changeEntry } from '@gameplay-sdk';
 import { USER_TYPES } from '@/constants/serverCodes';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserSummary, setDeactivatedUserType20ModalVisibility } from '@/core/api/userApi';
@@ -8,9 +8,9 @@ import { store } from '@/store';
 import {
   getCurrentTournamentFilter,
   getGameplayRoomReducerProperties,
-  getTournamentObjectFromState,
   getUserSummaryFromState,
 } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
 import { asksForName } from '../../joining/asksForName';
 import { coverLobby } from '../coverLobby';
 import { clickSourceOf, engageTournament, reportTournament } from '../reports';
@@ -18,27 +18,26 @@ import { askSdk } from './askSdk';
 import { explainTournamentRefusal } from './explainTournamentRefusal';
 import { followUpJoin } from './followUpJoin';
 
-/** Registers the player, once, or puts them on the waiting list. What stands in the way is told. */
+/** Registers the player, or puts them on the waiting list. What stands in the way is told. */
 export async function joinTournament(tournamentId: number, isInDetails: boolean): Promise<void> {
-  const tournament = getTournamentObjectFromState(tournamentId);
-  const end = tournament && beginErrand(tournamentId, 'join');
-  if (!end) return;
   if (getGameplayRoomReducerProperties().isDoubleWindowVisible) {
-    end();
     const key = 'LobbyScreen.Text.ConnectedFromAnotherDeviceAlert';
     ToastMessage({ message: ResourceController.get(key) });
     return;
   }
-  const uncover = isInDetails ? undefined : coverLobby();
-  engageTournament(ANALYTIC_EVENTS.CleverTap.StartTournament, tournamentId);
-  const { isSuccess, refusal } = await askSdk((sdk, answer) =>
-    sdk.joinTournament(answer, tournamentId),
-  );
-  if (!isSuccess) await explainTournamentRefusal(refusal, tournament);
-  uncover?.();
-  end();
+  let uncover = noop;
+  const joined = await changeEntry(tournamentId, 'join', {
+    ask: (answer) => {
+      if (!isInDetails) uncover = coverLobby();
+      engageTournament(ANALYTIC_EVENTS.CleverTap.StartTournament, tournamentId);
+      void askSdk(answer, (sdk) => sdk.joinTournament(answer, tournamentId));
+    },
+    explain: explainTournamentRefusal,
+  });
+  uncover();
+  if (!joined) return;
   void store.dispatch(getUserSummary());
-  if (isSuccess) void followUpJoin(tournamentId, tournament, isInDetails);
+  void followUpJoin(tournamentId, joined, isInDetails);
 }
 
 /** What a tap on the join button does. */

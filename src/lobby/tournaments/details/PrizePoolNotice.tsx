@@ -11,7 +11,7 @@ import { LobbyIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TouchableView } from '@/ui/TouchableView';
-import { COLORS, SIZES } from '@/ui/theme';
+import { COLORS, readable, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 
 const textKeys = {
@@ -78,6 +78,6 @@ export function PrizePoolNotice({ id, tournament }: { id: number; tournament: To
 
 const styles = StyleSheet.create({
   notice: { flexDirection: 'row', gap: SIZES.s_8 },
-  text: { color: COLORS.support3, fontSize: SIZES.s_10, lineHeight: SIZES.s_14 },
+  text: { color: COLORS.support3, fontSize: readable(SIZES.s_10), lineHeight: SIZES.s_14 },
   icon: { width: SIZES.s_16, height: SIZES.s_16 },
 });

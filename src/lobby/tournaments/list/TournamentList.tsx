@@ -62,7 +62,7 @@ export function TournamentList({ shown, linked }: TournamentListProps) {
       {order.slice(0, count).map((id) => (
         <Pressable
           key={id}
-          accessibilityRole="none"
+          accessibilityRole="link"
           onLayout={({ nativeEvent }) => place(id, nativeEvent.layout)}
           onPress={() => isOnErrand(id) || appEventEmitter.emit('showTournamentCardDetails', id)}
           style={!shown.includes(id) && styles.hidden}

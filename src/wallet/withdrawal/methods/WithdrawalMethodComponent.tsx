@@ -220,6 +220,7 @@ const styles = StyleSheet.create({
   icon: { width: SIZES.s_28, height: SIZES.s_28, resizeMode: 'contain' },
   label: { flex: 1, color: COLORS.white, fontSize: SIZES.s_14 },
   inCheck: {
+    marginTop: -SIZES.s_8,
     marginLeft: SIZES.s_38,
     marginBottom: SIZES.s_8,
     color: COLORS.warning2,
