@@ -2,10 +2,14 @@
 // Android phone looks like a whole one; this keeps React Native's.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-/** Of a table of pictures, each is looked up when it is drawn, and not the whole table at once. */
+/**
+ * Of a table of pictures, a phone looks each up when it is drawn, and not the whole table at once. A browser
+ * would have to fetch more code for that.
+ */
 const laterPictures = ({ types }) => ({
   visitor: {
-    ObjectProperty(property) {
+    ObjectProperty(property, { file }) {
+      if (file.opts.caller?.platform === 'web') return;
       const { key, value, computed } = property.node;
       const isRequired = types.isCallExpression(value) && value.callee.name === 'require';
       if (!isRequired || !/\.(png|jpg)$/.test(value.arguments[0]?.value)) return;
