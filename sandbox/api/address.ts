@@ -16,7 +16,7 @@ const reviewTakesMs = 60_000;
 
 const lastDigits = '1234';
 /** All documents of a player tell the same. */
-const birthOf = ({ kyc }: Account): string =>
+const birthOf = ({ kyc }: Pick<Account, 'kyc'>): string =>
   (kyc.panDob || '1990-01-31').split('-').reverse().join('/');
 
 const statusFields = { VOTER_ID: 'voterIdStatus', AADHAR: 'aadharStatus' } as const;
@@ -46,7 +46,12 @@ export function readVoterId(world: World, player: Account) {
   if (!pictureOf(world, player, 'VOTER_ID')) {
     throw new Refusal('1023', 'Please upload the document first');
   }
-  return { name: nameOf(player), voterId: 'ABC1234567', state: player.homeState, dob: birthOf(player) };
+  return {
+    name: nameOf(player),
+    voterId: 'ABC1234567',
+    state: player.homeState,
+    dob: birthOf(player),
+  };
 }
 
 export function submitVoterId({ world, player, input }: Submission) {
@@ -135,7 +140,7 @@ export function addressOf(world: World, { userId, kyc }: Account) {
       geoState: kyc.voterIdGeoState,
       name: kyc.voterIdName,
       id: kyc.voterId,
-      dob,
+      dob: birthOf({ kyc }),
       error: kyc.voterIdError,
     };
   }
@@ -146,7 +151,7 @@ export function addressOf(world: World, { userId, kyc }: Account) {
     geoState: kyc.aadharGeoState,
     name: kyc.aadharName,
     id: kyc.aadharId,
-    dob,
+    dob: birthOf({ kyc }),
     error: kyc.aadharError,
   };
 }
