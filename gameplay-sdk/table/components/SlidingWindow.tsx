@@ -40,12 +40,11 @@ export function SlidingWindow({
   const moves = SLIDES[from];
   return (
     <TableWindow name={name} onBack={onClose} isLeaving={!isVisible}>
-      <View style={styles.screen}>
+      <View aria-hidden={!isVisible} style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
         <Backdrop entranceMs={slideMs} onPress={isVisible ? onClose : undefined} />
         {beside}
         <Animated.View
-          aria-hidden={!isVisible}
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[StyleSheet.absoluteFill, isVisible ? moves.in : moves.out]}
         >
