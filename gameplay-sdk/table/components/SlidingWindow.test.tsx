@@ -14,12 +14,15 @@ it('shields the table from the second half of the tap that closed it', () => {
       </SlidingWindow>
     </Provider>
   );
+  // A leaving sheet still takes touches, though a screen reader finds it no more.
+  const shields = () => screen.queryAllByTestId('modal-backdrop', { includeHiddenElements: true });
   const { rerender } = render(sheet(true));
   act(() => jest.advanceTimersByTime(1000));
   rerender(sheet(false));
   act(() => jest.advanceTimersByTime(450));
-  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  expect(shields()).toHaveLength(1);
+  for (const shield of shields()) fireEvent.press(shield);
   expect(close).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(100));
-  expect(screen.queryByTestId('modal-backdrop')).toBeNull();
+  expect(shields()).toHaveLength(0);
 });
