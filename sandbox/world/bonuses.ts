@@ -40,7 +40,7 @@ function bonusIn({ about, id, at }: Booking, amount: Paise): Bonus | undefined {
 function historyOf({ ledger }: World, userId: number): Bonus[] {
   const bonuses: Bonus[] = [];
   const byExpiry = new Map<string, Bonus>();
-  for (const booking of ledger.bookingsOf(userId)) {
+  for (const booking of ledger.bookingsOf(userId, 'bonus')) {
     const change = changeFor(userId, booking, ['bonus']);
     const given = bonusIn(booking, change);
     if (given) {
