@@ -78,8 +78,7 @@ const firstId = 40_000_001;
 export function createLedger(clock: Clock) {
   const balances = new Map<Holder, Paise>();
   const byReference = new Map<string, Booking>();
-  /** By player, and by each of their purses. */
-  const histories = new Map<string, Booking[]>();
+  const byPlayer = new Map<number, Booking[]>();
 
   const balance = (holder: Holder): Paise => balances.get(holder) ?? 0;
 
@@ -97,10 +96,10 @@ export function createLedger(clock: Clock) {
     const booking: Booking = { ...wanted, id: firstId + byReference.size, at: clock.now() };
     for (const [holder, amount] of changed) balances.set(holder, amount);
     byReference.set(booking.reference, booking);
-    for (const owner of ownersIn(booking)) {
-      const bookings = histories.get(owner);
+    for (const userId of playersIn(booking)) {
+      const bookings = byPlayer.get(userId);
       if (bookings) bookings.push(booking);
-      else histories.set(owner, [booking]);
+      else byPlayer.set(userId, [booking]);
     }
     return booking;
   }
@@ -146,9 +145,8 @@ export function createLedger(clock: Clock) {
 
     find: (reference: string): Booking | undefined => byReference.get(reference),
 
-    /** What moved in a player's purses, or in one of them, oldest first. */
-    bookingsOf: (userId: number, purse?: Purse): readonly Booking[] =>
-      histories.get(purse ? purseOf(userId, purse) : `player/${userId}`) ?? [],
+    /** A player's bookings, oldest first. */
+    bookingsOf: (userId: number): readonly Booking[] => byPlayer.get(userId) ?? [],
   };
 }
 
@@ -168,10 +166,11 @@ const refunded = (about: Subject): Subject =>
 
 const total = (moves: readonly Move[]): Paise => moves.reduce((sum, { amount }) => sum + amount, 0);
 
-/** The purses that a booking changes, and the players whose they are. */
-function ownersIn({ moves }: Booking): Set<string> {
-  const purses = moves
-    .flatMap(({ from, to }) => [from, to])
-    .filter((holder) => holder.startsWith('player/'));
-  return new Set(purses.flatMap((purse) => [purse, purse.slice(0, purse.lastIndexOf('/'))]));
+function playersIn({ moves }: Booking): Set<number> {
+  const players = new Set<number>();
+  for (const holder of moves.flatMap(({ from, to }) => [from, to])) {
+    const [kind, userId] = holder.split('/');
+    if (kind === 'player') players.add(Number(userId));
+  }
+  return players;
 }
