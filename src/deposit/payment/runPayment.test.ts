@@ -16,10 +16,6 @@ jest.mock('@/platform/appState', () => ({
   currentAppState: () => 'active',
   onAppStateChange: () => () => {},
 }));
-jest.mock('@/platform/random', () => ({
-  randomBytes: (count: number) =>
-    Array.from({ length: count }, () => Math.floor(Math.random() * 256)),
-}));
 jest.mock('@/platform/paymentGateway', () => ({
   onGatewayEvent: jest.fn(),
   paymentGateway: {
