@@ -16,6 +16,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { tellReason, tellUnsettled } from '@/utils/tellReason';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const textKeys = {
@@ -43,7 +44,7 @@ export function EmailRow() {
   const hasAddress = !!emailStatus && !!email;
 
   /** The server sends the link whenever it is told the address. No record tells whether it has. */
-  const sendLink = useOneAtATime(async (messageWhenSent?: string) => {
+  const askForLink = async (tellSent: () => void) => {
     const failure = await dispatch(updateUser({ displayName, email })).then(
       noop,
       (reason) => reason,
@@ -51,24 +52,22 @@ export function EmailRow() {
     if (!failure) {
       // An address that was verified on another device gets no link: this row goes.
       const user = await dispatch(getUserDetails()).catch(noop);
-      const isSent = user?.data.emailStatus !== EMAIL_STATUS.verified;
-      if (isSent && messageWhenSent) ToastMessage({ message: messageWhenSent });
+      if (user?.data.emailStatus !== EMAIL_STATUS.verified) tellSent();
       return;
     }
-    setIsSheetOpen(false);
     tellUnsettled(
       Array.isArray(failure) ? { is: 'refused', errors: failure } : { is: 'unknown' },
       (errors) => tellReason(errors, TOAST_DURATIONS.LONG),
     );
-  });
+  };
+  const sendLink = useOneAtATime((tellSent: () => void) => underLoader(() => askForLink(tellSent)));
   const press = () => {
-    if (!hasAddress) return openScreen(ROUTES.EditProfile);
-    setIsSheetOpen(true);
-    void sendLink();
+    if (hasAddress) void sendLink(() => setIsSheetOpen(true));
+    else openScreen(ROUTES.EditProfile);
   };
   const sendAgain = () => {
     setIsSheetOpen(false);
-    void sendLink(texts.sentAgain);
+    void sendLink(() => ToastMessage({ message: texts.sentAgain }));
   };
   if (!userId || emailStatus === EMAIL_STATUS.verified) return null;
   return (

@@ -69,7 +69,9 @@ function refundLine(common: TableCommon, { seat, isOnTable }: Leaver): string {
   if (!isPracticeGame && !ConfigController.isCashApp()) return texts.beforeThresholdTimerStart;
 
   const stake = isPoints ? common.pointDenom : common.joiningFee;
-  const amount = isPoints ? seat.amount : common.joiningFee;
+  const brought = isPoints ? seat.amount : common.joiningFee;
+  const amount = brought && brought - (seat.given ?? 0);
+  if (seat.given && !amount) return texts.general;
   return getFormattedMessage(texts.beforeThresholdTimerStartWithAmount, [
     stake > 0 && amount !== undefined ? moneyOf(common, amount) : texts.completeAmount,
   ]);
