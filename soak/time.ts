@@ -23,7 +23,12 @@ class Alarm {
     readonly owner: Sleeper | undefined,
   ) {
     this.due = now + ms;
-    alarms.add(this);
+    this.start();
+  }
+
+  /** One of a sleeper who never wakes would only be in the way. */
+  private start() {
+    if (this.ringsAt < Number.POSITIVE_INFINITY) alarms.add(this);
   }
 
   get ringsAt(): number {
@@ -38,7 +43,7 @@ class Alarm {
 
   refresh() {
     this.due = now + this.ms;
-    alarms.add(this);
+    this.start();
     return this;
   }
 
