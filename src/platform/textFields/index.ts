@@ -1,4 +1,4 @@
-import type { PressableProps, TextInputProps } from 'react-native';
+import type { TextInputProps, ViewProps } from 'react-native';
 
 /** Shows dots in place of what is typed. */
 export const masked: TextInputProps = { secureTextEntry: true };
@@ -7,4 +7,4 @@ export const masked: TextInputProps = { secureTextEntry: true };
 export const typedOnly: TextInputProps = { contextMenuHidden: true };
 
 /** For what can be touched without closing the keyboard. */
-export const keepsKeyboard: PressableProps = {};
+export const keepsKeyboard: ViewProps = {};
