@@ -7,7 +7,7 @@ import type { Figure } from './figure';
 
 export async function measureBundles(): Promise<Figure[]> {
   const web = await buildBundle('web');
-  const android = codeOf(await buildBundle('android'));
+  const android = codeOf(await buildBundle('android'), '.hbc');
   const empty = codeOf(await emptyApp());
   return [
     {
@@ -36,11 +36,11 @@ function lobbyOf(folder: string): Buffer {
   return readFileSync(join(scripts, lobby));
 }
 
-function codeOf(folder: string): Buffer {
+function codeOf(folder: string, type = '.js'): Buffer {
   const code: Buffer[] = [];
   for (const entry of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
     const path = join(folder, entry);
-    if (['.js', '.hbc'].includes(extname(path)) && statSync(path).isFile()) {
+    if (extname(path) === type && statSync(path).isFile()) {
       code.push(readFileSync(path));
     }
   }

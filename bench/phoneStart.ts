@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { signIn } from '../gameplay-sdk/testing/nativeRequests';
 import { startSandbox } from '../sandbox/main';
 import { buildBundle } from '../scripts/bundle';
+import { phoneScripts } from '../scripts/bytecode';
 import { hostsFor } from '../scripts/hosts';
 import { borrowPorts } from '../scripts/ports';
 import type { Figure } from './figure';
@@ -11,8 +12,8 @@ import type { Match } from './phone/surface';
 
 /** The script knows the sandbox by its usual ports. */
 async function readScript(port: number): Promise<string> {
-  const folder = join(await buildBundle('androidSource'), '_expo/static/js/android');
-  const [file = ''] = readdirSync(folder);
+  const folder = join(await buildBundle('android'), phoneScripts);
+  const file = readdirSync(folder).find((name) => name.endsWith('.js')) ?? '';
   const script = readFileSync(join(folder, file), 'utf8');
   return script.replace(
     /localhost:400(\d)/g,

@@ -7,16 +7,23 @@ test('who cannot see the table wins a game with a keyboard and a screen reader',
   page,
   world,
 }) => {
-  test.slow();
-  /** Goes from one thing to the next, hears what it is called, and presses the one that was sought. */
+  const session = await page.context().newCDPSession(page);
+  const tabKey = { key: 'Tab', code: 'Tab', windowsVirtualKeyCode: 9 };
+  const focused = `(({ ariaLabel, textContent }) => ariaLabel ?? textContent)(
+    document.querySelector(':focus') ?? {},
+  )`;
+  /**
+   * Goes from one thing to the next, hears what it is called, and presses the one that was sought. So many
+   * steps would take minutes if each were drawn for the journey's trace, which the session's are not.
+   */
   const press = async (sought: string | RegExp) => {
-    await expect(async () => {
-      await page.keyboard.press('Tab');
-      const heard = await page.evaluate(
-        () => document.activeElement?.ariaLabel ?? document.activeElement?.textContent,
-      );
-      expect(heard).toMatch(sought);
-    }).toPass({ intervals: [0] });
+    let heard = '';
+    while (!heard.match(sought)) {
+      await session.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', ...tabKey });
+      await session.send('Input.dispatchKeyEvent', { type: 'keyUp', ...tabKey });
+      const { result } = await session.send('Runtime.evaluate', { expression: focused });
+      heard = `${result.value}`;
+    }
     await page.keyboard.press('Enter');
   };
   const announced = (text: string | RegExp) => expect(page.getByRole('log')).toContainText(text);

@@ -79,7 +79,7 @@ test('on a slow line the number can be sent before the rest of the app has come'
   const isFast = new Promise<void>((resolve) => {
     speedUp = resolve;
   });
-  await page.route(/part-/, async (route) => {
+  await page.route(/backstage-/, async (route) => {
     await isFast;
     await route.continue();
   });
@@ -175,10 +175,11 @@ test('a number that the caller-identity service vouches for needs no code', asyn
   const sandbox = await world.start('returning-player');
   await sandbox.turn('phone-owner', { mobile: asha });
   await sandbox.turn('configuration', { record: 'remote', fields: { enable_truecaller_v1: true } });
-  // The app goes by what it has fetched before.
-  await page.waitForResponse(/remote-config/);
   await page.reload();
-  await page.waitForResponse(/remote-config/);
+  // The app goes by what it has fetched and kept before.
+  await page.waitForFunction(() =>
+    /enable_truecaller_v1\W+true/.test(localStorage.getItem('velquaron-remote-config') ?? ''),
+  );
   await page.reload();
   await expect(page.getByText(`Continue with +91${asha}?`)).toBeVisible();
   await page.getByRole('button', { name: 'Continue' }).last().tap();

@@ -9,14 +9,13 @@ import {
   statSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { compileScript } from './bytecode';
 import { root, runExpo } from './expo';
 import { arrangeParts } from './webParts';
 
 const exported = {
   web: ['--platform', 'web'],
-  android: ['--platform', 'android'],
-  /** The same script as a text, which other engines than a phone's can run. */
-  androidSource: ['--platform', 'android', '--no-bytecode'],
+  android: ['--platform', 'android', '--no-bytecode'],
 };
 
 export type Target = keyof typeof exported;
@@ -37,7 +36,7 @@ const sources = [
   'tsconfig.json',
 ];
 /** What every project is built with. */
-const tools = ['package-lock.json', 'scripts/webParts.ts'];
+const tools = ['package-lock.json', 'scripts/webParts.ts', 'scripts/bytecode.ts'];
 const bundlesKept = 3;
 const anHour = 3_600_000;
 
@@ -52,6 +51,7 @@ export async function buildBundle(target: Target, project = root): Promise<strin
   const unfinished = join(shelf, `unfinished-${process.pid}-${name}`);
   await run(project, ['export', ...exported[target], '--output-dir', unfinished]);
   if (target === 'web') arrangeParts(unfinished);
+  else compileScript(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   dropOldest(shelf, target);
