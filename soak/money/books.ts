@@ -25,7 +25,7 @@ export interface Withdrawal {
 
 /** Anything else that the player wants of the server, once. */
 export interface Claim {
-  /** How often the server has done it. */
+  /** How often the server has done it. This is kept for good, so it must not hold on to the app. */
   done: () => number;
   /** Of the last time that the player asked for it. */
   told: Told;
