@@ -7,23 +7,18 @@ import { store } from '@/store';
 /** Whoever comes back knows the screen, and may be on the way further back. */
 const KNOWN_SCREEN_MS = 300;
 
-let hasOpened = false;
-
-/** The lobby that the app opens with has no tap before it; after a login or a game it has. */
-function isFirstOfApp(): boolean {
+/** The lobby that the app opens with has no tap before it; after a login it has. */
+function hasJustLoggedIn(): boolean {
   const { justLoggedIn, justRegistered } = store.getState().managedSessionReducer;
-  return !hasOpened && !justLoggedIn && !justRegistered;
+  return justLoggedIn || justRegistered;
 }
 
 /** Keeps the second tap of a double tap, meant for the screen before, from the one that has just come. */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const navigation = useNavigation();
-  const [isOpen, setIsOpen] = useState(() => !navigation.canGoBack() && isFirstOfApp());
+  const [isOpen, setIsOpen] = useState(() => !navigation.canGoBack() && !hasJustLoggedIn());
   const isNew = useRef(true);
-  useEffect(() => {
-    hasOpened = true;
-  }, []);
   useEffect(() => {
     if (!isFocused) return setIsOpen(false);
     const timer = setTimeout(
@@ -36,7 +31,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {isOpen ? null : <View style={StyleSheet.absoluteFill} testID="double-tap-guard" />}
+      {isOpen ? null : <View style={StyleSheet.absoluteFill} />}
     </>
   );
 }
