@@ -24,7 +24,15 @@ module.exports = (api) => {
   return {
     presets: ['babel-preset-expo'],
     plugins: [laterPictures],
-    // The bundler splits the app at import(); Jest needs plain modules there.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    env: {
+      test: {
+        // Tests run what a phone's engine does, and animations on no thread of their own.
+        presets: [
+          ['babel-preset-expo', { unstable_transformProfile: 'hermes-stable', reanimated: false }],
+        ],
+        // The bundler splits the app at import(); Jest needs plain modules there.
+        plugins: ['@babel/plugin-transform-dynamic-import'],
+      },
+    },
   };
 };

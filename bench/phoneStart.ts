@@ -25,6 +25,12 @@ const isGame: Match = ({ testID }) => testID === 'stake';
 const isWayToTable: Match = ({ accessibilityLabel }) =>
   /^Back to your table/.test(`${accessibilityLabel}`);
 const isTable: Match = ({ text }) => text === 'JOKER';
+const waysToPay: Match[] = [
+  ({ accessibilityLabel }) => /^Add cash/.test(`${accessibilityLabel}`),
+  ({ accessibilityLabel }) => /^Continue • ₹/.test(`${accessibilityLabel}`),
+  ({ text }) => text === 'Google Pay',
+];
+const isPaid: Match = ({ text }) => text === 'Successfully Added';
 
 /** How much of its script a phone has run when the player can begin. Nothing shows unless it works. */
 export async function measurePhoneStart(): Promise<Figure[]> {
@@ -41,6 +47,15 @@ export async function measurePhoneStart(): Promise<Figure[]> {
   phone.press(isWayToTable);
   const toTable = await phone.untilDrawn(isTable);
   phone.stop();
+
+  const payer = startScript(script, await signIn(hostsFor(port).page, '9000000001'));
+  await payer.untilDrawn(isGame);
+  for (const way of waysToPay) {
+    await payer.untilDrawn(way);
+    payer.press(way);
+  }
+  const toPayment = await payer.untilDrawn(isPaid);
+  payer.stop();
   await sandbox.stop();
   giveBack();
 
@@ -48,6 +63,7 @@ export async function measurePhoneStart(): Promise<Figure[]> {
     'the login screen': toLogin,
     'the lobby': toLobby,
     'the table': toTable,
+    'a payment is made': toPayment,
   }).map(([place, { modules, bytes }]) => ({
     name: `Phone, script run before ${place}`,
     value: `${modules} modules, ${Math.round(bytes / 1024)} KB`,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, ravi, tab, tapInSheet } from './steps/screen';
+import { asha, button, comeBackOnTurn, ravi, tab } from './steps/screen';
 
 const onItsSide = { width: 800, height: 360 };
 const upright = { width: 360, height: 640 };
@@ -14,10 +14,11 @@ test.use({
 const hand = (page: Page) => page.getByTestId(/^hand-/);
 const stakes = (page: Page) => page.getByTestId('stake').filter({ visible: true });
 
-const patience = { timeout: 5000 };
-
-const openSheet = (page: Page, name: string) =>
-  tapInSheet(button(page, 'Add Game'), tab(page, name));
+async function openSheet(page: Page, name: string) {
+  await comeBackOnTurn(page);
+  await button(page, 'Add Game').tap();
+  await tab(page, name).tap();
+}
 
 /** Opens a private table in the lobby and reads the code for friends. */
 async function openPrivateTable(page: Page): Promise<string> {
@@ -34,15 +35,10 @@ async function openPrivateTable(page: Page): Promise<string> {
 
 test('a player in a running game takes a seat in a tournament', async ({ page, world }) => {
   await world.start('your-turn', { mobile: asha });
-  await backToTable(page).tap();
-  await expect(hand(page)).toHaveCount(13);
+  await openSheet(page, 'Tournaments');
   const card = page.getByTestId('tournament').filter({ hasText: 'Quick Fire' });
-  await expect(async () => {
-    await openSheet(page, 'Tournaments');
-    const join = card.getByRole('button', { name: 'Join for FREE' });
-    if (await join.isVisible()) await join.tap(patience);
-    await expect(card.getByText('Joined')).toBeVisible(patience);
-  }).toPass();
+  await card.getByRole('button', { name: 'Join for FREE' }).tap();
+  await expect(card.getByText('Joined')).toBeVisible();
   await expect(hand(page)).toHaveCount(13);
 });
 
@@ -60,19 +56,12 @@ test('a player in a running game comes to a friend by the code of the table', as
   await friend.goto(`${sandbox.page}/sign-in?mobile=${ravi}`);
   const code = await openPrivateTable(friend);
 
-  await backToTable(page).tap();
-  await expect(hand(page)).toHaveCount(13);
-  const tables = page.getByRole('tab', { name: 'Table Points' });
-  await expect(async () => {
-    await openSheet(page, 'Private Table');
-    if (!(await button(page, 'Continue').isVisible())) {
-      await button(page, 'Join').tap(patience);
-    }
-    await page.getByPlaceholder('EG. 123456').fill(code, patience);
-    await button(page, 'Continue').tap(patience);
-    await expect(page.getByText('Hosted by Ravi')).toBeVisible(patience);
-    await button(page, 'Join').last().tap(patience);
-    await expect(tables).toHaveCount(2, { timeout: 15_000 });
-  }).toPass();
+  await openSheet(page, 'Private Table');
+  await button(page, 'Join').tap();
+  await page.getByPlaceholder('EG. 123456').fill(code);
+  await button(page, 'Continue').tap();
+  await expect(page.getByText('Hosted by Ravi')).toBeVisible();
+  await button(page, 'Join').last().tap();
+  await expect(page.getByRole('tab', { name: 'Table Points' })).toHaveCount(2);
   await context.close();
 });

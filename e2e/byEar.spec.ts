@@ -19,8 +19,7 @@ test('who cannot see the table wins a game with a keyboard and a screen reader',
     }).toPass({ intervals: [0] });
     await page.keyboard.press('Enter');
   };
-  const announced = (text: string | RegExp) =>
-    expect(page.getByRole('log')).toContainText(text, { timeout: 50_000 });
+  const announced = (text: string | RegExp) => expect(page.getByRole('log')).toContainText(text);
 
   await world.start('one-card-from-declaring', { mobile: asha });
   await page.getByRole('button', { name: /^Back to your table/ }).waitFor();

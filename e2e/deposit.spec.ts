@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, type Sandbox, test } from './journey';
 import { isPaid } from './steps/depositing';
-import { asha, backToTable, button } from './steps/screen';
+import { asha, button, comeBackOnTurn } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
@@ -42,7 +42,7 @@ test('four taps bring money to the table, where the hand is as it was', async ({
     fields: { is_gameplay_add_cash_visible: true },
   });
   await page.reload();
-  await backToTable(page).tap();
+  await comeBackOnTurn(page);
   const hand = page.getByTestId(/^hand-/);
   await expect(hand).toHaveCount(13);
   const cards = () => hand.evaluateAll((all) => all.map((one) => one.dataset.testid));
@@ -59,7 +59,7 @@ test('four taps bring money to the table, where the hand is as it was', async ({
   await isPaid(page);
 
   await page.setViewportSize(landscape);
-  await backToTable(page).tap();
+  await comeBackOnTurn(page);
   await expect(hand).toHaveCount(13);
   expect(await cards()).toEqual(before);
   await expect.poll(balance).toBe(cash + 100);

@@ -1,5 +1,5 @@
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, backToTable, button, openEarnMoney, tab, tapInSheet } from './steps/screen';
+import { asha, button, comeBackOnTurn, openEarnMoney, tab } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
@@ -81,21 +81,22 @@ test.describe('at a game table', () => {
   }) => {
     const sandbox = await world.start('your-turn', { mobile: asha });
     const missions = button(page, 'Click to see available missions!');
-    await backToTable(page).tap();
-    await tapInSheet(missions, button(page, 'Activate'));
+    await comeBackOnTurn(page);
+    await missions.tap();
+    await button(page, 'Activate').tap();
     await expect(page.getByText('0/3 games played')).toBeVisible();
     await button(page, 'Close').first().tap();
 
     const before = await bonusOf(sandbox);
-    for (const game of [1, 2, 3]) {
+    for (let games = 0; games < 3; games++) {
+      await sandbox.turn('next-deal', { deal: {} });
       await button(page, 'DROP').tap();
       await button(page, 'YES').tap();
       await expect(page.getByText(/^Game will start in/)).toBeVisible();
-      if (game === 3) break;
-      await sandbox.turn('next-deal', { deal: {} });
       await expect(button(page, 'DROP')).toBeVisible();
     }
-    await tapInSheet(missions, button(page, 'Claim'));
+    await missions.tap();
+    await button(page, 'Claim').tap();
     await expect(page.getByText('Congratulations!')).toBeVisible();
     expect(await bonusOf(sandbox)).toBe(before + 15);
   });

@@ -57,7 +57,7 @@ test('a ticket with two pictures reaches support once, though its answer is lost
       topic: 'Tournaments',
       subtopic: 'I have not received my prize',
       description: complaint,
-      files: [{ type: 'image/png' }, { type: 'image/png' }],
+      files: [{ type: 'image/jpeg' }, { type: 'image/jpeg' }],
     },
   ]);
 });

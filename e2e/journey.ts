@@ -81,7 +81,7 @@ export const test = base.extend<{ world: World }>({
           await turn('configuration', { record: 'event', fields: { wowState: 'noWow' } });
         }
         // Whoever plays on a slow machine needs longer for a move.
-        await turn('leisure', { times: 5 });
+        await turn('leisure', { times: 20 });
         await page.goto(mobile ? `${hosts.page}/sign-in?mobile=${mobile}` : hosts.app);
         return {
           app: hosts.app,

@@ -1,6 +1,6 @@
 import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
-import { asha, backToTable, button, tab } from './steps/screen';
+import { asha, backToTable, button, comeBackOnTurn, tab } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
@@ -28,7 +28,7 @@ test('a board is joined, climbed and claimed, and the money stands in the statem
   await expect(page.getByText('Your Rank #0')).toBeVisible();
 
   await page.setViewportSize({ width: 800, height: 360 });
-  await backToTable(page).tap();
+  await comeBackOnTurn(page);
   await button(page, 'Leave').tap();
   await page.getByText('Leave table').tap();
   await expect(backToTable(page)).toBeHidden();

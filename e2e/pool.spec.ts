@@ -30,7 +30,7 @@ test('whoever is out of a pool game buys back in, and pays once though the line 
   await button(page, 'REJOIN').tap();
   await expect.poll(() => cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
   // The next deal begins at once.
-  await sandbox.turn('clock', { minutes: 1 });
+  await sandbox.turn('clock', { minutes: 10 });
   await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
   expect(await cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
 });

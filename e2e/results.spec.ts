@@ -16,6 +16,7 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   await drag(page, '13d', page.getByText('Finish Here'));
   await button(page, 'YES').tap();
   await button(page, 'DECLARE').tap();
+  await sandbox.turn('next-deal', { deal: {} });
   await button(page, 'YES').tap();
 
   const outcome = page.getByText(/^You Won ₹[\d.]+$/);
@@ -23,7 +24,6 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   const won = toPaise(Number((await outcome.textContent())?.replace('You Won ₹', '')));
   expect(won).toBeGreaterThan(0);
 
-  await sandbox.turn('next-deal', { deal: {} });
   await expect(page.getByText(/^Game will start in/)).toBeVisible();
   await expect(button(page, 'DROP')).toBeVisible();
   await expect(page.getByTestId(/^hand-/)).toHaveCount(13);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { card, drag } from './steps/cards';
-import { asha, backToTable, button, tab } from './steps/screen';
+import { asha, backToTable, button, comeBackOnTurn, tab } from './steps/screen';
 
 test.use({
   viewport: { width: 800, height: 360 },
@@ -50,7 +50,7 @@ test('a second game is added beside the first, and the player switches between t
   world,
 }) => {
   await world.start('your-turn', { mobile: asha });
-  await backToTable(page).tap();
+  await comeBackOnTurn(page);
   await expect(hand(page)).toHaveCount(13);
   const first = await order(page);
 
@@ -75,7 +75,7 @@ test('who cannot pay for a second game adds cash, and finds the first table agai
   world,
 }) => {
   await world.start('your-turn', { mobile: asha });
-  await backToTable(page).tap();
+  await comeBackOnTurn(page);
   await expect(hand(page)).toHaveCount(13);
   await button(page, 'Add Game').tap();
   await page.getByRole('radio', { name: '2 Players' }).tap();

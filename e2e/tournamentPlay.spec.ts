@@ -50,7 +50,7 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
   await finishDeal(page);
   // The others play on; the second deal goes by without a move of hers.
   await expect(async () => {
-    for (let moves = 0; moves < 20; moves++) await pass(sandbox, 1.5);
+    for (let moves = 0; moves < 20; moves++) await pass(sandbox, 30);
     await expect(page.getByText('Nice Try!')).toBeVisible({ timeout: 50 });
   }).toPass({ intervals: [0] });
   await button(page, 'Close').tap();

@@ -1,29 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
-import { button } from './screen';
+import { atRest, button } from './screen';
 
 /** Two packs are in play: a hand may hold the same card twice. */
 export const card = (page: Page, code: string) => page.getByTestId(`hand-${code}`).first();
 
-/**
- * Cards lie over each other: a finger finds the left edge of each. It also waits for a card that
- * still glides to its place, as a player does. Frames tell that on a slow machine too.
- */
-const edgeOf = (target: Locator) =>
-  target.evaluate(
-    (element) =>
-      new Promise<{ x: number; y: number }>((resolve) => {
-        let last = element.getBoundingClientRect();
-        let framesAtRest = 0;
-        const look = () => {
-          const now = element.getBoundingClientRect();
-          framesAtRest = now.x === last.x && now.y === last.y ? framesAtRest + 1 : 0;
-          last = now;
-          if (framesAtRest < 6) requestAnimationFrame(look);
-          else resolve({ x: now.x + 12, y: now.y + 30 });
-        };
-        look();
-      }),
-  );
+/** Cards lie over each other: a finger finds the left edge of each. */
+async function edgeOf(target: Locator) {
+  const { x, y } = await atRest(target);
+  return { x: x + 12, y: y + 30 };
+}
 
 export async function select(page: Page, ...codes: string[]) {
   for (const code of codes) {

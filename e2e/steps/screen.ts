@@ -16,22 +16,43 @@ export const openEarnMoney = (page: Page) => page.getByTestId('earn-money').tap(
 /** What has just come, or still moves, hears no touch yet. Taps wait for that by themselves. */
 export const untilTouchable = (target: Locator) => target.tap({ trial: true });
 
+/**
+ * Where something lies that still glides to its place, or that moves as the phone is turned. Frames tell
+ * that on a slow machine too.
+ */
+export const atRest = (target: Locator) =>
+  target.evaluate(
+    (element) =>
+      new Promise<{ x: number; y: number }>((resolve) => {
+        let last = element.getBoundingClientRect();
+        let framesAtRest = 0;
+        const look = () => {
+          const now = element.getBoundingClientRect();
+          framesAtRest = now.x === last.x && now.y === last.y ? framesAtRest + 1 : 0;
+          last = now;
+          if (framesAtRest < 6) requestAnimationFrame(look);
+          else resolve({ x: now.x, y: now.y });
+        };
+        look();
+      }),
+  );
+
 /** In the lobby, while the player still has a seat at a table. */
 export const backToTable = (page: Page) =>
   page.getByRole('button', { name: /^Back to your table/ });
+
+/** Their turn begins as they come, and closes whatever they have opened before. */
+export async function comeBackOnTurn(page: Page): Promise<void> {
+  await atRest(backToTable(page));
+  await backToTable(page).tap();
+  await expect(button(page, 'DROP')).toBeVisible();
+}
 
 /** A tap may come too soon after another one to be heard, or its answer may get lost: then once more. */
 export const tapUntil = (target: Locator, awaited: Locator) =>
   expect(async () => {
     if (!(await awaited.isVisible())) await target.tap({ timeout: 3000 });
     await expect(awaited).toBeVisible({ timeout: 3000 });
-  }).toPass();
-
-/** A sheet over the table gives way to news of the game: whoever wanted to tap in it opens it again. */
-export const tapInSheet = (opener: Locator, target: Locator) =>
-  expect(async () => {
-    if (!(await target.isVisible())) await opener.tap({ timeout: 3000 });
-    await target.tap({ timeout: 3000 });
   }).toPass();
 
 /** With a hasty thumb: the second tap falls on whatever has come there with the text. */

@@ -21,6 +21,8 @@ beforeAll(async () => {
   // The servers change what is on screen whenever they like.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   process.env.EXPO_PUBLIC_BUILD = JSON.stringify({ hosts: sandbox.hosts });
+  // The first run after a change translates the whole app, which no wait below is meant for.
+  await Promise.all([import('./App'), import('./backstage'), import('./signedInApp')]);
 });
 afterAll(async () => {
   cleanup();

@@ -47,7 +47,8 @@ function nextPoolDeal(step: Step) {
   if (maySplit(table)) {
     table.split = Object.fromEntries(playing(table).map(({ id }) => [id, SPLIT_STATUS.waiting]));
   }
-  prepareDeal(step, table.split || eliminated.length > 0 ? countdownMs.withOffers : undefined);
+  const hasOffers = table.split || eliminated.length > 0;
+  prepareDeal(step, hasOffers ? countdownMs.withOffers * (step.leisure ?? 1) : undefined);
   offerRejoin(
     step,
     eliminated.filter(({ hasLeft }) => !hasLeft),

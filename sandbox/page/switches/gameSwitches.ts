@@ -39,7 +39,7 @@ export const gameSwitches: Switches = {
   },
   leisure: {
     title: 'Give more time to think',
-    what: 'Turns and declarations that begin from now on last so many times longer.',
+    what: 'Turns, declarations and offers between two deals last so many times longer from now on.',
     fields: { times: 4 },
     turn: (world, input) => Object.assign(leisureIn(world), { times: input.number('times') }),
   },

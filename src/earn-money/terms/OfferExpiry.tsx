@@ -18,14 +18,13 @@ interface OfferExpiryProps {
 /** How long an offer still runs, if that is within a month. */
 export function OfferExpiry({ id, endTime }: OfferExpiryProps) {
   const texts = useResourceController(textKeys);
-  const isBonusHour = id === BONUS_HOUR_WIDGET_ID;
   const { title, diffDays } = getTimeDiff(CURRENT_TIME, endTime);
-  if ((isBonusHour && !endTime) || diffDays === undefined || diffDays > DAYS_IN_MONTH) return null;
+  if (!endTime || diffDays === undefined || diffDays > DAYS_IN_MONTH) return null;
   return (
     <View style={[styles.box, diffDays === 0 && styles.lastDay]}>
       <Text style={styles.text}>{texts.expiresIn}</Text>
-      {isBonusHour ? (
-        <CountdownDisplay end={Date.parse(endTime ?? '')} style={styles.text} />
+      {id === BONUS_HOUR_WIDGET_ID ? (
+        <CountdownDisplay end={Date.parse(endTime)} style={styles.text} />
       ) : (
         <Text style={styles.text}>{title}</Text>
       )}

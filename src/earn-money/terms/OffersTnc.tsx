@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { OffersDeeplinkMap } from '@/constants/deepLinks';
@@ -86,8 +86,13 @@ export function OffersTnc() {
         <Image source={{ uri: offer.bannerImageUrl }} style={styles.banner} resizeMode="cover" />
         <OfferExpiry id={offer.id} endTime={offer.endTime} />
         <ServerHtml html={offer.tnc ?? ''} />
-        {ctaText ? <CallButton title={ctaText} size="xxxlg" onPress={followCall} /> : null}
       </ScrollView>
+      {/* Out of the terms' way: they grow when they have loaded, and would push it from under a thumb. */}
+      {ctaText ? (
+        <View style={styles.call}>
+          <CallButton title={ctaText} size="xxxlg" onPress={followCall} />
+        </View>
+      ) : null}
       <BonusHourModal
         isVisible={isCongratulating}
         source={BONUS_HOUR_MODAL_VISIBILITY_SOURCE.offersTnC}
@@ -100,4 +105,5 @@ export function OffersTnc() {
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_12, padding: SIZES.s_16 },
   banner: { width: '100%', aspectRatio: 41 / 15, borderRadius: SIZES.s_12 },
+  call: { padding: SIZES.s_16 },
 });

@@ -1,8 +1,32 @@
-import { addFileToForm } from '.';
+import { createHash, randomBytes } from 'node:crypto';
+import { addFileToForm, sha256OfFile } from '.';
+
+const mockPackage = randomBytes(9_000_000);
 
 jest.mock('expo-file-system', () => ({
   Paths: { document: { uri: '' }, cache: { uri: '' } },
+  FileMode: {},
+  File: class {
+    size = mockPackage.length;
+    offset = 0;
+    open = () => this;
+    close() {}
+    readBytes(length: number) {
+      this.offset += length;
+      return mockPackage.subarray(this.offset - length, this.offset);
+    }
+  },
 }));
+
+jest.mock('expo-crypto', () => ({
+  CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+  digest: (name: string, bytes: BufferSource) => crypto.subtle.digest(name, bytes),
+}));
+
+it('finds the checksum of a package that is read in parts', async () => {
+  const checksum = createHash('sha256').update(mockPackage).digest('hex');
+  expect(await sha256OfFile('update.apk')).toBe(checksum);
+});
 
 const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
 

@@ -1,5 +1,5 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
-import { File, Paths } from 'expo-file-system';
+import { File, FileMode, Paths } from 'expo-file-system';
 import { createDownloadResumable } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
@@ -38,9 +38,22 @@ export const readTextFile = (path: string): Promise<string> => new File(path).te
 /** A text file that came with the app. */
 export const readAssetText = (path: string): Promise<string> => new File(`asset:///${path}`).text();
 
-export async function sha256OfFile(path: string): Promise<string> {
-  return toHex(await digest(CryptoDigestAlgorithm.SHA256, await new File(path).bytes()));
+const partSize = 4 * 1024 * 1024;
+
+/** Part by part: the library needs twice a file's size at once, more than a cheap phone has for a package. */
+function readBytes(path: string): Uint8Array<ArrayBuffer> {
+  const file = new File(path).open(FileMode.ReadOnly);
+  try {
+    const bytes = new Uint8Array(file.size ?? 0);
+    for (let at = 0; at < bytes.length; at += partSize) bytes.set(file.readBytes(partSize), at);
+    return bytes;
+  } finally {
+    file.close();
+  }
 }
+
+export const sha256OfFile = async (path: string): Promise<string> =>
+  toHex(await digest(CryptoDigestAlgorithm.SHA256, readBytes(path)));
 
 /** Shows the file in another app, which the player chooses. */
 export async function openFile(path: string, type: string): Promise<void> {

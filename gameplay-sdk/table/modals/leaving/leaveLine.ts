@@ -4,6 +4,7 @@ import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
+import { inCurrency } from '../../inCurrency';
 import { holdsCards, isOutOfDeal } from '../../players/playerStatus';
 import { hasReached, isTournamentComplete } from '../../stages';
 
@@ -49,8 +50,11 @@ export function leaveLine(table: TableStateData, me: Leaver): string {
   return drop + lostFee(common);
 }
 
-const moneyOf = ({ isPracticeGame }: TableCommon, amount: number | undefined): string =>
-  isPracticeGame ? `${roundFee(amount)} chips` : `Rs ${roundFee(amount)}`;
+function moneyOf({ isPracticeGame }: TableCommon, amount: number | undefined): string {
+  const sum = roundFee(amount);
+  if (isPracticeGame) return `${sum} chips`;
+  return ConfigController.isCashApp() ? `Rs ${sum}` : inCurrency(sum);
+}
 
 /** Pool and Deals games are paid for as a whole: who leaves one that has begun gets nothing back. */
 function lostFee(common: TableCommon): string {

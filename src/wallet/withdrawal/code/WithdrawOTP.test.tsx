@@ -17,9 +17,6 @@ jest.mock('@/platform/otpMessages', () => ({
   onOtpMessage: jest.fn(() => () => {}),
   readMessageHash: async () => '',
 }));
-jest.mock('@/platform/random', () => ({
-  randomBytes: jest.requireActual('node:crypto').randomBytes,
-}));
 jest.useFakeTimers();
 
 const openScreen = jest.fn();
