@@ -40,6 +40,7 @@ it('says that a link was sent only when it was', async () => {
   await press('Verify Email');
   expect(screen.getByText(/asha@example.com/)).toBeOnTheScreen();
   expect(showToast).toHaveBeenCalledTimes(1);
+  sendLink.mockRejectedValueOnce(new Error('Network Error'));
   await press('Send Again');
   expect(showToast).toHaveBeenLastCalledWith('Verification Email Sent Successfully', 2000);
 });

@@ -7,6 +7,7 @@ import { EMAIL_STATUS } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { getUserDetails, updateUser } from '@/core/api/userApi';
 import { ToastMessage } from '@/core/toast';
+import { settleRepeatable } from '@/foundation/http/settle';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -45,20 +46,13 @@ export function EmailRow() {
 
   /** The server sends the link whenever it is told the address. No record tells whether it has. */
   const askForLink = async (tellSent: () => void) => {
-    const failure = await dispatch(updateUser({ displayName, email })).then(
-      noop,
-      (reason) => reason,
-    );
-    if (!failure) {
-      // An address that was verified on another device gets no link: this row goes.
-      const user = await dispatch(getUserDetails()).catch(noop);
-      if (user?.data.emailStatus !== EMAIL_STATUS.verified) tellSent();
-      return;
+    const outcome = await settleRepeatable(() => dispatch(updateUser({ displayName, email })));
+    if (outcome.is !== 'done') {
+      return tellUnsettled(outcome, (errors) => tellReason(errors, TOAST_DURATIONS.LONG));
     }
-    tellUnsettled(
-      Array.isArray(failure) ? { is: 'refused', errors: failure } : { is: 'unknown' },
-      (errors) => tellReason(errors, TOAST_DURATIONS.LONG),
-    );
+    // An address that was verified on another device gets no link: this row goes.
+    const user = await dispatch(getUserDetails()).catch(noop);
+    if (user?.data.emailStatus !== EMAIL_STATUS.verified) tellSent();
   };
   const sendLink = useOneAtATime((tellSent: () => void) => underLoader(() => askForLink(tellSent)));
   const press = () => {
