@@ -69,6 +69,10 @@ const constants: Record<string, object> = {
   },
 };
 
+/** Modules of the framework's development apps, and those that the app can do without. */
+const missing =
+  /^(ExpoGo|EXDev.*|NativeUnimoduleProxy|HyperSdkReact|LoadAppLibModule|RummyEventEmitter|TruecallerModule)$/;
+
 type Answer = (action: string, button: number) => void;
 
 /** React Native's own modules and those of its libraries. Requests and sockets reach real servers. */
@@ -94,8 +98,7 @@ export function reactNativeModules(cookies: Record<string, string>, emit: Emit) 
     },
   };
   return (name: string) => {
-    // Modules of the framework's own development apps, and of companies whose libraries the package lacks.
-    if (/^ExpoGo$|^EXDev|^NativeUnimoduleProxy$|^HyperSdkReact$/.test(name)) return null;
+    if (missing.test(name)) return null;
     const module = asked.get(name) ?? idle(given[name] ?? {}, constants[name]);
     asked.set(name, module);
     return module;

@@ -11,8 +11,9 @@ interface Node {
 
 type EventHandler = (handle: unknown, event: string, details: object) => void;
 
+/** What was drawn last lies on top. */
 function find(nodes: readonly Node[], isIt: (node: Node) => boolean): Node | undefined {
-  for (const node of nodes) {
+  for (const node of nodes.toReversed()) {
     const found = isIt(node) ? node : find(node.children, isIt);
     if (found) return found;
   }
@@ -39,6 +40,11 @@ export function createSurface(onDraw: () => void) {
       const changed = { ...touch, changedTouches: [touch] };
       tell(node.handle, 'topTouchStart', { ...changed, touches: [touch] });
       tell(node.handle, 'topTouchEnd', { ...changed, touches: [] });
+    },
+
+    type(match: Match, text: string) {
+      const node = find(drawn, ({ props }) => match(props));
+      tell(node?.handle, 'topChange', { target: node?.tag, eventCount: 1, text });
     },
 
     renderer: {

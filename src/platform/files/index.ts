@@ -1,11 +1,11 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
-import { File, FileMode, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { createDownloadResumable } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 import { mimeTypeOf } from './mimeType';
 import { toHex } from './toHex';
-import type { DownloadOrder, UploadFile } from './types';
+import type { DownloadOrder, FoundFile, UploadFile } from './types';
 
 const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
 const mayRead = 1;
@@ -27,6 +27,15 @@ export async function downloadFile(order: DownloadOrder): Promise<number> {
 }
 
 export const fileExists = async (path: string): Promise<boolean> => new File(path).exists;
+
+/** What has been written into a folder of the caches since a moment. */
+export function newFilesIn(folder: string, since: number): FoundFile[] {
+  const place = new Directory(Paths.cache, folder);
+  const files = place.exists ? place.list().filter((entry) => entry instanceof File) : [];
+  return files
+    .filter(({ size, lastModified }) => size > 0 && (lastModified ?? 0) >= since)
+    .map(({ uri, name, size }) => ({ uri, name, size }));
+}
 
 export async function deleteFile(path: string): Promise<void> {
   const file = new File(path);
