@@ -49,13 +49,15 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
   await enter(page, sandbox, hopeless);
   await finishDeal(page);
   // The others play on; the second deal goes by without a move of hers.
+  await sandbox.turn('leisure', { times: 1 });
   await expect(async () => {
-    for (let moves = 0; moves < 20; moves++) await pass(sandbox, 30);
+    for (let moves = 0; moves < 20; moves++) await pass(sandbox, 1.5);
     await expect(page.getByText('Nice Try!')).toBeVisible({ timeout: 50 });
   }).toPass({ intervals: [0] });
   await button(page, 'Close').tap();
   expect(await cashOf(sandbox, asha)).toBe(before - 500);
 
+  await sandbox.turn('leisure', { times: 20 });
   await enter(page, sandbox, perfect);
   await finishDeal(page);
   await sandbox.turn('next-deal', { deal: perfect });
