@@ -45,7 +45,7 @@ test('a double tap on the way out of the results presses nothing in the lobby', 
   await backToTable(page).tap();
   await button(page, 'DROP').tap();
   await button(page, 'YES').tap();
-  await expect(page.getByText('Nice Try!')).toBeVisible();
+  await expect(page.getByText(/^Game will start in/)).toBeVisible();
   await tapTwice(button(page, 'Leave').last(), 'My Profile');
   await tab(page, 'Wallet').tap();
   await expect(button(page, 'Withdraw')).toBeVisible();
