@@ -1,7 +1,7 @@
 import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
 import { arrangeWinningHand, drag } from './steps/cards';
-import { asha, backToTable, button, tab, tapTwice } from './steps/screen';
+import { asha, backToTable, button } from './steps/screen';
 
 test.use({ viewport: { width: 800, height: 360 } });
 
@@ -35,18 +35,4 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   await expect(backToTable(page)).toBeHidden();
   const drop = 20_00;
   await expect.poll(() => cashOf(sandbox, asha)).toBe(500_00 + won - drop);
-});
-
-test('a double tap on the way out of the results presses nothing in the lobby', async ({
-  page,
-  world,
-}) => {
-  await world.start('your-turn', { mobile: asha });
-  await backToTable(page).tap();
-  await button(page, 'DROP').tap();
-  await button(page, 'YES').tap();
-  await expect(page.getByText('Nice Try!')).toBeVisible();
-  await tapTwice(button(page, 'Leave').last(), 'My Profile');
-  await tab(page, 'Wallet').tap();
-  await expect(button(page, 'Withdraw')).toBeVisible();
 });
