@@ -38,6 +38,11 @@ jest.mock('@testing-library/react-native', () => {
 // Animations run at once: a phone draws them on a thread of its own.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
+// Without their native half these are all the same.
+jest.mock('./src/platform/random', () => ({
+  randomBytes: jest.requireActual('node:crypto').randomBytes,
+}));
+
 // Loading the real one asks for a phone's push service.
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),

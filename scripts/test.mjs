@@ -27,7 +27,7 @@ const steps = [
   },
   { name: 'Web bundle', command: ['tsx', 'scripts/build.ts', 'web'] },
   { name: 'Android bundle', command: ['tsx', 'scripts/build.ts', 'android'] },
-  { name: 'Android bundle, played up to the table', command: ['tsx', 'bench/run.ts', 'phone'] },
+  { name: 'Android bundle, played and paid with', command: ['tsx', 'bench/run.ts', 'phone'] },
   {
     name: 'Journeys',
     command: ['playwright', 'test'],

@@ -8,12 +8,12 @@ import { EM_EVENTS, engineBus } from '../gameplay-sdk/engine/eventBus';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import { Logger } from '../gameplay-sdk/foundation/logger';
 import { findVariant, type Variant } from '../sandbox/world/variants';
-import { type Answers, collectAnswers } from './answers';
-import { startApp } from './app';
-import { play } from './deals';
-import { lookups } from './moves';
 import { clearNetworkLog } from './networkLog';
-import { startServers } from './servers';
+import { type Answers, collectAnswers } from './tables/answers';
+import { play } from './tables/deals';
+import { lookups } from './tables/moves';
+import { startServers } from './tables/servers';
+import { startApp } from './tables/startApp';
 import { belongingTo, end, pass, type Sleeper } from './time';
 
 /** The bytes that the engine holds at three tables, by how many deals it has played. */

@@ -5,10 +5,10 @@ import './phone/http';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { WebSocket } from 'ws';
 import { median, quantile } from '../bench/statistics';
-import { collectAnswers } from './answers';
-import { startApp } from './app';
-import { play } from './deals';
-import { startServers } from './servers';
+import { collectAnswers } from './tables/answers';
+import { play } from './tables/deals';
+import { startServers } from './tables/servers';
+import { startApp } from './tables/startApp';
 
 /** How long pushes take at three tables of all kinds, in milliseconds. */
 export interface PushTimes {

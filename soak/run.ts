@@ -5,7 +5,7 @@ import './phone/http';
 import { randomInt } from 'node:crypto';
 import { parseArgs } from 'node:util';
 import { soakMoney } from './money/soakMoney';
-import { soak } from './soak';
+import { soakTables } from './tables/soakTables';
 
 const { values } = parseArgs({
   options: {
@@ -29,7 +29,7 @@ async function main() {
   const [faults, seed, log] = [Number(values.faults), Number(values.seed), Number(values.log)];
   const atTables = Math.ceil(faults / 2);
   const wrong =
-    (await soak({ faults: atTables, seed, log })) +
+    (await soakTables({ faults: atTables, seed, log })) +
     (await soakMoney({ faults: faults - atTables, seed, log }));
   console.log(`faults ${faults} of seed ${seed}, wrong ${wrong}`);
   process.exit(wrong > 0 ? 1 : 0);

@@ -23,7 +23,12 @@ class Alarm {
     readonly owner: Sleeper | undefined,
   ) {
     this.due = now + ms;
-    alarms.add(this);
+    this.start();
+  }
+
+  /** One of a sleeper who never wakes would only be in the way. */
+  private start() {
+    if (this.ringsAt < Number.POSITIVE_INFINITY) alarms.add(this);
   }
 
   get ringsAt(): number {
@@ -33,13 +38,12 @@ class Alarm {
   ring() {
     if (this.isRepeated) this.due = now + this.ms;
     else alarms.delete(this);
-    if (this.owner) owners.run(this.owner, this.action);
-    else owners.exit(this.action);
+    owners.run(this.owner, this.action);
   }
 
   refresh() {
     this.due = now + this.ms;
-    alarms.add(this);
+    this.start();
     return this;
   }
 
@@ -51,7 +55,7 @@ class Alarm {
 
 const RealDate = Date;
 const { setImmediate: nextTurn } = globalThis;
-const owners = new AsyncLocalStorage<Sleeper>();
+const owners = new AsyncLocalStorage<Sleeper | undefined>();
 const alarms = new Set<Alarm>();
 let now = RealDate.UTC(2030, 0, 1);
 let pending = 0;
@@ -84,7 +88,8 @@ export const belongingTo = <Result>(sleeper: Sleeper, action: () => Result): Res
   owners.run(sleeper, action);
 
 /** What this action starts goes on, whatever becomes of the sleeper for whom it is done. */
-export const belongingToNobody = <Result>(action: () => Result): Result => owners.exit(action);
+export const belongingToNobody = <Result>(action: () => Result): Result =>
+  owners.run(undefined, action);
 
 /** Time stands still until this is done: it takes the machine longer than it would take the world. */
 export async function meanwhile<Result>(work: Promise<Result>): Promise<Result> {

@@ -1,3 +1,4 @@
+import { randomFillSync } from 'node:crypto';
 import { idle } from './nativeModules';
 
 class Shared {
@@ -15,9 +16,13 @@ class SharedObject extends Shared {
   }
 }
 
-/** What the modules tell of the app when they are loaded. */
+const bengaluru = { coords: { latitude: 12.97, longitude: 77.59, accuracy: 10 }, timestamp: 0 };
+
+/** What the modules tell of the app and the phone. */
 const facts: Record<string, object> = {
   ExpoApplication: { nativeApplicationVersion: '5.9.0', applicationId: 'com.velquaron.app' },
+  ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes) },
+  ExpoLocation: { getCurrentPositionAsync: async () => bengaluru },
   ExpoUpdates: { isEnabled: false, manifestString: '{}', initialContext: {} },
   ExponentConstants: { manifest: '{}' },
   ExponentFileSystem: { documentDirectory: 'file:///documents/', cacheDirectory: 'file:///cache/' },

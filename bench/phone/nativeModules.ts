@@ -61,12 +61,19 @@ const insets = { top: 24, right: 0, bottom: 0, left: 0 };
 const constants: Record<string, object> = {
   AppState: { initialAppState: 'active' },
   BlobModule: { BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' },
+  DialogManagerAndroid: { buttonClicked: 'clicked', buttonPositive: 1 },
   DeviceInfo: { Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } },
   PlatformConstants: { reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 34 },
   RNCSafeAreaContext: {
     initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: 360, height: 640 } },
   },
 };
+
+/** Modules of the framework's development apps, and those that the app can do without. */
+const missing =
+  /^(ExpoGo|EXDev.*|NativeUnimoduleProxy|HyperSdkReact|LoadAppLibModule|RummyEventEmitter|TruecallerModule)$/;
+
+type Answer = (action: string, button: number) => void;
 
 /** React Native's own modules and those of its libraries. Requests and sockets reach real servers. */
 export function reactNativeModules(cookies: Record<string, string>, emit: Emit) {
@@ -77,6 +84,12 @@ export function reactNativeModules(cookies: Record<string, string>, emit: Emit) 
     PlatformLocalStorage: storage(),
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },
+    PermissionsAndroid: { checkPermission: async () => true },
+    RNShare: { isPackageInstalled: async () => ({ isInstalled: true }) },
+    // The player always agrees.
+    DialogManagerAndroid: {
+      showAlert: (_question: object, _fail: unknown, answer: Answer) => answer('clicked', 1),
+    },
     // All are off, which no function could say.
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
     CookieManager: {
@@ -85,8 +98,7 @@ export function reactNativeModules(cookies: Record<string, string>, emit: Emit) 
     },
   };
   return (name: string) => {
-    // Modules of the framework's own development apps.
-    if (/^ExpoGo$|^EXDev|^NativeUnimoduleProxy$/.test(name)) return null;
+    if (missing.test(name)) return null;
     const module = asked.get(name) ?? idle(given[name] ?? {}, constants[name]);
     asked.set(name, module);
     return module;

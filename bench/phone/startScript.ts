@@ -105,6 +105,7 @@ export function startScript(script: string, cookies: Record<string, string>) {
 
   return {
     press: surface.press,
+    type: surface.type,
     stop,
     /** What has run by the time that a piece of the app is on the screen. */
     untilDrawn: (match: Match) =>

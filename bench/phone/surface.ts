@@ -11,9 +11,10 @@ interface Node {
 
 type EventHandler = (handle: unknown, event: string, details: object) => void;
 
-function find(nodes: readonly Node[], match: Match): Node | undefined {
-  for (const node of nodes) {
-    const found = match(node.props) ? node : find(node.children, match);
+/** What was drawn last lies on top. */
+function find(nodes: readonly Node[], isIt: (node: Node) => boolean): Node | undefined {
+  for (const node of nodes.toReversed()) {
+    const found = isIt(node) ? node : find(node.children, isIt);
     if (found) return found;
   }
   return undefined;
@@ -28,15 +29,22 @@ export function createSurface(onDraw: () => void) {
     props: { ...node.props, ...changes },
   });
   return {
-    shows: (match: Match) => find(drawn, match) !== undefined,
+    shows: (match: Match) => find(drawn, ({ props }) => match(props)) !== undefined,
 
     press(match: Match) {
-      const node = find(drawn, match);
+      // The letters feel no touch, but what holds them does.
+      const isLabelled = ({ props }: Node) => 'text' in props && match(props);
+      const node = find(drawn, ({ props, children }) => match(props) || children.some(isLabelled));
       if (!node) throw new Error('There is nothing to press');
       const touch = { target: node.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: Date.now() };
       const changed = { ...touch, changedTouches: [touch] };
       tell(node.handle, 'topTouchStart', { ...changed, touches: [touch] });
       tell(node.handle, 'topTouchEnd', { ...changed, touches: [] });
+    },
+
+    type(match: Match, text: string) {
+      const node = find(drawn, ({ props }) => match(props));
+      tell(node?.handle, 'topChange', { target: node?.tag, eventCount: 1, text });
     },
 
     renderer: {

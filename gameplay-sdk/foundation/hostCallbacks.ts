@@ -65,7 +65,7 @@ export interface SDKCallbacks {
   getGamePlayQuestsComponent?(): ComponentType<{
     currentTableId: number;
     handleAddTable: () => void;
-    onAddCashCTAPress: () => void;
+    onAddCashCTAPress: (minAmount?: number) => void;
   }> | null;
   gameplayLeaderboardComponents?: {
     getGameplayLeaderboardIconComponent(): ComponentType<{

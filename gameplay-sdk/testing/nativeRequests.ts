@@ -1,8 +1,9 @@
 import { once } from 'node:events';
 import { type IncomingMessage, request } from 'node:http';
 import { text } from 'node:stream/consumers';
+import { createGunzip } from 'node:zlib';
 
-type Cookies = Readonly<Record<string, string>>;
+type Cookies = Record<string, string>;
 
 export const cookieHeader = (cookies: Cookies): string =>
   Object.entries(cookies)
@@ -20,16 +21,18 @@ export async function send(
   return answer;
 }
 
-/** Gives the cookies of a player who has signed in to a sandbox before. */
-export async function signIn(page: string, mobile: string): Promise<Cookies> {
-  const { headers } = await send(`${page}/sign-in?mobile=${mobile}`, {}, {});
+function newCookies({ headers }: IncomingMessage): Cookies {
   const pairs = (headers['set-cookie'] ?? []).map((cookie) => /^([^=]+)=([^;]*)/.exec(cookie));
   return Object.fromEntries(pairs.map((pair) => [pair?.[1], pair?.[2]]));
 }
 
+/** Gives the cookies of a player who has signed in to a sandbox before. */
+export const signIn = async (page: string, mobile: string): Promise<Cookies> =>
+  newCookies(await send(`${page}/sign-in?mobile=${mobile}`, {}, {}));
+
 /**
- * What React Native's requests have below them on a phone: modules that reach real servers, with the cookies
- * that a phone sends by itself.
+ * What React Native's requests have below them on a phone: modules that reach real servers, and keep and send
+ * cookies by themselves.
  */
 export function nativeRequests(cookies: Cookies, emit: (event: string, news: unknown[]) => void) {
   const contents = new Map<string, string>();
@@ -44,8 +47,10 @@ export function nativeRequests(cookies: Cookies, emit: (event: string, news: unk
     try {
       const options = { method, headers: Object.fromEntries(headers) };
       const answer = await send(url, options, cookies, body.string);
+      Object.assign(cookies, newCookies(answer));
       emit('didReceiveNetworkResponse', [id, answer.statusCode, answer.headers, url]);
-      const content = await text(answer);
+      const isPacked = answer.headers['content-encoding'] === 'gzip';
+      const content = await text(isPacked ? answer.pipe(createGunzip()) : answer);
       contents.set(`${id}`, content);
       const blob = { blobId: `${id}`, offset: 0, size: content.length };
       emit('didReceiveNetworkData', [id, blob]);

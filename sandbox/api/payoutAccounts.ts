@@ -15,6 +15,7 @@ import {
   belongsToOther,
   declare,
   holderOf,
+  isDeclared,
   isUpiId,
   type PayoutAccount,
   payeesOf,
@@ -38,8 +39,8 @@ export const payoutAccountRoutes = signedIn({
   'GET /user/banks/list': ({ player }) =>
     player.payoutAccounts.filter((account) => !isUpiId(account)),
 
-  'GET /chips/vpa/list': ({ world, player }) =>
-    payeesOf(world, player)
+  'GET /chips/vpa/list': ({ player }) =>
+    payeesOf(player)
       .filter(isUpiId)
       .map(({ accountNumber }) => ({ accountNumber })),
 
@@ -99,11 +100,13 @@ function verify(world: World, player: Account, payee: Payee) {
 }
 
 function refusalOf(world: World, player: Account, payee: Payee): BankRefusal | undefined {
-  if (isBarred(payee.ifsc)) return bannedBank;
-  if (belongsToOther(world, player, payee.accountNumber)) {
+  const { accountNumber, ifsc } = payee;
+  if (isBarred(ifsc)) return bannedBank;
+  if (needsDeclaration(ifsc) && !isDeclared(world, player, accountNumber)) return bannedBank;
+  if (belongsToOther(world, player, accountNumber)) {
     return isUpiId(payee) ? strangersUpiId : strangersAccount;
   }
-  return answerFor(payee.accountNumber)?.refusal;
+  return answerFor(accountNumber)?.refusal;
 }
 
 function settle(

@@ -144,7 +144,7 @@ function requirePayee(world: World, player: Account, { amount, accountNumber }: 
     throw new Refusal('4004', 'You can withdraw no more than your winnings');
   }
   requireAll(world, player, amount, winnings);
-  const payee = payeesOf(world, player).find((each) => each.accountNumber === accountNumber);
+  const payee = payeesOf(player).find((each) => each.accountNumber === accountNumber);
   if (!payee) throw new Refusal('4011', 'This account is not verified');
   return payee;
 }

@@ -21,7 +21,7 @@ export function answerGames(world: World, server: HttpServer): Floor {
     missedLimitOf: ({ userId }, variant) => missedLimit(settingsIn(world).of(userId), variant),
   });
   const receive = createReception(world, links, answerRequests(world, floor, links));
-  world.games = gameServers(floor);
+  world.games = gameServers(floor, world.flavour);
 
   const sockets = new Server<ClientToServerEvents, ServerToClientEvents>(server, {
     transports: ['websocket'],

@@ -1,3 +1,4 @@
+import type { Flavour } from '../../scripts/options';
 import type { GameServers } from '../world/gameServers';
 import type { Floor } from './floor';
 import { describeTable } from './information';
@@ -5,7 +6,7 @@ import { seatOf } from './table/table';
 import { readDeal } from './testerDeals';
 
 /** What the rest of the sandbox may ask about the tables. */
-export function gameServers(floor: Floor): GameServers {
+export function gameServers(floor: Floor, flavour: Flavour): GameServers {
   return {
     tablesOf: (userId) =>
       floor.tablesOf(userId).map(({ id, variant }) => ({ tableId: id, variant })),
@@ -39,7 +40,7 @@ export function gameServers(floor: Floor): GameServers {
       const table = floor.all().find(({ id }) => id === tableId);
       if (!table) return undefined;
       const code = seatOf(table, userId) && floor.privateTable(tableId)?.pin;
-      return describeTable(table, code);
+      return describeTable(table, flavour, code);
     },
     playRound: floor.playRound,
     fixNextDeal: (deal) => floor.stackNextDeal(readDeal(deal)),

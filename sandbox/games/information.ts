@@ -1,3 +1,4 @@
+import type { Flavour } from '../../scripts/options';
 import type { TableInformation } from '../world/gameServers';
 import { inWords } from '../world/variants';
 import { speedOf } from './table/records';
@@ -14,16 +15,20 @@ const names = {
 
 const seconds = (ms: number) => `${ms / 1000} seconds`;
 
-export const describeTable = (table: Table, code?: string): TableInformation => ({
-  generalRules: describeRules(table, code),
+export const describeTable = (table: Table, flavour: Flavour, code?: string): TableInformation => ({
+  generalRules: describeRules(table, flavour, code),
   isTurbo: table.variant.isRapid,
   speedVariant: speedOf(table),
 });
 
-function describeRules({ variant }: Table, code?: string): Record<string, string> {
+function describeRules(
+  { variant }: Table,
+  flavour: Flavour,
+  code?: string,
+): Record<string, string> {
   const { tournament } = variant;
   const { firstDrop, laterDrop, limit, times, canDrop } = rulesOf(variant);
-  const stake = inWords(variant.currency, variant.stake);
+  const stake = inWords(variant.currency, variant.stake, flavour);
   return {
     'Game type': names[variant.game],
     ...(code !== undefined && { 'Table Code': code }),

@@ -65,6 +65,7 @@ export function runTable(
     whyBarred,
     bonusOf: ground.cashier.bonusOf,
     leisure: leisureIn(ground.world).times,
+    flavour: ground.world.flavour,
   });
 
   function whyBarred(id: number): string | undefined {

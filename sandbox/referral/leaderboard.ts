@@ -2,11 +2,21 @@ import { toPaise, toRupees } from '@money';
 import { payReward } from '../api/rewards';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import type { Subject } from '../world/ledger';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { friendsOf } from './milestones';
 
-const scoring = { registration: 50, addCash: 500 };
+const scoring = { registration: 50, deed: 500 };
+
+/** For what friends do after signing up there are more points. Nobody adds cash in the practice app. */
+const deeds = {
+  cash: { text: 'Adds cash', isDone: (about?: Subject) => about?.kind === 'deposit' },
+  practice: {
+    text: 'Plays a game',
+    isDone: (about?: Subject) => about?.kind === 'table' && about.step === 'join',
+  },
+} as const;
 
 export const leaderboardPrizes = [1000, 500, 250];
 
@@ -53,15 +63,14 @@ function ranking(world: World) {
 function pointsOf(world: World, player: Account): number {
   const { startTime, endTime } = leaderboardIn(world);
   const isDuring = (moment: number) => startTime <= moment && moment < endTime;
-  const hasDeposited = ({ userId }: Account) =>
-    world.ledger
-      .bookingsOf(userId)
-      .some(({ about, at }) => about?.kind === 'deposit' && isDuring(at));
+  const { isDone } = deeds[world.flavour];
+  const hasDoneIt = ({ userId }: Account) =>
+    world.ledger.bookingsOf(userId).some(({ about, at }) => isDone(about) && isDuring(at));
   return friendsOf(world, player).reduce(
     (sum, friend) =>
       sum +
       (isDuring(friend.createdAt) ? scoring.registration : 0) +
-      (hasDeposited(friend) ? scoring.addCash : 0),
+      (hasDoneIt(friend) ? scoring.deed : 0),
     0,
   );
 }
@@ -124,7 +133,10 @@ export function leaderboardFor(world: World, player: Account) {
         amount: String(amount),
       })),
     ),
-    scoringMechanism: { 'Signs up': scoring.registration, 'Adds cash': scoring.addCash },
+    scoringMechanism: {
+      'Signs up': scoring.registration,
+      [deeds[world.flavour].text]: scoring.deed,
+    },
     userRank,
     isRewarded: String(world.ledger.find(leaderboardPayment(world, player)) !== undefined),
     playerName: player.displayName,

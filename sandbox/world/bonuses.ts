@@ -1,7 +1,7 @@
 import type { Paise } from '@money';
 import { day } from './clock';
 import { type Booking, changeFor, purseOf } from './ledger';
-import type { World } from './world';
+import { keep, type World } from './world';
 
 export const bonusLifetime = 30 * day;
 const depositBonusLifetime = 7 * day;
@@ -17,6 +17,15 @@ export interface Bonus {
   /** What was left when its time was over. */
   expired: Paise;
 }
+
+/** What the player's first bookings, so many of them, have made of the bonuses. */
+interface History {
+  bonuses: Bonus[];
+  byExpiry: Map<string, Bonus>;
+  bookings: number;
+}
+
+const historiesIn = keep(() => new Map<number, History>());
 
 const restOf = ({ amount, released, expired }: Bonus): Paise => amount - released - expired;
 
@@ -37,10 +46,14 @@ function bonusIn({ about, id, at }: Booking, amount: Paise): Bonus | undefined {
 }
 
 /** What became of each bonus so far: the oldest is released first. */
-function historyOf({ ledger }: World, userId: number): Bonus[] {
-  const bonuses: Bonus[] = [];
-  const byExpiry = new Map<string, Bonus>();
-  for (const booking of ledger.bookingsOf(userId)) {
+function historyOf(world: World, userId: number): Bonus[] {
+  const histories = historiesIn(world);
+  const known = histories.get(userId);
+  const history: History = known ?? { bonuses: [], byExpiry: new Map(), bookings: 0 };
+  histories.set(userId, history);
+  const { bonuses, byExpiry } = history;
+  for (const booking of world.ledger.bookingsOf(userId).slice(history.bookings)) {
+    history.bookings++;
     const change = changeFor(userId, booking, ['bonus']);
     const given = bonusIn(booking, change);
     if (given) {

@@ -28,7 +28,7 @@ export const freeGamesOf = (world: World, player: Account): FreeGame[] =>
 /** Why a game that may have been free costs something now. */
 export function whyNotFree(world: World, player: Account, id: number): string {
   const last = givenTo(world, player).findLast(({ variantId }) => variantId === id);
-  if (last?.isSpent) return 'You have played this free game already';
+  if (last?.isSpent) return 'You have used this free game already';
   const isOver = last !== undefined && last.endTime <= world.clock.now();
   return isOver ? 'The time for this free game is over' : 'This game is not free for you now';
 }

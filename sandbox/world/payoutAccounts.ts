@@ -1,5 +1,5 @@
 import { type Account, nameOf } from './accounts';
-import { answerFor, needsDeclaration } from './bankSpecimens';
+import { answerFor } from './bankSpecimens';
 import { type DocumentStatus, isVerified } from './kyc';
 import { keep, type World } from './world';
 
@@ -25,13 +25,12 @@ export function declare(world: World, { userId }: Account, accountNumber: string
   declared.set(userId, new Set([...(declared.get(userId) ?? []), accountNumber]));
 }
 
+export const isDeclared = (world: World, { userId }: Account, accountNumber: string): boolean =>
+  declaredIn(world).get(userId)?.has(accountNumber) ?? false;
+
 /** The accounts that may be paid to. */
-export const payeesOf = (world: World, { userId, payoutAccounts }: Account): PayoutAccount[] =>
-  payoutAccounts.filter(
-    ({ accountNumber, ifsc, kycStatus }) =>
-      isVerified(kycStatus) &&
-      (!needsDeclaration(ifsc) || declaredIn(world).get(userId)?.has(accountNumber)),
-  );
+export const payeesOf = ({ payoutAccounts }: Account): PayoutAccount[] =>
+  payoutAccounts.filter(({ kycStatus }) => isVerified(kycStatus));
 
 /** An account is listed once, and what was verified stays so. */
 export function savePayoutAccount({ payoutAccounts }: Account, account: PayoutAccount) {

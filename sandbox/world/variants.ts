@@ -1,6 +1,7 @@
 import { type Paise, toPaise, toRupees, writeRupees } from '@money';
 import { POINT_RULES } from '@rummy';
 import { VARIANT_TYPE, type VariantType } from '../../gameplay-sdk/engine/connection/messages';
+import type { Flavour } from '../../scripts/options';
 
 export type Game = 'points' | 'pool101' | 'pool201' | 'deals' | 'pool61';
 export type Currency = 'cash' | 'practice';
@@ -153,8 +154,12 @@ export function listIdOf({ game, currency, isPrivate }: Variant): number {
 export const buyInOf = ({ game, stake }: Variant): Paise =>
   game === 'points' ? POINT_RULES.points.limit * stake : stake;
 
-/** An amount as players read it at a table: "₹12.50" or "120 chips". */
-export function inWords(currency: Currency, amount: Paise): string {
+/**
+ * An amount as players read it at a table: "₹12.50" or "120 chips". Where one app plays for rupees, the
+ * practice app does for DuverAredu.
+ */
+export function inWords(currency: Currency, amount: Paise, flavour: Flavour = 'cash'): string {
   const text = writeRupees(toRupees(amount));
-  return currency === 'cash' ? `₹${text}` : `${text} chips`;
+  if (currency === 'practice') return `${text} chips`;
+  return flavour === 'cash' ? `₹${text}` : `${text} DuverAredu`;
 }

@@ -27,6 +27,9 @@ import { withStore } from '@/store/withStore';
 import { useWithdrawalCode } from '@/wallet/withdrawal/code/useWithdrawalCode';
 import { useWithdrawalForm } from '@/wallet/withdrawal/form/useWithdrawalForm';
 import { gameReducers } from '../../gameplay-sdk/store/gameReducers';
+import { between } from '../random';
+import { meanwhile } from '../time';
+import { rest } from './errands/errand';
 
 // Everything of the app that moves a player's money, without its pictures. It is loaded anew for each
 // start of the app, as nothing outlives a process that was killed.
@@ -86,10 +89,12 @@ const payBy = { mode: 'upiCollect', custVpa: 'asha@okaxis' } as const;
 export const requestFor = (order: OrderToPay) =>
   getUPIPayload({ ...order, custVpa: payBy.custVpa });
 
-/** What the app does once the player is in. */
+/** What the app does once the player is in, who may be quicker than a cheap phone. */
 export async function arrive() {
-  await loadWholeDefaultTable();
-  await resumePayments();
+  const start = rest(between(0, 3000));
+  await meanwhile(loadWholeDefaultTable());
+  await start;
+  await meanwhile(resumePayments());
 }
 
 /** Nothing while no answer comes. */

@@ -7,8 +7,8 @@ import type { Account } from '../../sandbox/world/accounts';
 import type { GameServers } from '../../sandbox/world/gameServers';
 import { purseOf } from '../../sandbox/world/ledger';
 import { createWorld } from '../../sandbox/world/world';
+import { openHost } from '../openHost';
 import { setCookie } from '../phone/cookies';
-import { openHost } from '../servers';
 
 /** Nobody plays here. */
 const endAtOnce: GameServers['playRound'] = (_variant, seats, { onEnd }) =>

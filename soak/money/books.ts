@@ -25,7 +25,7 @@ export interface Withdrawal {
 
 /** Anything else that the player wants of the server, once. */
 export interface Claim {
-  /** How often the server has done it. */
+  /** How often the server has done it. This is kept for good, so it must not hold on to the app. */
   done: () => number;
   /** Of the last time that the player asked for it. */
   told: Told;
@@ -50,6 +50,17 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
     const booking = ledger.find(reference);
     return booking ? changeFor(player.userId, booking, ['deposits', 'bonus']) : 0;
   };
+
+  /** How often the player got each reward, by its title. */
+  const rewards = new Map<string, number>();
+  let counted = 0;
+  function countRewards(title: string): number {
+    for (const { reason } of ledger.bookingsOf(player.userId).slice(counted)) {
+      rewards.set(reason, (rewards.get(reason) ?? 0) + 1);
+      counted++;
+    }
+    return rewards.get(title) ?? 0;
+  }
 
   /** Holds what was told of each time that the player wanted this against how often it was done. */
   function judge(what: string, told: readonly Told[], times: number): string[] {
@@ -149,8 +160,7 @@ export function openBooks({ world, player }: Bank, gateway: Gateway) {
       return `${done(deposits)} deposits, ${done([...withdrawals.values()].flat())} withdrawals and ${done([...claims.values()])} claims were told as done`;
     },
 
-    countRewards: (title: string): number =>
-      ledger.bookingsOf(player.userId).filter(({ reason }) => reason === title).length,
+    countRewards,
 
     lastChange: (): number => ledger.bookingsOf(player.userId).at(-1)?.at ?? 0,
 

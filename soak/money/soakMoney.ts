@@ -1,6 +1,6 @@
 import { clearNetworkLog, logOf, writeLog } from '../networkLog';
+import type { SoakOptions } from '../options';
 import { between, oneOf, seedWith } from '../random';
-import type { SoakOptions } from '../soak';
 import { belongingTo, pass } from '../time';
 import { type Bank, openBank } from './bank';
 import { type Books, openBooks } from './books';

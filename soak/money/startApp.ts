@@ -1,3 +1,4 @@
+import { forgetListeners } from '../phone/appState';
 import { DeviceEventEmitter, NativeModules } from '../phone/reactNative';
 import { belongingTo, end, type Sleeper } from '../time';
 import type { Gateway } from './gateway';
@@ -16,7 +17,10 @@ export function startApp(gateway: Gateway) {
   for (const file of Object.keys(require.cache)) {
     if (isOfTheProcess(file)) delete require.cache[file];
   }
+  // One that is still listed or listened to would stay in memory, with all that it loaded.
+  module.children.length = 0;
   DeviceEventEmitter.removeAllListeners();
+  forgetListeners();
   NativeModules.HyperSdkReact = gateway.createModule((event) =>
     DeviceEventEmitter.emit('HyperEvent', event),
   );

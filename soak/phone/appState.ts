@@ -14,3 +14,6 @@ export function setAppState(activity: AppActivity) {
   current = activity;
   for (const listener of listeners) listener(activity);
 }
+
+/** Nothing of an app that was killed listens any more. */
+export const forgetListeners = () => listeners.clear();

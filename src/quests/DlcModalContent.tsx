@@ -19,7 +19,7 @@ import { noop } from '@/utils/callbacks';
 import { bonusLeftOf } from '@/wallet/balances';
 import type { DlcDay } from './dailyLoginCashRecords';
 import { findAction, isToBeClaimed } from './dlc/programme';
-import { taskTitleOf } from './dlc/taskTexts';
+import { progressOf, taskTitleOf } from './dlc/taskTexts';
 import type { DailyReward } from './dlc/useDlcClaim';
 import { dailyTaskWays } from './taskWays';
 
@@ -124,7 +124,10 @@ function NextTask({ day, handleClose, onClaim }: NextTaskProps) {
     if (day.primaryAction?.status !== CLAIMED) return;
     if (isAllClaimed) openGamesTab(GAMES_TAB_INDEXES.games);
     else if (isDone) void onClaim(task.id);
-    else lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc), task.ctaLink)?.();
+    else {
+      const way = lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc), task.ctaLink);
+      way?.(task.aggregatorValue - progressOf(day));
+    }
   };
   const end = Date.parse(task.expiryTime);
   return (

@@ -101,7 +101,8 @@ test('a game table does what it can itself, and is left for the rest', async () 
     unmount();
   }
   expect(handleAddTable).toHaveBeenCalledTimes(1);
-  expect(onAddCashCTAPress).toHaveBeenCalledTimes(1);
+  // What the quest still lacks is what the deposit begins with.
+  expect(onAddCashCTAPress.mock.calls).toEqual([[3]]);
   expect(left).toEqual(['@ROUTES/KYC']);
   stop();
 });

@@ -52,12 +52,13 @@ export function QuestCard({
   containerStyle,
   triggerCustomAction = noop,
 }: QuestCardProps) {
-  const { questId, status, reward, title, offerText, cta, claimText, tnc } = quest;
+  const { questId, status, reward, title, offerText, progress, cta, claimText, tnc } = quest;
   const options = { isGametableQuest, openModal, triggerCustomAction };
   const { kind, isBusy, activate, claim } = useQuestSteps(quest, options);
   const goToTask = () => {
     const table = isGametableQuest ? { handleAddTable, onAddCashCTAPress } : undefined;
-    lookUp(questWays(KYC_PAGE_SOURCE.quest, table), cta.link)?.();
+    const way = lookUp(questWays(KYC_PAGE_SOURCE.quest, table), cta.link);
+    way?.(progress?.total - progress?.value);
   };
   const frame = {
     onLayout: (event: LayoutChangeEvent) => onLayout(event, questId),
@@ -77,7 +78,7 @@ export function QuestCard({
             <Text weight="bold" style={styles.offer}>
               {offerText}
             </Text>
-            <QuestProgress progress={quest.progress} status={status} />
+            <QuestProgress progress={progress} status={status} />
           </View>
         </View>
         <QuestControl

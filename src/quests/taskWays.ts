@@ -12,16 +12,17 @@ import { openScreen } from '@/utils/openScreen';
 /** What a game table does itself, so that the player need not leave it. */
 export interface TableWays {
   handleAddTable: () => void;
-  onAddCashCTAPress: () => void;
+  onAddCashCTAPress: (missing?: number) => void;
 }
 
-type Ways = Partial<Record<number, () => unknown>>;
+/** Whoever is to add cash begins with the rupees that the task still lacks. */
+type Ways = Partial<Record<number, (missing?: number) => unknown>>;
 
-export function openPacks(): void {
+export function openPacks(minAmount?: number): void {
   tellMixPanel(ANALYTIC_EVENTS.MixPanel.AddCashViewLoaded, {
     kycStatus: isKycVerified(),
   });
-  openScreen(ROUTES.Packs);
+  openScreen(ROUTES.Packs, { minAmount });
 }
 
 /** Where the tasks of the daily rewards are done, by the links that the server sends with them. */

@@ -47,13 +47,17 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-async function scratch() {
+function open() {
   render(
     <Provider store={store}>
       <ScratchCardModal modalData={card} isVisible onClose={onClose} />
     </Provider>,
   );
-  const cover = screen.getByTestId('scratch-view');
+  return screen.getByRole('button', { name: 'Scratch Now' });
+}
+
+async function scratch() {
+  const cover = open();
   const finger = (name: string, locationX: number, locationY: number) =>
     fireEvent(cover, name, { nativeEvent: { locationX, locationY } });
   for (let y = 20; y <= 140; y += 20) {
@@ -84,6 +88,14 @@ test('a right answer has the prize paid', async () => {
   expect(decisions).toEqual([true]);
   await press('Close');
   expect(onClose).toHaveBeenCalledTimes(1);
+  expect(decisions).toEqual([true]);
+});
+
+test('a screen reader takes the cover off with one press', async () => {
+  fireEvent(open(), 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+  await wait();
+  expect(screen.queryByRole('button', { name: 'Scratch Now' })).toBeNull();
+  await answer('yes first');
   expect(decisions).toEqual([true]);
 });
 

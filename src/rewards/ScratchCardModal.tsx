@@ -73,6 +73,7 @@ function ScratchSheet({ card, onClose }: { card: VariableReward; onClose: () => 
         isRewardReleased={isPaid}
         scratchCardData={state.claim}
         error={state.failed === 'claim'}
+        label={texts.scratchNow}
         onScratchProgressChanged={start}
         onScratchDone={complete}
       />

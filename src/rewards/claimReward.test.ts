@@ -42,3 +42,18 @@ it.each([
   expect(await claim(answer, read)).toBe(isPaid);
   expect(toasts()).toEqual(told.map((text) => expect.stringMatching(text)));
 });
+
+it('tells of a paid reward once the balance holds it', async () => {
+  const asked: string[] = [];
+  jest.mocked(httpRequest).mockImplementation((async ({ url }: { url: string }) => {
+    if (url === '/user/summary') await new Promise((resolve) => setTimeout(resolve, 2000));
+    asked.push(url);
+    return { data: {} };
+  }) as never);
+  const paid = claimReward({
+    request: () => store.dispatch(claimUserRewards(1, true)),
+    isDone: async () => true,
+  }).then(() => asked.includes('/user/summary'));
+  await jest.runAllTimersAsync();
+  expect(await paid).toBe(true);
+});

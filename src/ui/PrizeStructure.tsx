@@ -42,12 +42,14 @@ const { firstPrize, secondPrize, thirdPrize } = leaderboardImages;
 const medals = { 1: firstPrize, 2: secondPrize, 3: thirdPrize };
 const leftToRight: readonly Place[] = [2, 1, 3];
 
-/** The three best, the first in the middle and higher than the others. */
+/** The three best, the first in the middle and higher than the others. A place without a prize stays free. */
 export const PrizeStructure = ({ prizeList, rank, ...looks }: PrizeStructureProps) => (
   <View style={styles.podium}>
     {leftToRight.map((place) => (
       <View key={place} style={place === 1 ? styles.mainColumn : styles.sideColumn}>
-        <Card place={place} entry={prizeList[place]} isMarked={place === rank} {...looks} />
+        {prizeList[place].amount ? (
+          <Card place={place} entry={prizeList[place]} isMarked={place === rank} {...looks} />
+        ) : null}
       </View>
     ))}
   </View>

@@ -42,6 +42,8 @@ export function WalletItem({
   ...icon
 }: WalletItemProps) {
   const isTight = amount.length + (btnText?.length ?? 0) > ROOMY_LENGTH;
+  const isLong = amount.length > LONG_AMOUNT;
+  const isVeryLong = amount.length > LAKHS;
   const button = {
     title: btnText,
     disabled: btnDisabled,
@@ -52,9 +54,12 @@ export function WalletItem({
     <Gradient colors={WALLET_ITEM_GRADIENT_COLORS} style={styles.item}>
       <View style={styles.row}>
         <WalletItemIcon {...icon} size={SIZES.s_28} />
-        <View style={[styles.balance, amount.length > LONG_AMOUNT && styles.largeBalance]}>
+        <View style={[styles.balance, (isTight ? isVeryLong : isLong) && styles.largeBalance]}>
           <Text style={styles.label}>{labelText}</Text>
-          <Text weight="bold" style={[styles.amount, amount.length > LAKHS && styles.tightAmount]}>
+          <Text
+            weight="bold"
+            style={[styles.amount, (isVeryLong || (isTight && isLong)) && styles.tightAmount]}
+          >
             {amount}
           </Text>
         </View>

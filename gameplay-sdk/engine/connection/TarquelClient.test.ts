@@ -110,3 +110,20 @@ it.each([
   mockSocket.connected = true;
   client.close();
 });
+
+it('gives no two wishes the same name, though both were made without a line', async () => {
+  jest.useFakeTimers();
+  const url = 'ws://games';
+  const nameOfWish = async (tableId: number): Promise<string> => {
+    // The app starts again for each.
+    const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+    mockSocket.connected = false;
+    client.ask('leaveTable', { tableId }, jest.fn());
+    await jest.advanceTimersByTimeAsync(1000);
+    mockSocket.connected = true;
+    client.ask('leaveTable', { tableId }, jest.fn());
+    client.close();
+    return mockSocket.emit.mock.lastCall?.[1].id;
+  };
+  expect(await nameOfWish(7)).not.toBe(await nameOfWish(8));
+});

@@ -1,5 +1,6 @@
 import { io, type Socket } from 'socket.io-client';
 import { onAppStateChange } from '@/platform/appState';
+import { generateNanoId } from '@/platform/random/generateNanoId';
 import { Logger } from '../../foundation/logger';
 import { createThread } from '../../foundation/utils/time';
 import {
@@ -77,7 +78,6 @@ export class TarquelClient {
   private readonly punctuality = new Punctuality();
   /** What waits for the line to come back. */
   private readonly waiting = new Set<() => void>();
-  private requestCount = 0;
   private isClosed = false;
   /** The player goes on in another window, which this one must not push aside by itself. */
   private isAside: boolean;
@@ -284,14 +284,12 @@ export class TarquelClient {
     });
   }
 
-  private newId = (): string => `${this.socket.id}:${++this.requestCount}`;
-
   /** A wish that the line cut off a moment ago keeps its name. `keep` holds on to it for the next time. */
   private nameWish(name: RequestName, fields: object) {
     const wish = JSON.stringify([name, fields]);
     const cutOff = this.cutOff.get(wish);
     const isRepeated = cutOff !== undefined && Date.now() - cutOff.at < repeatedWithin;
-    const id = isRepeated ? cutOff.id : this.newId();
+    const id = isRepeated ? cutOff.id : generateNanoId();
     this.cutOff.delete(wish);
     const keep = (failure: RequestError | null) => {
       if (failure && isConnectionError(failure)) this.cutOff.set(wish, { id, at: Date.now() });
@@ -307,7 +305,7 @@ export class TarquelClient {
     name: Name,
     fields: RequestFields<Name>,
     answered: Answered<RequestReply<Name>>,
-    { id = this.newId(), isRepeated = false }: Sending = {},
+    { id = generateNanoId(), isRepeated = false }: Sending = {},
   ) {
     const deadline = Date.now() + answerTimeout;
     const timeLeft = () => deadline - Date.now();
@@ -339,7 +337,7 @@ export class TarquelClient {
     name: Name,
     fields: RequestFields<Name>,
     answered: Answered<RequestReply<Name>>,
-    { id = this.newId(), isRepeated = false, timeout = answerTimeout }: Sending = {},
+    { id = generateNanoId(), isRepeated = false, timeout = answerTimeout }: Sending = {},
   ) {
     if (!this.socket.connected) {
       createThread(() => answered(connectionError('NOT_CONNECTED')));

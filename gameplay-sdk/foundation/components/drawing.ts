@@ -3,9 +3,3 @@ export const withFallback = (fontFamily: string): string => fontFamily;
 
 /** A screen reader hears of a phone's view only by its place. */
 export const owning = (_ids: readonly string[]): object => ({});
-
-/** Lets a screen reader press what follows the finger itself. */
-export const pressedByReader = (press: () => void): object => ({
-  accessibilityActions: [{ name: 'activate' }],
-  onAccessibilityAction: press,
-});

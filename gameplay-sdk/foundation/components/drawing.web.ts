@@ -3,10 +3,3 @@ export const withFallback = (fontFamily: string): string => `${fontFamily}, sans
 
 /** For a screen reader, the elements with these ids lie in this one, wherever they are drawn. */
 export const owning = (ids: readonly string[]): object => ({ 'aria-owns': ids });
-
-/** Lets a screen reader press what follows the finger itself; its click is one without a touch. */
-export const pressedByReader = (press: () => void): object => ({
-  onClick: ({ detail }: MouseEvent) => {
-    if (detail === 0) press();
-  },
-});

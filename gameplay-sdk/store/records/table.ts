@@ -73,6 +73,7 @@ export type SeatRecord = Partial<{
   displayName: string;
   state: string;
   amount: number;
+  given: number;
   position: number;
 }>;
 export type PlayerMeAndRestPlayers = [me: SeatRecord, others: SeatRecord[]];

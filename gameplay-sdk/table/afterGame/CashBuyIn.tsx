@@ -20,6 +20,7 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   const isDue = useCurrentTable((table) => table.currentState === 'timerRunning') && isAsked;
   const rebuy = useCurrentTable((table) => table.common.rebuyResponse);
   const isVisible = useCurrentUiTable((ui) => ui.isRebuyVisible);
+  const isTableOver = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
   const [isDone, setIsDone] = useState(false);
   const isUnderWay = useIsUnderWay(tableId, 'requestRebuy');
   useEffect(() => setUIGamePlayProperty(tableId, 'isRebuyVisible', isDue), [tableId, isDue]);
@@ -29,6 +30,8 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   }
   const confirmation = confirmationOf(rebuy, isUnderWay);
   if (!isAsked || !isVisible || confirmation.message === '') return null;
+  // The time to answer has run out, and the seat is gone. Why it went stays.
+  if (isTableOver && confirmation.kind !== 'message') return null;
 
   const decline = () => {
     setUIGamePlayProperty(tableId, 'isRebuyVisible', false);

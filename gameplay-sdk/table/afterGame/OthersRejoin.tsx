@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { useCurrentTable } from '../../store/hooks';
+import { inCurrency } from '../inCurrency';
 
 /** Tells the players that stay what they wait for: somebody else may come back into the game. */
 export function OthersRejoin() {
@@ -19,10 +19,9 @@ export function OthersRejoin() {
 
   const isOne = eligible.length === 1;
   const name = isOne && players.find(({ id }) => `${id}` === eligible[0])?.displayName;
-  const price = isPracticeGame
-    ? `${fee} ${GamePlayMessages.chips}`
-    : `${UNICODE_SYMBOLS.rupee}${fee}`;
-  const entryFee = getFormattedMessage(GamePlayMessages.otherPlayerEntryFee, [price]);
+  const entryFee = getFormattedMessage(GamePlayMessages.otherPlayerEntryFee, [
+    isPracticeGame ? `${fee} ${GamePlayMessages.chips}` : inCurrency(fee),
+  ]);
   return (
     <View style={styles.note}>
       <Text weight="semi-bold" numberOfLines={1} style={styles.text}>

@@ -11,6 +11,7 @@ import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useRecordOnce } from '../analytics/useRecordOnce';
 import { ControlButton } from '../components/ControlButton';
+import { inCurrency } from '../inCurrency';
 import { makeMove, useIsUnderWay } from '../moves/makeMove';
 import { isEliminated } from '../players/playerStatus';
 import { refreshJoinedGames } from '../refresh';
@@ -63,7 +64,10 @@ interface QuestionProps {
 function Question({ tableId, offer, secondsLeft, answered }: QuestionProps) {
   const points = pointsAfter(offer);
   const withPoints = points > 0 ? `with ${points} points ` : '';
-  const text = `Rejoin this game ${withPoints}for ${UNICODE_SYMBOLS.rupee} ${offer.joiningFee} in ${secondsLeft} seconds ?`;
+  const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
+  const { rupee } = UNICODE_SYMBOLS;
+  const price = inCurrency(offer.joiningFee, isPracticeGame).replace(rupee, `${rupee} `);
+  const text = `Rejoin this game ${withPoints}for ${price} in ${secondsLeft} seconds ?`;
   const isUnderWay = useIsUnderWay(tableId, 'requestRejoin');
   const accept = () => {
     rejoin(tableId, answered);

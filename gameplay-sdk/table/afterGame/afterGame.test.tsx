@@ -8,6 +8,7 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { UserInfo } from '../../foundation/UserInfo';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
+import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 import { PostGameArea } from './PostGameArea';
 
 jest.mock('../refresh', () => ({ refreshJoinedGames: jest.fn() }));
@@ -135,14 +136,23 @@ it('asks the other player too when somebody wants a rematch', () => {
   expect(screen.queryByText('Ravi wants a rematch')).toBeNull();
 });
 
+const lowTableBalance: TableFields = {
+  common: {
+    variantType: 100,
+    showRebuy: true,
+    rebuyResponse: { insufficientBalance: false, isAutoRebuyEnabled: false, rebuyMessage: '' },
+  },
+};
+
+it('asks for a new buy-in only while there is a seat', () => {
+  openResults(lowTableBalance);
+  expect(screen.getByRole('button', { name: 'Rebuy' })).toBeTruthy();
+  act(() => sayThatTableIsOver(tableId));
+  expect(screen.queryByText('Table balance low, want to Rebuy?')).toBeNull();
+});
+
 it('shows the way to other tables when the balance cannot be filled up', () => {
-  openResults({
-    common: {
-      variantType: 100,
-      showRebuy: true,
-      rebuyResponse: { insufficientBalance: false, isAutoRebuyEnabled: false, rebuyMessage: '' },
-    },
-  });
+  openResults(lowTableBalance);
   touch('Rebuy');
   expect(names()).toEqual(['requestRebuy']);
   expect(screen.queryByRole('button', { name: 'Rebuy' })).toBeNull();

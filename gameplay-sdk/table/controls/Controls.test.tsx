@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import type { TableRequest } from '../../engine/tableRequests';
+import { ConfigController } from '../../foundation/config/ConfigController';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import { dispatchToStore } from '../../store/storeHolder';
@@ -29,6 +30,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 beforeEach(() => {
   const store = startStore();
+  ConfigController.init({ additionalParams: { isCashApp: true } });
   UserInfo.getInstance().setUserId(me);
   openTable({ currentState: 'running', common, running: mustDiscard });
   dispatchToStore(UI_GAME_PLAY.setPlayerMeAndRestPlayers, {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { pressedByReader } from '../../foundation/components/drawing';
+import { pressedByReader } from '@/foundation/ui/press';
 import { Text } from '../../foundation/components/Text';
 import { HAND_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { readable, SIZES } from '../../foundation/constants/style';

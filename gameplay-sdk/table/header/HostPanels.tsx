@@ -48,10 +48,10 @@ function QuestsPanel() {
     recordMixpanelEvent('MissionIconClicked');
     setShowQuestModal(tableId, true);
   };
-  const addCash = () => {
+  const addCash = (minAmount?: number) => {
     recordEvent(sdkAnalyticsEvents.GameplayOpenAddCash, { source: 'addCashFromQuests' });
     close();
-    sdkNavigation.navigate(NAVIGATION_ROUTES.ADD_CASH, { isPrevScreenGamePlay: true });
+    sdkNavigation.navigate(NAVIGATION_ROUTES.ADD_CASH, { minAmount, isPrevScreenGamePlay: true });
   };
   return (
     <>

@@ -1,3 +1,4 @@
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { showToast } from '@/platform/toast';
 import { GamesController } from '../../engine/GamesController';
 import { UserInfo } from '../../foundation/UserInfo';
@@ -12,10 +13,16 @@ const me = 5;
 const end = jest.fn();
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   startStore();
   UserInfo.getInstance().setUserId(me);
   jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
+});
+
+afterEach(() => {
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
 });
 
 const playAt = (tableId: number, currentPlayer: number) =>
@@ -49,4 +56,12 @@ it('goes one way at a time, and the next one after a refusal', () => {
   expect(end).toHaveBeenCalledWith(false, { code: 400 });
   go();
   expect(answers).toHaveLength(2);
+
+  // However quick the answer, the second tap of a double tap buys no second seat.
+  answers[1]?.(true, null);
+  go();
+  expect(answers).toHaveLength(2);
+  jest.advanceTimersByTime(HASTY_TAPS_MS);
+  go();
+  expect(answers).toHaveLength(3);
 });

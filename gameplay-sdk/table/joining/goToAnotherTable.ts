@@ -1,3 +1,4 @@
+import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { showToast } from '@/platform/toast';
 import { GamesController } from '../../engine/GamesController';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
@@ -20,6 +21,8 @@ function isAwaitedAt(tableId: number): boolean {
 }
 
 let isOnTheWay = false;
+/** The button that was tapped is still there for a moment: a double tap must not pay for two seats. */
+let hasJustArrived = false;
 
 /**
  * Takes a player from one table to another, on one way at a time. A table that waits for their move is
@@ -30,6 +33,7 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
     return say('ConnectedFromAnotherDeviceAlert');
   }
   if (isOnTheWay) return say('StillJoining');
+  if (hasJustArrived) return;
   isOnTheWay = true;
   showLoader(true, sdkLocale.get(loaderText));
   const from = getCurrentTableId();
@@ -40,6 +44,10 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
     showLoader(false);
     const [isSuccess] = outcome;
     if (isSuccess) {
+      hasJustArrived = true;
+      setTimeout(() => {
+        hasJustArrived = false;
+      }, HASTY_TAPS_MS);
       if (isAwaitedAt(from)) GamesController.setCurrentTableId(from);
       void refreshJoinedGames();
     }

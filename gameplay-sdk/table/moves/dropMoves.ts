@@ -8,16 +8,18 @@ import { SUBMIT_LOCATION_ACTIONS } from '../../foundation/constants/host';
 import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { noop } from '../../foundation/utils/time';
 import { validateLocation } from '../../host/location';
 import { showFailure } from '../centre/alerts';
+import { inCurrency } from '../inCurrency';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { showLoader } from '../modals/notices/notices';
 import { refreshJoinedGames } from '../refresh';
 import { makeMove } from './makeMove';
 
-/** Says what a drop costs: points, and rupees where a point is worth some. */
+/** Says what a drop costs: points, and money where a point is worth some. */
 export function dropText(
   { playerMetaData, pointDenom, isPracticeGame, variantType }: TableStateData['common'],
   texts: { points: string; pointsAndAmount: string },
@@ -27,7 +29,8 @@ export function dropText(
     return getFormattedMessage(texts.points, [points]);
   }
   const amount = roundFee(toRupees(Number(points) * toPaise(pointDenom)));
-  return getFormattedMessage(texts.pointsAndAmount, [points, amount]);
+  const text = texts.pointsAndAmount.replace(UNICODE_SYMBOLS.rupee, '');
+  return getFormattedMessage(text, [points, inCurrency(amount)]);
 }
 
 /** The table to which the server moves the player comes on screen with the joined games. */

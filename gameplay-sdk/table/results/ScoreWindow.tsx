@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { Gradient } from '@/platform/gradient';
-import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
+import { CONTROLS_HEIGHT, HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
@@ -22,7 +23,17 @@ export function ScoreWindow() {
   // A hint belongs to the table, which cannot be seen now.
   useHintsAway(isOpen);
 
-  if (!isOpen) return null;
+  const [hasOpened, setHasOpened] = useState(isOpen);
+  if (isOpen && !hasOpened) setHasOpened(true);
+
+  if (!isOpen) {
+    return hasOpened ? (
+      // The table's menu lies where the results are closed.
+      <View pointerEvents="box-none" style={styles.header}>
+        <HastyTapShield />
+      </View>
+    ) : null;
+  }
   return (
     <>
       <Layer>
@@ -46,4 +57,12 @@ const Layer = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, bottom: CONTROLS_HEIGHT, zIndex: Z_INDEX.sm },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEADER_HEIGHT,
+    zIndex: Z_INDEX.sm,
+  },
 });

@@ -16,6 +16,7 @@ import {
 import { setSplitScreenVisibility } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { Grid } from '../components/Grid';
+import { inCurrency } from '../inCurrency';
 
 const NO_SHARES: readonly SplitShare[] = [];
 
@@ -26,6 +27,7 @@ export function SplitDetails() {
   const shares = useSdkSelector(
     (state) => state.gamePlaySplitReducer.tables[tableId]?.splitData ?? NO_SHARES,
   );
+  const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
   const isComplete = useCurrentTable((table) => table.currentState === 'complete');
   const isAgreed =
     isComplete ||
@@ -39,7 +41,7 @@ export function SplitDetails() {
       <Text weight="bold" style={styles.heading}>
         {sdkLocale.get('SplitScreen.Header.SplitAndWin')}
         <Text weight="bold" style={[styles.heading, styles.amount]}>
-          {` ${sdkLocale.get('Global.Text.Rupee')}${mine.amount}`}
+          {` ${inCurrency(mine.amount, isPracticeGame)}`}
         </Text>
       </Text>
       <Text weight="italic" style={styles.subHeading}>

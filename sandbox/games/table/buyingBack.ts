@@ -22,7 +22,7 @@ export function fillUp(step: Step, player: Player) {
   if (offer.data.isAutoRebuyEnabled && !offer.data.insufficientBalance) {
     payIn(step, player, 'rebuy');
     tellBalance(step, player);
-    offer.message = `We have added ${inWords(table.variant.currency, missing)} to your table balance`;
+    offer.message = `We have added ${inWords(table.variant.currency, missing, step.flavour)} to your table balance`;
   }
   tell(step, [player], 'askForRebuy', offer);
 }

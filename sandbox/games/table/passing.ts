@@ -24,7 +24,7 @@ export function startTurn(step: Step, player: Player, time: 'turn' | 'firstTurn'
 /** Ends the wish to be dropped. A turn that was to be short because of it lasts as long as any other. */
 export function playOn(step: Step, player: Player) {
   const { table } = step;
-  player.dropsNext = false;
+  update(player, { dropsNext: false, leavesThen: false });
   if (table.turn.player !== player.id || table.timer?.ms !== wishedDropMs) return;
   startThinking(step, TIMER_TYPE.playerMove, 'turn');
   refresh(step, present(table));

@@ -47,7 +47,7 @@ const moves = {
   enableAutoDrop: (step, player, { accept, stayOnCurrentGame }) => {
     if (accept) player.dropsNext = player.status === 'playing';
     else playOn(step, player);
-    player.leavesThen = !stayOnCurrentGame;
+    player.leavesThen = player.dropsNext && !stayOnCurrentGame;
     return {
       type: 'auto_drop_response',
       tableId: step.table.id,

@@ -118,8 +118,10 @@ export function speedOf({ variant }: Table): TableData['speedVariant'] {
 
 function seat(table: Table, player: Player, viewer?: Player): Seat {
   const { id, name, status, position } = player;
-  const displayName = id === viewer?.id || areNamesKnown(table) ? name : '';
-  return { id, displayName, state: status, amount: balanceOf(table, player), position };
+  const isOwn = id === viewer?.id;
+  const displayName = isOwn || areNamesKnown(table) ? name : '';
+  const given = isOwn && player.given > 0 ? toRupees(player.given) : undefined;
+  return { id, displayName, state: status, amount: balanceOf(table, player), given, position };
 }
 
 /** Strangers learn who plays against them when the game has begun, too late to choose their opponents. */

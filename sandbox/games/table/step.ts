@@ -6,6 +6,7 @@ import {
   REFUSAL_CODES,
   type TimerType,
 } from '../../../gameplay-sdk/engine/connection/messages';
+import type { Flavour } from '../../../scripts/options';
 import { rulesOf, type Times } from './rules';
 import { type Player, present, type Table } from './table';
 
@@ -21,6 +22,7 @@ export interface Surroundings {
   shuffle: (cards: readonly Card[], reason: 'toss' | 'deal' | 'reshuffle') => Card[];
   /** So many times longer than usual may players think. */
   leisure?: number;
+  flavour?: Flavour;
 }
 
 /** News for one player, in the order in which it has to arrive. */

@@ -151,6 +151,16 @@ describe('turns', () => {
     });
   });
 
+  it('lets whoever plays on after wishing to move keep the seat, though a missed turn drops them', () => {
+    const { dealer, asha, bilal } = six();
+    bilal.ask('enableAutoDrop', { accept: true, stayOnCurrentGame: false });
+    asha.discards(asha.picks('closed').card);
+    bilal.discards(bilal.picks('closed').card);
+    bilal.seat.missedLimit = 1;
+    while (bilal.seat.status === 'playing') dealer.waitsFor();
+    expect(bilal.seat).toMatchObject({ status: 'Dropped', hasLeft: false });
+  });
+
   it('makes a new closed deck of the open pile when it runs out', () => {
     const { dealer, asha, bilal } = two();
     let reply = asha.picks('closed');

@@ -59,9 +59,14 @@ async function signUp({ app, books, world, player }: Errand, number: string): Pr
 
 type Attempt = () => Promise<Claim['told'] | 'nothing sent'>;
 
-/** Has something in the record, or gives up after some tries. */
-async function keepTrying({ books }: Errand, title: string, isThere: () => boolean, send: Attempt) {
-  const claim = books.claim(title, () => Number(isThere()));
+/** Has a document of the friend accepted, or gives up after some tries. */
+async function keepTrying(
+  { books }: Errand,
+  { kyc, mobile }: Account,
+  what: KycStatus,
+  send: Attempt,
+) {
+  const claim = books.claim(`the ${what} of ${mobile}`, () => Number(isAccepted(kyc, what)));
   for (let tries = 0; tries < 4 && claim.told !== 'done'; tries++) {
     if (claim.told === 'refused' && chance() < 0.3) return;
     const told = await send();
@@ -74,8 +79,10 @@ type Settled = Awaited<ReturnType<Errand['app']['verifyPan']>>;
 const toldOf = ({ is }: Settled): Claim['told'] =>
   is === 'done' ? 'done' : is === 'unknown' ? undefined : 'refused';
 
-const isAccepted = ({ kyc }: Account, status: keyof KycRecord): boolean =>
-  kyc[status] === documentStatus.inCheck || kyc[status] === documentStatus.verified;
+type KycStatus = 'panStatus' | 'bankStatus' | 'voterIdStatus';
+
+const isAccepted = (kyc: KycRecord, what: KycStatus): boolean =>
+  kyc[what] === documentStatus.inCheck || kyc[what] === documentStatus.verified;
 
 async function sendPan(errand: Errand, friend: Account) {
   const { app } = errand;
@@ -86,44 +93,32 @@ async function sendPan(errand: Errand, friend: Account) {
     dob: '1990-01-31',
   };
   panCards[card] = { what: 'The card of a friend', ...details };
-  await keepTrying(
-    errand,
-    `the PAN of ${friend.mobile}`,
-    () => isAccepted(friend, 'panStatus'),
-    async () =>
-      (await app.sendPanCard(card)) ? toldOf(await app.verifyPan(details)) : 'nothing sent',
+  await keepTrying(errand, friend, 'panStatus', async () =>
+    (await app.sendPanCard(card)) ? toldOf(await app.verifyPan(details)) : 'nothing sent',
   );
 }
 
 async function sendBankAccount(errand: Errand, friend: Account) {
   const account = `77${friend.mobile}`;
-  await keepTrying(
-    errand,
-    `the bank account of ${friend.mobile}`,
-    () => isAccepted(friend, 'bankStatus'),
-    async () => toldOf(await errand.app.verifyBankAccount(account, 'HDFC0000123')),
+  await keepTrying(errand, friend, 'bankStatus', async () =>
+    toldOf(await errand.app.verifyBankAccount(account, 'HDFC0000123')),
   );
 }
 
 async function sendAddress(errand: Errand, friend: Account) {
   const { app, opened } = errand;
-  await keepTrying(
-    errand,
-    `the address of ${friend.mobile}`,
-    () => isAccepted(friend, 'voterIdStatus'),
-    async () => {
-      if (!(await app.readVoterId())) return 'nothing sent';
-      const form = await enter(app.openVoterIdForm());
-      opened.length = 0;
-      takeToast();
-      await form.now.submit();
-      await rest(200);
-      form.close();
-      if (opened.includes(ROUTES.AddressVerificationStatus)) return 'done';
-      if (!opened.includes(ROUTES.AddressConfirm)) return 'nothing sent';
-      return toldOf(await app.confirmAddress());
-    },
-  );
+  await keepTrying(errand, friend, 'voterIdStatus', async () => {
+    if (!(await app.readVoterId())) return 'nothing sent';
+    const form = await enter(app.openVoterIdForm());
+    opened.length = 0;
+    takeToast();
+    await form.now.submit();
+    await rest(200);
+    form.close();
+    if (opened.includes(ROUTES.AddressVerificationStatus)) return 'done';
+    if (!opened.includes(ROUTES.AddressConfirm)) return 'nothing sent';
+    return toldOf(await app.confirmAddress());
+  });
 }
 
 /** Whoever has added cash is rewarded for coming. */

@@ -86,14 +86,18 @@ export async function doMission(errand: Errand) {
   screen.close();
 }
 
-export async function scratchCard({ app, books, world, player }: Errand) {
+const claimOfCard = (id: number, { books, world }: Errand): Claim =>
+  books.claim(`scratch card ${id}`, () =>
+    Number(world.ledger.find(`surprise ${id}`) !== undefined),
+  );
+
+export async function scratchCard(errand: Errand) {
+  const { app, world, player } = errand;
   const [cash, bonus] = prizes.scratchCard;
   const { id } = giveSurprise(world, player, 'scratchCard', { prize: oneOf([cash, bonus]) });
   const card = (await app.readScratchCards()).find(({ allocationId }) => allocationId === id);
   if (!card) return;
-  const claim = books.claim(`scratch card ${id}`, () =>
-    Number(world.ledger.find(`surprise ${id}`) !== undefined),
-  );
+  const claim = claimOfCard(id, errand);
   const prize = await enter(app.openScratchCard(card));
   const isWon = () => prize.now.state.rewardState === VARIABLE_REWARD_STATUS.RELEASED;
   await tap(() => prize.now.claim());

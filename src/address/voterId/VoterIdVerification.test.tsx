@@ -61,3 +61,15 @@ it('sends what the player has typed for a card that nobody could read', async ()
   });
   expect(mockOpenScreen).toHaveBeenCalledWith('@ROUTES/AddressConfirm');
 });
+
+it('goes on when the first answer was lost on the way', async () => {
+  const replies = [
+    () => Promise.reject(new Error('Network Error')),
+    async () => ({ data: { addressData: null } }),
+    async () => ({ data: { name: 'ASHA RAO' } }),
+  ];
+  jest.mocked(httpRequest).mockImplementation((() => replies.shift()?.()) as never);
+  show({ name: 'Asha Rao', voterId: 'ABC1234567', state: 'Goa' });
+  await press('Confirm');
+  expect(mockOpenScreen).toHaveBeenCalledWith('@ROUTES/AddressConfirm');
+});

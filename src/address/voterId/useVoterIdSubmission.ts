@@ -42,7 +42,7 @@ function reportFailure(failureReason: string): void {
   });
 }
 
-const send = ({ name, voterId, state, dob }: AddressDetails) =>
+const sendOnce = ({ name, voterId, state, dob }: AddressDetails) =>
   settleKyc(
     updateUserKYC(
       {
@@ -59,6 +59,12 @@ const send = ({ name, voterId, state, dob }: AddressDetails) =>
     ),
     isAddressSent,
   );
+
+/** The record tells nothing of details that the player has yet to confirm: without an answer they go again. */
+async function send(details: AddressDetails) {
+  const outcome = await sendOnce(details);
+  return outcome.is === 'notDone' ? sendOnce(details) : outcome;
+}
 
 /** Sends the details of a voter id from the state that the player has chosen. */
 export function useVoterIdSubmission() {

@@ -17,7 +17,7 @@ export function ScreenTitle({ title = '', source }: ScreenTitleProps) {
     source,
   );
   return title ? (
-    <Text weight="bold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    <Text weight="bold" accessibilityRole="header" numberOfLines={2} style={styles.title}>
       {text}
     </Text>
   ) : null;

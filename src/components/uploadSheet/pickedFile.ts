@@ -25,7 +25,7 @@ const toPickedFile = ({ name, type, uri, size, width, height }: Picture): Picked
   type,
   uri,
   size,
-  aspectRatio: (width || 1) / (height || 1),
+  aspectRatio: width / height || undefined,
 });
 
 /** What the server cannot take, as locale keys. */
@@ -72,26 +72,27 @@ function toDocument(photo: Picture | null): Promise<PickedFile> {
   return makeUsable(toPickedFile(photo));
 }
 
-/** Names the step whose camera is open. */
-const cameraStepKey = 'velquaron-camera-step';
+/** Tells whose camera is open, and since when. */
+const cameraKey = 'velquaron-camera';
 
 // Each rejects when the player chooses nothing, or nothing that the server can take.
 
 /** A phone that is short of memory may end the app meanwhile; then the step finds its photo later. */
 export async function photographDocument(step = ''): Promise<PickedFile> {
-  storage.setItem(cameraStepKey, step).catch(noop);
+  storage.setItem(cameraKey, JSON.stringify({ step, openedAt: Date.now() })).catch(noop);
   try {
     return await toDocument(await takePhoto());
   } finally {
-    storage.removeItem(cameraStepKey).catch(noop);
+    storage.removeItem(cameraKey).catch(noop);
   }
 }
 
 /** The photo that was taken for this step while the system ended the app. */
 export async function findLostPhoto(step: string): Promise<PickedFile | undefined> {
-  if ((await storage.getItem(cameraStepKey)) !== step) return undefined;
-  await storage.removeItem(cameraStepKey);
-  const photo = await lostPhoto();
+  const camera = JSON.parse((await storage.getItem(cameraKey)) ?? '{}');
+  if (camera.step !== step) return undefined;
+  await storage.removeItem(cameraKey);
+  const photo = await lostPhoto(camera.openedAt);
   return photo ? toDocument(photo) : undefined;
 }
 

@@ -20,7 +20,7 @@ export const setLoginUsername = (mobileNumber: string) =>
   promiseCreator({ type: SET_LOGIN_USERNAME, payload: { mobileNumber } });
 
 export const generateOtp = (mobile: string) =>
-  post(GENERATE_OTP, '/auth/generateOtp', { mobile, verificationChannel: BY_TEXT_MESSAGE }, quiet);
+  post(GENERATE_OTP, '/auth/generateOtp', { mobile, verificationChannel: BY_TEXT_MESSAGE });
 
 export const validateOtp = (
   mobile: string,

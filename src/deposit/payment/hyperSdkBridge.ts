@@ -108,7 +108,8 @@ export async function HyperSdkProcessPayment(
   const { requestId, payload } = request;
   try {
     if (!getAppConfigFromStore().disableHyperserviceFallbackInit) await initiateBefore(payload);
-    left?.throwIfAborted();
+    // A phone's signal cannot throw by itself.
+    if (left?.aborted) throw new Error('The player has left');
     paymentGateway.process(JSON.stringify(request));
   } catch (error) {
     Logger.write('Error in HyperSdkProcessPayment', error);

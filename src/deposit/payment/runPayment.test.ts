@@ -1,13 +1,13 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import type { HttpRequest } from '@/foundation/http/types';
 import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
+import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { resumePayments } from '../resumePayments';
 import { addHyperSdkEventListener, removeHyperSdkEventListener } from './hyperSdkBridge';
 import { getCardPayload, type HyperSdkRequest } from './hyperSdkPayloads';
-import { keepOpenPayment } from './openPayments';
 import { leavePayment, type Payment, runPayment } from './runPayment';
 
 jest.mock('@/core/http/httpRequest');
@@ -15,10 +15,6 @@ jest.mock('@/platform/toast');
 jest.mock('@/platform/appState', () => ({
   currentAppState: () => 'active',
   onAppStateChange: () => () => {},
-}));
-jest.mock('@/platform/random', () => ({
-  randomBytes: (count: number) =>
-    Array.from({ length: count }, () => Math.floor(Math.random() * 256)),
 }));
 jest.mock('@/platform/paymentGateway', () => ({
   onGatewayEvent: jest.fn(),
@@ -258,14 +254,17 @@ const failure =
   'Your payment of ₹500 did not go through. Any amount deducted from the account will be refunded in 5-7 bank working days';
 
 /** Of a closed app only the phone's memory is left. */
-async function closeAndStartAgain(isUndecided: boolean) {
+async function closeAndStartAgain(isUndecided: boolean, thereupon = async () => {}) {
   const [requestId, action] = ['old', 'upiTxn'];
   const [sentAt, amount] = [Date.now(), 500];
   const flags = { isAnswered: isUndecided, isUndecided };
-  keepOpenPayment({ orderId: 'VQ0', requestId, action, sentAt, amount, ...flags });
+  const payment = { orderId: `VQ-${++closed}`, requestId, action, sentAt, amount, ...flags };
+  await storage.setItem('OPEN_PAYMENTS0', JSON.stringify([payment]));
+  await thereupon();
   await resumePayments();
   await passes(0);
 }
+let closed = 0;
 
 it.each([
   ['paid', charged, 'Money Added: ₹500'],
@@ -278,6 +277,17 @@ it.each([
   expect(lastToast()).toBeUndefined();
   await passes(60_000);
   expect(lastToast()).toBe(told);
+  expect(openPayments()).toEqual([]);
+});
+
+it('whoever pays at once after a start hears once of that, and still of what was open before', async () => {
+  verdicts = [unpaid('AUTHORIZING')];
+  await closeAndStartAgain(true, async () => void (await begin()));
+  expect(openPayments()).toHaveLength(2);
+  verdicts = [charged];
+  gatewaySays('CHARGED');
+  await passes(60_000);
+  expect(jest.mocked(showToast).mock.calls).toHaveLength(1);
   expect(openPayments()).toEqual([]);
 });
 

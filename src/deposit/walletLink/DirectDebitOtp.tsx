@@ -32,7 +32,7 @@ const isCode = (text: string) => text.length >= LEAST_LENGTH && Number(text) > 0
 export function DirectDebitOtp() {
   const texts = useResourceController(textKeys);
   const mobile = useAppSelector((state) => state.userDetailsReducer.userDetails.mobile) ?? '';
-  const { linkWith, sendCode, isLinking, isMismatch } = useWalletLink(mobile);
+  const { linkWith, resendCode, isLinking, isMismatch } = useWalletLink(mobile);
   const [code, setCode] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
 
@@ -72,7 +72,11 @@ export function DirectDebitOtp() {
           )}
           <Text weight="regular" style={styles.text}>
             {texts.notReceived}{' '}
-            <Text accessibilityRole="button" onPress={() => void sendCode()} style={styles.resend}>
+            <Text
+              accessibilityRole="button"
+              onPress={() => void resendCode()}
+              style={styles.resend}
+            >
               {texts.resend}
             </Text>
           </Text>

@@ -12,6 +12,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { getCustomerId } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
 import { carryOut } from '@/utils/carryOut';
+import { sendCode } from '@/utils/sendCode';
 import { tellReason } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import {
@@ -78,11 +79,12 @@ export function useWalletLink(mobile: string) {
     [dispatch],
   );
 
-  const sendCode = useOneAtATime(() =>
-    dispatch(reCreateAuthenticate(prefferedWallets.paytm)).catch(tellReason),
-  );
+  const resendCode = useOneAtATime(async () => {
+    const failure = await sendCode(() => dispatch(reCreateAuthenticate(prefferedWallets.paytm)));
+    if (failure) tellReason(failure);
+  });
   const linkWith = useOneAtATime(async (code: string) => {
-    if (!walletId) return sendCode();
+    if (!walletId) return resendCode();
     const isLinked = await carryOut({
       request: () => dispatch(linkWallet(walletId, code)),
       isDone: readIsLinked,
@@ -96,5 +98,5 @@ export function useWalletLink(mobile: string) {
     ToastMessage({ message, duration: TOAST_DURATIONS.MEDIUM });
     navigation.goBack();
   });
-  return { linkWith, sendCode, isLinking: link.loading, isMismatch };
+  return { linkWith, resendCode, isLinking: link.loading, isMismatch };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { keepsKeyboard } from '@/platform/textFields';
 import { HASTY_TAPS_MS } from '../hastyTaps';
 
 const swallow = () => {};
@@ -15,6 +16,7 @@ export function HastyTapShield() {
     <Pressable
       accessible={false}
       tabIndex={-1}
+      {...keepsKeyboard}
       onPress={swallow}
       style={StyleSheet.absoluteFill}
       testID="hasty-tap-shield"

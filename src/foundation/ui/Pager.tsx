@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { covered } from '@/platform/covered';
 import { afterNextFrame } from '@/platform/screen';
 import { usePaging } from './usePaging';
 
@@ -72,7 +73,7 @@ export function Pager({
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: only its place tells a page from its copy
           key={place}
-          aria-hidden={place !== paging.home}
+          {...covered(place !== paging.home)}
           style={[styles.page, { width }]}
         >
           {Math.abs(shown - page) <= reach ? pages[shown] : null}

@@ -9,3 +9,10 @@ export const PRESS_AT_ONCE = { delayPressIn: 0 };
  */
 export const isWithoutTouch = ({ nativeEvent }: GestureResponderEvent): boolean =>
   (nativeEvent as { detail?: number }).detail === 0;
+
+/** Lets a screen reader press what follows the finger itself; its click is one without a touch. */
+export const pressedByReader = (press: () => void): object => ({
+  onClick: ({ detail }: MouseEvent) => {
+    if (detail === 0) press();
+  },
+});

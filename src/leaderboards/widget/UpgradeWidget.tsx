@@ -2,7 +2,6 @@ import { Fragment, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { GAMEPLAY_LEADERBOARD_WIDGET_IMAGES } from '@/constants/webAddresses';
 import { useResourceController } from '@/locale';
-import { ButtonPrimary } from '@/ui/Button';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
@@ -66,8 +65,7 @@ export function UpgradeWidget({ cohort }: { cohort: string | undefined }) {
             <SheetHeading text={texts.question} onClose={close} />
           </View>
         )}
-        footerContainerStyle={styles.footer}
-        actions={() => <ButtonPrimary title={texts.ok} size="xxlg" onPress={close} />}
+        closeBtnText={texts.ok}
       >
         <Explanation />
       </BottomSheetScrollable>
@@ -99,7 +97,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { color: COLORS.white, fontSize: SIZES.s_16 },
   banner: { width: '100%', aspectRatio: 1.366, resizeMode: 'contain', borderRadius: SIZES.s_12 },
-  footer: { bottom: SIZES.s_8 },
   sheetHeader: { paddingHorizontal: SIZES.s_16 },
   points: { gap: SIZES.s_12, paddingVertical: SIZES.s_12 },
   point: { color: COLORS.whiteAccentWithOpacity80, fontSize: SIZES.s_14, lineHeight: SIZES.s_20 },

@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     paddingLeft: SIZES.s_12,
-    paddingRight: SIZES.s_80,
+    // The picture grows with the banner, and so does the thing on its right side.
+    paddingRight: '25%',
     paddingBottom: SIZES.s_8,
   },
   wide: { paddingRight: SIZES.s_12 },

@@ -1,11 +1,11 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { createDownloadResumable } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 import { mimeTypeOf } from './mimeType';
 import { toHex } from './toHex';
-import type { DownloadOrder, UploadFile } from './types';
+import type { DownloadOrder, FoundFile, UploadFile } from './types';
 
 const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
 const mayRead = 1;
@@ -28,6 +28,15 @@ export async function downloadFile(order: DownloadOrder): Promise<number> {
 
 export const fileExists = async (path: string): Promise<boolean> => new File(path).exists;
 
+/** What has been written into a folder of the caches since a moment. */
+export function newFilesIn(folder: string, since: number): FoundFile[] {
+  const place = new Directory(Paths.cache, folder);
+  const files = place.exists ? place.list().filter((entry) => entry instanceof File) : [];
+  return files
+    .filter(({ size, lastModified }) => size > 0 && (lastModified ?? 0) >= since)
+    .map(({ uri, name, size }) => ({ uri, name, size }));
+}
+
 export async function deleteFile(path: string): Promise<void> {
   const file = new File(path);
   if (file.exists) file.delete();
@@ -38,9 +47,22 @@ export const readTextFile = (path: string): Promise<string> => new File(path).te
 /** A text file that came with the app. */
 export const readAssetText = (path: string): Promise<string> => new File(`asset:///${path}`).text();
 
-export async function sha256OfFile(path: string): Promise<string> {
-  return toHex(await digest(CryptoDigestAlgorithm.SHA256, await new File(path).bytes()));
+const partSize = 4 * 1024 * 1024;
+
+/** Part by part: the library needs twice a file's size at once, more than a cheap phone has for a package. */
+function readBytes(path: string): Uint8Array<ArrayBuffer> {
+  const file = new File(path).open(FileMode.ReadOnly);
+  try {
+    const bytes = new Uint8Array(file.size ?? 0);
+    for (let at = 0; at < bytes.length; at += partSize) bytes.set(file.readBytes(partSize), at);
+    return bytes;
+  } finally {
+    file.close();
+  }
 }
+
+export const sha256OfFile = async (path: string): Promise<string> =>
+  toHex(await digest(CryptoDigestAlgorithm.SHA256, readBytes(path)));
 
 /** Shows the file in another app, which the player chooses. */
 export async function openFile(path: string, type: string): Promise<void> {

@@ -1,6 +1,6 @@
 import { element } from '../browser/element';
 import { toHex } from './toHex';
-import type { DownloadOrder, UploadFile } from './types';
+import type { DownloadOrder, FoundFile, UploadFile } from './types';
 
 // The drawn phone's disk: it lasts as long as the page.
 const files = new Map<string, Blob>();
@@ -27,6 +27,9 @@ export async function downloadFile(order: DownloadOrder): Promise<number> {
 }
 
 export const fileExists = async (path: string): Promise<boolean> => files.has(path);
+
+/** No other program writes here. */
+export const newFilesIn = (_folder: string, _since: number): FoundFile[] => [];
 
 export const deleteFile = async (path: string): Promise<void> => void files.delete(path);
 

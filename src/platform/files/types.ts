@@ -12,3 +12,10 @@ export interface UploadFile {
   name: string;
   type: string | null;
 }
+
+export interface FoundFile {
+  uri: string;
+  name: string;
+  /** In bytes. */
+  size: number;
+}

@@ -1,3 +1,4 @@
+import { useReducer } from 'react';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { htmlPage } from './htmlPage';
@@ -16,9 +17,15 @@ const oneWindow = { setSupportMultipleWindows: false };
 const packedFiles = 'file:///android_asset/';
 
 export function HtmlView({ html, onHeight, style, testID, ...look }: HtmlViewProps) {
+  // A phone that is short of memory ends the page while another app is open, and leaves an empty view.
+  const [opened, openAgain] = useReducer((times: number) => times + 1, 0);
   return (
     <WebView
       {...oneWindow}
+      key={opened}
+      onRenderProcessGone={({ nativeEvent }) => {
+        if (!nativeEvent.didCrash) openAgain();
+      }}
       testID={testID}
       source={{ html: htmlPage(html, look), baseUrl: packedFiles }}
       originWhitelist={['*']}
@@ -46,6 +53,7 @@ export function WebPage({ uri, onNavigate, onError, onMessage, ...rest }: WebPag
       scalesPageToFit={false}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
+      onRenderProcessGone={() => onError?.(new Error('The phone has ended the page'))}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     />
   );

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
 } from 'expo-image-picker';
+import { newFilesIn } from '../files';
 
 interface PickedImage {
   uri: string;
@@ -11,6 +12,7 @@ interface PickedImage {
   type: string | null;
   /** In bytes; 0 when unknown. */
   size: number;
+  /** 0 when unknown, as the height. */
   width: number;
   height: number;
 }
@@ -27,10 +29,15 @@ function toPicture({ assets }: ImagePickerResult): PickedImage | null {
 export const takePhoto = async (): Promise<PickedImage | null> =>
   toPicture(await launchCameraAsync({ mediaTypes: 'images', quality: 1 }));
 
-/** The photo that was taken while the system ended the app, if there is one. It is given once. */
-export async function lostPhoto(): Promise<PickedImage | null> {
+/**
+ * The photo that was taken while the system ended the app, if there is one. The library knows of it only when
+ * the app's window alone was ended; otherwise its file still lies where the camera left it.
+ */
+export async function lostPhoto(cameraOpenedAt: number): Promise<PickedImage | null> {
   const result = await getPendingResultAsync();
-  return result && 'assets' in result ? toPicture(result) : null;
+  if (result && 'assets' in result) return toPicture(result);
+  const [photo] = newFilesIn('ImagePicker', cameraOpenedAt);
+  return photo ? { ...photo, type: 'image/jpeg', width: 0, height: 0 } : null;
 }
 
 /** Null when the player picks nothing. */

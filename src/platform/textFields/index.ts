@@ -1,7 +1,10 @@
-import type { TextInputProps } from 'react-native';
+import type { TextInputProps, ViewProps } from 'react-native';
 
 /** Shows dots in place of what is typed. */
 export const masked: TextInputProps = { secureTextEntry: true };
 
 /** Takes no copy of a text: the player has to read what they type. */
 export const typedOnly: TextInputProps = { contextMenuHidden: true };
+
+/** For what can be touched without closing the keyboard. */
+export const keepsKeyboard: ViewProps = {};

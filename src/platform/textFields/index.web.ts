@@ -1,4 +1,4 @@
-import type { TextInput, TextInputProps, TextStyle } from 'react-native';
+import type { TextInput, TextInputProps, TextStyle, ViewProps } from 'react-native';
 
 /** By its look alone: for a field of secrets the browser would offer to save a password. */
 export const masked: TextInputProps = {
@@ -11,3 +11,8 @@ const refusePasting = (field: TextInput | null) =>
   );
 
 export const typedOnly: TextInputProps & { ref: typeof refusePasting } = { ref: refusePasting };
+
+/** A field would lose the focus to whatever is pressed. */
+const keepFocus = (event: Event) => event.preventDefault();
+
+export const keepsKeyboard = { onMouseDown: keepFocus } as ViewProps;

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
@@ -29,14 +29,18 @@ beforeEach(() => {
 it('says that a link was sent only when it was', async () => {
   render(<Row />);
 
-  sendLink.mockRejectedValueOnce([{ code: '2001', message: 'Too many mails' }]);
+  let refuse: (errors: unknown) => void = () => {};
+  sendLink.mockReturnValueOnce(new Promise((_sent, reject) => (refuse = reject)));
   await press('Verify Email');
-  await waitFor(() => expect(screen.queryByText(/asha@example.com/)).toBeNull());
+  expect(screen.queryByText(/asha@example.com/)).toBeNull();
+  await act(async () => refuse([{ code: '2001', message: 'Too many mails' }]));
+  expect(screen.queryByText(/asha@example.com/)).toBeNull();
   expect(jest.mocked(showToast).mock.calls).toEqual([['Too many mails', 3000]]);
 
   await press('Verify Email');
   expect(screen.getByText(/asha@example.com/)).toBeOnTheScreen();
   expect(showToast).toHaveBeenCalledTimes(1);
+  sendLink.mockRejectedValueOnce(new Error('Network Error'));
   await press('Send Again');
   expect(showToast).toHaveBeenLastCalledWith('Verification Email Sent Successfully', 2000);
 });

@@ -7,6 +7,7 @@ import { EMAIL_STATUS } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { getUserDetails, updateUser } from '@/core/api/userApi';
 import { ToastMessage } from '@/core/toast';
+import { settleRepeatable } from '@/foundation/http/settle';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -16,6 +17,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { tellReason, tellUnsettled } from '@/utils/tellReason';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const textKeys = {
@@ -43,32 +45,23 @@ export function EmailRow() {
   const hasAddress = !!emailStatus && !!email;
 
   /** The server sends the link whenever it is told the address. No record tells whether it has. */
-  const sendLink = useOneAtATime(async (messageWhenSent?: string) => {
-    const failure = await dispatch(updateUser({ displayName, email })).then(
-      noop,
-      (reason) => reason,
-    );
-    if (!failure) {
-      // An address that was verified on another device gets no link: this row goes.
-      const user = await dispatch(getUserDetails()).catch(noop);
-      const isSent = user?.data.emailStatus !== EMAIL_STATUS.verified;
-      if (isSent && messageWhenSent) ToastMessage({ message: messageWhenSent });
-      return;
+  const askForLink = async (tellSent: () => void) => {
+    const outcome = await settleRepeatable(() => dispatch(updateUser({ displayName, email })));
+    if (outcome.is !== 'done') {
+      return tellUnsettled(outcome, (errors) => tellReason(errors, TOAST_DURATIONS.LONG));
     }
-    setIsSheetOpen(false);
-    tellUnsettled(
-      Array.isArray(failure) ? { is: 'refused', errors: failure } : { is: 'unknown' },
-      (errors) => tellReason(errors, TOAST_DURATIONS.LONG),
-    );
-  });
+    // An address that was verified on another device gets no link: this row goes.
+    const user = await dispatch(getUserDetails()).catch(noop);
+    if (user?.data.emailStatus !== EMAIL_STATUS.verified) tellSent();
+  };
+  const sendLink = useOneAtATime((tellSent: () => void) => underLoader(() => askForLink(tellSent)));
   const press = () => {
-    if (!hasAddress) return openScreen(ROUTES.EditProfile);
-    setIsSheetOpen(true);
-    void sendLink();
+    if (hasAddress) void sendLink(() => setIsSheetOpen(true));
+    else openScreen(ROUTES.EditProfile);
   };
   const sendAgain = () => {
     setIsSheetOpen(false);
-    void sendLink(texts.sentAgain);
+    void sendLink(() => ToastMessage({ message: texts.sentAgain }));
   };
   if (!userId || emailStatus === EMAIL_STATUS.verified) return null;
   return (

@@ -67,7 +67,8 @@ export function TaskSection({
 
   const goToTask = () => {
     if (day.primaryAction?.status !== DLC_TASK_STATUS.CLAIMED) return;
-    lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc, table), task.ctaLink)?.();
+    const way = lookUp(dailyTaskWays(KYC_PAGE_SOURCE.dlc, table), task.ctaLink);
+    way?.(task.aggregatorValue - progress);
     const place = table ? 'GameTable' : 'EarnMoney';
     tellCleverTap(ANALYTIC_EVENTS.CleverTap.DlcCTAClicked, {
       action: `${place}\n${' '.repeat(8)}${task.ctaText} ${task.ctaLink}`,

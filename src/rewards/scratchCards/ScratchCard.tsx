@@ -23,6 +23,7 @@ interface ScratchCardProps extends ScratchEvents {
   scratchCardData?: VariableRewardClaim;
   error?: unknown;
   threshold?: number;
+  label: string;
   cardStyle?: StyleProp<ViewStyle>;
   scratchViewStyle?: StyleProp<ViewStyle>;
 }
@@ -36,6 +37,7 @@ export function ScratchCard({
   scratchCardData,
   error,
   threshold = SCRATCH_CARD_DEFAULT_CONFIG.THRESHOLD,
+  label,
   cardStyle,
   scratchViewStyle,
   ...events
@@ -65,6 +67,7 @@ export function ScratchCard({
         <ScratchView
           {...events}
           threshold={threshold}
+          label={label}
           style={scratchViewStyle}
           imageUrl={isEventLive ? WOW_SCRATCH_CARD_FOREGROUND_IMAGE : SCRATCH_CARD_FOREGROUND_IMAGE}
           placeholderColor={isEventLive ? COLORS.primary1 : COLORS.warning2}

@@ -10,6 +10,7 @@ import {
 import { SCRATCH_CARD_DEFAULT_CONFIG } from '@/constants/rewards';
 import { SCRATCHVIEW_DEFAULT_TIMEOUT_DELAY } from '@/constants/timing';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
+import { pressedByReader } from '@/foundation/ui/press';
 import { ScratchCover } from '@/platform/scratchCover';
 import type { ScratchCoverControls } from '@/platform/scratchCover/types';
 import { COLORS } from '@/ui/theme';
@@ -41,6 +42,8 @@ interface ScratchViewProps extends ScratchEvents {
   fadeOut?: boolean;
   placeholderColor?: string;
   resizeMode?: 'stretch' | 'cover' | 'contain';
+  /** What a screen reader calls the cover, which it takes off with one press. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -53,6 +56,7 @@ export function ScratchView({
   fadeOut = true,
   placeholderColor = COLORS.warning2,
   resizeMode = RESIZE_MODE,
+  label,
   style,
   onImageLoadFinished = noop,
   onTouchStateChanged = noop,
@@ -101,9 +105,20 @@ export function ScratchView({
       later(() => setIsVisible(false), SCRATCHVIEW_DEFAULT_TIMEOUT_DELAY);
   };
 
+  const takeOff = () => {
+    if (isDone.current) return;
+    reportProgress(100);
+    finish();
+    lift();
+  };
+
   if (!isVisible) return null;
   return (
     <Animated.View
+      accessible
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      {...pressedByReader(takeOff)}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width || CARD_SIZE;
       }}

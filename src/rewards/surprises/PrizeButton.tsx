@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VARIABLE_REWARD_QUESTION_STATE, VARIABLE_REWARD_STATUS } from '@/constants/rewards';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import { ButtonGeneric, ButtonTransparent } from '@/ui/Button';
 import { BUTTON_GRADIENT, COLORS, DISABLED_BUTTON_GRADIENT, SIZES } from '@/ui/theme';
@@ -54,6 +55,8 @@ export function PrizeButton(props: PrizeButtonProps) {
           disabledBgGradientColors={DISABLED_BUTTON_GRADIENT}
         />
       )}
+      {/* The next step comes where the last one was. */}
+      <HastyTapShield key={label} />
     </View>
   );
 }

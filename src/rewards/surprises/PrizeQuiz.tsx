@@ -32,7 +32,8 @@ interface PrizeQuizProps {
 /** The questions about a prize that is held back, then what became of it. */
 export function PrizeQuiz({ prize: { state, choose }, offset }: PrizeQuizProps) {
   const texts = useResourceController(textKeys);
-  if (state.busyWith === 'disburse') {
+  const areQuestionsAwaited = state.questions.length === 0 && !state.failed;
+  if (state.busyWith === 'disburse' || areQuestionsAwaited) {
     return (
       <View style={styles.spinner}>
         <Spinner />

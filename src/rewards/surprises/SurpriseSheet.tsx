@@ -126,7 +126,7 @@ export function SurpriseSheet({
           onClose={ways.close}
         />
         <Text style={styles.chances}>
-          {hasQuiz && !isPaid
+          {hasQuiz && !isPaid && state.questions.length > 0
             ? `${chancesLeft(state)}/${state.questions.length} ${texts.chancesLeft}`
             : ' '}
         </Text>

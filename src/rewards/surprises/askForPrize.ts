@@ -117,7 +117,7 @@ export function notePayment(
   if (rewardState !== RELEASED) return;
   const payment = lookUp(payments, allocatedReward?.rewardType ?? NO_REWARD);
   if (!payment) return reportSurprise(`${kind}NoReward`);
-  refreshBalances();
+  void refreshBalances();
   payment.refresh().catch(noop);
   reportSurprise(`${kind}Reward`, { rewardType: payment.name });
 }

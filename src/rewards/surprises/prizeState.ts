@@ -56,7 +56,8 @@ export function prizeAfter(state: PrizeState, event: PrizeEvent): PrizeState {
     case 'asked': {
       const { questions } = event;
       const isEmpty = questions.length === 0;
-      return isEmpty ? settled : { ...settled, questions, current: 0, chosen: undefined };
+      if (isEmpty) return { ...settled, failed: 'questions' };
+      return { ...settled, questions, current: 0, chosen: undefined };
     }
     case 'chose':
       return { ...state, chosen: event.option };

@@ -45,6 +45,7 @@ it.each([
 it.each([
   ['/dl/add-cash/packs', undefined],
   ['/dl/withdraw', undefined],
+  ['/dl/helpCenter/withdrawals', undefined],
   ['/dl/rewards', '@ROUTES/RewardsHistory'],
 ])('in the practice app, where no money moves, the path %s leads to %s', (path, route) => {
   expect(destinationOf(path, {})).toBeDefined();

@@ -1,6 +1,7 @@
 import { AppFlavor } from '@/constants/appIdentity';
 import { AppDeepLinks } from '@/constants/deepLinks';
 import { HELP_CENTER_ISSUE_TYPES } from '@/constants/helpCenter';
+import { RewardType } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
@@ -24,10 +25,13 @@ const cashScreens: readonly string[] = [
   ROUTES.SpinTheWheelHistory,
   ROUTES.WOW,
   ROUTES.HOF,
+  ROUTES.HelpCenter,
+  ROUTES.HelpWithTxns,
+  ROUTES.HelpWithRecentGames,
 ];
 
-const isWithheld = (route: string): boolean =>
-  buildConfig.FLAVOR === AppFlavor.practice && cashScreens.includes(route);
+/** Of all rewards it has the tickets. */
+const practiceParametersOf = { '/dl/rewards': { rewardsType: RewardType.TICKETS } } as const;
 
 /**
  * What a screen gets from outside. Screens expect a text under each name, but a link may repeat a
@@ -48,6 +52,11 @@ export function destinationOf(
   parameters: Record<string, unknown>,
 ): Destination | undefined {
   const route = lookUp(AppDeepLinks, path);
-  if (!route || isWithheld(route)) return undefined;
-  return { route, params: { ...lookUp(parametersOf, path), ...toParameters(parameters) } };
+  const isPractice = buildConfig.FLAVOR === AppFlavor.practice;
+  if (!route || (isPractice && cashScreens.includes(route))) return undefined;
+  const params = { ...lookUp(parametersOf, path), ...toParameters(parameters) };
+  return {
+    route,
+    params: isPractice ? { ...params, ...lookUp(practiceParametersOf, path) } : params,
+  };
 }

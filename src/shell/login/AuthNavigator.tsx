@@ -1,6 +1,7 @@
 import { type ComponentType, Suspense, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '@/constants/routes';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useBackButton } from '@/platform/backButton';
 import { useBackstage } from '../useBackstage';
 import {
@@ -69,6 +70,7 @@ export function AuthNavigator() {
             <Suspense fallback={null}>
               <Screen {...params} />
             </Suspense>
+            {route === ROUTES.LoginScreen ? null : <HastyTapShield />}
           </View>
         );
       })}

@@ -1,7 +1,8 @@
 import { GamePlay } from '@gameplay-sdk';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { laterLayer } from '@/components/laterLayer';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { hideSplash } from '@/platform/app';
 import { useBackButton } from '@/platform/backButton';
 import { lockOrientation } from '@/platform/screen';
@@ -17,6 +18,8 @@ const AppExtras = laterLayer(async () => (await import('./AppExtras')).AppExtras
 export function AppStack() {
   const dispatch = useAppDispatch();
   const isInGameplay = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
+  const [hasPlayed, setHasPlayed] = useState(isInGameplay);
+  if (isInGameplay && !hasPlayed) setHasPlayed(true);
   const { destination, onArrive } = useDestination();
   useEffect(hideSplash, []);
   useSessionEnd(!isInGameplay);
@@ -36,7 +39,11 @@ export function AppStack() {
       {isInGameplay ? (
         <GamePlay />
       ) : (
-        <LobbyNavigator destination={destination} onArrive={onArrive} />
+        <>
+          <LobbyNavigator destination={destination} onArrive={onArrive} />
+          {/* The second tap of whoever has left the table would press a button of the lobby. */}
+          {hasPlayed && <HastyTapShield />}
+        </>
       )}
       <AppExtras isInGameplay={isInGameplay} />
     </>

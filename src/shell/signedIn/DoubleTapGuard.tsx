@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
+import { keepsKeyboard } from '@/platform/textFields';
 import { store } from '@/store';
 
 /** Whoever comes back knows the screen, and may be on the way further back. */
@@ -31,7 +32,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {isOpen ? null : <View style={StyleSheet.absoluteFill} />}
+      {isOpen ? null : <View {...keepsKeyboard} style={StyleSheet.absoluteFill} />}
     </>
   );
 }

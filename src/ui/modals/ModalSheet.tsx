@@ -4,6 +4,7 @@ import { Backdrop } from '@/foundation/ui/Backdrop';
 import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { ModalWindow } from '@/platform/modalWindow';
 import { AboveKeyboard } from '@/platform/safeArea';
+import { keepsKeyboard } from '@/platform/textFields';
 import { ClosingTapShield, useClosingTap } from './ClosingTapShield';
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion';
 import { useSwipeDown } from './useSwipeDown';
@@ -103,7 +104,7 @@ function PresentSheet({
         </AboveKeyboard>
         {isVisible && !motion.isStanding && (
           // While rows move, a finger hits another one than it was meant for.
-          <View style={StyleSheet.absoluteFill} testID="modal-shield" />
+          <View {...keepsKeyboard} style={StyleSheet.absoluteFill} testID="modal-shield" />
         )}
         {isVisible && <HastyTapShield />}
         <ClosingTapShield />

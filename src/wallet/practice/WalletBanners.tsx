@@ -14,7 +14,11 @@ import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import { WalletHeading } from '../WalletFrame';
 
-const textKeys = { restricted: 'PracticeApp.Text.ReferralRestricted' } as const;
+const textKeys = {
+  restricted: 'PracticeApp.Text.ReferralRestricted',
+  referral: 'Global.Referral',
+  tournaments: 'LobbyScreen.Tabs.Text.Tournament',
+} as const;
 const { Referral, Tournament, MyInvitesInReferral } = PRACTICE_WALLET_BANNER_REDIRECTION;
 const { ReferralBanner, TourneyBanner } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
 
@@ -61,6 +65,7 @@ export function WalletBanners({ title }: { title: string }) {
         .map(({ bannerImageUrl, ctaLink }) => (
           <TouchableView
             key={bannerImageUrl}
+            accessibilityLabel={Number(ctaLink) === Tournament ? texts.tournaments : texts.referral}
             accessibilityRole="button"
             disabled={!Object.hasOwn(OffersDeeplinkMap, ctaLink)}
             onPress={() => press(Number(ctaLink))}

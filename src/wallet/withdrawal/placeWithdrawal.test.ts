@@ -6,9 +6,6 @@ import { getWithdrawStatement } from '../walletApi';
 import { confirmWithdrawal, type Outcome, placeWithdrawal } from './placeWithdrawal';
 
 jest.mock('@/core/http/httpRequest');
-jest.mock('@/platform/random', () => ({
-  randomBytes: jest.requireActual('node:crypto').randomBytes,
-}));
 jest.useFakeTimers({ advanceTimers: 1000 });
 
 const lostAnswer = new Error('Network Error');

@@ -62,6 +62,7 @@ export const generateWithdrawOTP = ({ amount, accountNumber }: Wish) =>
     url: '/user/withdrawal/otp/generate',
     method: 'POST',
     body: { codeLength, amount, accountNumber },
+    extraParams: withCatch,
   });
 
 /** A code is good for the sum and the account for which it was sent, and for nothing else. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_WOW_CARDS_LENGTH, WOW_STATES } from '@/constants/wow';
 import { lookUp } from '@/foundation/lookUp';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { FailureNotice } from '@/ui/FailureNotice';
@@ -44,6 +45,8 @@ export function FeatureList({ answer, onRetry, onCardPress }: FeatureListProps) 
           />
         ) : null;
       })}
+      {/* What has been claimed goes down the list, and another card comes under the thumb. */}
+      <HastyTapShield key={wowData.map((entry) => entry?.feature).join()} />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
+import { getWowData } from '../wowApi';
 import { WOW } from './WOW';
 
 jest.mock('@/core/http/httpRequest');
@@ -34,6 +35,8 @@ const event = (wowState: string, times: object = {}) => ({
   '/wow/v2/config': () => ({ data: { wowState: { wowState, ...times } } }),
 });
 
+const entry = (feature: string, isEnabled = true) => ({ feature, isEnabled, data: null });
+
 async function open(replies: typeof answers) {
   answers = replies;
   render(
@@ -50,7 +53,6 @@ it('offers another try when nothing came, then shows the cards that it knows, in
   };
   await open({ ...event('live'), '/wow/userData': fail });
   await wait(60_000);
-  const entry = (feature: string, isEnabled = true) => ({ feature, isEnabled, data: null });
   const wowData = [
     entry('referral'),
     entry('constructor'),
@@ -62,6 +64,17 @@ it('offers another try when nothing came, then shows the cards that it knows, in
   await wait();
   const titles = screen.getAllByText(/^(Referral|Missions|Tournaments)$/);
   expect(titles.map(({ props }) => props.children)).toEqual(['Referral', 'Tournaments']);
+});
+
+it('no tap counts for a card that has just come under the thumb', async () => {
+  const [claimed, other] = [entry('referral'), entry('tournament')];
+  const show = (wowData: object[]) => () => ({ data: { wowData } });
+  await open({ ...event('live'), '/wow/userData': show([claimed, other]) });
+  await wait(500);
+  expect(screen.queryByTestId('hasty-tap-shield')).toBeNull();
+  answers['/wow/userData'] = show([other, claimed]);
+  await act(async () => void (await store.dispatch(getWowData())));
+  expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
 });
 
 it('a phase that the phone believes over is asked about a few times, not for ever', async () => {

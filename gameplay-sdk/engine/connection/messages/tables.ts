@@ -8,6 +8,8 @@ export interface Seat {
   state: UserStatus;
   /** Money or chips at the table; at pool tables the score. */
   amount: number;
+  /** What the house paid for the viewer's own seat, and takes back from whoever leaves. */
+  given?: number;
   /** From 1. */
   position: number;
 }

@@ -11,6 +11,18 @@ beforeEach(() => ConfigController.init({ additionalParams: { isCashApp: true } }
 it.each([
   ['before a Points game', { common: points }, {}, 'Rs 250 will be added back to your balance'],
   [
+    'before a game on a free seat',
+    { common: points },
+    { seat: { amount: 40, given: 40 } },
+    /^You will be dropped from the game.$/,
+  ],
+  [
+    'with a win from a free seat',
+    { common: points },
+    { seat: { amount: 100, given: 40 } },
+    'Rs 60 will be added back',
+  ],
+  [
     'before a practice game',
     { common: { ...points, isPracticeGame: true } },
     {},

@@ -4,6 +4,7 @@ import { ConfigController } from '../../../foundation/config/ConfigController';
 import { GamePlayMessages } from '../../../foundation/locale/GamePlayMessages';
 import { getFormattedMessage, roundFee } from '../../../foundation/utils/formats';
 import type { SeatRecord } from '../../../store/records/table';
+import { inCurrency } from '../../inCurrency';
 import { holdsCards, isOutOfDeal } from '../../players/playerStatus';
 import { hasReached, isTournamentComplete } from '../../stages';
 
@@ -49,8 +50,11 @@ export function leaveLine(table: TableStateData, me: Leaver): string {
   return drop + lostFee(common);
 }
 
-const moneyOf = ({ isPracticeGame }: TableCommon, amount: number | undefined): string =>
-  isPracticeGame ? `${roundFee(amount)} chips` : `Rs ${roundFee(amount)}`;
+function moneyOf({ isPracticeGame }: TableCommon, amount: number | undefined): string {
+  const sum = roundFee(amount);
+  if (isPracticeGame) return `${sum} chips`;
+  return ConfigController.isCashApp() ? `Rs ${sum}` : inCurrency(sum);
+}
 
 /** Pool and Deals games are paid for as a whole: who leaves one that has begun gets nothing back. */
 function lostFee(common: TableCommon): string {
@@ -69,7 +73,9 @@ function refundLine(common: TableCommon, { seat, isOnTable }: Leaver): string {
   if (!isPracticeGame && !ConfigController.isCashApp()) return texts.beforeThresholdTimerStart;
 
   const stake = isPoints ? common.pointDenom : common.joiningFee;
-  const amount = isPoints ? seat.amount : common.joiningFee;
+  const brought = isPoints ? seat.amount : common.joiningFee;
+  const amount = brought && brought - (seat.given ?? 0);
+  if (seat.given && !amount) return texts.general;
   return getFormattedMessage(texts.beforeThresholdTimerStartWithAmount, [
     stake > 0 && amount !== undefined ? moneyOf(common, amount) : texts.completeAmount,
   ]);

@@ -2,13 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { resetValidateOtpData } from '@/core/api/authApi';
+import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
 import { useCountdown } from '@/foundation/useCountdown';
 import ResourceController from '@/locale';
 import { store, useAppSelector } from '@/store';
 import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
+import { sendCode } from '@/utils/sendCode';
 import { tellReason, tellUnsettled } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
@@ -16,7 +17,6 @@ import { useAuthNavigation } from '../authNavigation';
 import { letPlayerOn } from '../letPlayerOn';
 import { AUTO_READ } from '../loginConstants';
 import { reportToProduct } from '../report';
-import { sendCode } from '../sendCode';
 import { redeemCode, reportAction } from './redeemCode';
 
 const WAIT_MS = { first: 15_000, afterResend: 30_000 };
@@ -77,7 +77,7 @@ export function useOtpLogin() {
   const resend = useOneAtATime(async () => {
     reportToProduct('OtpResendClicked');
     setCode('');
-    const failure = await sendCode(mobile);
+    const failure = await sendCode(() => store.dispatch(generateOtp(mobile)));
     if (failure) {
       tellReason(failure);
       Logger.write('Error occurred while resending OTP ', 'OTP Screen', failure);

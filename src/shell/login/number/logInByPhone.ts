@@ -1,16 +1,16 @@
 import { ROUTES } from '@/constants/routes';
 import { showLoading } from '@/core/actions/loadingActions';
-import { setLoginUsername } from '@/core/api/authApi';
+import { generateOtp, setLoginUsername } from '@/core/api/authApi';
 import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
+import { sendCode } from '@/utils/sendCode';
 import type { AuthNavigation } from '../authNavigation';
 import type { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { invitationCode } from '../referral/referralCodes';
 import { reportToProduct } from '../report';
-import { sendCode } from '../sendCode';
 import { isMobileNumber } from './mobileNumber';
 import { passPhonePermission } from './phonePermission';
 import type { PickedNumber } from './pickNumber';
@@ -78,7 +78,7 @@ async function askForCode(
   { number, navigation }: PhoneLogin,
   referralCode: string,
 ): Promise<string> {
-  const failure = await sendCode(number);
+  const failure = await sendCode(() => store.dispatch(generateOtp(number)));
   if (failure) {
     Logger.write('login error', failure);
     return refusalReason(failure) || text('UsernameInput.Errors.OTPSendingError');

@@ -17,9 +17,6 @@ jest.mock('@/platform/otpMessages', () => ({
   onOtpMessage: jest.fn(() => () => {}),
   readMessageHash: async () => '',
 }));
-jest.mock('@/platform/random', () => ({
-  randomBytes: jest.requireActual('node:crypto').randomBytes,
-}));
 jest.useFakeTimers();
 
 const openScreen = jest.fn();
@@ -127,6 +124,8 @@ it('offers another code after half a minute, also if the player was in another a
   expect(screen.getByText('Resend in 30 sec')).toBeTruthy();
   jest.setSystemTime(Date.now() + 29_000);
   await act(async () => jest.advanceTimersByTime(1000));
+  // The code may be on its way all the same.
+  jest.mocked(httpRequest).mockRejectedValueOnce(lostAnswer);
   await act(async () => fireEvent.press(screen.getByText('Resend OTP')));
   expect(screen.getByText('Resend in 30 sec')).toBeTruthy();
 });

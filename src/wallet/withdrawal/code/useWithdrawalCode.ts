@@ -6,7 +6,6 @@ import { ROUTES } from '@/constants/routes';
 import { TIMER_30_SECS } from '@/constants/timing';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
-import { isSuccess } from '@/core/api/firstError';
 import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
@@ -17,6 +16,7 @@ import { copyText, readClipboard } from '@/platform/clipboard';
 import { store, useAppDispatch } from '@/store';
 import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
+import { sendCode } from '@/utils/sendCode';
 import { tellReason } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -99,8 +99,8 @@ export function useWithdrawalCode() {
 
   const resend = useOneAtATime(() =>
     underLoader(async () => {
-      const reply = await dispatch(generateWithdrawOTP(withdrawalToConfirm()));
-      if (!isSuccess(reply)) return tellReason(reply);
+      const failure = await sendCode(() => dispatch(generateWithdrawOTP(withdrawalToConfirm())));
+      if (failure) return tellReason(failure);
       setMayResendAt(inHalfAMinute());
       setCode('');
       setNote(undefined);

@@ -15,9 +15,6 @@ jest.mock('@/core/http/httpRequest');
 jest.mock('@/location/passLocationGate', () => ({
   passLocationGate: (_occasion: unknown, goOn: () => unknown) => goOn(),
 }));
-jest.mock('@/platform/random', () => ({
-  randomBytes: jest.requireActual('node:crypto').randomBytes,
-}));
 jest.useFakeTimers();
 
 const openScreen = jest.fn();

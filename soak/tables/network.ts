@@ -1,9 +1,9 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocket, WebSocketServer } from 'ws';
-import { writeLog } from './networkLog';
-import { between } from './random';
-import { meanwhile, stir } from './time';
+import { writeLog } from '../networkLog';
+import { between } from '../random';
+import { meanwhile, stir } from '../time';
 
 /** What happens to one message on its way: after how many milliseconds it arrives, each time. */
 type Weather = () => readonly number[];

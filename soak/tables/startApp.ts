@@ -1,14 +1,14 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { GamesController } from '../gameplay-sdk/engine/GamesController';
-import { ConfigController } from '../gameplay-sdk/foundation/config/ConfigController';
-import { UserInfo } from '../gameplay-sdk/foundation/UserInfo';
-import { gameReducers } from '../gameplay-sdk/store/gameReducers';
-import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
-import type { Variant } from '../sandbox/world/variants';
+import { GamesController } from '../../gameplay-sdk/engine/GamesController';
+import { ConfigController } from '../../gameplay-sdk/foundation/config/ConfigController';
+import { UserInfo } from '../../gameplay-sdk/foundation/UserInfo';
+import { gameReducers } from '../../gameplay-sdk/store/gameReducers';
+import { GamePlayReduxStore } from '../../gameplay-sdk/store/storeHolder';
+import type { Variant } from '../../sandbox/world/variants';
+import { belongingTo, type Sleeper } from '../time';
 import type { Answers } from './answers';
 import { startPlayer } from './player';
 import type { Servers } from './servers';
-import { belongingTo, type Sleeper } from './time';
 
 /** The app as it starts on a phone: nothing in memory, and the player's seats to take up again. */
 export function startApp(

@@ -1,4 +1,4 @@
-import { type Failure, isConnectionError } from '../gameplay-sdk/engine/connection/failures';
+import { type Failure, isConnectionError } from '../../gameplay-sdk/engine/connection/failures';
 
 /** The app gives up a request after ten seconds. A move that the line cut off has ten more. */
 const answeredWithin = 21_000;

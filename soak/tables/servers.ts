@@ -1,19 +1,18 @@
-import type { AddressInfo } from 'node:net';
-import type { RequestName } from '../gameplay-sdk/engine/connection/messages';
-import { routes } from '../sandbox/api';
-import { answerGames } from '../sandbox/games/answerGames';
-import type { Floor } from '../sandbox/games/floor';
-import type { Table } from '../sandbox/games/table/table';
-import { answerFrom } from '../sandbox/http/api';
-import { sessionCookie } from '../sandbox/http/cookies';
-import { type Answer, startServer } from '../sandbox/http/server';
-import type { Account } from '../sandbox/world/accounts';
-import { minute } from '../sandbox/world/clock';
-import { purseOf } from '../sandbox/world/ledger';
-import { notePosition } from '../sandbox/world/positions';
-import { createWorld, type World } from '../sandbox/world/world';
+import type { RequestName } from '../../gameplay-sdk/engine/connection/messages';
+import { routes } from '../../sandbox/api';
+import { answerGames } from '../../sandbox/games/answerGames';
+import type { Floor } from '../../sandbox/games/floor';
+import type { Table } from '../../sandbox/games/table/table';
+import { answerFrom } from '../../sandbox/http/api';
+import { sessionCookie } from '../../sandbox/http/cookies';
+import type { Account } from '../../sandbox/world/accounts';
+import { minute } from '../../sandbox/world/clock';
+import { purseOf } from '../../sandbox/world/ledger';
+import { notePosition } from '../../sandbox/world/positions';
+import { createWorld, type World } from '../../sandbox/world/world';
+import { openHost } from '../openHost';
+import { setCookie } from '../phone/cookies';
 import { startNetwork } from './network';
-import { setCookie } from './phone/cookies';
 import { keepTournamentsComing } from './tournaments';
 
 const openingPaise = 1_000_000_00;
@@ -68,14 +67,6 @@ function keepTellingPosition(world: World, player: Account) {
 }
 
 export type Servers = Awaited<ReturnType<typeof startServers>>;
-
-export async function openHost(world: World, name: Host, answer: Answer) {
-  world.hosts[name] = 'http://localhost:0';
-  const server = await startServer(world, name, answer);
-  world.hosts[name] = `http://localhost:${(server.address() as AddressInfo).port}`;
-  return server;
-}
-type Host = 'api' | 'static' | 'games';
 
 /** How often each thing was done for the player, as "move table". */
 function countWhatIsDone(floor: Floor, userId: number): Map<string, number> {

@@ -1,6 +1,6 @@
-import type { CardGroups } from '../gameplay-sdk/engine/connection/messages';
-import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
-import { GamePlayReduxStore } from '../gameplay-sdk/store/storeHolder';
+import type { CardGroups } from '../../gameplay-sdk/engine/connection/messages';
+import type { TableStateData } from '../../gameplay-sdk/engine/records/tableState';
+import { GamePlayReduxStore } from '../../gameplay-sdk/store/storeHolder';
 
 // What the app's screens would show.
 

@@ -1,10 +1,10 @@
-import { connectionError, isConnectionError } from '../gameplay-sdk/engine/connection/failures';
-import { GamesController } from '../gameplay-sdk/engine/GamesController';
-import { type Variant, variants } from '../sandbox/world/variants';
+import { connectionError, isConnectionError } from '../../gameplay-sdk/engine/connection/failures';
+import { GamesController } from '../../gameplay-sdk/engine/GamesController';
+import { type Variant, variants } from '../../sandbox/world/variants';
+import { between, chance, oneOf } from '../random';
 import type { Answers } from './answers';
 import { nextMove } from './moves';
 import { tableOnScreen } from './onScreen';
-import { between, chance, oneOf } from './random';
 import { createRequests } from './requests';
 import { enterTournament } from './tournaments';
 

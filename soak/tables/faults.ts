@@ -1,7 +1,7 @@
+import { setAppState } from '../phone/appState';
+import { between, chance } from '../random';
+import { pass, type Sleeper } from '../time';
 import type { Network } from './network';
-import { setAppState } from './phone/appState';
-import { between, chance } from './random';
-import { pass, type Sleeper } from './time';
 
 interface Scene {
   network: Network;

@@ -1,5 +1,5 @@
 import { bestDeclaration } from '@rummy';
-import { GamesController } from '../gameplay-sdk/engine/GamesController';
+import { GamesController } from '../../gameplay-sdk/engine/GamesController';
 import {
   GAME_TABLE_RUNNING_STATES,
   NUMBER_OF_CARD_IN_DISCARD_STATE,
@@ -8,12 +8,12 @@ import {
   REMATCH_STATUS,
   USER_STATUS,
   VARIANT_TYPE,
-} from '../gameplay-sdk/engine/protocol/enums';
-import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
-import type { TableRequestType } from '../gameplay-sdk/engine/tableRequests';
-import { chooseDiscard, wantsOpenCard } from '../sandbox/games/bots/brain';
+} from '../../gameplay-sdk/engine/protocol/enums';
+import type { TableStateData } from '../../gameplay-sdk/engine/records/tableState';
+import type { TableRequestType } from '../../gameplay-sdk/engine/tableRequests';
+import { chooseDiscard, wantsOpenCard } from '../../sandbox/games/bots/brain';
+import { chance, oneOf } from '../random';
 import { handOnScreen } from './onScreen';
-import { chance, oneOf } from './random';
 import type { Requests } from './requests';
 
 /** What a player may look up while others play. */

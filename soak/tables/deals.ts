@@ -1,5 +1,5 @@
-import { EM_EVENTS, engineBus } from '../gameplay-sdk/engine/eventBus';
-import { pass } from './time';
+import { EM_EVENTS, engineBus } from '../../gameplay-sdk/engine/eventBus';
+import { pass } from '../time';
 
 let dealt = 0;
 engineBus.on(EM_EVENTS.processGameAnalyticsEvent, (event) => {

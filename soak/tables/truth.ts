@@ -2,10 +2,10 @@ import {
   GAME_TABLE_RUNNING_STATES,
   type GameTableStateName,
   NUMBER_OF_CARD_IN_PICK_STATE,
-} from '../gameplay-sdk/engine/protocol/enums';
-import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
-import { results, tableData } from '../sandbox/games/table/records';
-import { openCard, type Phase, seatOf, type Table } from '../sandbox/games/table/table';
+} from '../../gameplay-sdk/engine/protocol/enums';
+import type { TableStateData } from '../../gameplay-sdk/engine/records/tableState';
+import { results, tableData } from '../../sandbox/games/table/records';
+import { openCard, type Phase, seatOf, type Table } from '../../sandbox/games/table/table';
 import { handOnScreen, tableOnScreen } from './onScreen';
 
 const states: Record<Phase, GameTableStateName> = {

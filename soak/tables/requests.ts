@@ -1,11 +1,11 @@
-import type { Failure } from '../gameplay-sdk/engine/connection/failures';
-import type { CardGroups } from '../gameplay-sdk/engine/connection/messages';
-import { EM_EVENTS, engineBus } from '../gameplay-sdk/engine/eventBus';
+import type { Failure } from '../../gameplay-sdk/engine/connection/failures';
+import type { CardGroups } from '../../gameplay-sdk/engine/connection/messages';
+import { EM_EVENTS, engineBus } from '../../gameplay-sdk/engine/eventBus';
 import {
   TABLE_REQUESTS,
   type TableRequest,
   type TableRequestType,
-} from '../gameplay-sdk/engine/tableRequests';
+} from '../../gameplay-sdk/engine/tableRequests';
 import type { Answers } from './answers';
 
 /** Asks as the app's screens do, and expects an answer each time. */

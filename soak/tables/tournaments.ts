@@ -1,12 +1,12 @@
-import { GamesController } from '../gameplay-sdk/engine/GamesController';
-import { toPaise } from '../money';
-import { organiserOf } from '../sandbox/tournaments/organiser';
-import { quickFire } from '../sandbox/tournaments/timetable';
-import { type Entrant, prizeOf, type Tournament } from '../sandbox/tournaments/tournament';
-import type { Account } from '../sandbox/world/accounts';
-import { minute } from '../sandbox/world/clock';
-import { changeFor } from '../sandbox/world/ledger';
-import type { World } from '../sandbox/world/world';
+import { GamesController } from '../../gameplay-sdk/engine/GamesController';
+import { toPaise } from '../../money';
+import { organiserOf } from '../../sandbox/tournaments/organiser';
+import { quickFire } from '../../sandbox/tournaments/timetable';
+import { type Entrant, prizeOf, type Tournament } from '../../sandbox/tournaments/tournament';
+import type { Account } from '../../sandbox/world/accounts';
+import { minute } from '../../sandbox/world/clock';
+import { changeFor } from '../../sandbox/world/ledger';
+import type { World } from '../../sandbox/world/world';
 
 interface Scene {
   world: World;

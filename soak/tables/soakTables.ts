@@ -1,13 +1,14 @@
-import { GamesController } from '../gameplay-sdk/engine/GamesController';
-import type { TableStateData } from '../gameplay-sdk/engine/records/tableState';
+import { GamesController } from '../../gameplay-sdk/engine/GamesController';
+import type { TableStateData } from '../../gameplay-sdk/engine/records/tableState';
+import { logOf, writeLog } from '../networkLog';
+import type { SoakOptions } from '../options';
+import { between, oneOf, seedWith } from '../random';
+import { belongingTo, end, pass } from '../time';
 import { type Answers, collectAnswers } from './answers';
-import { startApp } from './app';
 import { type FaultName, faults } from './faults';
-import { logOf, writeLog } from './networkLog';
 import { tableOnScreen } from './onScreen';
-import { between, oneOf, seedWith } from './random';
 import { moneyAstray, type Servers, startServers } from './servers';
-import { belongingTo, end, pass } from './time';
+import { startApp } from './startApp';
 import { entriesAstray, tournamentsPlayed } from './tournaments';
 import { differences } from './truth';
 
@@ -18,15 +19,8 @@ const connectedWithin = 20_000;
 /** By then the lobby has told of a seat that the app does not know. */
 const seatsKnownWithin = 40_000;
 
-export interface SoakOptions {
-  faults: number;
-  seed: number;
-  /** Shows what went over the network before this fault, and ends there. */
-  log?: number;
-}
-
 /** Lets one player play three tables at a time through so many faults. Returns how many left something wrong. */
-export async function soak({ faults: count, seed, log }: SoakOptions): Promise<number> {
+export async function soakTables({ faults: count, seed, log }: SoakOptions): Promise<number> {
   seedWith(seed);
   const began = Date.now();
   const servers = await startServers();
