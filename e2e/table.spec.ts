@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { card, drag } from './steps/cards';
-import { asha, backToTable, button, comeBackOnTurn, tab } from './steps/screen';
+import { asha, atRest, backToTable, button, comeBackOnTurn, tab } from './steps/screen';
 
 test.use({
   viewport: { width: 800, height: 360 },
@@ -56,7 +56,11 @@ test('a second game is added beside the first, and the player switches between t
 
   await button(page, 'Add Game').tap();
   await tab(page, 'Deals').tap();
-  await stakes(page).getByRole('button', { name: 'Play' }).first().tap();
+  // The games for points slide away.
+  const deals = stakes(page).filter({ hasNotText: 'Point Value' });
+  const play = deals.getByRole('button', { name: 'Play' }).first();
+  await atRest(play);
+  await play.tap();
   // The first table waits for a move, and stays on screen.
   await expect(table(page, 'Deals')).toBeVisible();
   expect(await order(page)).toEqual(first);
