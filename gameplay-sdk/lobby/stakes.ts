@@ -65,7 +65,7 @@ export const friendsStakeOf = ({
   joiningFee,
   pointDenom,
 }: PrivateTableInfo): Pick<Stake, 'value' | 'needed'> => {
-  const isPerPoint = joiningFee === 0;
+  const isPerPoint = !(joiningFee > 0);
   const value = isPerPoint ? pointDenom : joiningFee;
   return { value, needed: moneyNeeded(value, isPerPoint) };
 };

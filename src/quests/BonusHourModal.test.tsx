@@ -98,6 +98,18 @@ test('a reward that is not claimed in time is told as missed', async () => {
   await act(async () => hold(hour(1, 0, { questId: 2 })));
   expect(has(/^Oops!/)).toBe(true);
   expect(isClaimable()).toBe(false);
+
+  await act(async () => hold(hour(3, 4, { questId: 2, claimTime: fromNow(90) })));
+  expect(has(/^Oops!/)).toBe(false);
+  expect(has('Refresh earnings')).toBe(true);
+});
+
+test('a reward that was claimed elsewhere is not missed', async () => {
+  hold(hour(4, 12));
+  show();
+  await act(async () => hold(hour(5, 12)));
+  await act(async () => hold(hour(1, 0, { questId: 2 })));
+  expect(has(/^Oops!/)).toBe(false);
 });
 
 test('a claim that is refused can be repeated', async () => {

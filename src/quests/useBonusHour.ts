@@ -6,7 +6,7 @@ import { claimQuestReward, readQuest } from './claimQuestReward';
 import { getUserQuests } from './questsApi';
 import type { Quest } from './questsRecords';
 
-const { CLAIMED, READY_TO_CLAIM } = QUEST_STATUS;
+const { CLAIMED, INPROGRESS, READY_TO_CLAIM } = QUEST_STATUS;
 
 /** The bonus hour that runs or comes next. */
 export function useBonusHour() {
@@ -31,6 +31,10 @@ export function useBonusHour() {
   const [openId, setOpenId] = useState<number>();
   if (quest?.status === READY_TO_CLAIM && value && quest.questId !== openId) {
     setOpenId(quest.questId);
+  }
+  // It may be claimed elsewhere, and once the next hour runs nobody asks for the last one.
+  if (openId !== undefined && (quest?.status === CLAIMED || quest?.status === INPROGRESS)) {
+    setOpenId(undefined);
   }
   const [isClaiming, setIsClaiming] = useState(false);
   const [claimedId, setClaimedId] = useState<number>();

@@ -14,6 +14,7 @@ import { noop } from '@/utils/callbacks';
 import { carryOut } from '@/utils/carryOut';
 import { sendCode } from '@/utils/sendCode';
 import { tellReason } from '@/utils/tellReason';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import {
   linkWallet,
@@ -85,12 +86,15 @@ export function useWalletLink(mobile: string) {
   });
   const linkWith = useOneAtATime(async (code: string) => {
     if (!walletId) return resendCode();
-    const isLinked = await carryOut({
-      request: () => dispatch(linkWallet(walletId, code)),
-      isDone: readIsLinked,
-      // The field says what is wrong.
-      explain: () => record('Invalid Wallet OTP'),
-    });
+    // Whoever left this screen meanwhile would be taken back from the next one, too.
+    const isLinked = await underLoader(() =>
+      carryOut({
+        request: () => dispatch(linkWallet(walletId, code)),
+        isDone: readIsLinked,
+        // The field says what is wrong.
+        explain: () => record('Invalid Wallet OTP'),
+      }),
+    );
     if (!isLinked) return;
     record('Wallet Linked');
     Logger.write('paytm link successful', { walletId });

@@ -38,7 +38,7 @@ export function PrivateTableDetails({
   const text = (name: string) => sdkLocale.get(`Global.${name}`);
   const game = GAMES[variantType];
   const lobbyText = (name: string) => sdkLocale.get(`GameRoomLobbyScreen.Text.${name}`);
-  const isPerPoint = joiningFee === 0;
+  const isPerPoint = !(joiningFee > 0);
   const isPractice = winType === GAME_TYPE.practice;
   const { value, needed } = friendsStakeOf(tableDetails);
   const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);

@@ -59,7 +59,7 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
   const texts = useResourceController(textKeys);
   const [error, setError] = useState('');
   const game = lookUp(games, table.variantType);
-  const isPerPoint = table.joiningFee === 0;
+  const isPerPoint = !(table.joiningFee > 0);
   const isPractice = table.winType === GAME_TYPE.practice;
   const stake = friendsStakeOf(table);
   const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);

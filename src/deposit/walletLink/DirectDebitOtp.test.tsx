@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { httpRequest } from '@/core/http/httpRequest';
+import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
+import { withStore } from '@/store/withStore';
+import { createAuthenticate } from '../depositApi';
+import { DirectDebitOtp } from './DirectDebitOtp';
+
+const mockGoBack = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: mockGoBack }) }));
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
+
+const Screen = withStore(DirectDebitOtp);
+
+it('nobody leaves while a wallet is linked: the screen goes by itself, once', async () => {
+  addGameSlices();
+  let answer = (_reply: object) => {};
+  jest.mocked(httpRequest).mockImplementation((async ({ url }: { url: string }) => {
+    if (url === '/juspay/link') return new Promise((resolve) => (answer = resolve));
+    const isList = url === '/juspay/refreshByCustomerId';
+    return { data: { data: isList ? { list: [{ linked: true }] } : { walletId: '7' } } };
+  }) as never);
+  await store.dispatch(createAuthenticate('PAYTM'));
+  render(<Screen />);
+  fireEvent.changeText(screen.getByLabelText(/OTP/i), '123456');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: /link/i })));
+  expect(store.getState().loadingReducer.isLoading).toBe(true);
+  expect(mockGoBack).not.toHaveBeenCalled();
+
+  await act(async () => answer({ data: { data: { id: '7', linked: true } } }));
+  expect(store.getState().loadingReducer.isLoading).toBe(false);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
