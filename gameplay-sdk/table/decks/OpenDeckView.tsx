@@ -16,9 +16,9 @@ export function OpenDeckView() {
   return (
     <PickableDeck
       source={PICK_CARD_SOURCE.open}
-      label={topCard === '' ? 'Open deck' : `Open deck: ${cardName(topCard)}`}
+      label={topCard ? `Open deck: ${cardName(topCard)}` : 'Open deck'}
     >
-      {topCard !== '' && <Card value={topCard} size="lg" />}
+      {!!topCard && <Card value={topCard} size="lg" />}
     </PickableDeck>
   );
 }

@@ -52,7 +52,7 @@ function TurnCall({ tableId, game }: { tableId: number; game: string }) {
   });
   const sayFirst = useEffectEvent(() => {
     const isMove = state === DISPLAY_STATES.yourTurnPlayerMoveTimer;
-    say(isMove && openCard !== '' ? `. Open deck: ${cardName(openCard)}` : '');
+    say(isMove && openCard ? `. Open deck: ${cardName(openCard)}` : '');
   });
 
   useEffect(() => {

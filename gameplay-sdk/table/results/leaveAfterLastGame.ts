@@ -1,5 +1,6 @@
 import { GamesController } from '../../engine/GamesController';
 import { Logger } from '../../foundation/logger';
+import { getCurrentTableId } from '../../store/selectors/tables';
 import { goToNextTable } from '../modals/leaving/nextTable';
 import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 import { refreshBalance } from '../refresh';
@@ -10,6 +11,8 @@ export async function leaveAfterLastGame(tableId: number) {
     const { data } = await GamesController.getJoinedGames();
     const tableIds = Object.keys(data.games ?? {});
     void refreshBalance();
+    // The player may have gone to another table themselves.
+    if (getCurrentTableId() !== tableId) return;
     if (tableIds.length > 0) return goToNextTable(tableIds);
     sayThatTableIsOver(tableId, true);
   } catch (error) {

@@ -46,3 +46,25 @@ it('marks the last game once, however often it is tapped, and can be asked again
   expect(request).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });
+
+it('takes back its question about a tournament when another game calls the player to its table', () => {
+  const request = jest.fn();
+  engineBus.on(EM_EVENTS.processUIRequest, request);
+  const store = startStore();
+  UserInfo.getInstance().setUserId(1);
+  const playerList = [{ id: 1, state: 'playing' as const }];
+  openTable({ common: { tableId: 9, variantType: VARIANT_TYPE.Tournament, playerList } });
+  setUIGamePlayProperty(9, 'showLeaveTableMenu', true);
+  render(
+    <Provider store={store}>
+      <LeaveTableMenu />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: /^Leave/ }));
+  expect(screen.getByRole('button', { name: 'YES' })).toBeTruthy();
+  act(
+    () => void openTable({ common: { tableId: 10, variantType: VARIANT_TYPE.Points, playerList } }),
+  );
+  expect(screen.queryByRole('button', { name: 'YES' })).toBeNull();
+  expect(request).not.toHaveBeenCalled();
+});

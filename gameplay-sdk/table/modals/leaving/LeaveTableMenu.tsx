@@ -45,7 +45,8 @@ export function LeaveTableMenu() {
   useEffect(() => {
     if (hasResults) close(tableId);
   }, [tableId, hasResults]);
-  const [isSure, setIsSure] = useState(true);
+  // Meanwhile another game may call the player to its table, which the answer must not leave.
+  const [askedAt, setAskedAt] = useState<number>();
   return (
     <>
       <SlidingWindow name="Leave" isVisible={isOpen} from="left" onClose={() => close(tableId)}>
@@ -55,11 +56,13 @@ export function LeaveTableMenu() {
             title={sdkLocale.get('Gameplay.Header.Home')}
             onPress={() => goHome(tableId)}
           />
-          <LeaveRow tableId={tableId} askFirst={() => setIsSure(false)} />
+          <LeaveRow tableId={tableId} askFirst={() => setAskedAt(tableId)} />
           <LastGameRow tableId={tableId} />
         </Gradient>
       </SlidingWindow>
-      {!isSure && <TournamentQuestion tableId={tableId} close={() => setIsSure(true)} />}
+      {askedAt === tableId && (
+        <TournamentQuestion tableId={tableId} close={() => setAskedAt(undefined)} />
+      )}
     </>
   );
 }

@@ -3,9 +3,10 @@ import { type Failure, isGone } from '../../../engine/connection/failures';
 import { GamesController } from '../../../engine/GamesController';
 import { TOAST_DURATIONS } from '../../../foundation/constants/uiTimes';
 import { Logger } from '../../../foundation/logger';
+import { getCurrentTableId } from '../../../store/selectors/tables';
 import { wordsFor } from '../../centre/alerts';
 import { makeMove } from '../../moves/makeMove';
-import { refreshBalance } from '../../refresh';
+import { refreshBalance, refreshJoinedGames } from '../../refresh';
 import { goToNextTable } from './nextTable';
 
 /** The player has left a table: their balance has changed, and they look at another one. */
@@ -18,8 +19,12 @@ export function moveOn() {
 export function leaveTable(tableId: number, answered: (hasLeft: boolean) => void) {
   const leaveTableCallback = (failure: Failure | null) => {
     const hasLeft = failure === null || isGone(failure);
-    if (hasLeft) {
+    if (hasLeft && getCurrentTableId() === tableId) {
       moveOn();
+    } else if (hasLeft) {
+      // The player plays at another table by now, and stays there.
+      void refreshBalance();
+      void refreshJoinedGames();
     } else {
       Logger.write('Error in leaveTableCallback', failure);
       // The menu or the results lie over the place where the table tells its news.
