@@ -46,17 +46,27 @@ it('leaves the line to another window until that has gone or the player is back'
 
 it('never takes the line from another device for who only looks on from the lobby', async () => {
   jest.mocked(onAppStateChange).mockClear();
+  mockSocket.on.mockClear();
   const query = async () => ({}) as ConnectionQuery;
   const client = new TarquelClient('ws://games', new UIResponse('ws://games'), query, true);
   await jest.advanceTimersByTimeAsync(0);
   expect(givesWay()).toBe(true);
+  says('ready');
   jest.mocked(onAppStateChange).mock.calls[0]?.[0]('active');
   await jest.advanceTimersByTimeAsync(0);
   expect(givesWay()).toBe(true);
 
+  // The socket that is open already comes back by itself, and must not give way then.
+  mockSocket.active = true;
   client.play();
   await jest.advanceTimersByTimeAsync(0);
   expect(givesWay()).toBe(false);
+
+  mockSocket.active = false;
+  mockSocket.connect.mockClear();
+  says('connect_error', new Error('This player is in another window'));
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(mockSocket.connect).toHaveBeenCalledTimes(1);
   client.close();
 });
 

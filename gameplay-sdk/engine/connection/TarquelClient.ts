@@ -127,10 +127,10 @@ export class TarquelClient {
   /** Starts afresh where the line has been given up or was closed by the server. */
   async connect() {
     const query = await this.readQuery();
-    // While it is active the socket connects by itself.
-    if (this.isClosed || this.socket.active) return;
+    if (this.isClosed) return;
     this.socket.io.opts.query = { ...query, ...(this.isAside && { givesWay: 'true' }) };
-    this.socket.connect();
+    // While it is active the socket connects by itself, from now on with this query.
+    if (!this.socket.active) this.socket.connect();
   }
 
   /** Takes the line even if another window of the player has it. */
@@ -230,11 +230,14 @@ export class TarquelClient {
 
   private returnLater() {
     clearTimeout(this.returning);
-    if (this.isAside) this.returning = setTimeout(() => this.connect(), returnEvery);
+    // A handshake that still gave way may be refused after the player has come back.
+    if (this.isAside || !this.socket.active) {
+      this.returning = setTimeout(() => this.connect(), returnEvery);
+    }
   }
 
   private begin() {
-    this.isAside = false;
+    this.isAside = this.isWatching;
     this.callback.initialized(true);
     this.callback.connected(true);
     for (const goOn of [...this.waiting]) goOn();
