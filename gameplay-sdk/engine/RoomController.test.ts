@@ -1,6 +1,7 @@
+import { GET_JOINED_GAMES } from '../foundation/constants/actionTypes';
 import { updateCurrentTableId } from '../store/updateGamePlay';
-import { createGameServer, tableOf, url } from '../testing/gameServer';
-import { startStore } from '../testing/store';
+import { createGameServer, me, tableOf, url } from '../testing/gameServer';
+import { openTable, startStore } from '../testing/store';
 import { connectionError } from './connection/failures';
 import { EM_EVENTS, engineBus } from './eventBus';
 import { RoomController } from './RoomController';
@@ -44,6 +45,20 @@ it.each([
   mockServer.accept();
   updateCurrentTableId(3);
   room[ask](7);
+  mockServer.answer(tableOf());
+  expect(room.tables.has(7)).toBe(true);
+  expect(store.getState().gamePlayReducer.currentTableId).toBe(shown);
+});
+
+it.each([
+  ['stays in a deal that they play', 'playing', { 3: {} }, 3],
+  ['goes there from a deal that they have dropped', 'Dropped', { 3: {} }, 7],
+  ['goes there from a table that the server has taken them off', 'playing', {}, 7],
+] as const)('whoever is moved to another table %s', (_where, state, games, shown) => {
+  mockServer.accept();
+  store.dispatch({ type: `${GET_JOINED_GAMES}_SUCCEEDED`, payload: { games }, extraParams: {} });
+  openTable({ currentState: 'running', common: { tableId: 3, playerList: [{ id: me, state }] } });
+  room.reconnectRoom(7);
   mockServer.answer(tableOf());
   expect(room.tables.has(7)).toBe(true);
   expect(store.getState().gamePlayReducer.currentTableId).toBe(shown);

@@ -4,6 +4,8 @@ import { Logger } from '../foundation/logger';
 import type { Outcome } from '../foundation/refusal';
 import { UserInfo } from '../foundation/UserInfo';
 import { createThread } from '../foundation/utils/time';
+import { getJoinedGamesList } from '../store/selectors/lobby';
+import { getCurrentTableId, getTableStateData } from '../store/selectors/tables';
 import { updateCurrentTableId, updateGamePlay } from '../store/updateGamePlay';
 import {
   type Callback,
@@ -18,7 +20,7 @@ import type { TarquelClient } from './connection/TarquelClient';
 import { EM_EVENTS, engineBus, type RoomEvent, type RoomRequest } from './eventBus';
 import { foldRoom, type RoomNews } from './folds/foldRoom';
 import type { GamesController } from './GamesController';
-import { GAME_TYPE } from './protocol/enums';
+import { GAME_TABLE_STATES, GAME_TYPE, USER_STATUS } from './protocol/enums';
 import { UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
 import { getNormalizedTableState } from './protocol/tableStateNormalization';
 import { initialRoomState, type RoomStateData } from './records/roomState';
@@ -155,7 +157,8 @@ export class RoomController {
   }
 
   /**
-   * Fetches a table that this room does not hold yet, and shows it; one that it holds is left alone.
+   * Fetches a table that this room does not hold yet, and shows it unless the player is in the middle of
+   * a deal elsewhere; one that it holds is left alone.
    * The player sits there and may be on turn, so what the line cuts off is asked until it is answered.
    */
   reconnectRoom(tableId: number, whenShown?: () => void) {
@@ -167,7 +170,7 @@ export class RoomController {
       }
       if (!record) return;
       this.adoptOrFeed(understand(record));
-      updateCurrentTableId(tableId);
+      if (!this.isPlaying(getCurrentTableId())) updateCurrentTableId(tableId);
       if (!whenShown) return;
       whenShown();
       announceTable();
@@ -225,6 +228,16 @@ export class RoomController {
   private whenConnected(ask: () => void, fail: (error: Error) => void) {
     if (this.sdk.callback.getInitialized()) ask();
     else this.init().then(ask, fail);
+  }
+
+  /** Whether the player still sits at this table and has cards to play there. */
+  private isPlaying(tableId: number): boolean {
+    const { currentState = 'new', common } = getTableStateData(tableId);
+    const state = GAME_TABLE_STATES[currentState];
+    const isDeal = state >= GAME_TABLE_STATES.toss && state < GAME_TABLE_STATES.settlement;
+    const me = common?.playerList.find(({ id }) => id === this.myUserId);
+    const sitsThere = getJoinedGamesList().includes(`${tableId}`);
+    return sitsThere && isDeal && me?.state === USER_STATUS.Playing;
   }
 
   /** Gives false when the line is down. */
