@@ -137,3 +137,18 @@ it('gives no two wishes the same name, though both were made without a line', as
   };
   expect(await nameOfWish(7)).not.toBe(await nameOfWish(8));
 });
+
+it('leaves a table anew where the player has sat down again since the line cut off their leaving', () => {
+  const url = 'ws://games';
+  const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+  const leave = () => {
+    client.ask('leaveTable', { tableId: 7 }, jest.fn());
+    return mockSocket.emit.mock.lastCall?.[1].id;
+  };
+  const first = leave();
+  mockSocket.emit.mock.lastCall?.[2](new Error('timeout'));
+  client.join('joinTable', { variantId: 79 }, jest.fn());
+  mockSocket.emit.mock.lastCall?.[2](null, { reply: { tableId: 7 }, sentAt: 0, sequence: 1 });
+  expect(leave()).not.toBe(first);
+  client.close();
+});

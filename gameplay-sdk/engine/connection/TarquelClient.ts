@@ -42,6 +42,8 @@ type Join = 'joinTable' | 'viewTable' | 'takeSeat';
 /** Answers to offers, some of which cost money. */
 const OFFERS: readonly RequestName[] = ['rebuy', 'rejoin', 'rematch', 'split'];
 
+const keyOf = (name: RequestName, fields: object) => JSON.stringify([name, fields]);
+
 interface KnownTable {
   order: PushOrder;
   /** Counts the answers about this table, to tell whether one came while another was awaited. */
@@ -192,6 +194,8 @@ export class TarquelClient {
       keep(failure);
       callback(failure, reply);
       if (!reply) return;
+      // The server would take the next wish to leave for the one that it has fulfilled already.
+      this.cutOff.delete(keyOf('leaveTable', { tableId: reply.tableId }));
       this.deliver(this.knownTable(reply.tableId).order.continueAfter(sequence));
       if (isOld) this.heal(reply.tableId);
     };
@@ -289,7 +293,7 @@ export class TarquelClient {
 
   /** A wish that the line cut off a moment ago keeps its name. `keep` holds on to it for the next time. */
   private nameWish(name: RequestName, fields: object) {
-    const wish = JSON.stringify([name, fields]);
+    const wish = keyOf(name, fields);
     const cutOff = this.cutOff.get(wish);
     const isRepeated = cutOff !== undefined && Date.now() - cutOff.at < repeatedWithin;
     const id = isRepeated ? cutOff.id : generateNanoId();
