@@ -6,6 +6,7 @@ import {
 } from '../engine/protocol/enums';
 import type { TableStateData } from '../engine/records/tableState';
 import { UserInfo } from '../foundation/UserInfo';
+import { getPlayerStatus, holdsCards, isOutOfDeal } from './players/playerStatus';
 
 interface Table {
   currentState: GameTableStateName;
@@ -30,5 +31,8 @@ export const isMyTurn = ({ running }: Pick<TableStateData, 'running'>): boolean 
   running.currentPlayer === UserInfo.getInstance().userId;
 
 /** Whether the game waits for the player: nothing may cover the table then. */
-export const isPlayerAwaited = (table: TableStateData): boolean =>
-  isInPlay(table) && (isMyTurn(table) || table.currentState === 'declare');
+export function isPlayerAwaited(table: TableStateData): boolean {
+  const status = getPlayerStatus(UserInfo.getInstance().userId, table);
+  const isPlaying = isInPlay(table) && holdsCards(status) && !isOutOfDeal(status);
+  return isPlaying && (isMyTurn(table) || table.currentState === 'declare');
+}

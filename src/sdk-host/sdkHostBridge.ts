@@ -28,7 +28,7 @@ import { bonusHourNudge } from '@/quests/bonusHourNudge';
 import { MissionsIcon } from '@/quests/MissionsIcon';
 import { BonusHourGameTableModal, GamePlayQuests } from '@/quests/routes';
 import { sharingPrivateReferralLink } from '@/referral/referralSharing';
-import { getAppConfigFromStore, getEnablePlayerProfile } from '@/store/selectors';
+import { getAppConfigFromStore, getEnablePlayerProfile, getIsInGameplay } from '@/store/selectors';
 import { FAQsComponent } from '@/ui/FAQsComponent';
 import { openDialer, openWebsite } from '@/utils/appLinks';
 import { getUserLocationPermissionResponse } from '@/utils/position';
@@ -50,6 +50,8 @@ async function navigate(name: string, params?: Params): Promise<void> {
     restartScript();
     return;
   }
+  // A late answer to a table that the player has left must not take them from where they are by now.
+  if (name === NAVIGATION_ROUTES.LOBBY && !getIsInGameplay()) return;
   const screen = lookUp(screens, name);
   if (screen) {
     appEventEmitter.emit('appNavigation', {

@@ -30,7 +30,8 @@ export function RejoinControl({ tableId }: { tableId: number }) {
   // The server may have taken the fee before the line broke: then the player is back in the game.
   const hasRejoined = answer === 'yes' || (answer === 'lost' && !isOut);
   const isOpen = isOffered && isVisible && !hasRejoined;
-  const secondsLeft = useOfferEnd(tableId, offer, isVisible);
+  const isUnderWay = useIsUnderWay(tableId, 'requestRejoin');
+  const secondsLeft = useOfferEnd(tableId, offer, isVisible, isUnderWay || hasRejoined);
   useVisibility(tableId, isOffered);
   useElimination(tableId, offer.rejoinStatus);
   const hasWayBack = offer.rejoinStatus === REJOIN_STATUS.allowed;
@@ -103,11 +104,11 @@ const rejoin = (tableId: number, answered: (answer: 'yes' | 'lost') => void) =>
     void refreshJoinedGames();
   });
 
-/** An offer that runs out eliminates the player. */
-function useOfferEnd(tableId: number, offer: Offer, isVisible: boolean): number {
+/** An offer that runs out eliminates the player, unless they have taken it in time. */
+function useOfferEnd(tableId: number, offer: Offer, isVisible: boolean, isTaken: boolean): number {
   const isTimed = isVisible && offer.timerType === TIMER_TYPE.rejoin;
   const secondsLeft = useSecondsLeft(isTimed ? offer.rejoinBaseTimeExpiry : 0);
-  const isOver = isTimed && secondsLeft === 0;
+  const isOver = isTimed && !isTaken && secondsLeft === 0;
   useEffect(() => {
     if (isOver) setUIGamePlayProperty(tableId, 'isEliminatedFromPoolGame', true);
   }, [tableId, isOver]);

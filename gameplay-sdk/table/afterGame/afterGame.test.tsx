@@ -99,6 +99,15 @@ it('eliminates whoever lets the offer to rejoin run out', () => {
   expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: true });
 });
 
+it('waits for the answer to a rejoin of the last second', () => {
+  openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } });
+  touch('REJOIN');
+  act(() => jest.advanceTimersByTime(11_000));
+  answer(null);
+  expect(screen.getByText('Rejoined Successfully!')).toBeTruthy();
+  expect(uiTable()).toMatchObject({ isEliminatedFromPoolGame: false });
+});
+
 const rematch = (fields: { rematchSuccess?: boolean; rematchMessage?: string }): TableFields => ({
   currentState: 'complete',
   common: {

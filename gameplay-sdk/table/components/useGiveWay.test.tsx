@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GamesController } from '../../engine/GamesController';
-import { TIMER_TYPE } from '../../engine/protocol/enums';
+import { TIMER_TYPE, type UserStatus } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/UserInfo';
 import { openTable, startStore, type TableFields } from '../../testing/store';
 import { useGiveWay } from './useGiveWay';
@@ -20,17 +20,38 @@ const turn = (
   running: { currentPlayer, currentTimer: { timerType } },
 });
 
+const whileOthersPlay = (currentState: 'running' | 'declare', state: UserStatus): TableFields => ({
+  ...turn(2),
+  currentState,
+  common: { playerList: [{ id: me, state }] },
+});
+
 it.each<[why: string, tableId: number, before: TableFields, after: TableFields, closes: boolean]>([
   ['the turn begins', onScreen, turn(2), turn(me), true],
   ['the last seconds begin', onScreen, turn(me), turn(me, graceMove), true],
   ['the turn is over', onScreen, turn(me), turn(2), false],
   ['a turn begins elsewhere', elsewhere, turn(2), turn(me), false],
   ['the last seconds begin elsewhere', elsewhere, turn(me), turn(me, graceMove), true],
+  [
+    'everybody declares',
+    onScreen,
+    whileOthersPlay('running', 'playing'),
+    whileOthersPlay('declare', 'playing'),
+    true,
+  ],
+  [
+    'the others declare, after the player has dropped',
+    onScreen,
+    whileOthersPlay('running', 'Dropped'),
+    whileOthersPlay('declare', 'Dropped'),
+    false,
+  ],
 ])('%s', (_why, tableId, before, after, closes) => {
   const store = startStore();
   UserInfo.getInstance().userId = me;
   const put = (id: number, fields: TableFields) => {
-    openTable({ ...fields, common: { tableId: id, playerList: [{ id: me, state: 'playing' }] } });
+    const playerList = [{ id: me, state: 'playing' as const }];
+    openTable({ ...fields, common: { playerList, ...fields.common, tableId: id } });
     GamesController.setCurrentTableId(onScreen);
   };
   for (const id of [elsewhere, onScreen]) put(id, turn(2));

@@ -20,8 +20,9 @@ function callsIn({ gamePlayReducer: { tables } }: SdkState, shownId: number): st
   const { userId } = UserInfo.getInstance();
   return Object.entries(tables)
     .flatMap(([tableId, table]) => {
+      if (!isPlayerAwaited(table)) return [];
       if (LAST_SECONDS.includes(getDisplayState(table, userId))) return `${tableId} at last`;
-      return Number(tableId) === shownId && isPlayerAwaited(table) ? tableId : [];
+      return Number(tableId) === shownId ? tableId : [];
     })
     .join();
 }

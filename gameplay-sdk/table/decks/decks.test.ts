@@ -65,6 +65,14 @@ it('tells why a pick was refused, and takes the next one at once', () => {
   expect(picks).toHaveLength(2);
 });
 
+it('picks again though the phone has put its clock back', () => {
+  pickCard(tableId, PICK_CARD_SOURCE.close);
+  picks[0]?.callback?.(null, given('9d'));
+  jest.setSystemTime(Date.now() - 600_000);
+  pickCard(tableId, PICK_CARD_SOURCE.close);
+  expect(picks).toHaveLength(2);
+});
+
 it('does not add a picked card twice when the hand was read from the server meanwhile', () => {
   pickCard(tableId, PICK_CARD_SOURCE.open);
   picks[0]?.callback?.(null, given('9d'));

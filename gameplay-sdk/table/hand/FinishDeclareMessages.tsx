@@ -22,7 +22,7 @@ import {
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { ControlButton } from '../components/ControlButton';
 import { useLine } from '../connection/useLine';
-import { holdsCards } from '../players/playerStatus';
+import { holdsCards, isOutOfDeal } from '../players/playerStatus';
 import { hasEveryoneDeclared } from '../results/outcome';
 import { playTableSound } from '../sounds/AudioHelper';
 
@@ -62,7 +62,7 @@ export function FinishDeclareMessages() {
         <Band style={styles.declare}>
           <DeclareHeading isFinisher={isFinisher} />
           {line(
-            holdsCards(me.state)
+            holdsCards(me.state) && !isOutOfDeal(me.state)
               ? GamePlayMessages.declarationSubHeading
               : GamePlayMessages.waitingForDeclaration,
             'regular',

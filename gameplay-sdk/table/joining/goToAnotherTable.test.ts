@@ -45,6 +45,22 @@ it.each([
   expect(end).toHaveBeenCalledWith(true, null);
 });
 
+it('leaves a player at the table to which they have gone meanwhile, while it waits for a move', () => {
+  playAt(3, me);
+  playAt(1, me);
+  goToAnotherTable(
+    '',
+    (answer) => {
+      GamesController.setCurrentTableId(3);
+      playAt(1, 2);
+      openTable({ common: { tableId: 2 } });
+      answer(true, null);
+    },
+    end,
+  );
+  expect(getCurrentTableId()).toBe(3);
+});
+
 it('goes one way at a time, and the next one after a refusal', () => {
   const answers: Answer[] = [];
   const go = () => goToAnotherTable('', (answer) => void answers.push(answer), end);

@@ -37,6 +37,7 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
   isOnTheWay = true;
   showLoader(true, sdkLocale.get(loaderText));
   const from = getCurrentTableId();
+  const lastChoice = GamesController.currentTableId;
   // The loader is not to be seen then.
   if (isAwaitedAt(from)) say('JoiningTable');
   way((...outcome) => {
@@ -48,7 +49,10 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
       setTimeout(() => {
         hasJustArrived = false;
       }, HASTY_TAPS_MS);
-      if (isAwaitedAt(from)) GamesController.setCurrentTableId(from);
+      // The player may have gone to another of their tables meanwhile.
+      const choice = GamesController.currentTableId;
+      const present = choice === lastChoice ? from : choice;
+      if (isAwaitedAt(present)) GamesController.setCurrentTableId(present);
       void refreshJoinedGames();
     }
     end(...outcome);

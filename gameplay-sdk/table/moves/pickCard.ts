@@ -29,7 +29,8 @@ const pickedAt = new Map<number, number>();
  * that follows at once, on either deck, still means the same card: false says that it asks for none.
  */
 export function pickCard(tableId: number, source: PickCardSource): boolean {
-  const sincePick = getCurrentTimeStamp() - (pickedAt.get(tableId) ?? 0);
+  // The phone may have put its clock back since.
+  const sincePick = Math.abs(getCurrentTimeStamp() - (pickedAt.get(tableId) ?? 0));
   if (sincePick < PICK_CARD_THROTTLE_INTERVAL) return false;
   const { myCards } = readHand(tableId);
   const isAsked = makeMove(

@@ -14,6 +14,7 @@ import {
   startPollGames,
 } from '../../host/polls';
 import { openTable, startStore } from '../../testing/store';
+import { setInsufficientBalance } from '../modals/notices/notices';
 import { LottieAnimationController } from '../results/LottieAnimationController';
 import { GeneralOperations } from './GeneralOperations';
 
@@ -35,6 +36,17 @@ it('measures the network and pauses the lobby for as long as the tables are open
   screen.unmount();
   expect(dispose).toHaveBeenCalledTimes(1);
   expect(startPollGames).toHaveBeenCalledTimes(1);
+});
+
+it('opens a table without the refusal of an earlier seat that came too late to be read', () => {
+  const store = startStore();
+  setInsufficientBalance(true, 'Add ₹50 to play');
+  render(
+    <Provider store={store}>
+      <GeneralOperations />
+    </Provider>,
+  );
+  expect(store.getState().insufficientBalanceReducer.isInsufficientBalanceVisible).toBe(false);
 });
 
 it('has the first win celebrated, too', () => {

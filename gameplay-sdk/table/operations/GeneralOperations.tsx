@@ -15,7 +15,11 @@ import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/
 import { GamePlayReduxStore } from '../../store/storeHolder';
 import { getGameTableInfo } from '../../store/updateGamePlay';
 import { sendSettings } from '../header/settings/serverSettings';
-import { showLoader } from '../modals/notices/notices';
+import {
+  setInsufficientBalance,
+  setVerifyKYCModalVisibility,
+  showLoader,
+} from '../modals/notices/notices';
 import { LottieAnimationController } from '../results/LottieAnimationController';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
 import { settleMissedMoves } from './missedMoves';
@@ -24,7 +28,7 @@ import { lastTournamentSeating } from './tournamentStart';
 
 /** What goes on in the background for as long as the player is at the tables. Draws nothing. */
 export function GeneralOperations() {
-  useEffect(() => showLoader(false), []);
+  useEffect(endOldJoin, []);
   useEffect(() => engineBus.on(EM_EVENTS.reportAnomaly, reportAnomaly), []);
   useEffect(() => engineBus.on(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent), []);
   useEffect(measureNetwork, []);
@@ -35,6 +39,13 @@ export function GeneralOperations() {
   useTournamentStart();
   useServerSettings();
   return null;
+}
+
+/** What came of a join after the player had left the tables says nothing about this one. */
+function endOldJoin() {
+  showLoader(false);
+  setInsufficientBalance(false);
+  setVerifyKYCModalVisibility(false);
 }
 
 function reportAnomaly({ anomalyFeature, tableId }: EngineEvents['reportAnomaly']) {

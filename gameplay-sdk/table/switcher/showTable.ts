@@ -13,13 +13,18 @@ function bringOnScreen(tableId: number) {
   GamesController.setCurrentTableId(tableId);
 }
 
+/** The table that the player has touched last. */
+let wanted = 0;
+
 /** Shows one of the player's tables. One that the screen doesn't know comes from its game server. */
 export function showTable(tableId: number, wsUrl: string) {
+  wanted = tableId;
   if (getHasLeftTableValue(tableId) === false) {
     if (tableId !== getCurrentTableId()) bringOnScreen(tableId);
     return;
   }
   GamesController.getinitializedRoom(wsUrl).updateTable(tableId, (failure) => {
+    if (wanted !== tableId) return;
     if (failure === null) return bringOnScreen(tableId);
     showToast(sdkLocale.get('Alert.Text.TryingToConnectTryAgain'), TOAST_DURATIONS.MEDIUM);
   });

@@ -76,6 +76,13 @@ it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(12);
 });
 
+it('stays at the table touched last when one touched before arrives late', () => {
+  touch('Table Pool 101');
+  touch('Table Deals');
+  act(() => answers[1]?.(null));
+  expect(onScreen()).toBe(12);
+});
+
 it('fetches an unknown table first, and stays where it is when that fails', async () => {
   touch('Table Pool 101');
   act(() => answers[1]?.(false));

@@ -5,7 +5,7 @@ import { httpRequest } from '../../../foundation/http/httpRequest';
 import { joinTournament } from '../../../host/tournaments';
 import { startStore } from '../../../testing/store';
 import { showTable } from '../../switcher/showTable';
-import { showAddTableModal } from '../addTable';
+import { hideAddTableModal, showAddTableModal } from '../addTable';
 import { enter, join, withdraw } from './errands';
 
 jest.mock('@/platform/toast');
@@ -97,6 +97,13 @@ it('goes to the table of a tournament, or says that the player is out, if anybod
   const joined = (games: object) =>
     store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games } });
   joined({ 77: { tournamentId: id, gameId: 9, sdkParams: { url: 'ws://cup' } } });
+  const late = enter(id);
+  hideAddTableModal();
+  await late;
+  expect(showTable).not.toHaveBeenCalled();
+
+  await jest.advanceTimersByTimeAsync(500);
+  showAddTableModal();
   await enter(id);
   expect(showTable).toHaveBeenCalledWith(77, 'ws://cup');
   expect(isSheetOpen()).toBe(false);

@@ -54,6 +54,9 @@ export async function withdraw(id: number) {
   void refreshBalance();
 }
 
+const isSheetOpen = () =>
+  GamePlayReduxStore.getInstance().getState().addTableModalReducer.isAddTableModalVisible;
+
 /** Takes the player to their table in a tournament that is played. */
 export async function enter(id: number) {
   const end = beginErrand(id, 'enter');
@@ -73,6 +76,8 @@ export async function enter(id: number) {
         sdkLocale.get('Tournament.Text.NotPartOfTournamentTitle'),
       );
     default:
+      // A game that calls the player meanwhile has closed the sheet, and must not be left.
+      if (!isSheetOpen()) return;
       engage(sdkAnalyticsEvents.ResumeTournament, { gameVariant: found.game.gameId });
       hideAddTableModal();
       showTable(found.tableId, found.game.sdkParams.url);

@@ -4,6 +4,7 @@ import { sdkNavigation } from '../../../foundation/navigation';
 import { useSdkSelector } from '../../../store/hooks';
 import { NoticeModal } from './NoticeModal';
 import { setInsufficientBalance } from './notices';
+import { useHasToWait } from './useHasToWait';
 
 function addCash(minAmount: number) {
   setInsufficientBalance(false);
@@ -13,11 +14,12 @@ function addCash(minAmount: number) {
 /** The player lacks the money for a game, or the ticket for a tournament. */
 export function InsufficientBalanceModal() {
   const notice = useSdkSelector((state) => state.insufficientBalanceReducer);
+  const hasToWait = useHasToWait(notice.isInsufficientBalanceVisible);
   const needsTicket = notice.balanceType === BALANCE_TYPE.ticket;
   const close = () => setInsufficientBalance(false);
   return (
     <NoticeModal
-      isVisible={notice.isInsufficientBalanceVisible}
+      isVisible={notice.isInsufficientBalanceVisible && !hasToWait}
       title={needsTicket ? 'Ticket Required' : 'Insufficient Balance'}
       message={notice.insufficientBalanceMessage}
       buttonTitle={needsTicket ? 'OK' : 'Add Cash'}

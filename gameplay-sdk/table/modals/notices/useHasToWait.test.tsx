@@ -2,16 +2,19 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { UserInfo } from '../../../foundation/UserInfo';
 import { openTable, startStore } from '../../../testing/store';
-import { setVerifyKYCModalVisibility, showLoader } from './notices';
+import { InsufficientBalanceModal } from './InsufficientBalanceModal';
+import { setInsufficientBalance, setVerifyKYCModalVisibility, showLoader } from './notices';
 import { VerifyKYCModal } from './VerifyKYCModal';
 
 const [me, other] = [1, 2];
-const why = 'Prove who you are';
+const why = 'This is missing';
 
 it.each([
-  ['covers no turn that began on the way to a seat', other, false],
-  ['answers at once whoever sought a seat during their turn', me, true],
-])('%s', (_what, onTurnAtFirst, isShownAtOnce) => {
+  ['proof', 'covers no turn that began on the way to a seat', other, false],
+  ['proof', 'answers at once whoever sought a seat during their turn', me, true],
+  ['money', 'covers no turn that began on the way to a seat', other, false],
+])('a notice about missing %s %s', (what, _how, onTurnAtFirst, isShownAtOnce) => {
+  const raise = what === 'money' ? setInsufficientBalance : setVerifyKYCModalVisibility;
   const store = startStore();
   UserInfo.getInstance().userId = me;
   const turnOf = (currentPlayer: number) =>
@@ -20,13 +23,14 @@ it.each([
   render(
     <Provider store={store}>
       <VerifyKYCModal />
+      <InsufficientBalanceModal />
     </Provider>,
   );
   act(() => void showLoader(true));
   act(() => void turnOf(me));
   act(() => {
     showLoader(false);
-    setVerifyKYCModalVisibility(true, why);
+    raise(true, why);
   });
   expect(screen.queryByText(why) !== null).toBe(isShownAtOnce);
   act(() => void turnOf(other));

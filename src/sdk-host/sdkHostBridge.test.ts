@@ -1,0 +1,17 @@
+import { NAVIGATION_ROUTES } from '@gameplay-sdk';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
+import { appEventEmitter } from '@/core/appEventEmitter';
+import { store } from '@/store';
+import { sdkHostBridge } from './sdkHostBridge';
+
+it.each([
+  ['takes a player from the table to the lobby', true, 1],
+  ['leaves a player where they are who has left the table already', false, 0],
+])('%s', async (_what, isAtTable, times) => {
+  await store.dispatch(setIsInGameplay(isAtTable));
+  const go = jest.fn();
+  const stop = appEventEmitter.on('appNavigation', go);
+  sdkHostBridge.navigate?.(NAVIGATION_ROUTES.LOBBY);
+  expect(go).toHaveBeenCalledTimes(times);
+  stop();
+});
