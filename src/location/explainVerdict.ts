@@ -65,7 +65,8 @@ export async function explainVerdict(
     ToastMessage({ message: ResourceController.get(toast), duration: TOAST_DURATIONS.LONG });
   }
   const hasChosenWay = prompt ? await openLocationPopUp(prompt) : false;
-  if (occasion.leavesForLobby && !hasChosenWay) {
+  // Whoever has gone to a table meanwhile stays there.
+  if (occasion.leavesForLobby && !hasChosenWay && !isAtTable()) {
     openScreen(ROUTES.Lobby);
   }
 }

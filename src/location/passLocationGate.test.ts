@@ -167,6 +167,13 @@ it.each<[string, World, LocationOccasion, string, unknown[]]>([
     [notAllowed],
   ],
   [
+    'no position, told late to a player who sits at a table by now',
+    { isPositionKnown: false, isAtTable: true },
+    lobbySurprise,
+    'noPosition',
+    [wentWrong],
+  ],
+  [
     'no permission at a table, which no question covers',
     { permission: 'denied', isAtTable: true },
     dailyLoginCash,

@@ -7,6 +7,7 @@ import { getPromotion } from '@/lobby/promotionsApi';
 import { useBackButton } from '@/platform/backButton';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
+import { underLoader } from '@/utils/underLoader';
 import { getPacks } from '../depositApi';
 import {
   addHyperSdkEventListener,
@@ -67,7 +68,8 @@ export function usePayment(): Pay {
       if (end.how === 'paid') {
         const { amount, promotionCode, mode: paymentMode, successParams } = payment;
         const orderId = end.result.payload?.orderId;
-        const more = await successParams?.(end.result);
+        // Whoever saw the ways to pay meanwhile would pay again.
+        const more = successParams && (await underLoader(() => successParams(end.result)));
         openScreen(ROUTES.PaymentSuccess, { promotionCode, amount, orderId, paymentMode, ...more });
       }
       return end;
