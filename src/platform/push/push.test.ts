@@ -1,6 +1,6 @@
-import { onBackgroundPush } from '.';
 import { showNotification } from '../notifications';
 import { openStream } from '../services/openStream';
+import { onBackgroundPush } from '.';
 
 jest.mock('../notifications', () => ({ showNotification: jest.fn(async () => {}) }));
 jest.mock('../services/openStream');
