@@ -3,6 +3,7 @@ import { showLoading } from '../actions/loadingActions';
 import { GET_HOF_DATA } from '../actionTypes';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
+import { UserInfo } from '../identity/UserInfo';
 import { apiCreator, promiseCreator } from './apiCreator';
 import { firstError, isSuccess } from './firstError';
 
@@ -56,6 +57,11 @@ it('tells the app when the server no longer knows the player', async () => {
   request.mockRejectedValue([{ code: '401', message: 'Log in again' }]);
   await run().result;
   expect(heard.mock.calls).toEqual([['Log in again']]);
+
+  const askedBeforeLogin = run().result;
+  UserInfo.getInstance().setUserId(7);
+  await askedBeforeLogin;
+  expect(heard).toHaveBeenCalledTimes(1);
   stop();
 });
 

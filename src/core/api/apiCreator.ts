@@ -2,6 +2,7 @@ import { followRequest } from '@/foundation/http/followRequest';
 import type { HttpRequest } from '@/foundation/http/types';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
+import { UserInfo } from '../identity/UserInfo';
 import { Logger } from '../logger';
 import type { ActionType, AppAction, StorePayloads } from '../storeHolder';
 import { firstError, isSignedOut } from './firstError';
@@ -43,11 +44,13 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
     if (isLogged(action)) Logger.write(text, action, details);
   };
   return async (dispatch) => {
+    const asker = UserInfo.getInstance().getUserId();
     try {
       return await followRequest(request, { send: httpRequest<Data>, dispatch, log });
     } catch (caught) {
       const failure = caught as ApiFailure;
-      if (isSignedOut(failure)) {
+      // A late answer to what was asked before a login says nothing of the session that it brought.
+      if (isSignedOut(failure) && asker === UserInfo.getInstance().getUserId()) {
         appEventEmitter.emit('sessionEnded', firstError(failure)?.message ?? '');
       }
       if (extraParams?.withCatch) throw failure;

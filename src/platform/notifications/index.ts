@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { currentAppState } from '../appState';
 import type { Notice, NotificationChannel } from './types';
 
 export type { NotificationChannel } from './types';
@@ -14,9 +15,12 @@ Notifications.setNotificationHandler({
 
 let isAsked = false;
 
-/** Asks the player once in each run of the app, where the system wants that, and not after two refusals. */
+/**
+ * Asks the player once in each run of the app, where the system wants that, and not after two refusals. A
+ * question of the system that is open puts the app behind it, and would never be answered beside this one.
+ */
 export async function askForNotifications(): Promise<void> {
-  if (isAsked) return;
+  if (isAsked || currentAppState() !== 'active') return;
   isAsked = true;
   await Notifications.requestPermissionsAsync();
 }

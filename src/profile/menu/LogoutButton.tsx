@@ -11,6 +11,7 @@ import { ModalHeader } from '@/ui/modals/ModalHeader';
 import { OutlinedButton } from '@/ui/OutlinedButton';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { logoutUser } from './logoutUser';
 
@@ -25,7 +26,11 @@ const textKeys = {
 export function LogoutButton() {
   const texts = useResourceController(textKeys);
   const [isAsking, setIsAsking] = useState(false);
-  const logout = useOneAtATime(logoutUser);
+  const logout = useOneAtATime(() => {
+    setIsAsking(false);
+    // Whoever went on to a table meanwhile would lose it.
+    return underLoader(logoutUser);
+  });
   const ask = () => {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.SupportLogoutClick);
     setIsAsking(true);

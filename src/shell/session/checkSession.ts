@@ -14,8 +14,11 @@ import { loadSignedInApp } from './loadSignedInApp';
 
 export type SessionState = 'live' | 'signedOut' | 'unreachable' | 'blocked';
 
-/** By then the server has sent a code, so it can be reached after all. */
-const isLoginUnderWay = () => store.getState().loginUsernameReducer.mobileNumber !== '';
+/** A late failure takes the form away from nobody who waits for its answer, or has got their code. */
+function isLoginUnderWay(): boolean {
+  const { loadingReducer, loginUsernameReducer } = store.getState();
+  return loadingReducer.isLoading || loginUsernameReducer.mobileNumber !== '';
+}
 
 function stateAfter(failure: ApiFailure): SessionState {
   if (isBlockedAPKSessionError(failure)) return 'blocked';

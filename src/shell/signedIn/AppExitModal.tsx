@@ -77,6 +77,8 @@ export function AppExitModal({ showModal, handleClose }: AppExitModalProps) {
             fullWidth
             onPress={() => {
               report(ExitAppPopupSeen, { action: ExitAppPopupActionYes });
+              // Newer phones only put the app away: whoever comes back would find the question again.
+              handleClose();
               closeApp();
             }}
           />

@@ -54,6 +54,12 @@ export function useApkInstaller(address: string, toVersion: string) {
     };
   }, [address]);
 
+  const installFile = async () => {
+    await installDownloaded(address, toVersion);
+    // What was lost, or was not the right package, has to be fetched again.
+    if (!(await fileExists(APK_PATH))) setProgress(0);
+  };
+
   const download = async () => {
     setProgress(0);
     setIsDownloading(true);
@@ -77,14 +83,14 @@ export function useApkInstaller(address: string, toVersion: string) {
     }
     setProgress(100);
     Logger.write('Attempting to install update');
-    await installDownloaded(address, toVersion);
+    await installFile();
   };
 
   const install = () => {
     Logger.write('Install btn clicked');
     if (progress === 100) {
       Logger.write('Update was downloaded already');
-      void installDownloaded(address, toVersion);
+      void installFile();
     } else {
       void download();
     }

@@ -11,6 +11,7 @@ import {
   type DownloadedScript,
   type ScriptUpdate,
 } from '@/platform/scriptUpdates';
+import { getIsInGameplay } from '@/store/selectors';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type ScriptFeature = Parameters<typeof gressoClient.trackCodepushErrorInstance>[0];
@@ -64,6 +65,8 @@ export function useScriptUpdate() {
     }
     try {
       downloaded.current = await update.download((share) => setProgress(share * 100));
+      // A join that was under way has brought the player to a table. The lobby asks again after it.
+      if (getIsInGameplay()) return;
       await downloaded.current.install();
       recordAction('UpdateSuccessful');
     } catch (error) {

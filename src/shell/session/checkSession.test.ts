@@ -1,0 +1,16 @@
+import { showLoading } from '@/core/actions/loadingActions';
+import { httpRequest } from '@/core/http/httpRequest';
+import { store } from '@/store';
+import { checkSession } from './checkSession';
+
+jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
+
+it.each([
+  ['shows that the server cannot be reached', false, 'unreachable'],
+  ['leaves the form to whoever has sent their number', true, 'signedOut'],
+])('a check without an answer %s', async (_what, isSending, state) => {
+  jest.mocked(httpRequest).mockRejectedValue(new Error('Network Error'));
+  await store.dispatch(showLoading(isSending));
+  expect(await checkSession()).toBe(state);
+});
