@@ -57,6 +57,11 @@ it.each([
   await expect(sendRequest({ baseURL, url: '/x' })).rejects.toMatchObject(expected);
 });
 
+it('takes no change for done that a gateway has turned away', async () => {
+  network.mockImplementation(answer(429, { message: 'Too many requests' }));
+  await expect(sendRequest({ baseURL, url: '/x', method: 'POST' })).rejects.toBeInstanceOf(Error);
+});
+
 describe('without an answer', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());

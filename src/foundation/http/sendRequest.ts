@@ -124,7 +124,7 @@ async function sendAgain(request: Addressed, whole: AbortSignal): Promise<Reply>
 }
 
 /** The reply's body if the server says that it did what was asked; its list of errors is thrown. */
-function judge({ status, text }: Reply, acceptsText?: boolean): unknown {
+function judge({ status, text }: Reply, { method = 'GET', acceptsText }: Addressed): unknown {
   if (text === '' && status < 300) return {};
   if (acceptsText && !/^\s*[{[]/.test(text)) return { data: text };
   const body: unknown = JSON.parse(text);
@@ -132,6 +132,10 @@ function judge({ status, text }: Reply, acceptsText?: boolean): unknown {
     throw new Error(`Unreadable reply with status ${status}`);
   }
   const verdict = (body as Partial<ApiResponse>).status;
+  // Something before the server has turned it away: what it was to change is not done.
+  if (!verdict && status >= 400 && method.toUpperCase() !== 'GET') {
+    throw new Error(`No verdict came with status ${status}`);
+  }
   if (!verdict || verdict.success) return body;
   const errors: ApiError[] = Array.isArray(verdict.errors) ? verdict.errors : [];
   throw errors;
@@ -143,8 +147,8 @@ function judge({ status, text }: Reply, acceptsText?: boolean): unknown {
  * server or an unreadable reply.
  */
 export async function sendRequest<Data>(request: Addressed): Promise<ApiResponse<Data>> {
-  const { timeout = DEFAULT_TIMEOUT, retry, acceptsText } = request;
+  const { timeout = DEFAULT_TIMEOUT, retry } = request;
   const limit = retry ? 2 * timeout : timeout;
   const reply = await withinTime(limit, (signal) => sendAgain(request, signal));
-  return judge(reply, acceptsText) as ApiResponse<Data>;
+  return judge(reply, request) as ApiResponse<Data>;
 }
