@@ -10,7 +10,10 @@ import {
 import { explainVerdict } from './explainVerdict';
 import type { LocationOccasion } from './occasions';
 
-/** The loader must not cover a table; and whoever leaves one meanwhile must not find the lobby's gates shut. */
+/**
+ * The loader must not cover a table, and whoever leaves one meanwhile must not find the lobby's gates
+ * shut.
+ */
 const inLobbyAlone = (
   text: string,
   work: () => Promise<LocationVerdict>,
