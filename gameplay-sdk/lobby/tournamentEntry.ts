@@ -33,9 +33,12 @@ export async function changeEntry(
   const [isDone, reply] = await new Promise<Outcome<unknown>>((resolve) =>
     ask((...outcome) => resolve(outcome)),
   );
-  if (!isDone) await explain(readRefusal(reply), tournament);
-  // A place counts as given up once the list says so, too.
-  else if (errand === 'withdraw') await GamesController.getTournaments();
+  if (isDone) {
+    // A list asked for before may come after this answer, and offer the place once more.
+    const list = GamesController.getTournaments();
+    // A place counts as given up once the list says so, too.
+    if (errand === 'withdraw') await list;
+  } else await explain(readRefusal(reply), tournament);
   end();
   return isDone ? tournament : undefined;
 }

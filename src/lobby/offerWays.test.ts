@@ -1,3 +1,4 @@
+import { GamesController } from '@gameplay-sdk';
 import { ROUTES } from '@/constants/routes';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { store } from '@/store';
@@ -21,8 +22,15 @@ it.each([
   const opened: string[] = [];
   const stop = appEventEmitter.on('appNavigation', (wish) => opened.push(wish.route));
   followOffer(link);
-  await Promise.resolve();
+  await new Promise((resolve) => setTimeout(resolve));
   stop();
   expect(opened).toEqual(route ? [route] : []);
   expect(store.getState().lobbyReducer).toMatchObject(lobby);
+});
+
+it('who last played Points for two is led to the tables for six, which the bonus hour counts', async () => {
+  await GamesController.setGameTypeVariantInAsyncStorage(1001, '2');
+  followOffer(34);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await GamesController.getGameTypeVariantFromAsyncStorage(1001)).toBe('6');
 });

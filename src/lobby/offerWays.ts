@@ -1,4 +1,9 @@
-import { GAME_VARIANTS, getNormalisedGameType, REAL_GAME_TYPES_MAP } from '@gameplay-sdk';
+import {
+  GAME_VARIANTS,
+  GamesController,
+  getNormalisedGameType,
+  REAL_GAME_TYPES_MAP,
+} from '@gameplay-sdk';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { OffersDeeplinkMap } from '@/constants/deepLinks';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
@@ -46,10 +51,13 @@ function openFreeGames(): void {
 }
 
 /** Points for six: the games that the bonus hour counts. */
-function openBonusHourGames(): void {
-  void store.dispatch(setCurrentGameType(getNormalisedGameType(REAL_GAME_TYPES_MAP.Points)));
-  void store.dispatch(setCurrentGameVariant(GAME_VARIANTS.sixPlayer));
+async function openBonusHourGames(): Promise<void> {
+  const { Points } = REAL_GAME_TYPES_MAP;
   openGamesTab(GAMES_TAB_INDEXES.games);
+  // A game opens with the number of players that was stored for it last.
+  await GamesController.setGameTypeVariantInAsyncStorage(Points, GAME_VARIANTS.sixPlayer);
+  void store.dispatch(setCurrentGameType(getNormalisedGameType(Points)));
+  void store.dispatch(setCurrentGameVariant(GAME_VARIANTS.sixPlayer));
 }
 
 const firstToExpire = { show: VARIABLE_REWARDS_DEFAULT.SHOW_FIRST_EXPIRY };

@@ -207,3 +207,12 @@ it('lets one pass at a time, under the loader, and the next one after a failure'
   await passLocationGate(deposit, second);
   expect(second).toHaveBeenCalledTimes(1);
 });
+
+it('stays open for whoever leaves a table while a reward is claimed there', async () => {
+  begin({ replies: [allowed, allowed], isAtTable: true });
+  void passLocationGate(dailyLoginCash, () => new Promise(() => {}));
+  void store.dispatch(setIsInGameplay(false));
+  const goOn = jest.fn();
+  expect(await passLocationGate(deposit, goOn)).toEqual({ answer: 'allowed' });
+  expect(goOn).toHaveBeenCalledTimes(1);
+});

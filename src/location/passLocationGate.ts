@@ -10,9 +10,15 @@ import {
 import { explainVerdict } from './explainVerdict';
 import type { LocationOccasion } from './occasions';
 
-/** The loader must not cover a table. */
-const underLobbyLoader = <Result>(text: string, work: () => Promise<Result>): Promise<Result> =>
-  isAtTable() ? work() : underLoader(work, ResourceController.get(text));
+/**
+ * The loader must not cover a table, and whoever leaves one meanwhile must not find the lobby's gates
+ * shut.
+ */
+const inLobbyAlone = (
+  text: string,
+  work: () => Promise<LocationVerdict>,
+): Promise<LocationVerdict> =>
+  isAtTable() ? work() : oneAtATime(() => underLoader(work, ResourceController.get(text)));
 
 /**
  * Goes on with what the player wants to do if they may do it where they are, and otherwise tells them
@@ -23,13 +29,11 @@ export async function passLocationGate(
   goOn: () => Promise<unknown>,
   reports?: PermissionReports,
 ): Promise<LocationVerdict> {
-  const verdict = await oneAtATime(() =>
-    underLobbyLoader(occasion.loaderText ?? '', async () => {
-      const found = await findVerdict(occasion, reports);
-      if (found.answer === 'allowed') await goOn();
-      return found;
-    }),
-  );
+  const verdict = await inLobbyAlone(occasion.loaderText ?? '', async () => {
+    const found = await findVerdict(occasion, reports);
+    if (found.answer === 'allowed') await goOn();
+    return found;
+  });
   await explainVerdict(occasion, verdict);
   return verdict;
 }

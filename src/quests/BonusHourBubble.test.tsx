@@ -58,6 +58,7 @@ it.each([
   ['begins within the hour', hour(1, 50), true],
   ['begins tomorrow', hour(1, 24 * 60), false],
   ['runs', hour(3, -10), true],
+  ['runs without any progress', { ...hour(3, -10), progress: undefined }, true],
   ['has earned something', hour(4, -70, 12), true],
   ['has earned nothing', hour(4, -70), false],
   ['was claimed', hour(5, -70, 12), false],

@@ -66,6 +66,7 @@ it.each<[string, () => typeof quest, string | undefined]>([
   ['has earned something', () => hour(3, -10, 25), '₹25'],
   ['can be claimed', () => hour(4, -70, 25), 'Claim\nBonus!'],
   ['has earned nothing', () => hour(4, -70), undefined],
+  ['has no progress', () => ({ ...hour(4, -70), progress: undefined }) as never, undefined],
   ['was claimed', () => hour(5, -70, 25), undefined],
 ])('the tab at the table of an hour that %s', async (_which, held, text) => {
   quest = held();

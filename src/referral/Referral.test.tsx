@@ -101,6 +101,12 @@ it('a friend is shown with what they have brought and can still bring', async ()
   expect(screen.getByText('₹1,550')).toBeOnTheScreen();
 });
 
+it('a friend without milestones is shown like any other', async () => {
+  referrals = [{ ...invite('9000000006', 1, []), action: null as never }];
+  await open();
+  expect(screen.getByText('9000000006')).toBeOnTheScreen();
+});
+
 it('says that the code is copied only when it is', async () => {
   await open();
   const copyCode = () => act(() => fireEvent.press(screen.getAllByText('CODE')[0] as never));

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
@@ -112,4 +113,20 @@ test('above 10,000 rupees the KYC comes first, also from a game table', async ()
   expect(left).toEqual([{ route: '@ROUTES/KYC', params: { source: 'Leaderboard' } }]);
   expect(asked).toEqual([]);
   stop();
+});
+
+test.each([
+  ['in the lobby', false, ['@ROUTES/RummyGameLobby']],
+  ['at a table, which it does not leave', true, []],
+])('"Play More" after a claim %s', async (_where, isInGameplay, routes) => {
+  const left: string[] = [];
+  const stop = appEventEmitter.on('appNavigation', ({ route }) => left.push(route));
+  await store.dispatch(setIsInGameplay(isInGameplay));
+  show(boardWith({}));
+  await tap('Claim ₹500');
+  await tap('Play More');
+  expect(left).toEqual(routes);
+  stop();
+  screen.unmount();
+  await store.dispatch(setIsInGameplay(false));
 });

@@ -6,6 +6,7 @@ import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
+import { getIsInGameplay } from '@/store/selectors';
 import { ButtonPrimary } from '@/ui/Button';
 import { appImages } from '@/ui/images/appImages';
 import { questImages } from '@/ui/images/questImages';
@@ -51,7 +52,8 @@ export function SuccessModal({
   const playMore = () => {
     closeModal();
     closeCardDetails();
-    openGamesTab(GAMES_TAB_INDEXES.games);
+    // Who sits at a table plays on there.
+    if (!getIsInGameplay()) openGamesTab(GAMES_TAB_INDEXES.games);
   };
   return (
     <BareSheet isVisible={isVisible} handleClose={closeModal}>

@@ -4,6 +4,8 @@ import { httpRequest } from '@/core/http/httpRequest';
 import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { findVerdict, type LocationVerdict } from '@/location/checkLocation';
 import { explainVerdict } from '@/location/explainVerdict';
+import { LOCATION_OCCASIONS } from '@/location/occasions';
+import { passLocationGate } from '@/location/passLocationGate';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
@@ -146,4 +148,13 @@ it('leads a second account to KYC, and lets anybody else try again', async () =>
   await openLobby({ refusal: { code: '6001', message: 'No' } });
   await press('Claim');
   expect(has('Verify KYC')).toBe(true);
+});
+
+it('does not keep a player from a deposit while the phone looks where they are', async () => {
+  await openLobby();
+  jest.mocked(findVerdict).mockReturnValueOnce(new Promise(() => {}));
+  await press('Claim');
+  const goOn = jest.fn();
+  await passLocationGate(LOCATION_OCCASIONS.deposit, goOn);
+  expect(goOn).toHaveBeenCalledTimes(1);
 });

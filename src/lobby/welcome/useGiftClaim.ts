@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { firstError } from '@/core/api/firstError';
 import { getUserKYC } from '@/kyc/kycApi';
-import { findVerdict, oneAtATime } from '@/location/checkLocation';
+import { findVerdict } from '@/location/checkLocation';
 import { explainVerdict } from '@/location/explainVerdict';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { claimReward } from '@/rewards/claimReward';
@@ -60,11 +60,9 @@ export function useGiftClaim({ onBarred, onDuplicateAccount }: GiftClaimOptions)
 
   const claim = useOneAtATime(async (gift: UserGift) => {
     setIsClaiming(true);
-    const verdict = await oneAtATime(async () => {
-      const found = await findVerdict(occasion);
-      if (found.answer === 'allowed') await claimHere(gift);
-      return found;
-    });
+    // No loader covers the lobby: whoever goes on to a deposit meanwhile must not find it shut.
+    const verdict = await findVerdict(occasion);
+    if (verdict.answer === 'allowed') await claimHere(gift);
     if (verdict.answer === 'barred') {
       reportGift('Banned state');
       onBarred();

@@ -53,7 +53,7 @@ function Content({ quest }: { quest: Quest }) {
       return (
         <>
           <Ring start={start} end={end} />
-          {progress.value ? (
+          {progress?.value ? (
             <TurningFaces front={<Earned amount={progress.value} />} back={timeLeft} />
           ) : (
             timeLeft
@@ -62,7 +62,7 @@ function Content({ quest }: { quest: Quest }) {
       );
     }
     default:
-      return progress.value ? (
+      return progress?.value ? (
         <>
           <Earned amount={progress.value} />
           <Gradient colors={BONUS_HOUR_BUBBLE_CLAIM_TAG_GRADIENT} style={styles.claimTag}>

@@ -22,7 +22,7 @@ export function useIsBonusHourNear(quest: Quest | undefined): boolean {
     case QUEST_STATUS.INPROGRESS:
       return true;
     case QUEST_STATUS.READY_TO_CLAIM:
-      return !!quest.progress.value;
+      return !!quest.progress?.value;
     default:
       return false;
   }

@@ -54,7 +54,7 @@ export function RecentlyJoinedFriendsCard({
     shareReferralViaOtherOptions(nudgeText);
   };
   const { completed, invalid } = REFERRAL_STATUS;
-  const expiryDate = action.at(-1)?.endTime ?? '';
+  const expiryDate = action?.at(-1)?.endTime ?? '';
   const isOpenStill =
     referralStatus.status !== completed &&
     referralStatus.status !== invalid &&
@@ -73,7 +73,7 @@ export function RecentlyJoinedFriendsCard({
           mobile,
           registeredAt: createdAt,
           expiryDate,
-          action,
+          action: action ?? [],
         }}
         onClose={() => setIsOpen(false)}
         step={isOpenStill ? { title: texts.remind, onPress: remind, isReminder: true } : undefined}

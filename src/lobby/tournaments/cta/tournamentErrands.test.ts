@@ -76,6 +76,14 @@ it('joins once, however often and wherever the player taps', async () => {
   await jest.advanceTimersByTimeAsync(0);
 });
 
+it('reads the list anew after a join, as an older answer may still be on its way', async () => {
+  const read = jest.spyOn(GamesController, 'getTournaments').mockResolvedValue(undefined);
+  sdk.joinTournament.mockImplementation((answer) => answer(true, null));
+  await joinTournament(id, true);
+  expect(read).toHaveBeenCalledTimes(1);
+  read.mockRestore();
+});
+
 it.each([
   ['to the paisa', 49.7, 0.3, 'You are trying to join ₹50 tourney. Add another ₹0.30 to join it.'],
   ['in the words of the server, when the balance would do', 80, -30, 'Bonus does not count here'],
