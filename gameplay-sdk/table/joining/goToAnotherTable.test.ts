@@ -47,6 +47,7 @@ it.each([
 
 it('leaves a player at the table to which they have gone meanwhile, while it waits for a move', () => {
   playAt(3, me);
+  GamesController.setCurrentTableId(3);
   playAt(1, me);
   goToAnotherTable(
     '',

@@ -37,7 +37,8 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
   isOnTheWay = true;
   showLoader(true, sdkLocale.get(loaderText));
   const from = getCurrentTableId();
-  const lastChoice = GamesController.currentTableId;
+  // A table that came with its seat is on screen without ever having been chosen.
+  GamesController.setCurrentTableId(from);
   // The loader is not to be seen then.
   if (isAwaitedAt(from)) say('JoiningTable');
   way((...outcome) => {
@@ -50,8 +51,7 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
         hasJustArrived = false;
       }, HASTY_TAPS_MS);
       // The player may have gone to another of their tables meanwhile.
-      const choice = GamesController.currentTableId;
-      const present = choice === lastChoice ? from : choice;
+      const present = GamesController.currentTableId;
       if (isAwaitedAt(present)) GamesController.setCurrentTableId(present);
       void refreshJoinedGames();
     }
