@@ -1,3 +1,4 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this tests what phones do; browsers have a file of their own.
 import { PermissionsAndroid } from 'react-native';
 import { storage } from '../storage';
 import { checkPermission, requestPermission } from '.';
