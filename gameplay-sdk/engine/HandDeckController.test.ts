@@ -70,6 +70,16 @@ it('a hand arranged without a line stays so, and the server hears of it afterwar
   expect(asked).toHaveLength(2);
 });
 
+it('a table that is opened again before the answer shows the hand as it was arranged', () => {
+  const data = { type: 'table_data_response', playerCards: [['1s', '2s', '3s']] };
+  controller.processUIResponse({ tableId, data });
+  arrange([['1s'], ['2s', '3s']]);
+  expect(known()).toEqual([['1s'], ['2s', '3s']]);
+  // A card that has gone or come is for the server to say.
+  arrange([['1s'], ['2s']]);
+  expect(known()).toEqual([['1s'], ['2s', '3s']]);
+});
+
 it('shows no group without cards', () => {
   const data = { type: 'sync_cards_response', myCards: [['5h', ''], [], ['j']] };
   controller.processUIResponse({ tableId, data });

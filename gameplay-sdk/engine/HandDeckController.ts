@@ -66,11 +66,16 @@ export class HandDeckController {
     if (tableId !== this.tableId) return;
     const stated = foldHand(this.handDeckStateData, data);
     if (!stated) return;
-    const hand = { ...stated, myCards: this.asArrangedLast(stated.myCards) };
-    this.handDeckStateData = hand;
-    updateGamePlay('updateHandDeck', { tableId, data: hand });
+    const hand = this.show(stated);
     this.table.tableLogger.logEvent('Updated handDeckStateData', hand);
     if (this.isUnheard && hand.myCards === this.newestCards) this.repeatArrangement(hand.myCards);
+  }
+
+  private show(stated: HandDeckStateData): HandDeckStateData {
+    const hand = { ...stated, myCards: this.asArrangedLast(stated.myCards) };
+    this.handDeckStateData = hand;
+    updateGamePlay('updateHandDeck', { tableId: this.tableId, data: hand });
+    return hand;
   }
 
   /** An answer to an earlier arrangement must not undo a later one. */
@@ -96,6 +101,8 @@ export class HandDeckController {
     const { roomController, tableControllerHealer } = this.table;
     this.newestCards = cards;
     this.isUnheard = false;
+    // Whoever looks at another table and comes back before the answer finds the hand as they left it.
+    this.show(this.handDeckStateData);
     roomController.sdk.ask('groupMyCards', { tableId, cards }, (...answer) => {
       const [failure] = answer;
       if (this.newestCards === cards) {

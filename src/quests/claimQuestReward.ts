@@ -23,7 +23,8 @@ export const claimQuestReward = (
     request: () => store.dispatch(claimQuest(questId, true)),
     isDone: async () => {
       const quest = await read();
-      return quest && quest.status === QUEST_STATUS.CLAIMED;
+      // In its place there may be nothing any more, or the next one.
+      return quest?.questId === questId ? quest.status === QUEST_STATUS.CLAIMED : undefined;
     },
     explain: (errors) => {
       const isLimit = firstError(errors)?.code === QUEST_ERROR.CLAIM_LIMIT_REACHED;

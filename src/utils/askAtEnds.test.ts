@@ -12,7 +12,7 @@ it('asks a server anew at an end with growing gaps, until it has acted', async (
   const seeTo = askAtEnds(
     async () => {
       askedAfter.push(Date.now() - start);
-      if (askedAfter.length === 1) throw new Error('No connection');
+      if (askedAfter.length === 1 || askedAfter.length === 9) throw new Error('No connection');
     },
     () => hasChanged,
   );
@@ -31,5 +31,5 @@ it('asks a server anew at an end with growing gaps, until it has acted', async (
 
   void seeTo(start - day);
   await jest.advanceTimersByTimeAsync(day);
-  expect(askedAfter).toHaveLength(9);
+  expect(askedAfter).toHaveLength(10);
 });

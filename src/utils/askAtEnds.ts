@@ -1,4 +1,4 @@
-import { noop, sleep } from './callbacks';
+import { sleep } from './callbacks';
 
 const GAPS_MS = [0, 2000, 5000, 15_000, 45_000];
 const JUST_NOW_MS = 60_000;
@@ -18,10 +18,15 @@ export function askAtEnds(
     if (seen.has(end)) return;
     seen.add(end);
     const isLongPast = Date.now() - end > JUST_NOW_MS;
-    for (const gap of isLongPast ? GAPS_MS.slice(0, 1) : GAPS_MS) {
+    for (const gap of GAPS_MS) {
       await sleep(gap);
       if (hasChanged(end)) return;
-      await ask().catch(noop);
+      const isAnswered = await ask().then(
+        () => true,
+        () => false,
+      );
+      // A phone that wakes up is still without a line for a moment.
+      if (isLongPast && isAnswered) return;
     }
   };
 }

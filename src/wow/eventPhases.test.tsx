@@ -8,17 +8,27 @@ import { getWowState } from './wowApi';
 jest.mock('@/core/http/httpRequest');
 afterEach(() => jest.useRealTimers());
 
-it('the event begins and ends while the player looks at something else', async () => {
+it('the event begins and ends while the player looks at something else, on a phone whose clock runs ahead', async () => {
   jest.useFakeTimers();
   const hour = 3_600_000;
-  const [startDateTimestamp, endDateTimestamp] = [1, 3].map((hours) => Date.now() + hours * hour);
+  const serverTime = () => Date.now() - hour / 10;
+  const [startDateTimestamp = 0, endDateTimestamp = 0] = [1, 3].map(
+    (hours) => serverTime() + hours * hour,
+  );
   const phase = () => {
-    if (Date.now() < Number(startDateTimestamp)) return 'preLive';
-    return Date.now() < Number(endDateTimestamp) ? 'live' : 'postLive';
+    if (serverTime() < startDateTimestamp) return 'preLive';
+    return serverTime() < endDateTimestamp ? 'live' : 'postLive';
   };
+  const expiryTime = () =>
+    (phase() === 'preLive' ? startDateTimestamp : endDateTimestamp) - serverTime();
   jest.mocked(httpRequest).mockImplementation((async () => ({
     data: {
-      wowState: { wowState: phase(), startDateTimestamp, endDateTimestamp },
+      wowState: {
+        wowState: phase(),
+        startDateTimestamp,
+        endDateTimestamp,
+        expiryTime: expiryTime(),
+      },
       wowData: [{ feature: 'missions', data: `${phase()} missions` }],
     },
   })) as never);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { initialRoomState } from '../../engine/records/roomState';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
@@ -95,6 +96,16 @@ it('names the price of a drop, and drops once', () => {
   expect(moves).toHaveLength(1);
   answer(null);
   expect(screen.queryByText('Drop?')).toBeNull();
+});
+
+it('takes back the wish to drop when the others declare, once more after the line was down', () => {
+  const overtaken = { ...common, autoDropEnabled: true };
+  act(() => updateGamePlay('', tableWith({ currentState: 'declare', common: overtaken })));
+  answer({ message: 'You are offline.' });
+  act(() => updateGamePlay('updateRoom', initialRoomState('ws://table')));
+  const withdrawal = expect.objectContaining({ requestType: 'requestAutoDrop', accept: false });
+  expect(moves).toEqual([withdrawal, withdrawal]);
+  answer(null);
 });
 
 it('gives the card back when the turn passes before the answer comes', () => {

@@ -16,6 +16,7 @@ import { setPrivateTableInviteModal } from '../../store/uiGamePlayActions';
 import { AddGame, barGap } from '../addGame/AddGame';
 import { PostGameArea } from '../afterGame/PostGameArea';
 import { showFailure } from '../centre/alerts';
+import { useLine } from '../connection/useLine';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { discardSelected } from '../moves/discard';
@@ -126,9 +127,11 @@ function useAutoDrop(tableId: number, isOffered: boolean) {
       table.common.autoDropEnabled &&
       !(status === USER_STATUS.Dropped && staysAfterAutoDrop(table)),
   );
+  const line = useLine();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a broken line has swallowed is said again.
   useEffect(() => {
     if (isOvertaken) withdrawAutoDrop(tableId);
-  }, [tableId, isOvertaken]);
+  }, [tableId, isOvertaken, line]);
 }
 
 const subscribeToSelection = (listener: () => void) =>

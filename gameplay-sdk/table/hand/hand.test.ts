@@ -5,6 +5,7 @@ import type { CardProperties } from '../../store/records/hand';
 import { openTable, startStore } from '../../testing/store';
 import { TableDeck } from '../decks/TableDeck';
 import { discardSelected } from '../moves/discard';
+import { finish } from '../moves/finish';
 import { groupSelected } from '../moves/handMoves';
 import { CardShiftState } from './CardShiftState';
 import { HandDeckCards } from './HandDeckCards';
@@ -83,7 +84,7 @@ it('a card tapped while another arrives in the hand stays selected', () => {
 describe('a card let go', () => {
   const size = { ...DEFAULT_ON_LAYOUT_COORDINATES, width: 40, height: 57 };
   const open = { ...size, pageX: 300, pageY: 100 };
-  const finish = { ...size, pageX: 500, pageY: 100 };
+  const finishDeck = { ...size, pageX: 500, pageY: 100 };
   const drop = (code: string, place: Place) =>
     putDown(tableId, keyOf(code), place, new CardShiftState());
   const isAskedToFinish = () =>
@@ -91,17 +92,37 @@ describe('a card let go', () => {
 
   beforeEach(() => {
     TableDeck.getInstance().setTableDeckCoordinates('open', open);
-    TableDeck.getInstance().setTableDeckCoordinates('finish', finish);
+    TableDeck.getInstance().setTableDeckCoordinates('finish', finishDeck);
   });
 
   it('over the open deck is discarded, over the finish slot a question', () => {
-    drop('9d', placeOnDeck(finish));
+    drop('9d', placeOnDeck(finishDeck));
     expect([discards.length, isAskedToFinish()]).toEqual([0, true]);
     drop('9d', placeOnDeck(open));
     expect(discards[0]).toMatchObject({ discardedCard: '9d' });
     expect(show(discards[0]?.myCards ?? [])).toBe(
       '1s 2s 3s | 5h 6h 7h 8h | 4c 4d 4h | 10c 10d 13d',
     );
+  });
+
+  it('on the finish slot waits there whatever the answer to a finish at another table', () => {
+    const shows: Extract<TableRequest, { requestType: 'requestShowCards' }>[] = [];
+    const stop = engineBus.on(EM_EVENTS.processUIRequest, (request) => {
+      if (request.requestType === 'requestShowCards') shows.push(request);
+    });
+    const other = 13;
+    keepHand(other, makeMyCardsObj(groups(fourteen))[0]);
+    toggleCard(other, readHand(other).myCardsObj[0]?.[0]?.key ?? '');
+    finish(other);
+    drop('9d', placeOnDeck(finishDeck));
+    shows[0]?.callback?.(null, {} as never);
+    finish(tableId);
+    stop();
+    expect(shows.map(({ tableId: at, card }) => [at, card])).toEqual([
+      [other, '1s'],
+      [tableId, '9d'],
+    ]);
+    shows[1]?.callback?.({ message: 'The test is over' });
   });
 
   it('stays in the hand while the player has no card too many, or the deck has no place yet', () => {

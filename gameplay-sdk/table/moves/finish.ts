@@ -12,14 +12,20 @@ import { makeMove } from './makeMove';
 export const askToFinish = (tableId: number, isAsked: boolean) =>
   setUIGamePlayProperty(tableId, 'isShowModalVisible', isAsked);
 
+/** The card of this table that waits on the finish slot. There is one record for all tables. */
+function readWaiting(tableId: number) {
+  const waiting = HandDeckCards.getInstance().getDragToFinishProperties();
+  const isHere = Object.hasOwn(readHand(tableId).myCardsProperties, waiting.id);
+  return { ...waiting, isDragToFinish: waiting.isDragToFinish && isHere };
+}
+
 /** Ends the question. A card that waits on the finish slot goes back into the hand. */
 export function closeFinish(tableId: number) {
-  const cards = HandDeckCards.getInstance();
-  const { isDragToFinish, shownCard: card, id } = cards.getDragToFinishProperties();
+  const { isDragToFinish, shownCard: card, id } = readWaiting(tableId);
   if (isDragToFinish) {
     uiBus.emit(EM_UI_EVENTS.finishAnimations.startFinishNoAnimation, { card, id });
     // Where another table's hand is on screen, nobody has taken it back.
-    cards.resetDragToFinishProperties();
+    HandDeckCards.getInstance().resetDragToFinishProperties();
   }
   askToFinish(tableId, false);
 }
@@ -27,14 +33,14 @@ export function closeFinish(tableId: number) {
 export function finish(tableId: number) {
   const selection = HandDeckCards.getInstance();
   const [card, key] = getShownCardAndIdForFinishRequest(
-    selection.getDragToFinishProperties(),
+    readWaiting(tableId),
     selection.getSelectedcards(tableId)[0],
   );
   if (card === null) return closeFinish(tableId);
   const cards = getCardsFromCardsObj(handWithout(key, readHand(tableId).myCardsObj));
   makeMove({ requestType: 'requestShowCards', tableId, cards, card }, (failure) => {
     if (failure === null) {
-      selection.resetDragToFinishProperties();
+      if (readWaiting(tableId).isDragToFinish) selection.resetDragToFinishProperties();
       showMeldBars(tableId, false);
       partWith(tableId, key, cards);
     } else {

@@ -54,6 +54,19 @@ it.each([
   expect(prompt().isVisible).toBe(true);
 });
 
+it('a late refusal breaks off nothing that the player has gone on to', async () => {
+  let refuse = (_errors: object[]) => {};
+  jest
+    .mocked(httpRequest)
+    .mockResolvedValue({ data: {} } as never)
+    .mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
+  const { unmount } = render(<Verification />);
+  unmount();
+  refuse([{ code: '1', message: 'No answer from the site' }]);
+  await seconds(10);
+  expect(prompt().isVisible).toBe(false);
+});
+
 it('goes on with what the server has learnt once the site is done', async () => {
   const registeredDetails = { name: 'Asha Rao', aadharId: '1234' };
   await show(site, { documentStatus: 2, registeredDetails });

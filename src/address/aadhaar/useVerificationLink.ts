@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { KYC_TYPE } from '@/constants/kyc';
 import { ELK_LOG_TYPES } from '@/constants/reports';
@@ -52,11 +52,20 @@ export function useVerificationLink(onLineLost: () => void) {
       else tellVerificationFailed(refusalOf(errors).message);
     }
   };
+  const isGone = useRef(false);
   const ask = async () => {
     setLink(undefined);
-    take(await askForLink());
+    const answer = await askForLink();
+    // Whoever has left is on another way by then, which a prompt would break off.
+    if (!isGone.current) take(answer);
   };
   const begin = useEffectEvent(ask);
-  useEffect(() => void begin(), []);
+  useEffect(() => {
+    isGone.current = false;
+    void begin();
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
   return { link, askAgain: () => void ask() };
 }

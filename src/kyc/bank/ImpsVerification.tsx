@@ -67,7 +67,8 @@ export function ImpsVerification() {
     value: entries[name],
     placeholder: texts[name],
     onChangeText: (text: string) => {
-      setEntries((before) => ({ ...before, [name]: text }));
+      // A blank that was pasted along is not seen, and would keep the button shut.
+      setEntries((before) => ({ ...before, [name]: text.trim() }));
       reports.typed(text);
     },
   });

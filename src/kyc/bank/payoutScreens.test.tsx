@@ -55,7 +55,8 @@ const sent = () =>
 function enterAccount() {
   type('Enter account number', '123456789012');
   type('Confirm account number', '123456789012');
-  type(ifscPlaceholder, 'sbin0001234');
+  // As it is pasted.
+  type(ifscPlaceholder, 'sbin0001234 ');
 }
 
 beforeEach(() => jest.clearAllMocks());

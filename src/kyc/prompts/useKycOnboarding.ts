@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { isKycVerified } from '@/utils/kycStatusHelpers';
 import { setVerifyKYCModalVisibility } from '../promptActions';
 import { useIsKycMandatory } from '../useIsKycMandatory';
 
@@ -14,7 +15,8 @@ export function useKycOnboarding(): void {
     const isWelcomed = promotions.some(
       ({ promoType }) => promoType === LOBBY_POPUP_TYPES.userOnboarding,
     );
-    if (isMandatory && isWelcomed) {
+    // The lobby opens anew after each game, also for who has been verified meanwhile.
+    if (isMandatory && isWelcomed && !isKycVerified()) {
       void dispatch(setVerifyKYCModalVisibility(true, '', KYC_PAGE_SOURCE.onBoarding));
     }
   }, [isMandatory, promotions, dispatch]);

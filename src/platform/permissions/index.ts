@@ -25,13 +25,13 @@ const firstWithoutStoragePermission = 33;
 const needsNoPermission = (name: PermissionName): boolean =>
   name === 'storage' && Number(Platform.Version) >= firstWithoutStoragePermission;
 
-// The system tells only in answer to a request that it will not ask again.
-const blockedKey = (name: PermissionName) => `velquaron-permission-blocked-${name}`;
+// What came of the last request: the system tells only in answer to one that it will not ask again.
+const stateKey = (name: PermissionName) => `velquaron-permission-${name}`;
 
 export async function checkPermission(name: PermissionName): Promise<PermissionState> {
   if (needsNoPermission(name)) return 'granted';
   if (await PermissionsAndroid.check(systemNames[name])) return 'granted';
-  return (await storage.getItem(blockedKey(name))) ? 'blocked' : 'denied';
+  return (await storage.getItem(stateKey(name))) === 'blocked' ? 'blocked' : 'denied';
 }
 
 export async function requestPermission(name: PermissionName): Promise<PermissionState> {
@@ -41,12 +41,15 @@ export async function requestPermission(name: PermissionName): Promise<Permissio
   if (name === 'location') asked.push(PERMISSIONS.ACCESS_COARSE_LOCATION);
   const { [systemNames[name]]: answer } = await PermissionsAndroid.requestMultiple(asked);
 
-  if (answer === RESULTS.NEVER_ASK_AGAIN) {
-    await storage.setItem(blockedKey(name), 'true');
-    return 'blocked';
+  if (answer === RESULTS.GRANTED) {
+    await storage.removeItem(stateKey(name));
+    return 'granted';
   }
-  await storage.removeItem(blockedKey(name));
-  return answer === RESULTS.GRANTED ? 'granted' : 'denied';
+  // The system says so too when the player has gone back from its first question.
+  const isFinal = answer === RESULTS.NEVER_ASK_AGAIN && !!(await storage.getItem(stateKey(name)));
+  const state = isFinal ? 'blocked' : 'denied';
+  await storage.setItem(stateKey(name), state);
+  return state;
 }
 
 /** The app's own page in the system settings. */

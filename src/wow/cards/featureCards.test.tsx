@@ -4,6 +4,8 @@ import { QUEST_STATUS } from '@/constants/quests';
 import { ROUTES } from '@/constants/routes';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
+import ResourceController from '@/locale';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import type { WowFeature } from '../eventState';
 import { getWowState } from '../wowApi';
@@ -115,6 +117,22 @@ it('a claim is sent once, however often it is tapped, and the card is read anew'
   expect(times('/quests/claim')).toBe(1);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(times('/wow/userData')).toBe(1);
+});
+
+it.each([
+  ['gone', null],
+  ['followed by the next one', { questId: 8, status: INPROGRESS }],
+])('a claim without an answer counts as unknown when its hour is %s', async (_now, data) => {
+  answers['/quests/claim'] = () => {
+    throw new Error('lost');
+  };
+  answers['/wow/userData'] = () => ({ data: { wowData: [{ feature: 'gcHour', data }] } });
+  await show('gcHour', bonusHour(-2, -1, READY_TO_CLAIM));
+  await press('Claim Now');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  const text = ResourceController.get('Global.Text.NotKnownYet');
+  expect(showToast).toHaveBeenLastCalledWith(text, expect.anything());
+  answers['/quests/claim'] = answers['/wow/userData'] = () => undefined;
 });
 
 it('an hour that the phone expects too early is asked about once', async () => {
