@@ -6,8 +6,8 @@ import { slowdown, slowPage } from './slowPage';
 import { median } from './statistics';
 
 const touches = 16;
-/** What a touch sets off has come to rest by then. */
-const restMs = 800;
+/** What a touch sets off has come to rest by then, and a sheet takes the next touch for meant. */
+const restMs = 1200;
 
 /** How long the screen leaves a touch without an answer, on a processor four times as slow. */
 export function measureTouch(): Promise<Figure[]> {
