@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, button, tab } from './steps/screen';
+import { asha, button, tab, tapPlay } from './steps/screen';
 import { sendCard } from './steps/sendCard';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
@@ -22,7 +22,7 @@ test('an address is proved by a voter id that could not be read at first', async
     code: '2086',
     message: 'We could not read your card',
   });
-  await button(page, 'Play').first().tap();
+  await tapPlay(page);
   await expect(page.getByText('Upload address document')).toBeVisible();
   await button(page, 'Continue').tap();
 
@@ -44,6 +44,6 @@ test('an address is proved by a voter id that could not be read at first', async
 
   await sandbox.turn('clock', { minutes: 1 });
   await page.goto(sandbox.app);
-  await button(page, 'Play').first().tap();
+  await tapPlay(page);
   await expect(tab(page, 'Games')).toBeHidden();
 });

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, tab } from './steps/screen';
+import { asha, backToTable, button, tab, tapPlay } from './steps/screen';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
-const playButton = (page: Page) => button(page, 'Play');
 const lobby = (page: Page) => tab(page, 'Games');
 
 test('who has too little for a seat hears how much is missing, and can add it', async ({
@@ -18,7 +17,7 @@ test('who has too little for a seat hears how much is missing, and can add it', 
   });
   await page.goto(`${sandbox.page}/sign-in?mobile=${asha}`);
 
-  await playButton(page).first().tap();
+  await tapPlay(page);
   await expect(page.getByText('Add another ₹15 to join it.', { exact: false })).toBeVisible();
   await button(page, 'Add Cash').tap();
   await expect(page.getByRole('heading', { name: 'Add Cash', exact: true })).toBeVisible();
@@ -29,7 +28,7 @@ test('who has no name yet chooses one and goes on to the table', async ({ page, 
   await sandbox.turn('account', { mobile: asha, fields: { displayName: '9XX000XX0X' } });
   await page.goto(`${sandbox.page}/sign-in?mobile=${asha}`);
   // Was to choose one at the login already, and left.
-  await playButton(page).first().tap();
+  await tapPlay(page);
   await expect(page.getByTestId('display-name')).toBeFocused();
   await page.keyboard.type('Ravi');
   await page.keyboard.press('Enter');
@@ -51,15 +50,15 @@ test('where the law bars play for money, the player hears it and can still pract
   await page.goto(`${sandbox.page}/sign-in?mobile=${asha}`);
 
   const notice = page.getByText('residents of Karnataka are not allowed', { exact: false });
-  await playButton(page).first().tap();
+  await tapPlay(page);
   await expect(notice).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(notice).toBeHidden();
-  await playButton(page).first().tap();
+  await tapPlay(page);
   await page.getByRole('button', { name: 'Go to Home page' }).tap();
   await expect(notice).toBeHidden();
 
-  await playButton(page).last().tap();
+  await button(page, 'Play').last().tap();
   await expect(lobby(page)).toBeHidden();
 });
 
@@ -69,7 +68,7 @@ test('an account that plays on another device is told, and the lobby stays', asy
   world,
 }) => {
   const sandbox = await world.start('returning-player', { mobile: asha });
-  await playButton(page).first().tap();
+  await tapPlay(page);
   await expect(lobby(page)).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(lobby(page)).toBeVisible();

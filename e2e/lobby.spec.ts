@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, swipeLeft, tab } from './steps/screen';
+import { asha, backToTable, button, swipeLeft, tab, tapPlay } from './steps/screen';
 
 async function centreOf(piece: Locator) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await piece.boundingBox()) ?? {};
@@ -94,7 +94,7 @@ test('in the practice app a free table is one tap away, and so is the way back t
   await expect(page.getByText('Wallet access restricted')).toBeVisible();
   await goBack(page);
 
-  await button(page, 'Play').first().tap();
+  await tapPlay(page);
   await expect(tab(page, 'Free Games')).toBeHidden();
   await goBack(page);
   await backToTable(page).tap();

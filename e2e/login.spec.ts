@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button, tapUntil } from './steps/screen';
+import { asha, button, tapPlay, tapUntil } from './steps/screen';
 import {
   askForCode,
   continueButton,
@@ -37,7 +37,7 @@ for (const [flavour, promise] of [
     if (flavour === 'cash') await claimWelcomeGift(page, sandbox);
 
     // Practice is free from the first moment on.
-    await button(page, 'Play').first().tap();
+    await tapPlay(page);
     await expect(lobby(page)).toBeHidden();
   });
 }

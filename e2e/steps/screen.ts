@@ -10,6 +10,15 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).last();
 
+/**
+ * The first game of the lobby. A tap that waits beneath a leaving sheet would scroll for a way around it,
+ * and push the games aside.
+ */
+export async function tapPlay(page: Page): Promise<void> {
+  await expect(page.getByTestId('modal-backdrop')).toHaveCount(0);
+  await button(page, 'Play').first().tap();
+}
+
 /** By the golden button that hangs over the tab. */
 export const openEarnMoney = (page: Page) => page.getByTestId('earn-money').tap();
 
