@@ -49,7 +49,9 @@ test('after two refused cards a player types what stands on the third', async ({
     await button(page, 'Retake Image').tap();
   }
   await sendCard(page, sandbox, 'pan-blurred');
-  await page.getByLabel('Name', { exact: true }).fill('Asha Rao');
+  const name = page.getByLabel('Name', { exact: true });
+  await expect(name).toBeFocused();
+  await name.fill('Asha Rao');
   await page.getByLabel('PAN Number').fill('ABCPR1234F');
   await page.getByRole('button', { name: /^Date Of Birth/ }).tap();
   await page.locator('input[type=date]').fill('1990-01-31');

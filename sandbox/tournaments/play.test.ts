@@ -37,9 +37,9 @@ beforeEach(async () => {
 });
 afterEach(() => sandbox.stop());
 
+/** Whatever she picks, she can finish with it. */
 const perfectHand = {
-  hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d',
-  closed: '10s',
+  hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 10s',
   joker: '2c',
 };
 
