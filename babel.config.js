@@ -19,11 +19,55 @@ const laterPictures = ({ types }) => ({
   },
 });
 
+/**
+ * A phone runs a module when the app first uses something of it. Without this, the bundler does so for named
+ * imports only. Any other import would run its module at once, and through the index of a library all of it.
+ */
+const laterModules = ({ types, template }) => {
+  const load = template.statement('const NAME = LOADER(SOURCE);');
+  // Functions of the bundler's own, whose calls it moves to where their result is used.
+  const loaderOf = ({ type, imported, local }) => {
+    if (type.endsWith('NamespaceSpecifier')) return '_$$_IMPORT_ALL';
+    const isDefault = type === 'ImportDefaultSpecifier' || (imported ?? local).name === 'default';
+    return isDefault ? '_$$_IMPORT_DEFAULT' : undefined;
+  };
+
+  const change = (statement) => {
+    const { source, specifiers = [] } = statement.node;
+    const named = specifiers.filter((specifier) => !loaderOf(specifier));
+    if (!source || named.length === specifiers.length) return;
+    const loads = specifiers.flatMap((specifier) => {
+      const { local, exported } = specifier;
+      const LOADER = loaderOf(specifier);
+      if (!LOADER) return [];
+      const NAME = exported ? statement.scope.generateUidIdentifier(exported.name) : local;
+      const loading = load({ NAME, LOADER, SOURCE: source });
+      if (!exported) return [loading];
+      const again = types.exportSpecifier(NAME, exported);
+      return [loading, types.exportNamedDeclaration(null, [again])];
+    });
+    const rest = named.length > 0 ? [{ ...statement.node, specifiers: named }] : [];
+    statement.replaceWithMultiple([...loads, ...rest]);
+  };
+  return {
+    visitor: {
+      Program: {
+        exit(program, { file }) {
+          const { caller } = file.opts;
+          if (caller?.name !== 'metro' || caller.platform === 'web') return;
+          program.get('body').forEach(change);
+          program.scope.crawl();
+        },
+      },
+    },
+  };
+};
+
 module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    plugins: [laterPictures],
+    plugins: [laterPictures, laterModules],
     env: {
       test: {
         // Tests run what a phone's engine does, and animations on no thread of their own.
