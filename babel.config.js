@@ -3,16 +3,16 @@
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 /**
- * Of a table of pictures, a phone looks each up when it is drawn, and not the whole table at once. A browser
- * would have to fetch more code for that.
+ * Of a table of files, a phone reads each when it is first needed: a picture that is drawn, the texts of a
+ * screen. A browser would have to fetch more code for that.
  */
-const laterPictures = ({ types }) => ({
+const laterFiles = ({ types }) => ({
   visitor: {
     ObjectProperty(property, { file }) {
       if (file.opts.caller?.platform === 'web') return;
       const { key, value, computed } = property.node;
       const isRequired = types.isCallExpression(value) && value.callee.name === 'require';
-      if (!isRequired || !/\.(png|jpg)$/.test(value.arguments[0]?.value)) return;
+      if (!isRequired || !/\.(png|jpg|json)$/.test(value.arguments[0]?.value)) return;
       const body = types.blockStatement([types.returnStatement(value)]);
       property.replaceWith(types.objectMethod('get', key, [], body, computed));
     },
@@ -54,7 +54,7 @@ const laterModules = ({ types, template }) => {
       Program: {
         exit(program, { file }) {
           const { caller } = file.opts;
-          if (caller?.name !== 'metro' || caller.platform === 'web') return;
+          if (!caller?.supportsStaticESM || caller.platform === 'web') return;
           program.get('body').forEach(change);
           program.scope.crawl();
         },
@@ -67,13 +67,11 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    plugins: [laterPictures, laterModules],
+    plugins: [laterFiles, laterModules],
     env: {
       test: {
-        // Tests run what a phone's engine does, and animations on no thread of their own.
-        presets: [
-          ['babel-preset-expo', { unstable_transformProfile: 'hermes-stable', reanimated: false }],
-        ],
+        // Tests run what a phone's engine does.
+        presets: [['babel-preset-expo', { unstable_transformProfile: 'hermes-stable' }]],
         // The bundler splits the app at import(); Jest needs plain modules there.
         plugins: ['@babel/plugin-transform-dynamic-import'],
       },

@@ -1,8 +1,9 @@
-import { defaultTable } from './src/locale/tables/default';
-import { signedInTexts } from './src/locale/tables/default/signedIn';
+import { addTexts } from './src/locale/tables/default';
+import { signedInTexts, signedOutTexts } from './src/locale/tables/default/signedIn';
 
 // Screens find all their texts at once, as they do after signing in.
-Object.assign(defaultTable, signedInTexts);
+addTexts(signedOutTexts);
+addTexts(signedInTexts);
 
 // The same holds for the store's slices.
 jest.mock('./src/store/firstReducers', () => ({

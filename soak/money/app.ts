@@ -11,7 +11,7 @@ import { usePayment } from '@/deposit/payment/usePayment';
 import { resumePayments } from '@/deposit/resumePayments';
 import { useSuccessRefresh } from '@/deposit/success/useSuccessRefresh';
 import ResourceController from '@/locale';
-import { loadWholeDefaultTable } from '@/locale/tables/default';
+import { loadAllTexts } from '@/locale/tables/default';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { passLocationGate } from '@/location/passLocationGate';
 import { useQuestSteps } from '@/quests/card/useQuestSteps';
@@ -92,7 +92,7 @@ export const requestFor = (order: OrderToPay) =>
 /** What the app does once the player is in, who may be quicker than a cheap phone. */
 export async function arrive() {
   const start = rest(between(0, 3000));
-  await meanwhile(loadWholeDefaultTable());
+  await meanwhile(loadAllTexts());
   await start;
   await meanwhile(resumePayments());
 }

@@ -4,6 +4,7 @@ import { firstScreen, hideSplash } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
+import { textsOf } from './localeTable';
 import { ResourceControllerClass } from './ResourceControllerClass';
 
 jest.mock('@/core/http/httpRequest');
@@ -31,9 +32,9 @@ beforeEach(async () => {
   await storage.removeItem('VQ.LANG.PREFS.KEY');
   controller = new ResourceControllerClass();
   controller.languages = {
-    en: async () => ({ 'A.Word': 'built-in English' }),
-    hi: async () => ({ 'A.Word': 'built-in Hindi' }),
-    ta: async () => ({ 'A.Word': 'built-in Tamil' }),
+    en: async () => textsOf({ 'A.Word': 'built-in English' }),
+    hi: async () => textsOf({ 'A.Word': 'built-in Hindi' }),
+    ta: async () => textsOf({ 'A.Word': 'built-in Tamil' }),
   };
 });
 afterEach(() => jest.restoreAllMocks());
@@ -65,7 +66,11 @@ describe('get', () => {
     ['a key without a text shows', 'practice', {}, {}, {}, 'K'],
   ] as const)('%s', (_why, flavour, rss, defaultLoadRss, defaultRss, expected) => {
     jest.replaceProperty(buildConfig, 'FLAVOR', flavour);
-    Object.assign(controller, { rss, defaultLoadRss, defaultRss });
+    Object.assign(controller, {
+      rss: textsOf(rss),
+      defaultLoadRss: textsOf(defaultLoadRss),
+      defaultRss: textsOf(defaultRss),
+    });
     expect(controller.get('K')).toBe(expected);
   });
 

@@ -6,19 +6,19 @@ import {
 import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
-import { lookUp } from '@/foundation/lookUp';
 import { firstScreen, nameLanguage } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
 import { sleep } from '@/utils/callbacks';
-import { isLocaleTable, type LocaleTable } from './localeTable';
+import { type FindText, isLocaleTable, textsOf } from './localeTable';
 import { languageTables } from './tables';
-import { defaultTable, loadWholeDefaultTable } from './tables/default';
+import { findDefaultText, loadAllTexts } from './tables/default';
 
 const LOG_CONTEXT = 'ResourceController';
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
+const noTexts: FindText = () => undefined;
 
 export class ResourceControllerClass {
   private static ResourceControllerInstance?: ResourceControllerClass;
@@ -29,10 +29,10 @@ export class ResourceControllerClass {
   }
 
   /** The language's built-in table, until its downloaded one takes its place as a whole. */
-  rss: LocaleTable = {};
-  defaultRss: LocaleTable = defaultTable;
+  rss = noTexts;
+  defaultRss = findDefaultText;
   /** The downloaded default table. */
-  defaultLoadRss: LocaleTable = {};
+  defaultLoadRss = noTexts;
   currentLanguage: string = DEFAULT_LANGUAGE;
   langPreferenceKey = 'VQ.LANG.PREFS.KEY';
   /** The type of the store action that announces the current language. */
@@ -105,10 +105,12 @@ export class ResourceControllerClass {
     return true;
   }
 
-  private async builtInTable(lang: string): Promise<LocaleTable | undefined> {
+  private async builtInTable(lang: string): Promise<FindText | undefined> {
     try {
-      await loadWholeDefaultTable();
-      return Object.hasOwn(this.languages, lang) ? ((await this.languages[lang]?.()) ?? {}) : {};
+      await loadAllTexts();
+      return Object.hasOwn(this.languages, lang)
+        ? ((await this.languages[lang]?.()) ?? noTexts)
+        : noTexts;
     } catch (failure) {
       Logger.write(LOG_CONTEXT, 'Built-in texts not loaded', failure);
       return undefined;
@@ -134,9 +136,9 @@ export class ResourceControllerClass {
     if (!isLocaleTable(table)) {
       Logger.write(LOG_CONTEXT, 'Selected language not loaded');
     } else if (lang === this.default) {
-      this.defaultLoadRss = table;
+      this.defaultLoadRss = textsOf(table);
     } else if (lang === this.currentLanguage) {
-      this.rss = table;
+      this.rss = textsOf(table);
       this.announce(lang);
     }
   }
@@ -144,11 +146,9 @@ export class ResourceControllerClass {
   /** A practice build's own wording comes before the plain row of the same table. */
   get(key: string): string {
     const flavourKey = APP_FLAVOR_LOCALE_PREFIX[buildConfig.FLAVOR] + key;
-    for (const table of [this.rss, this.defaultLoadRss, this.defaultRss]) {
-      for (const name of [flavourKey, key]) {
-        const text = lookUp(table, name);
-        if (text !== undefined) return text;
-      }
+    for (const find of [this.rss, this.defaultLoadRss, this.defaultRss]) {
+      const text = find(flavourKey) ?? find(key);
+      if (text !== undefined) return text;
     }
     return key;
   }

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
 import { holdStore } from '@/core/storeHolder';
 import { ResourceController } from './instance';
+import { textsOf } from './localeTable';
 import { ResourceControllerClass } from './ResourceControllerClass';
 import { addTextSource, useResourceController } from './useResourceController';
 
@@ -18,7 +19,7 @@ it('reads the texts again when the language of their source changes', async () =
   const helpCenter = new ResourceControllerClass();
   addTextSource('helpCenter', helpCenter);
   const speak = (texts: ResourceControllerClass, title: string) => {
-    texts.languages = { [title]: async () => ({ 'A.Title': title }) };
+    texts.languages = { [title]: async () => textsOf({ 'A.Title': title }) };
     return act(() => texts.load(title));
   };
   const { result } = renderHook(() => [
@@ -38,7 +39,7 @@ it('draws a screen anew only for texts of its own', async () => {
   const draw = jest.fn(() => useResourceController(keys, 'other'));
   renderHook(draw);
   const speak = (table: Record<string, string>) => {
-    controller.languages = { any: async () => table };
+    controller.languages = { any: async () => textsOf(table) };
     return act(() => controller.load('any'));
   };
 

@@ -49,7 +49,7 @@ it('brings a player on a phone back to the cards in their hand', async () => {
   const { App } = await import('./App');
   render(<App />);
   fireEvent.press(await appearance(() => screen.queryByLabelText(/^Back to your table/)));
-  await appearance(() => screen.queryByText('JOKER'));
+  await appearance(() => screen.queryAllByTestId(/^hand-/)[12] ?? null);
 });
 
 it.each(['', '{"status":'])(

@@ -1,13 +1,11 @@
-import type { LocaleTable } from '../localeTable';
-import { loadWholeDefaultTable } from './default';
-import { withContacts } from './withContacts';
+import { type FindText, textsOf } from '../localeTable';
 
 /** The built-in table of each language. Only the language in use is ever loaded. */
-export const languageTables: Readonly<Record<string, () => Promise<LocaleTable>>> = {
-  en: async () => (await import('./en')).englishTable(await loadWholeDefaultTable()),
-  hi: async () => withContacts((await import('./hi.json')).default),
-  ta: async () => withContacts((await import('./ta.json')).default),
-  kn: async () => withContacts((await import('./kn.json')).default),
-  te: async () => withContacts((await import('./te.json')).default),
-  ml: async () => withContacts((await import('./ml.json')).default),
+export const languageTables: Readonly<Record<string, () => Promise<FindText>>> = {
+  en: async () => (await import('./en')).findEnglishText,
+  hi: async () => textsOf((await import('./hi.json')).default),
+  ta: async () => textsOf((await import('./ta.json')).default),
+  kn: async () => textsOf((await import('./kn.json')).default),
+  te: async () => textsOf((await import('./te.json')).default),
+  ml: async () => textsOf((await import('./ml.json')).default),
 };

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { defaultTable } from './default';
+import { areaOf, findDefaultText } from './default';
+import { signedInTexts, signedOutTexts } from './default/signedIn';
 
 const sources = join(__dirname, '..', '..');
 /** These come with the static host's default table. */
@@ -9,8 +10,8 @@ const downloaded = [
   'WOW.Text.NeedLocationPermissionForSurprises',
 ];
 
-const areas = new Set(Object.keys(defaultTable).map((key) => key.split('.')[0]));
-const isKey = (text: string) => areas.has(text.split('.')[0]);
+const areas = { ...signedOutTexts, ...signedInTexts, UsernameInput: {} };
+const isKey = (text: string) => areaOf(text) in areas;
 
 it('every text that the code asks for is there', () => {
   const missing = readdirSync(sources, { recursive: true, encoding: 'utf8' })
@@ -21,6 +22,6 @@ it('every text that the code asks for is there', () => {
       );
       return (keys ?? []).filter(isKey).map((key) => ({ file, key }));
     })
-    .filter(({ key }) => !(key in defaultTable) && !downloaded.includes(key));
+    .filter(({ key }) => findDefaultText(key) === undefined && !downloaded.includes(key));
   expect(missing).toEqual([]);
 });

@@ -1,48 +1,46 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { languageTables } from '.';
-import { loadWholeDefaultTable } from './default';
+import { findDefaultText } from './default';
 
-const languages = Object.keys(languageTables);
+const rowsOf = (file: string): Record<string, string> =>
+  JSON.parse(readFileSync(join(__dirname, file), 'utf8'));
+const files = readdirSync(join(__dirname, 'default')).filter((file) => file.endsWith('.json'));
+const keys = files.flatMap((file) => Object.keys(rowsOf(`default/${file}`)));
 
-const marks = (text: string) => ({
+const marks = (text = '') => ({
   inOrder: text.match(/%[sd]/g),
   anywhere: text.match(/##\w+##|<<\w+>>/g)?.sort(),
 });
 
-it('the default table has every row of its files, each once', async () => {
-  const folder = join(__dirname, 'default');
-  const keys = readdirSync(folder)
-    .filter((file) => file.endsWith('.json'))
-    .flatMap((file) => Object.keys(JSON.parse(readFileSync(join(folder, file), 'utf8'))));
-  expect(Object.keys(await loadWholeDefaultTable()).sort()).toEqual(keys.sort());
+it('the default table finds every row of its files, which have each once', () => {
+  expect(keys.filter((key) => findDefaultText(key) === undefined)).toEqual([]);
+  expect(keys.filter((key, place) => keys.indexOf(key) !== place)).toEqual([]);
 });
 
 it('English leaves some rows and areas to the static host, and words others anew', async () => {
-  const table = await loadWholeDefaultTable();
-  const english = await languageTables.en?.();
+  const findEnglishText = await languageTables.en?.();
   for (const key of ['Global.Support.WriteToUs', 'NonAddCashOffer.Text.OfferText']) {
-    expect(table).toHaveProperty([key]);
-    expect(english).not.toHaveProperty([key]);
+    expect(findDefaultText(key)).toBeTruthy();
+    expect(findEnglishText?.(key)).toBeUndefined();
   }
-  expect(english).toHaveProperty(['Referral.Text.MissedProgressInfo'], 'You won ₹##EARNED##.');
+  expect(findEnglishText?.('Referral.Text.MissedProgressInfo')).toBe('You won ₹##EARNED##.');
 });
 
-it('the contacts are filled in', async () => {
-  const texts = Object.values(await loadWholeDefaultTable());
-  expect(texts.filter((text) => /{{|undefined/.test(text))).toEqual([]);
+it('the contacts are filled in', () => {
+  expect(keys.filter((key) => /{{|undefined/.test(findDefaultText(key) ?? ''))).toEqual([]);
 });
 
-describe.each(languages)('%s', (language) => {
-  it('takes the values that the default table takes', async () => {
-    const table = { ...(await languageTables[language]?.()) };
-    const english = await loadWholeDefaultTable();
+it.each(Object.keys(languageTables))(
+  'the texts of "%s" take the values that the default ones take',
+  async (language) => {
+    const find = await languageTables[language]?.();
+    const differing = keys.filter((key) => {
+      const text = find?.(key);
+      return text && JSON.stringify(marks(text)) !== JSON.stringify(marks(findDefaultText(key)));
+    });
     // The English drop rule is the same for every pool, so it leaves out the last value.
-    if (language === 'en') delete table['Support.HowToPlayRummy.CommonQuestion.Pool.Text.Answer3'];
-    const shared = Object.entries(table).filter(([key]) => key in english);
-    const differing = shared.filter(
-      ([key, text]) => JSON.stringify(marks(text)) !== JSON.stringify(marks(english[key] ?? '')),
-    );
-    expect(differing).toEqual([]);
-  });
-});
+    const expected = ['Support.HowToPlayRummy.CommonQuestion.Pool.Text.Answer3'];
+    expect(differing).toEqual(language === 'en' ? expected : []);
+  },
+);

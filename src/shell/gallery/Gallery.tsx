@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import ResourceController, { loadWholeDefaultTable } from '@/locale';
+import ResourceController, { addTexts } from '@/locale';
+import { signedInTexts, signedOutTexts } from '@/locale/tables/default/signedIn';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { loadTypeface } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useAnswer } from '@/utils/useAnswer';
 import { bannerSections } from './bannerSections';
 import { DraggableBoxSection } from './DraggableBoxSection';
 import { depositSections } from './depositSections';
@@ -48,11 +48,13 @@ const sections = [
   DraggableBoxSection,
 ];
 
+addTexts(signedOutTexts);
+addTexts(signedInTexts);
+
 /** Every piece of the app's screens in its states, for those who build screens from them. */
 export const Gallery = withStore(function Gallery() {
   useEffect(loadTypeface, []);
   useEffect(() => void ResourceController.init(), []);
-  const texts = useAnswer(loadWholeDefaultTable);
   return (
     <NavigationContainer>
       <FullScreenGradient>
@@ -60,7 +62,9 @@ export const Gallery = withStore(function Gallery() {
           <Text weight="bold" style={styles.title}>
             Pieces
           </Text>
-          {texts ? sections.map((Section) => <Section key={Section.name} />) : null}
+          {sections.map((Section) => (
+            <Section key={Section.name} />
+          ))}
         </ScrollView>
       </FullScreenGradient>
     </NavigationContainer>

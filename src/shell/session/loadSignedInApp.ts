@@ -1,4 +1,4 @@
-import { loadWholeDefaultTable } from '@/locale';
+import { loadAllTexts } from '@/locale';
 import { loadable } from '@/utils/loadable';
 
 /**
@@ -6,6 +6,6 @@ import { loadable } from '@/utils/loadable';
  * there. It rejects without a connection, and the next call tries again.
  */
 export const loadSignedInApp = loadable(async () => {
-  const [app] = await Promise.all([import('../signedInApp'), loadWholeDefaultTable()]);
+  const [app] = await Promise.all([import('../signedInApp'), loadAllTexts()]);
   return app;
 });

@@ -1,27 +1,17 @@
-import { withContacts } from '../withContacts';
-import CodePushModal from './CodePushModal.json';
-import Global from './Global.json';
-import InitialProfileScreen from './InitialProfileScreen.json';
-import Loader from './Loader.json';
-import Modal from './Modal.json';
-import MyProfile from './MyProfile.json';
-import OTPScreen from './OTPScreen.json';
-import Permissions from './Permissions.json';
-import Support from './Support.json';
-import ToastMessage from './ToastMessage.json';
-import WelcomeScreen from './WelcomeScreen.json';
+import type { Areas } from '.';
 
 /** What a player can read before signing in, from the second screen on. */
-export const signedOutTexts = withContacts({
-  ...CodePushModal,
-  ...Global,
-  ...InitialProfileScreen,
-  ...Loader,
-  ...Modal,
-  ...MyProfile,
-  ...OTPScreen,
-  ...Permissions,
-  ...Support,
-  ...ToastMessage,
-  ...WelcomeScreen,
-});
+export const signedOutTexts: Areas = {
+  CodePushModal: require('./CodePushModal.json'),
+  Global: require('./Global.json'),
+  InitialProfileScreen: require('./InitialProfileScreen.json'),
+  Loader: require('./Loader.json'),
+  Modal: require('./Modal.json'),
+  MyProfile: require('./MyProfile.json'),
+  OTPScreen: require('./OTPScreen.json'),
+  Permissions: require('./Permissions.json'),
+  PracticeApp: require('./PracticeApp.json'),
+  Support: require('./Support.json'),
+  ToastMessage: require('./ToastMessage.json'),
+  WelcomeScreen: require('./WelcomeScreen.json'),
+};
