@@ -99,6 +99,8 @@ export function startScript(script: string, cookies: Record<string, string>) {
   };
   const context = createContext(phone);
   runInContext('globalThis.global = globalThis.window = globalThis;', context);
+  // A phone's engine has all newer functions that the types allow, but for this one.
+  runInContext('delete Array.prototype.toSorted;', context);
   runInContext(script, context);
   if (!parts.AppRegistry) throw new Error('The script does not start');
   parts.AppRegistry().runApplication('main', { rootTag: 1, fabric: true });
