@@ -101,4 +101,15 @@ it('files one ticket, and has the player call whether or not that worked', async
   ]);
   expect(openUrl).toHaveBeenCalledTimes(3);
   expect(store.getState().loadingReducer).toMatchObject({ isLoading: false });
+
+  // The server knows by the name that this is the ticket whose answer it could not bring.
+  const [lostName, name] = send.mock.calls.map(([{ headers }]) => headers?.['zp-request-id']);
+  expect(name).toBe(lostName);
+
+  // Neither does who comes back to the page file another one.
+  screen.unmount();
+  open();
+  await tap('Call now');
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(openUrl).toHaveBeenCalledTimes(4);
 });

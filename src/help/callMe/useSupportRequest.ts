@@ -19,6 +19,7 @@ import { modifyToFormat } from '@/utils/time';
 import { underLoader } from '@/utils/underLoader';
 import { createTicket, scheduleCallback } from '../supportApi';
 import type { TicketFormFields } from '../ticketFormFields';
+import { type Ticket, ticketOf } from './ticketMemory';
 
 const { CallMeAPISuccessful, CallMeAPIFailed } = ANALYTIC_EVENTS.MixPanel;
 
@@ -63,7 +64,7 @@ export function useSupportRequest(request: SupportRequest) {
   const language =
     useAppSelector((state) => state.langReducer.helpCenterLanguage) ?? DEFAULT_LANGUAGE;
   const [callbackSlot, setCallbackSlot] = useState('');
-  const hasTicket = useRef(false);
+  const sentTicket = useRef<Ticket>(undefined);
   const issueType = formFields.hcCategory;
 
   const sendCallbackRequest = async () => {
@@ -85,10 +86,11 @@ export function useSupportRequest(request: SupportRequest) {
     tellMixPanel(CallMeAPIFailed, { issueType, blocked, callbackEnabled: true });
   };
 
-  const sendTicket = async () => {
+  const sendTicket = async (ticket: Ticket) => {
     try {
-      await dispatch(createTicket(await toForm({ language, ...formFields }, attachments)));
-      hasTicket.current = true;
+      const form = await toForm({ language, ...formFields }, attachments);
+      await dispatch(createTicket(form, ticket.requestId));
+      ticket.hasArrived = true;
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: false });
     } catch (failure) {
       const { code, message } = firstError(failure) ?? {};
@@ -103,7 +105,9 @@ export function useSupportRequest(request: SupportRequest) {
     askForCall: () => underLoader(sendCallbackRequest),
     /** One ticket is enough; the call goes out each time. */
     callWithTicket: async () => {
-      if (!hasTicket.current) await underLoader(sendTicket);
+      const ticket = sentTicket.current ?? ticketOf(formFields, attachments);
+      if (!ticket.hasArrived) await underLoader(() => sendTicket(ticket));
+      if (ticket.hasArrived) sentTicket.current = ticket;
       if (isPhoneNumber(supportNumber)) openDialer(supportNumber);
     },
   };
