@@ -17,6 +17,7 @@ import { isPhoneNumber, openDialer } from '@/utils/appLinks';
 import { tellUnsettled } from '@/utils/tellReason';
 import { modifyToFormat } from '@/utils/time';
 import { underLoader } from '@/utils/underLoader';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { createTicket, scheduleCallback } from '../supportApi';
 import type { TicketFormFields } from '../ticketFormFields';
 import { type Ticket, ticketOf } from './ticketMemory';
@@ -64,6 +65,8 @@ export function useSupportRequest(request: SupportRequest) {
   const language =
     useAppSelector((state) => state.langReducer.helpCenterLanguage) ?? DEFAULT_LANGUAGE;
   const [callbackSlot, setCallbackSlot] = useState('');
+  const isOpen = useIsOpen();
+  const [isSending, setIsSending] = useState(false);
   const sentTicket = useRef<Ticket>(undefined);
   const issueType = formFields.hcCategory;
 
@@ -87,6 +90,7 @@ export function useSupportRequest(request: SupportRequest) {
   };
 
   const sendTicket = async (ticket: Ticket) => {
+    setIsSending(true);
     try {
       const form = await toForm({ language, ...formFields }, attachments);
       await dispatch(createTicket(form, ticket.requestId));
@@ -97,18 +101,21 @@ export function useSupportRequest(request: SupportRequest) {
       Logger.write('HelpCenter ticket creation failed', { code, message });
       tellMixPanel(CallMeAPIFailed, { issueType, callbackEnabled: false });
     }
+    setIsSending(false);
   };
 
   return {
     /** When support calls, once it has said that it will. */
     callbackSlot,
     askForCall: () => underLoader(sendCallbackRequest),
-    /** One ticket is enough; the call goes out each time. */
+    /** A ticket is on its way. Pictures may take a minute, in which the player can go on. */
+    isSending,
+    /** One ticket is enough; the call goes out each time, unless the player has left by then. */
     callWithTicket: async () => {
       const ticket = sentTicket.current ?? ticketOf(formFields, attachments);
-      if (!ticket.hasArrived) await underLoader(() => sendTicket(ticket));
+      if (!ticket.hasArrived) await sendTicket(ticket);
       if (ticket.hasArrived) sentTicket.current = ticket;
-      if (isPhoneNumber(supportNumber)) openDialer(supportNumber);
+      if (isOpen() && isPhoneNumber(supportNumber)) openDialer(supportNumber);
     },
   };
 }
