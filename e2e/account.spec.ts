@@ -26,6 +26,24 @@ test('a game that was given up stands in the statement with its price', async ({
   await expect(page.getByText('No Invoice is generated on winning a points game')).toBeVisible();
 });
 
+test('a statement that takes its time holds nobody back from their turn', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('your-turn', { mobile: asha });
+  await tab(page, 'Wallet').tap();
+  await button(page, 'View Statement').tap();
+  await sandbox.turn('delay', { path: '/api/user/downloadStatement', ms: 5000 });
+  await page.getByRole('button', { name: /download older account statements/ }).tap();
+  await page.getByRole('radio').first().tap();
+  const file = page.waitForEvent('download');
+  await button(page, 'Download Now').tap();
+  await backToTable(page).tap();
+  await expect(page.getByText('Download Completed')).toBeVisible();
+  await button(page, 'Go to Lobby').tap();
+  expect((await file).suggestedFilename()).toMatch(/^Velquaron-Statement-.+\.pdf$/);
+});
+
 test('another language changes the whole app at once, and is there after a reload', async ({
   page,
   world,

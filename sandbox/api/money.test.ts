@@ -235,12 +235,18 @@ test('a payment that its bank holds back is neither paid nor failed until the ba
   const { orderId } = order.params as { orderId: string };
   const status = async () =>
     (await phone.ask(`POST /juspay/updateOrderStatus?order_id=${orderId}`)).data;
+  const listed = async () =>
+    Object.values((await phone.ask('GET /payment/addCashHistory')).data)[0] as Record<
+      string,
+      string
+    >;
   expect(await status()).toMatchObject({ paymentStatus: false, status: 'AUTHORIZING' });
+  expect(await listed()).toMatchObject({ status: 'AUTHORIZING' });
   sandbox.world.clock.move(60_000);
   await hold(false);
   expect(await status()).toMatchObject({ paymentStatus: true });
-  const [paid] = Object.values((await phone.ask('GET /payment/addCashHistory')).data);
-  const { createdAt, updatedAt } = paid as Record<'createdAt' | 'updatedAt', string>;
+  const { status: end, createdAt = '', updatedAt = '' } = await listed();
+  expect(end).toBe('PAID');
   expect(Date.parse(updatedAt) - Date.parse(createdAt)).toBeGreaterThanOrEqual(60_000);
 });
 

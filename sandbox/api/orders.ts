@@ -163,11 +163,10 @@ function refusalByLimits(world: World, player: Account, amount: Paise): Refusal 
   return !isKnown && amount > left ? refuse('6002') : undefined;
 }
 
-/** What the gateway may still charge has neither failed nor been paid. */
-export const decidedOrders = (world: World, player: Account): Order[] =>
+/** Those for which the player has done their part at the gateway. */
+export const listedOrders = (world: World, player: Account): Order[] =>
   ordersOf(world, player).filter(
-    ({ state, createdAt }) =>
-      state !== 'NEW' && state !== 'AUTHORIZING' && createdAt > world.clock.now() - listedFor,
+    ({ state, createdAt }) => state !== 'NEW' && createdAt > world.clock.now() - listedFor,
   );
 
 export const ordersOf = (world: World, { userId }: Account): Order[] =>

@@ -6,7 +6,7 @@ import { historyOf, instrumentsOf } from '../world/instruments';
 import { requirePermission } from '../world/permissions';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
-import { decidedOrders, isLargeEnough, openOrder, ordersOf, requireWithinLimits } from './orders';
+import { isLargeEnough, listedOrders, openOrder, ordersOf, requireWithinLimits } from './orders';
 import { requirePack } from './packs';
 import { describeBonus, payReward } from './rewards';
 
@@ -48,12 +48,12 @@ export const paymentRoutes = signedIn({
 
   'GET /payment/addCashHistory': ({ world, player }) =>
     Object.fromEntries(
-      decidedOrders(world, player).map((order) => [
+      listedOrders(world, player).map((order) => [
         order.orderId,
         {
           orderId: order.orderId,
           amount: toRupees(order.amount),
-          status: order.state === 'CHARGED' ? 'PAID' : 'UNPAID',
+          status: inHistory(order.state),
           paymentMode: order.mode,
           ...(order.instrument && historyOf(order.instrument)),
           createdAt: new Date(order.createdAt).toISOString(),
@@ -95,6 +95,12 @@ export const paymentRoutes = signedIn({
   'POST /Zenvor/v1/createOrderLog': logOrder,
   'POST /Zenvor/v1/updateOrderLog': logOrder,
 });
+
+/** What its bank has not decided about has neither failed nor been paid. */
+function inHistory(state: string): string {
+  if (state === 'AUTHORIZING') return state;
+  return state === 'CHARGED' ? 'PAID' : 'UNPAID';
+}
 
 function logOrder({ world, player, input }: Call<Account>) {
   world.journal.write('log', { userId: player.userId, line: { type: 'order', ...input.values } });

@@ -1,8 +1,8 @@
-import { type Call, signedIn } from '../http/routes';
+import { type Call, nameOf, signedIn } from '../http/routes';
 import { isRecord } from '../records';
 import type { Account } from '../world/accounts';
 import { keepAttachment } from '../world/attachments';
-import { minute } from '../world/clock';
+import { day, minute } from '../world/clock';
 import { gamesOf } from '../world/playedGames';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
@@ -13,8 +13,8 @@ import { hasWithdrawn } from './withdrawals';
 interface SupportCase {
   kind: 'ticket' | 'call';
   userId: number;
-  /** All that was sent, to know it again. */
-  content: string;
+  /** By which it is known again. */
+  mark: string;
   /** Until then, the same request again is from somebody who has not got the answer. */
   openUntil: number;
 }
@@ -22,7 +22,6 @@ interface SupportCase {
 const longestText = 5000;
 const mostFiles = 4;
 const callbackBlocked = '8001';
-const ticketsOpenFor = 10 * minute;
 
 const casesIn = keep((): SupportCase[] => []);
 
@@ -39,7 +38,7 @@ export const supportRoutes = signedIn({
   },
 
   'POST /_uploads/api/freshdesk/createTicket': (call) => {
-    takeIn(call, 'ticket', ticketsOpenFor);
+    takeIn(call, 'ticket', nameOf(call.request), day);
     return {};
   },
 
@@ -48,10 +47,10 @@ export const supportRoutes = signedIn({
     // In the middle of the time that the app promises.
     const callsAfter = ((player.isHighValue ? 5 : 15) * minute) / 2;
     const awaited = openCasesOf(call, 'call').at(-1);
-    if (awaited && awaited.content !== contentOf(call)) {
+    if (awaited && awaited.mark !== contentOf(call)) {
       throw new Refusal(callbackBlocked, 'You will get a call already. Please wait for it.');
     }
-    if (takeIn(call, 'call', callsAfter)) {
+    if (takeIn(call, 'call', contentOf(call), callsAfter)) {
       world.clock.after(callsAfter, () =>
         world.journal.write('support', { what: 'An agent calls', mobile: player.mobile }),
       );
@@ -60,8 +59,7 @@ export const supportRoutes = signedIn({
   },
 });
 
-const contentOf = ({ input }: Call<Account>): string =>
-  JSON.stringify([input.values, input.files.map(({ name, size }) => [name, size])]);
+const contentOf = ({ input }: Call<Account>): string => JSON.stringify(input.values);
 
 const openCasesOf = ({ world, player }: Call<Account>, kind: SupportCase['kind']) =>
   casesIn(world).filter(
@@ -70,14 +68,18 @@ const openCasesOf = ({ world, player }: Call<Account>, kind: SupportCase['kind']
   );
 
 /** False for a request that has been taken in before. */
-function takeIn(call: Call<Account>, kind: SupportCase['kind'], openFor: number): boolean {
+function takeIn(
+  call: Call<Account>,
+  kind: SupportCase['kind'],
+  mark: string,
+  openFor: number,
+): boolean {
   const { world, player, input } = call;
-  const content = contentOf(call);
-  if (openCasesOf(call, kind).some((each) => each.content === content)) return false;
+  if (openCasesOf(call, kind).some((each) => each.mark === mark)) return false;
   requireOwn(call);
   const files = attach(call);
   const openUntil = world.clock.now() + openFor;
-  casesIn(world).push({ kind, userId: player.userId, content, openUntil });
+  casesIn(world).push({ kind, userId: player.userId, mark, openUntil });
   world.journal.write('support', { ...input.values, what: kind, mobile: player.mobile, files });
   return true;
 }

@@ -111,6 +111,14 @@ export const EVENT_DATA_SERVER_STATUS = {
   UNKNOWN: 'UNKNOWN',
 } as const;
 
+/** How a payment stands whose bank has been asked, and may still take the money. */
+export const UNDECIDED_PAYMENT_STATUSES: readonly unknown[] = [
+  EVENT_DATA_SERVER_STATUS.UNKNOWN,
+  'STARTED',
+  'PENDING_VBV',
+  'AUTHORIZING',
+];
+
 export const NET_BANKING_NAMES = {
   NB_SBI: 'State Bank of India',
   NB_SCB: 'Standard Chartered Bank',

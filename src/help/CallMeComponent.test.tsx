@@ -100,5 +100,32 @@ it('files one ticket, and has the player call whether or not that worked', async
     ['gameId', '77'],
   ]);
   expect(openUrl).toHaveBeenCalledTimes(3);
+
+  // The server knows by the name that this is the ticket whose answer it could not bring.
+  const [lostName, name] = send.mock.calls.map(([{ headers }]) => headers?.['zp-request-id']);
+  expect(name).toBe(lostName);
+
+  // Neither does who comes back to the page file another one.
+  screen.unmount();
+  open();
+  await tap('Call now');
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(openUrl).toHaveBeenCalledTimes(4);
+});
+
+it('a ticket that takes its time holds nobody back, and calls nobody away from where they went', async () => {
+  setGroup('CONTROL');
+  const { unmount } = render(
+    <Provider store={store}>
+      <CallMeComponent formFields={{ ...formFields, gameId: '78' }} />
+    </Provider>,
+  );
+  let arrive = (_reply: never) => {};
+  send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await tap('Call now', 2);
+  expect(send).toHaveBeenCalledTimes(1);
   expect(store.getState().loadingReducer).toMatchObject({ isLoading: false });
+  unmount();
+  await act(async () => arrive(accepted));
+  expect(openUrl).not.toHaveBeenCalled();
 });

@@ -84,6 +84,7 @@ export function CallMeComponent({
     <CallLabel
       text={ctaText ?? (callsBack ? texts.contactUs : texts.callNow)}
       isOutgoing={showCallOutgoingIcon}
+      isBusy={request.isSending}
       isLight={isLight}
       textStyle={buttonTextStyle}
     />

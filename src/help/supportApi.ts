@@ -1,11 +1,13 @@
 import { CREATE_SUPPORT_TICEKT, SCHEDULE_CALLBACK, SUBMIT_FEEDBACK } from '@/core/actionTypes';
 import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import { REQUEST_HEADERS } from '@/core/api/headers';
 import { upload } from '@/core/api/upload';
 import { buildConfig } from '@/platform/build';
 
-export const createTicket = (body: FormData) =>
+export const createTicket = (body: FormData, requestId: string) =>
   apiCreator({
     ...upload,
+    headers: { ...upload.headers, [REQUEST_HEADERS.requestId]: requestId },
     action: CREATE_SUPPORT_TICEKT,
     url: '/_uploads/api/freshdesk/createTicket',
     body,

@@ -25,7 +25,6 @@ const StatementButton = laterLayer(
 
 declare module '@/constants/routes' {
   interface ScreenParameters {
-    [ROUTES.AccountStatement]: { total?: number };
     [ROUTES.WithdrawalTxnDetails]: { transactionDetails?: WithdrawalTransaction; source?: string };
   }
 }

@@ -5,10 +5,12 @@ import { openPdf } from './savePdf';
 
 jest.mock('@/platform/files');
 
-it('a PDF that comes late calls nobody away from a table', async () => {
-  await openPdf('invoice.pdf');
-  expect(openFile).toHaveBeenCalledTimes(1);
+it('a PDF that comes late calls nobody away from a table, and is there when they leave', async () => {
   await store.dispatch(setIsInGameplay(true));
-  await openPdf('invoice.pdf');
+  const shown = openPdf('invoice.pdf');
+  await store.dispatch({ type: 'RESET_LOADING' } as never);
+  expect(openFile).not.toHaveBeenCalled();
+  await store.dispatch(setIsInGameplay(false));
+  await shown;
   expect(openFile).toHaveBeenCalledTimes(1);
 });

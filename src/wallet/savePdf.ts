@@ -1,15 +1,35 @@
 import { FILE_TYPES } from '@/constants/common';
+import { MILLISEC_IN_A_MIN } from '@/constants/timing';
 import { cachesFolder, downloadFile, openFile } from '@/platform/files';
+import { within } from '@/platform/within';
+import { store } from '@/store';
 import { getIsInGameplay } from '@/store/selectors';
 
-/** Saves the PDF behind a link. Gives the status of the answer: the file is there when it is 200. */
-export const savePdf = (url: string, fileName: string): Promise<number> =>
-  downloadFile({ url, path: `${cachesFolder}/${fileName}` });
+const NO_ANSWER = 0;
 
 /**
- * Shows a saved PDF in an app that the player chooses. Whoever has gone to a game table meanwhile is not
- * taken from it.
+ * Saves the PDF behind a link. Gives the status of the answer: the file is there when it is 200. A line
+ * that brings it no further is not waited for.
+ */
+export const savePdf = (url: string, fileName: string): Promise<number> =>
+  within(MILLISEC_IN_A_MIN, downloadFile({ url, path: `${cachesFolder}/${fileName}` }), NO_ANSWER);
+
+/** Resolves at once for who plays at no table. */
+const awayFromTable = () =>
+  new Promise<void>((resolve) => {
+    if (!getIsInGameplay()) return resolve();
+    const stopListening = store.subscribe(() => {
+      if (getIsInGameplay()) return;
+      stopListening();
+      resolve();
+    });
+  });
+
+/**
+ * Shows a saved PDF in an app that the player chooses. Whoever has gone to a game table meanwhile gets it
+ * when they leave.
  */
 export async function openPdf(fileName: string): Promise<void> {
-  if (!getIsInGameplay()) await openFile(`${cachesFolder}/${fileName}`, FILE_TYPES.pdf);
+  await awayFromTable();
+  await openFile(`${cachesFolder}/${fileName}`, FILE_TYPES.pdf);
 }

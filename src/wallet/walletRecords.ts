@@ -75,7 +75,7 @@ export interface WithdrawalTransaction {
 export interface AddCashHistoryEntry {
   orderId: string;
   amount: number;
-  /** "PAID" alone counts as a deposit. */
+  /** "PAID" alone counts as a deposit; one that its bank has not decided about has the gateway's word for that. */
   status: string;
   paymentMode?: number;
   paymentMethodType?: string;

@@ -4,7 +4,9 @@ import { ToastMessage } from '@/core/toast';
 import ResourceController, { formatText } from '@/locale';
 import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
+import { getAddCashStatement } from '@/wallet/walletApi';
 import type { GatewayEvent, OpenPayment } from '../depositRecords';
 import { followPayment } from './followPayment';
 import { closeOpenPayment, findOpenPayment, keepOpenPayment } from './openPayments';
@@ -35,6 +37,7 @@ const inFront = () =>
 /** The player has gone on, and wonders where the money is. */
 export async function tellLateEnd(payment: OpenPayment, result: GatewayEvent): Promise<void> {
   void store.dispatch(getUserSummary());
+  store.dispatch(getAddCashStatement()).catch(noop);
   await inFront();
   const wasBegun = isBegun(result) || findOpenPayment(payment)?.isUndecided;
   closeOpenPayment(payment);

@@ -1,4 +1,4 @@
-import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
+import { EVENT_DATA_SERVER_STATUS, UNDECIDED_PAYMENT_STATUSES } from '@/constants/paymentModes';
 import type { ApiResponse } from '@/core/api/types';
 import { httpRequest } from '@/core/http/httpRequest';
 import { Logger } from '@/core/logger';
@@ -6,9 +6,6 @@ import { sleep } from '@/utils/callbacks';
 import type { GatewayEvent } from '../depositRecords';
 
 const { CHARGED, FAILED, UNKNOWN } = EVENT_DATA_SERVER_STATUS;
-
-/** The bank has been asked, and may still take the money. */
-const UNDECIDED: readonly unknown[] = [UNKNOWN, 'STARTED', 'PENDING_VBV', 'AUTHORIZING'];
 
 /** The gateway has asked no bank for the money. */
 export const NOT_BEGUN = 'NEW';
@@ -36,7 +33,8 @@ export type Verdict = Pick<
 >;
 
 /** Whether the payment may still succeed, although the gateway has done its part. */
-export const isUndecided = ({ serverStatus }: Verdict): boolean => UNDECIDED.includes(serverStatus);
+export const isUndecided = ({ serverStatus }: Verdict): boolean =>
+  UNDECIDED_PAYMENT_STATUSES.includes(serverStatus);
 
 /** Whether the server could not be asked, so that nobody knows what the bank says. */
 export const isUnheard = ({ serverStatus }: Verdict): boolean => serverStatus === UNKNOWN;

@@ -87,14 +87,17 @@ it('an answer for an earlier id says nothing of the one in the field', async () 
   expect(screen.getByText('Entered UPI ID not found.')).toBeVisible();
 });
 
-it('after a lost answer the player can ask again', async () => {
-  await type('asha@ybl');
-  await answer('asha@ybl', new Error('Network Error'));
-  await press('Verify');
-  await act(() => jest.advanceTimersByTimeAsync(VPA_VALIDATION_DEBOUNCE_TIME));
-  await answer('asha@ybl');
-  expect(continueButton()).toBeEnabled();
-});
+it.each(['Network Error', 'The server failed with status 500'])(
+  'after "%s" the player can ask again',
+  async (failure) => {
+    await type('asha@ybl');
+    await answer('asha@ybl', new Error(failure));
+    await press('Verify');
+    await act(() => jest.advanceTimersByTimeAsync(VPA_VALIDATION_DEBOUNCE_TIME));
+    await answer('asha@ybl');
+    expect(continueButton()).toBeEnabled();
+  },
+);
 
 it('a bank that is down is not offered and cannot pay', async () => {
   await type('asha@ok');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { VPA_VALIDATION_DEBOUNCE_TIME } from '@/constants/timing';
-import { firstError, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
+import { firstError } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { useAppDispatch } from '@/store';
 import { mayBeUpiId } from '@/ui/upiId/upiHandles';
@@ -28,9 +28,9 @@ export function useVpaCheck(vpa: string) {
         Logger.write('vpaValidationResult success');
         tell('accepted');
       } catch (failure) {
-        const { code, message } = firstError(failure) ?? {};
-        Logger.write('vpaValidationResult failed', code);
-        tell(message === REQUEST_TIMEOUT_ERROR_MESSAGE ? 'unreachable' : 'unknown');
+        Logger.write('vpaValidationResult failed', firstError(failure)?.code);
+        // Only the server's own refusal means that there is no such id.
+        tell(Array.isArray(failure) ? 'unknown' : 'unreachable');
       }
     };
     const pause = setTimeout(ask, VPA_VALIDATION_DEBOUNCE_TIME);

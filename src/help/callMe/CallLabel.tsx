@@ -1,4 +1,11 @@
-import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { helpCenterImages } from '@/ui/images/helpCenterImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -7,6 +14,8 @@ interface CallLabelProps {
   text: string;
   /** The player makes the call, not support. */
   isOutgoing?: boolean;
+  /** What the button does is under way. */
+  isBusy?: boolean;
   isLight?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -15,15 +24,20 @@ interface CallLabelProps {
 export const CallLabel = ({
   text,
   isOutgoing = false,
+  isBusy = false,
   isLight = false,
   textStyle,
 }: CallLabelProps) => (
   <View style={styles.label}>
-    <Image
-      source={isOutgoing ? helpCenterImages.callOutgoing : helpCenterImages.callIncoming}
-      style={[styles.icon, isLight && styles.lightIcon]}
-      resizeMode="contain"
-    />
+    {isBusy ? (
+      <ActivityIndicator color={isLight ? COLORS.white : COLORS.primary3} style={styles.icon} />
+    ) : (
+      <Image
+        source={isOutgoing ? helpCenterImages.callOutgoing : helpCenterImages.callIncoming}
+        style={[styles.icon, isLight && styles.lightIcon]}
+        resizeMode="contain"
+      />
+    )}
     <Text weight="bold" style={[styles.text, isLight && styles.lightText, textStyle]}>
       {text}
     </Text>

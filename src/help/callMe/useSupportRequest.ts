@@ -17,8 +17,10 @@ import { isPhoneNumber, openDialer } from '@/utils/appLinks';
 import { tellUnsettled } from '@/utils/tellReason';
 import { modifyToFormat } from '@/utils/time';
 import { underLoader } from '@/utils/underLoader';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { createTicket, scheduleCallback } from '../supportApi';
 import type { TicketFormFields } from '../ticketFormFields';
+import { type Ticket, ticketOf } from './ticketMemory';
 
 const { CallMeAPISuccessful, CallMeAPIFailed } = ANALYTIC_EVENTS.MixPanel;
 
@@ -63,7 +65,9 @@ export function useSupportRequest(request: SupportRequest) {
   const language =
     useAppSelector((state) => state.langReducer.helpCenterLanguage) ?? DEFAULT_LANGUAGE;
   const [callbackSlot, setCallbackSlot] = useState('');
-  const hasTicket = useRef(false);
+  const isOpen = useIsOpen();
+  const [isSending, setIsSending] = useState(false);
+  const sentTicket = useRef<Ticket>(undefined);
   const issueType = formFields.hcCategory;
 
   const sendCallbackRequest = async () => {
@@ -85,26 +89,33 @@ export function useSupportRequest(request: SupportRequest) {
     tellMixPanel(CallMeAPIFailed, { issueType, blocked, callbackEnabled: true });
   };
 
-  const sendTicket = async () => {
+  const sendTicket = async (ticket: Ticket) => {
+    setIsSending(true);
     try {
-      await dispatch(createTicket(await toForm({ language, ...formFields }, attachments)));
-      hasTicket.current = true;
+      const form = await toForm({ language, ...formFields }, attachments);
+      await dispatch(createTicket(form, ticket.requestId));
+      ticket.hasArrived = true;
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: false });
     } catch (failure) {
       const { code, message } = firstError(failure) ?? {};
       Logger.write('HelpCenter ticket creation failed', { code, message });
       tellMixPanel(CallMeAPIFailed, { issueType, callbackEnabled: false });
     }
+    setIsSending(false);
   };
 
   return {
     /** When support calls, once it has said that it will. */
     callbackSlot,
     askForCall: () => underLoader(sendCallbackRequest),
-    /** One ticket is enough; the call goes out each time. */
+    /** A ticket is on its way. Pictures may take a minute, in which the player can go on. */
+    isSending,
+    /** One ticket is enough; the call goes out each time, unless the player has left by then. */
     callWithTicket: async () => {
-      if (!hasTicket.current) await underLoader(sendTicket);
-      if (isPhoneNumber(supportNumber)) openDialer(supportNumber);
+      const ticket = sentTicket.current ?? ticketOf(formFields, attachments);
+      if (!ticket.hasArrived) await sendTicket(ticket);
+      if (ticket.hasArrived) sentTicket.current = ticket;
+      if (isOpen() && isPhoneNumber(supportNumber)) openDialer(supportNumber);
     },
   };
 }

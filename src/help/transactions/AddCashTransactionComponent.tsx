@@ -15,6 +15,7 @@ const textKeys = {
   rupee: 'Global.Rupee',
   completed: 'Global.Text.Successful',
   failed: 'Global.Text.Failed',
+  inProgress: 'Global.Text.InProgress',
 } as const;
 
 /** One deposit in a list: with what it was paid, and whether it arrived. */

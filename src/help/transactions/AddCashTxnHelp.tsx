@@ -13,13 +13,19 @@ import { CallMeComponent } from '../CallMeComponent';
 import { useHelpReport } from '../useHelpReport';
 import { AddCashTxnDetailCard } from './AddCashTxnDetailCard';
 import { AddCashTxnStatusCard } from './AddCashTxnStatusCard';
-import { modeOfDeposit, progressOfDeposit, reportOfDeposit } from './depositFacts';
+import {
+  modeOfDeposit,
+  progressOfDeposit,
+  reportOfDeposit,
+  useLatestDeposit,
+} from './depositFacts';
 import { OutcomeHeader } from './OutcomeHeader';
 
 const textKeys = {
   rupee: 'Global.Rupee',
   completed: 'AddCashTxnDetailsScreen.Text.AddCashSuccess',
   failed: 'AddCashTxnDetailsScreen.Text.AddCashFailed',
+  inProgress: 'AddCash.OrderProcessing.Status',
 } as const;
 const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked } =
   ANALYTIC_EVENTS.MixPanel;
@@ -28,9 +34,10 @@ const { TransactionDetailScreenLoaded, TransactionDetailScreenCallMeCTAClicked }
 export function AddCashTxnHelp() {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   const report = useHelpReport();
-  const { transactionDetails: deposit } = useScreenParameters<typeof ROUTES.AddCashTxnHelp>();
+  const { transactionDetails: opened } = useScreenParameters<typeof ROUTES.AddCashTxnHelp>();
+  const deposit = useLatestDeposit(opened);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each deposit.
-  useEffect(() => report(TransactionDetailScreenLoaded, reportOfDeposit(deposit ?? {})), [deposit]);
+  useEffect(() => report(TransactionDetailScreenLoaded, reportOfDeposit(opened ?? {})), [opened]);
   if (!deposit) return null;
   const progress = progressOfDeposit(deposit);
   return (

@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
-import { ADD_CASH_STATUS } from '@/constants/serverCodes';
 import { formatText, useResourceController } from '@/locale';
 import { FactsCard } from '@/ui/FactsCard';
 import { appImages } from '@/ui/images/appImages';
@@ -9,6 +8,7 @@ import { walletImages } from '@/ui/images/walletImages';
 import { StatusStep } from '@/ui/StatusStep';
 import { SIZES } from '@/ui/theme';
 import type { AddCashHistoryEntry } from '@/wallet/walletRecords';
+import { progressOfDeposit } from './depositFacts';
 import { instrumentKeys, instrumentOf } from './depositInstrument';
 
 const textKeys = {
@@ -16,6 +16,8 @@ const textKeys = {
   heading: 'AddCashTxnDetailsScreen.Text.AddCashStatus',
   initiated: 'AddCashTxnDetailsScreen.Text.PaymentInitiatedbyYou',
   processed: 'AddCashTxnDetailsScreen.Text.PaymentProcessedByBank',
+  processing: 'WithdrawTxnDetailsScreen.Text.BankProcessing',
+  undecided: 'AddCash.OrderProcessing.Undecided',
   deposited: 'AddCashTxnDetailsScreen.Text.MoneyDepositedInWallet',
   failed: 'AddCashTxnDetailsScreen.Text.AddCashFailed',
   failedVia: 'AddCashTxnDetailsScreen.Text.PaymentFailedVia',
@@ -29,16 +31,31 @@ export function AddCashTxnStatusCard({
   transactionDetails: AddCashHistoryEntry;
 }) {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
-  const { status, createdAt, updatedAt } = deposit;
+  const { createdAt, updatedAt } = deposit;
+  const progress = progressOfDeposit(deposit);
   const initiated = (
     <StatusStep icon={tick} title={texts.initiated} at={createdAt} connector="solid" />
   );
-  if (status === ADD_CASH_STATUS.paid) {
+  if (progress === 'completed') {
     return (
       <FactsCard heading={texts.heading}>
         {initiated}
         <StatusStep icon={tick} title={texts.processed} at={updatedAt} connector="solid" />
         <StatusStep icon={tick} title={texts.deposited} at={updatedAt} />
+      </FactsCard>
+    );
+  }
+  if (progress === 'inProgress') {
+    return (
+      <FactsCard heading={texts.heading}>
+        {initiated}
+        <StatusStep
+          icon={spinner}
+          title={texts.processing}
+          details={texts.undecided}
+          at={updatedAt}
+          connector="dashed"
+        />
       </FactsCard>
     );
   }
@@ -69,3 +86,4 @@ const mark = (source: ImageSourcePropType) => (
 );
 const tick = mark(appImages.whiteTickGreenBg);
 const cross = mark(walletImages.crossRedBg);
+const spinner = mark(walletImages.inProgressSpinner);

@@ -32,7 +32,7 @@ export function CashBalances() {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementClicked, {
       walletBalance: total,
     });
-    openScreen(ROUTES.AccountStatement, { total });
+    openScreen(ROUTES.AccountStatement);
   };
   return (
     <>

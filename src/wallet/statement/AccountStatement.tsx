@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { ContactLink } from '@/components/ContactLink';
 import { useOpenLobbyTab } from '@/components/useOpenLobbyTab';
 import { useOpenScreen } from '@/components/useOpenScreen';
-import { useScreenParameters } from '@/components/useScreenParameters';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { EMAIL_STATUS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserDetails } from '@/core/api/userApi';
-import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -22,7 +20,6 @@ import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
 import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
 import { useBalances } from '../home/useBalances';
-import getAccountStatement from '../walletApi';
 import { AccountStatementList } from './AccountStatementList';
 
 const textKeys = {
@@ -34,17 +31,7 @@ const textKeys = {
 /** The player's cash and everything that has changed it. */
 export function AccountStatement() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
-  const balances = useBalances();
-  // An offer leads here without it.
-  const { total = balances.total } = useScreenParameters<typeof ROUTES.AccountStatement>();
-
-  const load = useCallback(() => {
-    dispatch(getAccountStatement()).catch((error) =>
-      Logger.write('Network error account statement', error),
-    );
-  }, [dispatch]);
-  useEffect(load, [load]);
+  const { total } = useBalances();
   const reportOpening = useEffectEvent(() =>
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ViewStatementLoaded, { walletBalance: total }),
   );
@@ -62,7 +49,7 @@ export function AccountStatement() {
         </View>
       </View>
       <EmailLine walletBalance={total} />
-      <AccountStatementList total={total} onRetry={load} />
+      <AccountStatementList />
       <View style={styles.footer}>
         <Text style={styles.note}>{texts.olderInvoices}</Text>
         <ContactLink text={texts.supportAddress} size={SIZES.s_12} />

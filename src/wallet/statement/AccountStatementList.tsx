@@ -5,7 +5,6 @@ import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
-import { useAppSelector } from '@/store';
 import { FailureNotice } from '@/ui/FailureNotice';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
@@ -14,11 +13,11 @@ import { VQContentGradient } from '@/ui/VQContentGradient';
 import { modifyToFormat } from '@/utils/time';
 import type { AccountStatementEntry } from '../walletRecords';
 import { groupByDay } from './dayGroups';
-import { getTxnBuyIn } from './results';
+import { getTxnBuyIn, type Running } from './results';
 import { StatementDay } from './StatementDay';
 import { StatementFilters, useStatementFilter } from './StatementFilters';
 import { TransactionSheet } from './TransactionSheet';
-import { useRunning } from './useRunning';
+import { useStatement } from './useStatement';
 
 const textKeys = {
   unreachable: 'AddCash.PackSelection.state.Networkerror.content',
@@ -27,29 +26,18 @@ const textKeys = {
   startsFrom: 'StatementLabels.StatementStartsFrom',
 } as const;
 
-interface AccountStatementListProps {
-  total?: number;
-  onRetry: () => void;
-}
-
 /** All entries of the statement by day, with the details of each behind a press. */
-export function AccountStatementList({ total, onRetry }: AccountStatementListProps) {
+export function AccountStatementList() {
   const texts = useResourceController(textKeys);
-  const { accountStatment, accountStatmentLoading, accountStatmentErrors } = useAppSelector(
-    (state) => state.WalletReducer.accountStatmentReducer,
-  );
+  const { entries, running, total, hasFailed, load } = useStatement();
   const filter = useStatementFilter();
-  const running = useRunning();
-  const [chosen, setChosen] = useState<AccountStatementEntry>();
+  // Whoever reads an entry is not disturbed by a newer statement.
+  const [chosen, setChosen] = useState<{ entry: AccountStatementEntry; running: Running }>();
   const [isOpen, setIsOpen] = useState(false);
-  const entries = accountStatment ?? [];
-  const groups = useMemo(
-    () => groupByDay(accountStatment ?? [], filter),
-    [accountStatment, filter],
-  );
+  const groups = useMemo(() => groupByDay(entries ?? [], filter), [entries, filter]);
 
   const open = (entry: AccountStatementEntry) => {
-    setChosen(entry);
+    setChosen({ entry, running });
     setIsOpen(true);
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.GameAccountStatementClicked, {
       gameType: entry.title,
@@ -58,10 +46,10 @@ export function AccountStatementList({ total, onRetry }: AccountStatementListPro
     });
   };
   const body = () => {
-    if (accountStatmentErrors) {
-      return <FailureNotice text={texts.unreachable} retry={texts.retry} onRetry={onRetry} />;
+    if (hasFailed) {
+      return <FailureNotice text={texts.unreachable} retry={texts.retry} onRetry={load} />;
     }
-    if (accountStatmentLoading || !accountStatment) return <Spinner />;
+    if (!entries) return <Spinner />;
     return (
       <FlatList
         data={groups}
@@ -83,13 +71,12 @@ export function AccountStatementList({ total, onRetry }: AccountStatementListPro
   };
   return (
     <VQContentGradient>
-      {entries.length > 0 ? <StatementFilters /> : null}
+      {entries?.length && !hasFailed ? <StatementFilters /> : null}
       <View style={styles.body}>{body()}</View>
       {chosen ? (
         <TransactionSheet
-          entry={chosen}
+          {...chosen}
           isVisible={isOpen}
-          running={running}
           total={total}
           handleClose={() => setIsOpen(false)}
         />

@@ -59,8 +59,10 @@ test('a box shows the invoice of its own game, whatever became of the others', a
 
   press(12);
   await act(async () => answers.get(12)?.reject(new Error('500')));
-  expect(screen.getAllByText('-')).toHaveLength(2);
   expect(download()).toBeNull();
+  fireEvent.press(screen.getByText('Try Again'));
+  await answer(12);
+  expect(screen.getByText('invoice 12')).toBeTruthy();
 
   press(11);
   press(13);

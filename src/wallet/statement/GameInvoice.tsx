@@ -5,6 +5,7 @@ import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
+import { FailureNotice } from '@/ui/FailureNotice';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { Spinner } from '@/ui/Spinner';
 import { Text } from '@/ui/Text';
@@ -20,6 +21,8 @@ const textKeys = {
   noInvoice: 'gameBox.Text.noInvoice',
   download: 'Spinner.Message.DownloadInvoice',
   downloading: 'Spinner.Message.Downloading',
+  failure: 'Global.Text.OopsSomethingWentWrong',
+  tryAgain: 'Global.Text.TryAgain',
 } as const;
 
 const { GameAccountInvoiceDownloadClicked, GameAccountInvoiceDownloaded } =
@@ -33,7 +36,7 @@ interface GameInvoiceProps {
 /** The invoice of one game, and a way to keep it as a file. Points games have none. */
 export function GameInvoice({ subject, buyin }: GameInvoiceProps) {
   const texts = useResourceController(textKeys);
-  const { invoice, isLoading } = useInvoice(subject.gameId);
+  const { invoice, isLoading, hasFailed, tryAgain } = useInvoice(subject.gameId);
   const [isFetching, setIsFetching] = useState(false);
   if (isLoading) {
     return (
@@ -41,6 +44,9 @@ export function GameInvoice({ subject, buyin }: GameInvoiceProps) {
         <Spinner size="small" />
       </View>
     );
+  }
+  if (hasFailed) {
+    return <FailureNotice text={texts.failure} retry={texts.tryAgain} onRetry={tryAgain} />;
   }
   const download = async (invoiceNo: string) => {
     const report = { walletBalance: getWalletBalance(), ...subject, buyin };

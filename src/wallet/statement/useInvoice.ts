@@ -10,16 +10,19 @@ import type { InvoiceStatement } from '../walletRecords';
  */
 export function useInvoice(gameId: number) {
   const dispatch = useAppDispatch();
-  const [answer, setAnswer] = useState<{ invoice?: InvoiceStatement }>();
+  const [tries, setTries] = useState(0);
+  const [answer, setAnswer] = useState<{ hasFailed: boolean; invoice?: InvoiceStatement }>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks again.
   useEffect(() => {
     let isWanted = true;
     setAnswer(undefined);
     void dispatch(getInvoiceStatement(gameId)).then((reply) => {
-      if (isWanted) setAnswer({ invoice: isSuccess(reply) ? reply.data : undefined });
+      if (!isWanted) return;
+      setAnswer(isSuccess(reply) ? { hasFailed: false, invoice: reply.data } : { hasFailed: true });
     });
     return () => {
       isWanted = false;
     };
-  }, [gameId, dispatch]);
-  return { invoice: answer?.invoice, isLoading: !answer };
+  }, [gameId, tries, dispatch]);
+  return { ...answer, isLoading: !answer, tryAgain: () => setTries(tries + 1) };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
@@ -14,8 +14,9 @@ import { appImages } from '@/ui/images/appImages';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TooltipNote } from '@/ui/TooltipNote';
 import { TouchableView } from '@/ui/TouchableView';
-import { SIZES } from '@/ui/theme';
+import { COLORS, SIZES } from '@/ui/theme';
 import { getWalletBalance } from '../balances';
+import { useIsDownloading } from './downloadPeriod';
 import { UserStatementDownload } from './UserStatementDownload';
 
 const textKeys = {
@@ -35,6 +36,7 @@ function reportPress(): void {
 /** Opens the download of the account statement, and explains itself while it is new to the player. */
 export function StatementButton() {
   const texts = useResourceController(textKeys);
+  const isDownloading = useIsDownloading();
   const [isOpen, setIsOpen] = useState(false);
   const [isTooltipOn] = useState(() => readRemoteBoolean('enable_user_statement_tooltip'));
   const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.USER_STATEMENT_TOOLTIP, {
@@ -66,7 +68,11 @@ export function StatementButton() {
             setIsOpen(true);
           }}
         >
-          <Image source={appImages.DownloadUserStatement} style={styles.icon} />
+          {isDownloading ? (
+            <ActivityIndicator color={COLORS.secondary2} style={styles.icon} />
+          ) : (
+            <Image source={appImages.DownloadUserStatement} style={styles.icon} />
+          )}
         </TouchableView>
       </TooltipBubble>
       <StatementSheet isOpen={isOpen} close={() => setIsOpen(false)} />

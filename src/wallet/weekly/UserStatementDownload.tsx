@@ -14,7 +14,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { getWalletBalance } from '../balances';
 import type { PeriodStatement, StatementMonth } from '../walletRecords';
-import { downloadPeriod, nameOfPeriod } from './downloadPeriod';
+import { downloadPeriod, nameOfPeriod, useIsDownloading } from './downloadPeriod';
 import { MonthPicker } from './MonthPicker';
 import { useStatementMonths } from './useStatementMonths';
 
@@ -22,6 +22,7 @@ const textKeys = {
   title: 'WalletScreen.Text.DownloadStatement',
   noStatements: 'WalletScreen.Text.NoUserStatementText',
   download: 'WalletScreen.Text.DownloadNow',
+  downloading: 'Loader.Message.Downloading',
 } as const;
 
 const { WeeklyStatementMonthChange, WeeklyStatementDownloadNow, WeeklyStatementPopupShown } =
@@ -46,6 +47,7 @@ export function UserStatementDownload({
 }: UserStatementDownloadProps) {
   const texts = useResourceController(textKeys);
   const { months, isLoading } = useStatementMonths(isVisible, closeModal);
+  const isDownloading = useIsDownloading();
   const [chosenMonth, setChosenMonth] = useState('');
   const [week, setWeek] = useState<PeriodStatement>();
   const month = months?.find((each) => each.month === chosenMonth) ?? months?.[0];
@@ -71,10 +73,10 @@ export function UserStatementDownload({
         month && !isLoading ? (
           <View style={styles.action}>
             <ButtonPrimary
-              title={texts.download}
+              title={isDownloading ? texts.downloading : texts.download}
               size="xxxlg"
               fullWidth
-              disabled={!week}
+              disabled={!week || isDownloading}
               onPress={download}
             />
           </View>

@@ -1,10 +1,11 @@
+import { useSyncExternalStore } from 'react';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
+import { createNotifier } from '@/platform/createNotifier';
 import { store } from '@/store';
 import { openPdf, savePdf } from '../savePdf';
 import { downloadUserStatement } from '../walletApi';
@@ -25,7 +26,6 @@ const asText = (error: unknown): string =>
   JSON.stringify(error instanceof Error ? { message: error.message } : error);
 
 function fail(reason: string): void {
-  void store.dispatch(showLoading(false));
   tellCleverTap(userStatementDownloadFail, { reason });
   ToastMessage({
     message: ResourceController.get('WalletScreen.Text.DownloadFail'),
@@ -33,18 +33,37 @@ function fail(reason: string): void {
   });
 }
 
-/** Fetches the statement of a week and shows it. */
+const { subscribe, tell } = createNotifier();
+let isUnderWay = false;
+
+function setIsUnderWay(is: boolean): void {
+  isUnderWay = is;
+  tell();
+}
+
+/** Whether a statement is on its way, also for who has left its screen and come back. */
+export const useIsDownloading = (): boolean => useSyncExternalStore(subscribe, () => isUnderWay);
+
+/** Fetches the statement of a week while the player goes on, and shows it. One comes at a time. */
 export async function downloadPeriod(period: PeriodStatement): Promise<void> {
-  const text = ResourceController.get('Loader.Message.Downloading');
-  void store.dispatch(showLoading(true, text));
+  if (isUnderWay) return;
+  setIsUnderWay(true);
+  const url = await askForLink(period);
+  tellCleverTap(downloadPDFBottomClick);
+  if (url) await save(url, `Velquaron-Statement-${nameOfPeriod(period)}.pdf`);
+  setIsUnderWay(false);
+}
+
+async function askForLink({ fileName }: PeriodStatement): Promise<string | undefined> {
   try {
-    const { data } = await store.dispatch(downloadUserStatement(period.fileName));
-    void save(data, `Velquaron-Statement-${nameOfPeriod(period)}.pdf`);
+    const { data } = await store.dispatch(downloadUserStatement(fileName));
+    if (!data) throw new Error('The link is missing');
+    return data;
   } catch (error) {
     fail(asText(error));
     Logger.write('User Statement Download error', error);
+    return undefined;
   }
-  tellCleverTap(downloadPDFBottomClick);
 }
 
 async function save(url: string, fileName: string): Promise<void> {
@@ -63,6 +82,5 @@ async function save(url: string, fileName: string): Promise<void> {
     message: ResourceController.get('WalletScreen.Text.DownloadCompleted'),
     duration: TOAST_DURATIONS.SHORT,
   });
-  void store.dispatch(showLoading(false));
   openPdf(fileName).catch((error) => Logger.write('The statement was not shown', error));
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { TOAST_DURATIONS } from '@/constants/timing';
+import { MILLISEC_IN_AN_HOUR, TOAST_DURATIONS } from '@/constants/timing';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
@@ -7,7 +7,15 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { getFetchUserStatementDataFromStore, getFetchUserStatementErrors } from '@/store/selectors';
 import { fetchUserStatements } from '../walletApi';
 
-/** The months with weekly statements, asked for once in a run unless that failed. */
+let askedAt = 0;
+
+/** Each week brings another statement, and phones keep an app running for longer. */
+const isHeld = (): boolean =>
+  getFetchUserStatementDataFromStore() !== null &&
+  !getFetchUserStatementErrors() &&
+  Date.now() - askedAt < MILLISEC_IN_AN_HOUR;
+
+/** The months with weekly statements, as the server has listed them lately. */
 export function useStatementMonths(isWanted: boolean, onFailure: () => void) {
   const dispatch = useAppDispatch();
   const { fetchUserStatementsData, fetchUserStatementLoading } = useAppSelector(
@@ -15,8 +23,8 @@ export function useStatementMonths(isWanted: boolean, onFailure: () => void) {
   );
   const fail = useEffectEvent(onFailure);
   useEffect(() => {
-    const isHeld = getFetchUserStatementDataFromStore() && !getFetchUserStatementErrors();
-    if (!isWanted || isHeld) return;
+    if (!isWanted || isHeld()) return;
+    askedAt = Date.now();
     dispatch(fetchUserStatements()).catch((error) => {
       Logger.write('User Statements Fetch Error', error);
       ToastMessage({

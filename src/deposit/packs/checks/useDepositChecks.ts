@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
@@ -18,6 +18,7 @@ import { useAppDispatch } from '@/store';
 import { getUserSummaryFromState } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
 import { tellReason } from '@/utils/tellReason';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import {
   checkAddCashLimitBreached,
@@ -102,16 +103,4 @@ export function useDepositChecks({ pack, minimum, reports, onTooLittle }: Deposi
     breach,
     clearBreach: () => setBreach(undefined),
   };
-}
-
-/** Whoever has left the screen meanwhile is not taken anywhere. */
-function useIsOpen(): () => boolean {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return () => isOpen.current;
 }

@@ -1,0 +1,19 @@
+import { UserInfo } from '@/core/identity/UserInfo';
+import { generateNanoId } from '@/platform/random/generateNanoId';
+
+export interface Ticket {
+  /** Its name for the server, which files it once, however often it comes because an answer was lost. */
+  requestId: string;
+  hasArrived: boolean;
+}
+
+const tickets = new Map<string, Ticket>();
+
+/** The ticket that says this: the one before, also for a player who has left its form and come back. */
+export function ticketOf(fields: object, files: readonly { name: string }[]): Ticket {
+  const names = files.map(({ name }) => name);
+  const content = JSON.stringify([UserInfo.getInstance().getUserId(), fields, names]);
+  const ticket = tickets.get(content) ?? { requestId: generateNanoId(), hasArrived: false };
+  tickets.set(content, ticket);
+  return ticket;
+}
