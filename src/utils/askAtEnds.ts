@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/serverClock';
 import { sleep } from './callbacks';
 
 const GAPS_MS = [0, 2000, 5000, 15_000, 45_000];
@@ -17,7 +18,7 @@ export function askAtEnds(
   return async (end) => {
     if (seen.has(end)) return;
     seen.add(end);
-    const isLongPast = Date.now() - end > JUST_NOW_MS;
+    const isLongPast = serverNow() - end > JUST_NOW_MS;
     for (const gap of GAPS_MS) {
       await sleep(gap);
       if (hasChanged(end)) return;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
@@ -29,7 +30,7 @@ export function StatusLine({ board }: { board: GameplayLb }) {
   const { status, startTime, endTime } = board;
   switch (status) {
     case leaderboardStatusValues.upcoming:
-      return startTime - Date.now() < MILLISEC_IN_A_DAY ? (
+      return startTime - serverNow() < MILLISEC_IN_A_DAY ? (
         <Line text={texts.startsIn}>
           <Countdown end={startTime} />
         </Line>

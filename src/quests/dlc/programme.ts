@@ -1,5 +1,6 @@
 import { addRupees } from '@money';
 import { DLC_SUB_TASK_STATUS, DLC_TASK_STATUS } from '@/constants/quests';
+import { serverNow } from '@/foundation/serverClock';
 import { isDateAfter } from '@/utils/time';
 import type { DlcDay, DlcQuest, RewardAmount } from '../dailyLoginCashRecords';
 
@@ -50,7 +51,7 @@ export function isCompleted({ overallStatus, actionRewardsData }: DlcQuest): boo
 /** Also once the last day has passed, whatever was missed. */
 export function isFinished(programme: DlcQuest): boolean {
   const end = programme.actionRewardsData.at(-1)?.secondaryAction?.expiryTime;
-  return isCompleted(programme) || (!!end && Date.parse(end) < Date.now());
+  return isCompleted(programme) || (!!end && Date.parse(end) < serverNow());
 }
 
 export function activeDayOf(days: readonly DlcDay[]): number {
