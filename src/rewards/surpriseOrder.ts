@@ -16,7 +16,7 @@ export function noteDecision(id: VariableReward['allocationId'], isDecided: bool
   else decided.delete(id);
 }
 
-/** How long it can be is for the server to say: the phone's clock may be wrong. */
+/** How long it can be is for the server to say. */
 export const canStillBeOpened = ({ state, allocationId }: VariableReward): boolean =>
   state === ACTIVE && !decided.has(allocationId);
 

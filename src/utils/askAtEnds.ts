@@ -8,7 +8,7 @@ const JUST_NOW_MS = 60_000;
  * For what a server changes at an end, such as the state of a quest. What this gives back is called at
  * the end: it asks, and with growing gaps a few times more while nothing has changed. Each end is seen
  * to once, however many countdowns lead to it and however often they are drawn anew. Of one long past,
- * as after a sleep or by a clock that runs ahead, the first answer tells all there is to know.
+ * as after a sleep, the first answer tells all there is to know.
  */
 export function askAtEnds(
   ask: () => Promise<unknown>,

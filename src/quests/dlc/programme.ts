@@ -8,7 +8,7 @@ const { ACTIVATED, COMPLETED, CLAIMED } = DLC_TASK_STATUS;
 
 const isTaskOpen = (status?: number): boolean => status === ACTIVATED || status === COMPLETED;
 
-/** What the server counts as today has begun, whatever the phone's clock says, and so has a day without a time. */
+/** What the server counts as today has begun, and so has a day without a time. */
 export const hasBegun = ({ isActive, primaryAction }: DlcDay): boolean =>
   isActive || !isDateAfter(primaryAction?.activationTime);
 
