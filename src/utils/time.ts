@@ -23,8 +23,8 @@ interface TimeDiff {
 
 const MS_IN_A_MINUTE = 60_000;
 const MS_IN_A_DAY = 86_400_000;
-/** Indian clocks are ahead of the world's by so much. */
-const INDIA = 330 * MS_IN_A_MINUTE;
+/** Indian clocks are ahead of the world's by so much, in minutes. */
+const INDIA = 330;
 
 const now = () => dayjs(serverNow());
 
@@ -86,9 +86,19 @@ export function modifyToFormat(moment?: Moment | null, pattern = 'hh:mm a, DD MM
   return read.isValid() ? read.format(pattern) : '';
 }
 
+/** What clocks in India show then, as a moment of this phone's time zone. */
+const inIndia = (moment: Moment): Date => {
+  const here = dayjs(moment);
+  return here.add(INDIA - here.utcOffset(), 'minute').toDate();
+};
+
+/** The day on which something starts, of the days that the servers count: those of India. */
+export const formatFirstDay = (start: Moment, pattern: string): string =>
+  modifyToFormat(inIndia(start), pattern);
+
 /** The day with which something ends: at midnight that is the day before. */
 export const formatLastDay = (end: Moment, pattern: string): string =>
-  modifyToFormat(dayjs(end).subtract(1, 'millisecond').toDate(), pattern);
+  formatFirstDay(dayjs(end).subtract(1, 'millisecond').toDate(), pattern);
 
 export const modifyToWeekdayTimeFormat = (milliseconds?: number | null): string =>
   milliseconds ? modifyToFormat(milliseconds, `${dateFormats.ddd} ${dateFormats.LT}`) : '';
@@ -102,9 +112,11 @@ export const getCurrentTimeStampUTC = (): number =>
 
 export const getCurrentTimeYear = (): number => now().year();
 
-/** When the servers' day ends, wherever this phone believes to be. */
-export const nextMidnight = (): number =>
-  (Math.floor((serverNow() + INDIA) / MS_IN_A_DAY) + 1) * MS_IN_A_DAY - INDIA;
+/** When the servers' day ends. */
+export function nextMidnight(): number {
+  const india = INDIA * MS_IN_A_MINUTE;
+  return (Math.floor((serverNow() + india) / MS_IN_A_DAY) + 1) * MS_IN_A_DAY - india;
+}
 
 /** Whole seconds, in milliseconds. */
 export const getTimeInMilliseconds = (moment?: string | Date | null): number =>
@@ -151,4 +163,4 @@ export const getOrdinalDate = (moment?: Moment | null): string => readOrNow(mome
 
 /** Only the month of the end is named. */
 export const getFromToDate = (from: Moment, to: Moment): string =>
-  `${getOrdinalDate(from)} to ${readOrNow(to).format('Do MMMM')}`;
+  `${getOrdinalDate(inIndia(from))} to ${readOrNow(inIndia(to)).format('Do MMMM')}`;

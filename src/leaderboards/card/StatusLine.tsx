@@ -7,7 +7,7 @@ import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { formatLastDay, modifyToFormat } from '@/utils/time';
+import { formatFirstDay, formatLastDay } from '@/utils/time';
 import { leaderboardStatusValues } from '../leaderboardConstants';
 import type { GameplayLb } from '../leaderboardsRecords';
 import { refreshAtChange } from './boardTimes';
@@ -21,7 +21,7 @@ const textKeys = {
   expiredOn: 'Referral.Text.ExpiredOn',
 } as const;
 
-const firstDay = (start: number) => modifyToFormat(start, dateFormats.DDMMM);
+const firstDay = (start: number) => formatFirstDay(start, dateFormats.DDMMM);
 const lastDay = (end: number) => formatLastDay(end, dateFormats.DDMMM);
 
 /** When a board starts, ends or has ended. */

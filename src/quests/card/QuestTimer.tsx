@@ -8,7 +8,7 @@ import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { formatLastDay, getPastTimeDiff, modifyToFormat } from '@/utils/time';
+import { formatFirstDay, formatLastDay, getPastTimeDiff } from '@/utils/time';
 import type { Quest } from '../questsRecords';
 import { getNextChange } from '../questTimes';
 
@@ -27,7 +27,7 @@ interface QuestTimerProps {
   onEnd: (end: number) => void;
 }
 
-const firstDay = (start: number) => modifyToFormat(start, dateFormats.DDMMM);
+const firstDay = (start: number) => formatFirstDay(start, dateFormats.DDMMM);
 const lastDay = (end: string | number) => formatLastDay(end, dateFormats.DDMMM);
 
 /** When a quest opens, ends or has ended; to the second on its last day. */
