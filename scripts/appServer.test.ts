@@ -3,7 +3,6 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { runInNewContext } from 'node:vm';
 import { serveApp } from './appServer';
 
 const page = (configuration: string) => `<head>${configuration}</head>`;
@@ -11,7 +10,6 @@ const configurationFile = '<script src="/build-config.js" defer></script>';
 
 let server: Server;
 let address: string;
-let clockOffset = 0;
 
 beforeAll(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
@@ -22,7 +20,6 @@ beforeAll(async () => {
     port: 0,
     flavour: 'practice',
     from: { folder },
-    clockOffset: () => clockOffset,
   });
   rmSync(folder, { recursive: true });
   address = `http://localhost:${(server.address() as AddressInfo).port}`;
@@ -57,17 +54,4 @@ it('writes into the page what the configuration file holds', async () => {
     ['/', '/build-config.js'].map(async (path) => (await fetch(address + path)).text()),
   );
   expect(opened).toBe(page(`<script>${script}</script>`));
-});
-
-it('lets a page that is loaded now tell the time as the moved clock of the sandbox does', async () => {
-  clockOffset = 3_600_000;
-  const script = await (await fetch(`${address}/build-config.js`)).text();
-  const times = runInNewContext(
-    `${script}; [Date.now(), new Date().getTime(), new Date(5).getTime()]`,
-    { window: {} },
-  );
-  const expected = Date.now() + clockOffset;
-  expect(times[0] - expected).toBeCloseTo(0, -3);
-  expect(times[1] - expected).toBeCloseTo(0, -3);
-  expect(times[2]).toBe(5);
 });

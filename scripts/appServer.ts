@@ -17,8 +17,6 @@ interface AppServerOptions {
   flavour: Flavour;
   /** A folder with the built app, or the port of the bundler that builds it on request. */
   from: { folder: string } | { bundlerPort: number };
-  /** How far the sandbox's clock has been moved by now, in milliseconds. */
-  clockOffset?: () => number;
 }
 
 const types: Record<string, string> = {
@@ -40,16 +38,16 @@ const worthCompressing = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf
 
 /** Serves the app to a browser, with the build configuration that a phone finds in its package. */
 export async function serveApp(options: AppServerOptions): Promise<Server> {
-  const { from, clockOffset = () => 0 } = options;
+  const { from } = options;
   const configuration = buildConfiguration(options);
-  const script = () => configuration + moveClock(clockOffset());
-  const answer = 'folder' in from ? fileServer(from.folder, script) : proxyTo(from.bundlerPort);
+  const answer =
+    'folder' in from ? fileServer(from.folder, configuration) : proxyTo(from.bundlerPort);
   const server = createServer((request, response) => {
     // The app shows itself in a phone's frame; a foreign page could make players tap unseen buttons.
     response.setHeader('content-security-policy', "frame-ancestors 'self'");
     if (pathOf(request) === '/build-config.js') {
       response.writeHead(200, { 'content-type': types['.js'], 'cache-control': 'no-store' });
-      response.end(script());
+      response.end(configuration);
     } else answer(request, response);
   });
   if ('bundlerPort' in from) passSockets(server, from.bundlerPort);
@@ -73,26 +71,15 @@ function buildConfiguration({ port, flavour }: AppServerOptions): string {
   return `window.velquaronBuild = ${JSON.stringify(configuration)};\n`;
 }
 
-/** Lets the page tell the time as the sandbox does, so that its countdowns end when the servers say. */
-const moveClock = (offset: number): string =>
-  offset === 0
-    ? ''
-    : `Date = class extends Date {
-  constructor(...parts) {
-    super(...(parts.length > 0 ? parts : [Date.now()]));
-  }
-  static now() {
-    return super.now() + ${offset};
-  }
-};
-`;
-
 const configurationTag = '<script src="/build-config.js" defer></script>';
 
 /** Writes the configuration into the page: to fetch it by itself would delay every start on a slow line. */
-function fileServer(folder: string, configuration: () => string) {
+function fileServer(folder: string, configuration: string) {
   const files = readFolder(folder);
-  const page = `${files.get('/index.html')}`;
+  const page = `${files.get('/index.html')}`.replace(
+    configurationTag,
+    () => `<script>${configuration}</script>`,
+  );
   const compressed = new Map<string, Buffer>();
 
   return (request: IncomingMessage, response: ServerResponse) => {
@@ -108,7 +95,7 @@ function fileServer(folder: string, configuration: () => string) {
     response.setHeader('content-type', types[extension] ?? 'application/octet-stream');
     if (name === '/index.html') {
       response.setHeader('cache-control', 'no-store');
-      response.end(page.replace(configurationTag, () => `<script>${configuration()}</script>`));
+      response.end(page);
       return;
     }
     response.setHeader(

@@ -14,9 +14,9 @@ async function main() {
   await requireFreePorts(options);
 
   const from = options.dev ? startBundler(options.port) : await builtApp();
-  const { world } = await startSandbox(options);
+  await startSandbox(options);
   const { port, flavour } = options;
-  await serveApp({ port, flavour, from, clockOffset: world.clock.offset });
+  await serveApp({ port, flavour, from });
 
   const { app, page } = hostsFor(options.port);
   console.log(`\n  The app:      ${app}\n  The sandbox:  ${page}\n\nCtrl-C ends both.`);

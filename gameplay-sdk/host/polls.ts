@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/serverClock';
 import { GamesController } from '../engine/GamesController';
 import { ConfigController } from '../foundation/config/ConfigController';
 import type { GamePlayConfig } from '../foundation/config/gamePlayConfig';
@@ -65,7 +66,7 @@ export const disposePollTournaments = tournamentsPoll.stop;
 
 let deadline = 0;
 const gameplayJoinedGamesPoll = createPoll('gamePlayJoinedGamesPollInterval', () => {
-  if (Date.now() > deadline) gameplayJoinedGamesPoll.stop();
+  if (serverNow() > deadline) gameplayJoinedGamesPoll.stop();
   else NodeWsSdkController.getJoinedGamesViaWs();
 });
 

@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/serverClock';
 import { storage } from '@/platform/storage';
 import { SET_TOURNAMENTS_REMIND_ME_DETAILS } from '../foundation/constants/actionTypes';
 import { Logger } from '../foundation/logger';
@@ -41,7 +42,7 @@ export const getAndRefreshTournamentsRemindMeDetailsFromStorage =
     inTurn(async () => {
       let kept: TournamentReminders = {};
       try {
-        const now = Date.now();
+        const now = serverNow();
         const stored = Object.entries(await readReminders());
         kept = Object.fromEntries(
           stored.filter(

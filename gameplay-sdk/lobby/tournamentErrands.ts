@@ -17,7 +17,7 @@ export function beginErrand(
   errand: TournamentErrand,
 ): (() => void) | undefined {
   if (running.has(tournamentId)) return undefined;
-  const startedAt = Date.now();
+  const startedAt = performance.now();
   running.set(tournamentId, errand);
   tell();
   const end = () => {
@@ -26,9 +26,7 @@ export function beginErrand(
   };
   return () => {
     // A quick answer puts "Cancel" where "Join" was: the second tap of a double tap must not hit it.
-    const left = startedAt + HASTY_TAPS_MS - Date.now();
-    // The phone's clock may be set meanwhile.
-    setTimeout(end, Math.min(left, HASTY_TAPS_MS));
+    setTimeout(end, startedAt + HASTY_TAPS_MS - performance.now());
   };
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { getMapsForExtraFreeVariant } from '@/foundation/extraFreeVariants';
 import { runAt } from '@/foundation/runAt';
+import { serverNow } from '@/foundation/serverClock';
 import { useSdkSelector } from '../store/hooks';
 import type { FreeVariant } from '../store/records/user';
 
@@ -19,7 +20,7 @@ const nextChange = (games: readonly FreeVariant[]): number =>
     ...games
       .flatMap(({ preStartTime, startTime, endTime }) => [preStartTime, startTime, endTime])
       .map(Number)
-      .filter((time) => time > Date.now()),
+      .filter((time) => time > serverNow()),
   );
 
 /** Which games are free, as the clock has it at every moment. */

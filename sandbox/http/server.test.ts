@@ -23,6 +23,16 @@ test.each(['api', 'static', 'cdn', 'log', 'location', 'services'] as const)(
   },
 );
 
+test('a page of the app may read the time of the servers, whose clock is moved', async () => {
+  sandbox.world.clock.move(86_400_000);
+  const { headers } = await fetch(`${sandbox.urls.api}/api/user/session`, {
+    headers: { origin: sandbox.urls.app },
+  });
+  expect(headers.get('access-control-expose-headers')).toBe('date');
+  const difference = Date.parse(headers.get('date') ?? '') - sandbox.world.clock.now();
+  expect(Math.abs(difference)).toBeLessThan(10_000);
+});
+
 test('a page from elsewhere gets no leave to read', async () => {
   const { headers } = await fetch(`${sandbox.urls.api}/api/user/session`, {
     headers: { origin: 'http://localhost.example.com' },

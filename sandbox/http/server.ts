@@ -20,6 +20,7 @@ export async function startServer(world: World, host: HostName, answer: Answer):
     const exchange = { world, request, response, url: readUrl(request) };
     if (host !== 'page') noteRequest(exchange, host);
     try {
+      response.setHeader('date', new Date(world.clock.now()).toUTCString());
       allowOrigin(exchange);
       if (request.method === 'OPTIONS') response.writeHead(204).end();
       else if (!(await playFault(exchange))) await answer(exchange);
@@ -58,6 +59,8 @@ function allowOrigin({ request, response }: Exchange) {
   const { origin } = request.headers;
   response.setHeader('vary', 'origin');
   if (!origin || !isLocal(origin)) return;
+  // A page may read from another origin's answer only what that names; the app sets its clock by it.
+  response.setHeader('access-control-expose-headers', 'date');
   response.setHeader('access-control-allow-origin', origin);
   response.setHeader('access-control-allow-credentials', 'true');
   const headers = request.headers['access-control-request-headers'];

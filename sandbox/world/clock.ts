@@ -4,8 +4,6 @@ export const day = 24 * hour;
 
 export interface Clock {
   now(): number;
-  /** How far it stands from the machine's own clock, in milliseconds. */
-  offset(): number;
   /** Runs an action once so many milliseconds have passed on this clock. Returns its cancellation. */
   after(ms: number, action: () => void): () => void;
   /** Moves the clock; whatever falls due on the way happens at once. */
@@ -45,7 +43,6 @@ export function createClock(): Clock {
 
   return {
     now,
-    offset: () => offset,
     after(ms, action) {
       if (isStopped) return () => {};
       const alarm: Alarm = { due: now() + ms, action };

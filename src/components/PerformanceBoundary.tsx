@@ -14,12 +14,12 @@ interface PerformanceBoundaryProps {
 
 /** Reports how long a screen took to appear, and how often it was drawn again. */
 export class PerformanceBoundary extends Component<PerformanceBoundaryProps> {
-  private readonly createdAt = Date.now();
+  private readonly createdAt = performance.now();
   private isGone = false;
   private trace?: Promise<Trace>;
 
   override componentDidMount() {
-    this.trace = this.begin(Date.now() - this.createdAt);
+    this.trace = this.begin(Math.round(performance.now() - this.createdAt));
     this.trace.catch(noop);
   }
 

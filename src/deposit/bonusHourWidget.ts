@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { QUEST_STATUS } from '@/constants/quests';
 import { PLAY_CTA_VISIBILITY_WIDGET_BEFORE_BONUS_HOUR } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import type { Quest } from '@/quests/questsRecords';
 
 const goToLobby = { ctaText: 'Go To Lobby', ctaLink: `${WIDGET_PROMOTIONS.bonusHourGoToLobby}` };
@@ -15,7 +16,7 @@ type BonusHourQuest = Pick<Quest, 'status' | 'activationTime' | 'expiryTime'> & 
 function bonusHourCall(quest?: BonusHourQuest | null) {
   switch (quest?.status) {
     case QUEST_STATUS.UPCOMING: {
-      const wait = dayjs(quest.activationTime).valueOf() - Date.now();
+      const wait = dayjs(quest.activationTime).valueOf() - serverNow();
       return wait <= PLAY_CTA_VISIBILITY_WIDGET_BEFORE_BONUS_HOUR ? playNow : goToLobby;
     }
     case QUEST_STATUS.INPROGRESS:

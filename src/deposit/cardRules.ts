@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/serverClock';
 import { brandOf, type CardBrand } from './cards/brands';
 import { isLuhnValid } from './cards/luhn';
 
@@ -39,7 +40,7 @@ export const validateCVV = (cardStart?: string, cvv?: string): boolean =>
 /** Whether the card can still be used in this month. */
 function isExpiryValid(text: string): boolean {
   const [, month = '', year = ''] = /^(\d{1,2})\/(\d{2})$/.exec(text) ?? [];
-  const today = new Date();
+  const today = new Date(serverNow());
   const monthsLeft =
     (2000 + Number(year) - today.getFullYear()) * 12 + Number(month) - 1 - today.getMonth();
   return Number(month) >= 1 && Number(month) <= 12 && monthsLeft >= 0;

@@ -2,6 +2,7 @@ import { addRupees } from '@money';
 import dayjs from 'dayjs';
 import { TICKET_TYPE } from '@/constants/rewards';
 import { lookUp } from '@/foundation/lookUp';
+import { serverNow } from '@/foundation/serverClock';
 
 interface BonusOffer {
   bonusAmountPercent: number;
@@ -57,7 +58,7 @@ export function getPaymentModePromotionReward<Ticket extends TicketOffer>(
   const bonus = firstBonus && {
     ...firstBonus,
     bonusBenefitAmount: share(rupees, firstBonus.bonusAmountPercent, firstBonus.bonusAmountLimit),
-    expiry: dayjs().add(firstBonus.bonusValidity, 'day').toISOString(),
+    expiry: dayjs(serverNow()).add(firstBonus.bonusValidity, 'day').toISOString(),
   };
   const instantCash = firstCash && share(rupees, firstCash.amountPercent, firstCash.amount);
   const totalAmount = addRupees(
@@ -72,7 +73,7 @@ const wholeMinutes = (milliseconds: number): number => Math.floor(milliseconds /
 
 /** An offer in its last two minutes counts as over: a payment would not make it in time. */
 export const getIsPaymentModeOfferExpired = (end: string): boolean =>
-  wholeMinutes(dayjs(end).valueOf()) - wholeMinutes(Date.now()) < 2;
+  wholeMinutes(dayjs(end).valueOf()) - wholeMinutes(serverNow()) < 2;
 
 export const getAddCashDropOfferVisibility = (
   enabled: boolean,

@@ -1,6 +1,8 @@
+import { serverNow } from './serverClock';
+
 /** A second that has begun still counts, so that 0 means the end; an unreadable end has passed. */
 export const secondsUntil = (end: number): number =>
-  Math.max(0, Math.ceil((end - Date.now()) / 1000) || 0);
+  Math.max(0, Math.ceil((end - serverNow()) / 1000) || 0);
 
 const SECONDS_IN = { day: 86_400, hour: 3600, minute: 60, second: 1 } as const;
 

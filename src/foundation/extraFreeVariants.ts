@@ -1,3 +1,5 @@
+import { serverNow } from './serverClock';
+
 const EXTRA_FREE_VARIANT_ITEM_STATE_VALUES = {
   running: 'running',
   upcoming: 'upcoming',
@@ -11,7 +13,7 @@ interface ExtraFreeVariant {
 }
 
 function getExtraFreeVariantItemState(variant: ExtraFreeVariant) {
-  const isBefore = (time?: number) => time !== undefined && Date.now() < time;
+  const isBefore = (time?: number) => time !== undefined && serverNow() < time;
   if (isBefore(variant.preStartTime)) return undefined;
   if (isBefore(variant.startTime)) return EXTRA_FREE_VARIANT_ITEM_STATE_VALUES.upcoming;
   if (isBefore(variant.endTime)) return EXTRA_FREE_VARIANT_ITEM_STATE_VALUES.running;

@@ -6,6 +6,7 @@ import {
   PAN_REGEX_WITHOUT_GLOBAL_FLAG,
 } from '@/constants/limits';
 import { firstError } from '@/core/api/firstError';
+import { serverNow } from '@/foundation/serverClock';
 import type { Moment } from '@/utils/time';
 
 type Text = string | null | undefined;
@@ -29,7 +30,7 @@ export const checkImpsVerificationEntries = (
 ): boolean => !!account && account === repeatedAccount && validateIfscCode(ifsc);
 
 export function latestBirthOfAdult(): Date {
-  const date = new Date();
+  const date = new Date(serverNow());
   date.setFullYear(date.getFullYear() - MINIMUM_AGE);
   return date;
 }

@@ -63,10 +63,10 @@ async function findPosition(
   flow: LocationOccasion['flow'],
   isFresh: boolean,
 ): Promise<Position | Error> {
-  const startedAt = Date.now();
+  const startedAt = performance.now();
   try {
     const position = await GetLocation(isFresh, LOCATION_FLOW_FOR_BRIVO[flow]);
-    const seconds = (Date.now() - startedAt) / 1000;
+    const seconds = Math.round(performance.now() - startedAt) / 1000;
     Logger.write(
       `Time taken to fetch location in ${flow} is ${seconds}sec with disableCache flag as ${isFresh}`,
     );

@@ -3,6 +3,7 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { DLC_TASK_STATUS } from '@/constants/quests';
 import { lookUp } from '@/foundation/lookUp';
+import { serverNow } from '@/foundation/serverClock';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { formatText, useResourceController } from '@/locale';
@@ -140,7 +141,7 @@ function NextTask({ day, handleClose, onClaim }: NextTaskProps) {
             </Text>
             <Text style={styles.taskText}>{taskTitleOf(task)}</Text>
           </View>
-          {end > Date.now() ? (
+          {end > serverNow() ? (
             <View style={styles.time}>
               <Text style={styles.taskText}>{texts.expiresIn}</Text>
               <CountdownDisplay end={end} onEnd={handleClose} style={styles.taskReward} />

@@ -1,4 +1,5 @@
 import { QUEST_STATUS } from '@/constants/quests';
+import { serverNow } from '@/foundation/serverClock';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { store } from '@/store';
 import { askAtEnds } from '@/utils/askAtEnds';
@@ -22,7 +23,7 @@ export function getNextChange(
     case QUEST_STATUS.INPROGRESS:
       return Date.parse(expiryTime);
     case QUEST_STATUS.READY_TO_CLAIM:
-      return endsOf(quest).find((end) => end > Date.now()) ?? endsOf(quest).at(-1);
+      return endsOf(quest).find((end) => end > serverNow()) ?? endsOf(quest).at(-1);
     default:
       return undefined;
   }

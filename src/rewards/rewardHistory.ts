@@ -2,6 +2,7 @@ import { dateFormats } from '@/constants/dates';
 import { BONUS_HEADERS, LobbyConstants, TICKET_TYPE } from '@/constants/rewards';
 import { REWARD_STATUS, TICKET_STATUS } from '@/constants/serverCodes';
 import { DAYS_IN_MONTH, MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { getTimeDiff, getTimeInMilliseconds, modifyToFormat } from '@/utils/time';
 import type { InstantCash, UserBonus, UserTicket } from './rewardsRecords';
 
@@ -139,7 +140,7 @@ export function getOldestBonusRewardDate(
   const bonuses = bonusData?.bonuses;
   if (bonuses?.length === 0) return '';
   const expiries = (bonuses ?? []).map(({ expiry }) => getTimeInMilliseconds(expiry));
-  return aMonthBefore(Math.min(Date.now(), ...expiries));
+  return aMonthBefore(Math.min(serverNow(), ...expiries));
 }
 
 /** The server lists the oldest last. */

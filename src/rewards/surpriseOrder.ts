@@ -1,4 +1,5 @@
 import { VARIABLE_REWARD_ALLOCATION, VARIABLE_REWARD_STATE } from '@/constants/rewards';
+import { serverNow } from '@/foundation/serverClock';
 import type { VariableReward } from './variableRewardsRecords';
 
 const { ACTIVE, CLAIMED, LOCKED, MISSED } = VARIABLE_REWARD_STATE;
@@ -15,7 +16,7 @@ export function noteDecision(id: VariableReward['allocationId'], isDecided: bool
   else decided.delete(id);
 }
 
-/** How long it can be is for the server to say: the phone's clock may be wrong. */
+/** How long it can be is for the server to say. */
 export const canStillBeOpened = ({ state, allocationId }: VariableReward): boolean =>
   state === ACTIVE && !decided.has(allocationId);
 
@@ -27,7 +28,7 @@ export const filterAllocationBasedActiveRewards = (reward: VariableReward): bool
 
 /** Those that can be opened now: first those that come by the clock, each kind by its end. */
 export function openingOrder(rewards: readonly VariableReward[]): VariableReward[] {
-  const now = Date.now();
+  const now = serverNow();
   const byEnd = (a: VariableReward, b: VariableReward) =>
     momentOf(a.expiresAt, now) - momentOf(b.expiresAt, now);
   return [
@@ -41,7 +42,7 @@ export function openingOrder(rewards: readonly VariableReward[]): VariableReward
  * stand the locked ones before the claimed, the latest claim first.
  */
 export function arrangeRewardsInOrder(rewards: readonly VariableReward[]): VariableReward[] {
-  const now = Date.now();
+  const now = serverNow();
   const others = rewards.filter(({ state }) => state !== ACTIVE);
   const rankOf = ({ state }: VariableReward) => [LOCKED, CLAIMED].indexOf(state as never);
   const movable = others
@@ -62,4 +63,4 @@ export function arrangeRewardsInOrder(rewards: readonly VariableReward[]): Varia
 
 /** It was never opened in its time. One without an end has all the time. */
 export const hasExpired = ({ state, expiresAt }: VariableReward): boolean =>
-  state !== ACTIVE && expiresAt !== undefined && Date.parse(expiresAt) < Date.now();
+  state !== ACTIVE && expiresAt !== undefined && Date.parse(expiresAt) < serverNow();

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { runAt } from '@/foundation/runAt';
+import { serverNow } from '@/foundation/serverClock';
 import { useAppSelector } from '@/store';
 import { refreshSurprises } from './variableRewardsApi';
 import type { VariableReward } from './variableRewardsRecords';
@@ -29,7 +30,7 @@ export function useFreshSurprises(isInSight = true): void {
     ),
   );
   useEffect(() => {
-    const isAhead = nextChange > Date.now() && Number.isFinite(nextChange);
+    const isAhead = nextChange > serverNow() && Number.isFinite(nextChange);
     if (isInSight && isAhead) return runAt(nextChange, refreshSurprises);
   }, [isInSight, nextChange]);
 }

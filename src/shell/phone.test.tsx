@@ -5,7 +5,6 @@ import type { AddressInfo } from 'node:net';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as Updates from 'expo-updates';
 import { Image, Modal, ScrollView, Text } from 'react-native';
-import { sendRequest } from '@/foundation/http/sendRequest';
 import { Pager } from '@/foundation/ui/Pager';
 import { SafeArea } from '@/platform/safeArea';
 import { showToast } from '@/platform/toast';
@@ -55,6 +54,7 @@ it('brings a player on a phone back to the cards in their hand', async () => {
 it.each(['', '{"status":'])(
   'takes an answer that breaks off after "%s" for lost',
   async (begun) => {
+    const { sendRequest } = await import('@/foundation/http/sendRequest');
     const server = createServer((_question, answer) => {
       answer.writeHead(200, { 'content-length': 80 }).flushHeaders();
       answer.write(begun);

@@ -1,4 +1,5 @@
 import type { LottieFeatureEntry } from '@/core/records/animations';
+import { serverNow } from '@/foundation/serverClock';
 
 interface PlannedAnimation {
   priority: number;
@@ -17,7 +18,7 @@ const orderOf = ({ priority = 0, startTime }: LottieFeatureEntry): PlannedAnimat
 /** The animations whose time it is, the most important one first. */
 export const currentAnimations = (
   features: readonly LottieFeatureEntry[] = [],
-  now = Date.now(),
+  now = serverNow(),
 ): LottieFeatureEntry[] =>
   features
     .filter(({ startTime, endTime }) => Number(startTime) <= now && now < Number(endTime))

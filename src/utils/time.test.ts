@@ -56,10 +56,19 @@ it.each([
 });
 
 it.each([
-  ['at midnight', new Date(2026, 11, 28), '27 Dec'],
-  ['a moment later', new Date(2026, 11, 28, 0, 0, 1), '28 Dec'],
+  ['at midnight', '2026-12-28T00:00:00+05:30', '27 Dec'],
+  ['a moment later', '2026-12-28T00:00:01+05:30', '28 Dec'],
 ])('names the last day of what ends %s', (_when, end, expected) => {
   expect(time.formatLastDay(end, 'DD MMM')).toBe(expected);
+});
+
+it.each([
+  ['a second before midnight', '2026-12-27T23:59:59+05:30', '2026-12-28T00:00+05:30', '27 Dec'],
+  ['at midnight', '2026-12-28T00:00:00+05:30', '2026-12-29T00:00+05:30', '28 Dec'],
+])("the servers' day is India's %s, wherever the phone believes to be", (_when, at, end, day) => {
+  jest.setSystemTime(Date.parse(at));
+  expect(time.nextMidnight()).toBe(Date.parse(end));
+  expect(time.formatFirstDay(at, 'DD MMM')).toBe(day);
 });
 
 it('writes clock times and days as screens show them', () => {
@@ -70,7 +79,9 @@ it('writes clock times and days as screens show them', () => {
   expect(
     [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 31].map((d) => time.getOrdinalDate(new Date(2026, 0, d))),
   ).toEqual(['1st', '2nd', '3rd', '4th', '11th', '12th', '13th', '21st', '22nd', '23rd', '31st']);
-  expect(time.getFromToDate(new Date(2026, 1, 28), new Date(2026, 2, 3))).toBe('28th to 3rd March');
+  expect(time.getFromToDate('2026-02-28T00:00+05:30', '2026-03-03T23:59+05:30')).toBe(
+    '28th to 3rd March',
+  );
 });
 
 it('drops what lies below a second', () => {

@@ -3,6 +3,7 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { CURRENT_TIME, dateFormats } from '@/constants/dates';
 import { LobbyConstants } from '@/constants/rewards';
+import { serverNow } from '@/foundation/serverClock';
 
 dayjs.extend(advancedFormat);
 dayjs.extend(localizedFormat);
@@ -21,16 +22,21 @@ interface TimeDiff {
 }
 
 const MS_IN_A_MINUTE = 60_000;
+const MS_IN_A_DAY = 86_400_000;
+/** Indian clocks are ahead of the world's by so much, in minutes. */
+const INDIA = 330;
+
+const now = () => dayjs(serverNow());
 
 function readText(text: MomentText): dayjs.Dayjs | undefined {
   if (typeof text !== 'string' || text === '') return undefined;
-  const moment = text === CURRENT_TIME ? dayjs() : dayjs(text);
+  const moment = text === CURRENT_TIME ? now() : dayjs(text);
   return moment.isValid() ? moment : undefined;
 }
 
-function readOrNow(moment: Moment | null | undefined, now = dayjs()): dayjs.Dayjs {
+function readOrNow(moment: Moment | null | undefined, present = now()): dayjs.Dayjs {
   const read = dayjs(moment ?? null);
-  return read.isValid() ? read : now;
+  return read.isValid() ? read : present;
 }
 
 /** The time left until `end`, as cards show it. */
@@ -76,41 +82,56 @@ export function getPastTimeDiff(start: MomentText, end: MomentText): string {
 }
 
 export function modifyToFormat(moment?: Moment | null, pattern = 'hh:mm a, DD MMM YYYY'): string {
-  const read = dayjs(moment ?? undefined);
+  const read = dayjs(moment ?? serverNow());
   return read.isValid() ? read.format(pattern) : '';
 }
 
+/** What clocks in India show then, as a moment of this phone's time zone. */
+const inIndia = (moment: Moment): Date => {
+  const here = dayjs(moment);
+  return here.add(INDIA - here.utcOffset(), 'minute').toDate();
+};
+
+/** The day on which something starts, of the days that the servers count: those of India. */
+export const formatFirstDay = (start: Moment, pattern: string): string =>
+  modifyToFormat(inIndia(start), pattern);
+
 /** The day with which something ends: at midnight that is the day before. */
 export const formatLastDay = (end: Moment, pattern: string): string =>
-  modifyToFormat(dayjs(end).subtract(1, 'millisecond').toDate(), pattern);
+  formatFirstDay(dayjs(end).subtract(1, 'millisecond').toDate(), pattern);
 
 export const modifyToWeekdayTimeFormat = (milliseconds?: number | null): string =>
   milliseconds ? modifyToFormat(milliseconds, `${dateFormats.ddd} ${dateFormats.LT}`) : '';
 
 export const formatTimeInAMPM = (date: Date): string => modifyToFormat(date, 'hh:mm A');
 
-export const getCurrentTimeStamp = (): number => Date.now();
+export const getCurrentTimeStamp = (): number => serverNow();
 
 export const getCurrentTimeStampUTC = (): number =>
-  Date.now() + new Date().getTimezoneOffset() * MS_IN_A_MINUTE;
+  serverNow() - now().utcOffset() * MS_IN_A_MINUTE;
 
-export const getCurrentTimeYear = (): number => new Date().getFullYear();
+export const getCurrentTimeYear = (): number => now().year();
+
+/** When the servers' day ends. */
+export function nextMidnight(): number {
+  const india = INDIA * MS_IN_A_MINUTE;
+  return (Math.floor((serverNow() + india) / MS_IN_A_DAY) + 1) * MS_IN_A_DAY - india;
+}
 
 /** Whole seconds, in milliseconds. */
 export const getTimeInMilliseconds = (moment?: string | Date | null): number =>
-  dayjs(moment ?? undefined).unix() * 1000;
+  dayjs(moment ?? serverNow()).unix() * 1000;
 
 export const getTimestampForClevertapProperties = (moment: number | string): Date =>
   dayjs(moment).toDate();
 
 /** A missing side counts as now, so what has no expiry has not expired. */
 export function isDateAfter(a?: Moment | null, b?: Moment | null): boolean {
-  const now = dayjs();
-  return readOrNow(a, now).isAfter(readOrNow(b, now));
+  const present = now();
+  return readOrNow(a, present).isAfter(readOrNow(b, present));
 }
 
-export const isToday = (moment?: Moment | null): boolean =>
-  readOrNow(moment).isSame(dayjs(), 'day');
+export const isToday = (moment?: Moment | null): boolean => readOrNow(moment).isSame(now(), 'day');
 
 interface DayNames {
   today: string;
@@ -124,8 +145,8 @@ export function nameDay(
   { today, yesterday, format = dateFormats.DDMMMYYYY }: DayNames,
 ): string {
   const day = dayjs(moment);
-  if (day.isSame(dayjs(), 'day')) return today;
-  if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return yesterday;
+  if (day.isSame(now(), 'day')) return today;
+  if (day.isSame(now().subtract(1, 'day'), 'day')) return yesterday;
   return day.format(format);
 }
 
@@ -142,4 +163,4 @@ export const getOrdinalDate = (moment?: Moment | null): string => readOrNow(mome
 
 /** Only the month of the end is named. */
 export const getFromToDate = (from: Moment, to: Moment): string =>
-  `${getOrdinalDate(from)} to ${readOrNow(to).format('Do MMMM')}`;
+  `${getOrdinalDate(inIndia(from))} to ${readOrNow(inIndia(to)).format('Do MMMM')}`;

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { expectedTime } from './expectedTime';
 
@@ -12,7 +13,7 @@ export function useWithdrawalTiming(createdAt = '') {
   const { twoHours } = useResourceController(textKeys);
   return useMemo(
     () => ({
-      age: Date.now() - Date.parse(createdAt),
+      age: serverNow() - Date.parse(createdAt),
       expectedBy: expectedTime(createdAt, twoHours) ?? '',
     }),
     [createdAt, twoHours],

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
+import { readServerClock } from '@/foundation/serverClock';
 import { store } from '@/store';
 import { useEventPhases } from './eventPhases';
 import { getWowState } from './wowApi';
@@ -12,6 +13,7 @@ it('the event begins and ends while the player looks at something else, on a pho
   jest.useFakeTimers();
   const hour = 3_600_000;
   const serverTime = () => Date.now() - hour / 10;
+  readServerClock(new Date(serverTime()).toUTCString(), Date.now());
   const [startDateTimestamp = 0, endDateTimestamp = 0] = [1, 3].map(
     (hours) => serverTime() + hours * hour,
   );

@@ -7,9 +7,9 @@ import { store, useAppSelector } from '@/store';
 import { getWowStateDataFromStore } from '@/store/selectors';
 import { askAtEnds } from '@/utils/askAtEnds';
 import { getWowData, getWowState } from './wowApi';
-import type { HeldEvent, WowConfig } from './wowRecords';
+import type { WowConfig } from './wowRecords';
 
-/** By the servers' clock, when the next phase of the event begins; 0 when nobody knows. */
+/** When the next phase of the event begins; 0 when nobody knows. */
 export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
   switch (wowState) {
     case WOW_STATES.preLive:
@@ -35,18 +35,8 @@ export const refreshAtPhaseEnd = askAtEnds(
   (end) => nextPhaseAt(getWowStateDataFromStore()) !== end,
 );
 
-/** The same by the phone's clock, as far as that is known: one that runs ahead would ask too early. */
-function nextPhaseHere(event: HeldEvent): number {
-  const isTimed = event.wowState === WOW_STATES.preLive || event.wowState === WOW_STATES.live;
-  return (isTimed && event.phaseEndsAt) || nextPhaseAt(event);
-}
-
 /** The event begins and ends for players wherever in the app they are. */
 export function useEventPhases(): void {
   const end = useAppSelector((state) => nextPhaseAt(state.wowStateReducer.wowState));
-  const endHere = useAppSelector((state) => nextPhaseHere(state.wowStateReducer.wowState));
-  useEffect(
-    () => (end > 0 ? runAt(endHere, () => void refreshAtPhaseEnd(end)) : undefined),
-    [end, endHere],
-  );
+  useEffect(() => (end > 0 ? runAt(end, () => void refreshAtPhaseEnd(end)) : undefined), [end]);
 }

@@ -23,7 +23,6 @@ export interface WowConfig {
 }
 
 export interface HeldEvent extends WowConfig {
-  /** The end of the phase by the phone's clock, which may differ from the servers'. */
   phaseEndsAt?: number;
 }
 

@@ -7,6 +7,7 @@ import {
   SET_WOW_THEME,
 } from '@/core/actionTypes';
 import type { AnimationDocument } from '@/core/records/animations';
+import { serverNow } from '@/foundation/serverClock';
 import { animationSlice } from '@/store/animationSlice';
 import { apiSlice } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
@@ -36,7 +37,7 @@ export const wowStateReducer = apiSlice(GET_WOW_STATE, {
   keep: (reply) => {
     const event = reply?.wowState ?? {};
     const { expiryTime } = event;
-    return expiryTime ? { ...event, phaseEndsAt: Date.now() + expiryTime } : event;
+    return expiryTime ? { ...event, phaseEndsAt: serverNow() + expiryTime } : event;
   },
 });
 

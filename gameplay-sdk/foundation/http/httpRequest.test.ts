@@ -3,6 +3,7 @@ import { httpRequest } from './httpRequest';
 
 const network = jest.fn(async (_address: string, _options: { headers: Headers }) => ({
   status: 200,
+  headers: new Headers(),
   text: async () => '{"data":1}',
 }));
 global.fetch = network as unknown as typeof fetch;

@@ -1,6 +1,7 @@
 import { useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCountdown } from '@/foundation/countdown';
+import { serverNow } from '@/foundation/serverClock';
 import { LinesInTurn } from '@/foundation/ui/linesInTurn/LinesInTurn';
 import { useCountdown } from '@/foundation/useCountdown';
 import { Text } from '../../foundation/components/Text';
@@ -20,7 +21,7 @@ const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
 /** What happens next in a tournament, and when. */
 export function TournamentCountDownTimer({ tournament }: { tournament: TournamentRecord }) {
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
-  const now = Date.now();
+  const now = serverNow();
   const phase = phaseOf(tournament, now);
   if (!phase) return null;
 

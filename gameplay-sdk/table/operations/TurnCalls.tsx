@@ -5,6 +5,7 @@ import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UserInfo } from '../../foundation/UserInfo';
+import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTableId, useSdkSelector, useTable } from '../../store/hooks';
 import { cardName } from '../cards/cardName';
 import { getPlayerStatus, isOutOfDeal } from '../players/playerStatus';
@@ -62,7 +63,9 @@ function TurnCall({ tableId, game }: { tableId: number; game: string }) {
   const hasLastCall = !!call && state !== DISPLAY_STATES.yourTurnGraceTimer;
   useEffect(() => {
     const at = endsAt - lastCallMs;
-    return hasLastCall && at > Date.now() ? runAt(at, () => say('')) : undefined;
+    return hasLastCall && at > getCurrentTimeStamp()
+      ? runAt(at, () => say(''), getCurrentTimeStamp)
+      : undefined;
   }, [hasLastCall, endsAt]);
   return null;
 }

@@ -1,6 +1,6 @@
+import { serverNow } from '@/foundation/serverClock';
 import { TOURNAMENT_JOINED_POLLING_MAX_DURATION as HORIZON } from '../../foundation/constants/limits';
 import { TOURNAMENT_STATUS_MAP } from '../../foundation/constants/tournaments';
-import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import type { TournamentRecord } from '../../store/records/tournaments';
 
 const { REGISTRATION_STARTED, REGISTRATION_CLOSED } = TOURNAMENT_STATUS_MAP;
@@ -14,7 +14,7 @@ const isTournamentJoined = ({ status, userStatus }: TournamentRecord): boolean =
 
 /** By when the last of the player's tournaments has seated them, of those that are not far off; 0 for none. */
 export function lastTournamentSeating(tournaments: readonly TournamentRecord[]): number {
-  const now = getCurrentTimeStamp();
+  const now = serverNow();
   const seatings = tournaments
     .filter(isTournamentJoined)
     // One that starts when it is full may do so at any time.

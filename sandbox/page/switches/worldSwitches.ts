@@ -7,7 +7,7 @@ import type { Switches } from './switch';
 export const worldSwitches: Switches = {
   clock: {
     title: 'Move the clock',
-    what: 'Moves the clock of all servers. What falls due on the way happens at once. The app follows when its page is loaded again.',
+    what: 'Moves the clock of all servers. What falls due on the way happens at once. The app follows with the next answer that it gets.',
     fields: { minutes: 60 },
     turn: ({ clock }, input) => {
       const ms = input.number('minutes') * minute;

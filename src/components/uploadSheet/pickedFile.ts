@@ -79,7 +79,9 @@ const cameraKey = 'velquaron-camera';
 
 /** A phone that is short of memory may end the app meanwhile; then the step finds its photo later. */
 export async function photographDocument(step = ''): Promise<PickedFile> {
-  storage.setItem(cameraKey, JSON.stringify({ step, openedAt: Date.now() })).catch(noop);
+  // biome-ignore lint/plugin: the phone dates its photos by its own clock.
+  const openedAt = Date.now();
+  storage.setItem(cameraKey, JSON.stringify({ step, openedAt })).catch(noop);
   try {
     return await toDocument(await takePhoto());
   } finally {

@@ -8,6 +8,7 @@ jest.mock('@/platform/random/generateNanoId', () => ({
 
 const network = jest.fn(async (..._sent: [address: string, options: { headers: Headers }]) => ({
   status: 200,
+  headers: new Headers(),
   text: async () => '{"data":1}',
 }));
 global.fetch = network as unknown as typeof fetch;

@@ -1,4 +1,5 @@
 import { BANNED_CARDS, CARD_FIELDS_MIN_LENGTH } from '@/constants/paymentModes';
+import { serverNow } from '@/foundation/serverClock';
 import { checkValidations, formatCardNumber } from '../cardRules';
 
 /** A card as its fields show it. */
@@ -33,7 +34,7 @@ export function enterExpiry(before: string, typed: string): string {
 /** The bank judges the month; a past year is surely a slip. */
 function isExpiryAccepted(expiry: string): boolean {
   const [, month, year] = /^(0?[1-9]|1[0-2])\/(\d\d)$/.exec(expiry) ?? [];
-  return month !== undefined && 2000 + Number(year) >= new Date().getFullYear();
+  return month !== undefined && 2000 + Number(year) >= new Date(serverNow()).getFullYear();
 }
 
 /** What is wrong with a card. The field in which the player is typing may still become right. */

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PromotionsType } from '@/constants/banners';
@@ -16,6 +15,7 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, OFFER_STRIP_GRAD, SIZES } from '@/ui/theme';
 import { askAtEnds } from '@/utils/askAtEnds';
+import { nextMidnight } from '@/utils/time';
 import { AddCashBonusOfferModal } from './AddCashBonusOfferModal';
 
 const textKeys = {
@@ -38,8 +38,6 @@ function fetchOffers() {
 }
 
 const fetchNextOffer = askAtEnds(fetchOffers, () => findOffer() !== undefined);
-
-const nextMidnight = () => dayjs().add(1, 'day').startOf('day').valueOf();
 
 /** Names the offer on deposits that runs now, or tells when the next one starts. */
 export function PacksHeaderStrip() {

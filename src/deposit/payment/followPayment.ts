@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/serverClock';
 import { sleep } from '@/utils/callbacks';
 import type { GatewayEvent, OpenPayment } from '../depositRecords';
 import { gatewayResults } from './hyperSdkBridge';
@@ -33,7 +34,7 @@ interface Watcher {
 export function followPayment(payment: OpenPayment, watcher?: Watcher): Promise<GatewayEvent> {
   const { requestId, orderId, action, sentAt } = payment;
   const sent: GatewayEvent = { event: 'process_result', requestId, payload: { action, orderId } };
-  const age = () => Date.now() - sentAt;
+  const age = () => serverNow() - sentAt;
 
   return new Promise((resolve) => {
     let known = payment;

@@ -11,6 +11,7 @@ import type { ApiFailure } from '@/core/api/types';
 import { Logger } from '@/core/logger';
 import { dispatchToStore } from '@/core/storeHolder';
 import { tellFailure } from '@/core/toast';
+import { serverNow } from '@/foundation/serverClock';
 import ResourceController from '@/locale';
 import { store } from '@/store';
 import {
@@ -158,7 +159,7 @@ const openPaymentOf = (
   requestId,
   action: `${action}`,
   amount,
-  sentAt: Date.now(),
+  sentAt: serverNow(),
   isAnswered: false,
   isUndecided: false,
 });

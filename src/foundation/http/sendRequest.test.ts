@@ -1,6 +1,7 @@
+import { serverNow } from '../serverClock';
 import { sendRequest } from './sendRequest';
 
-type Reply = Pick<Response, 'status' | 'text'>;
+type Reply = Pick<Response, 'status' | 'headers' | 'text'>;
 type Sent = [address: string, options: RequestInit & { headers: Headers }];
 const network = jest.fn<Promise<Reply>, Sent>();
 global.fetch = network as unknown as typeof fetch;
@@ -10,6 +11,7 @@ const refusal = [{ code: '2039', message: 'blocked' }];
 
 const answer = (status: number, body: unknown) => async () => ({
   status,
+  headers: new Headers({ date: 'Fri, 25 Dec 2026 12:00:00 GMT' }),
   text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
 });
 
@@ -125,4 +127,15 @@ it('sends records as JSON, and leaves the type of a form to the platform', async
   const headers = { 'Content-Type': 'multipart/form-data' };
   await sendRequest({ baseURL, url: '/x', method: 'POST', body: new FormData(), headers });
   expect(lastSent().headers.has('content-type')).toBe(false);
+});
+
+it('tells the time by the API, not by hosts whose answers may be old', async () => {
+  jest.useFakeTimers({ now: Date.UTC(2030, 0) });
+  const time = () => new Date(serverNow()).toISOString().slice(0, 'YYYY-MM-DDTHH'.length);
+  await sendRequest({ baseURL, url: '/x' });
+  expect(time()).toBe('2026-12-25T12');
+  jest.advanceTimersByTime(3_600_000);
+  await sendRequest({ baseURL: 'http://localhost:4002', url: '/x' });
+  expect(time()).toBe('2026-12-25T13');
+  jest.useRealTimers();
 });

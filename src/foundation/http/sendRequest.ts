@@ -1,3 +1,5 @@
+import { buildConfig } from '@/platform/build';
+import { readServerClock } from '../serverClock';
 import type { ApiError, ApiResponse, HttpRequest } from './types';
 
 /** The message of a request that got no answer. */
@@ -72,7 +74,7 @@ async function withinTime<Result>(
 }
 
 async function fetchReply(request: Addressed, signal: AbortSignal): Promise<Reply> {
-  const { method = 'GET', body, withCredentials = true } = request;
+  const { method = 'GET', baseURL, body, withCredentials = true } = request;
   const options: RequestInit = {
     method: method.toUpperCase(),
     headers: headersOf(request),
@@ -81,7 +83,12 @@ async function fetchReply(request: Addressed, signal: AbortSignal): Promise<Repl
     signal,
   };
   try {
+    const askedAt = Date.now();
     const response = await fetch(addressOf(request), options);
+    // Other hosts may keep their answers for days.
+    if (isSameHost(baseURL, buildConfig.hosts.api)) {
+      readServerClock(response.headers.get('date'), askedAt);
+    }
     return { status: response.status, text: await response.text() };
   } catch {
     throw new Error(NETWORK_ERROR_MESSAGE);

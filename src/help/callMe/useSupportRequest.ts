@@ -10,6 +10,7 @@ import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
 import { type Recorded, settle } from '@/foundation/http/settle';
+import { serverNow } from '@/foundation/serverClock';
 import { addFileToForm } from '@/platform/files';
 import type { UploadFile } from '@/platform/files/types';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -39,7 +40,7 @@ async function toForm(fields: object, files: readonly UploadFile[]): Promise<For
 }
 
 function slotFromNow(minutes: number): string {
-  const start = Date.now();
+  const start = serverNow();
   const end = start + minutes * MILLISEC_IN_A_MIN;
   return [start, end].map((time) => modifyToFormat(time, 'h:mma')).join(' - ');
 }

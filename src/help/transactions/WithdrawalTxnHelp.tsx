@@ -13,6 +13,7 @@ import {
 import { MILLISEC_IN_A_MIN } from '@/constants/timing';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SIZES } from '@/ui/theme';
@@ -45,7 +46,7 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   const report = useHelpReport();
   const { id, amount, accountNumber = '', createdAt, updatedAt } = withdrawal;
-  const [age] = useState(() => Date.now() - Date.parse(createdAt));
+  const [age] = useState(() => serverNow() - Date.parse(createdAt));
   const expected = age > MILLISEC_IN_A_MIN ? expectedTime(createdAt, texts.twoHours) : undefined;
   const status = lookUp(WITHDRAWAL_STATUS_REVERSE, withdrawal.status);
   const progress = lookUp(WITHDRAWAL_SIMPLE_STATUS_REVERSE, withdrawal.status) ?? 'inProgress';

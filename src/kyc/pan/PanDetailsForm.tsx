@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { PAN_LENGTH } from '@/constants/limits';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { pickDate } from '@/platform/datePicker';
 import { ChoiceField, TextField } from '@/ui/Field';
@@ -81,7 +82,7 @@ export function PanDetailsForm({
   const chooseDob = async () => {
     Keyboard.dismiss();
     const value = convertDDMMYYYYToJSDate(current.dob) || latestBirthOfAdult();
-    const chosen = await pickDate({ value, latest: new Date(), spinner: true });
+    const chosen = await pickDate({ value, latest: new Date(serverNow()), spinner: true });
     if (chosen) type({ dob: modifyToFormat(chosen, dateFormats.DDMMYYYY) });
   };
   const panObjection = typed.panNumber === undefined ? undefined : objectionToPan(typed.panNumber);

@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { useCountdown } from '@/foundation/useCountdown';
 import { formatText, useResourceController } from '@/locale';
 import { ButtonGeneric, ButtonSuccess } from '@/ui/Button';
@@ -164,7 +165,7 @@ function ClaimButton({ steps }: Pick<BoardActionProps, 'steps'>) {
 /** Counts down on the last day. */
 function ClaimEnd({ text, end }: { text: string; end: number }) {
   const secondsLeft = useCountdown(end);
-  return secondsLeft > 0 && end - Date.now() < MILLISEC_IN_A_DAY ? (
+  return secondsLeft > 0 && end - serverNow() < MILLISEC_IN_A_DAY ? (
     <View style={styles.claimEnd}>
       <Text style={styles.note}>{text}</Text>
       <Countdown end={end} />

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { formatLastDay, modifyToFormat } from '@/utils/time';
+import { formatFirstDay, formatLastDay } from '@/utils/time';
 import { leaderboardStatusValues } from '../leaderboardConstants';
 import type { GameplayLb } from '../leaderboardsRecords';
 import { refreshAtChange } from './boardTimes';
@@ -20,7 +21,7 @@ const textKeys = {
   expiredOn: 'Referral.Text.ExpiredOn',
 } as const;
 
-const firstDay = (start: number) => modifyToFormat(start, dateFormats.DDMMM);
+const firstDay = (start: number) => formatFirstDay(start, dateFormats.DDMMM);
 const lastDay = (end: number) => formatLastDay(end, dateFormats.DDMMM);
 
 /** When a board starts, ends or has ended. */
@@ -29,7 +30,7 @@ export function StatusLine({ board }: { board: GameplayLb }) {
   const { status, startTime, endTime } = board;
   switch (status) {
     case leaderboardStatusValues.upcoming:
-      return startTime - Date.now() < MILLISEC_IN_A_DAY ? (
+      return startTime - serverNow() < MILLISEC_IN_A_DAY ? (
         <Line text={texts.startsIn}>
           <Countdown end={startTime} />
         </Line>

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
 import { KYC_MIN_AMOUNT_GAMEPLAY_LEADERBOARD } from '@/constants/limits';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
+import { serverNow } from '@/foundation/serverClock';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
@@ -59,7 +60,7 @@ export function SuccessModal({
     <BareSheet isVisible={isVisible} handleClose={closeModal}>
       <PictureBackground source={appImages.modalBackground} style={styles.page}>
         <View style={styles.header}>
-          <Text style={styles.date}>{modifyToFormat(Date.now(), dateFormats.MMMDDYYYY)}</Text>
+          <Text style={styles.date}>{modifyToFormat(serverNow(), dateFormats.MMMDDYYYY)}</Text>
           <View style={styles.close}>
             <CloseButton onPress={closeModal} />
           </View>

@@ -4,6 +4,7 @@ import { KYC_MIN_AMOUNT_GAMEPLAY_LEADERBOARD } from '@/constants/limits';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { ROUTES } from '@/constants/routes';
 import { CLEVERTAP_GAMESPLAY_LEADERBOARD_SOURCES } from '@/core/analytics/events';
+import { serverNow } from '@/foundation/serverClock';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { rewardLine } from '@/quests/questReward';
 import { claimReward } from '@/rewards/claimReward';
@@ -82,7 +83,7 @@ export function useBoardSteps(
     void take(async () => {
       reportLb('LBClaimClicked', origin, { cohorts });
       // Keeps the board in sight once it is claimed, also when the answer gets lost.
-      void dispatch(setGameplayLeaderboardClaimTime(id, Date.now()));
+      void dispatch(setGameplayLeaderboardClaimTime(id, serverNow()));
       const isPaid = await claimReward({
         request: () => dispatch(claimLeaderBoardRewards(reward?.id ?? 0)),
         isDone: async () => {

@@ -1,4 +1,5 @@
 import { MILLISEC_IN_5_MINS } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { getGameplayLeaderBoardClaimTime } from '@/store/selectors';
 import {
   leaderboardJoinedValues,
@@ -16,7 +17,7 @@ const isOpen = ({ status }: GameplayLb) => status === upcoming || status === run
 const hasEnded = ({ status }: GameplayLb) => status === completed || status === expired;
 const isClaimed = ({ reward }: GameplayLb) => reward?.status === rewardStatusValues.claimed;
 const isJustClaimed = (board: GameplayLb) =>
-  isClaimed(board) && Date.now() - getGameplayLeaderBoardClaimTime(board.id) < MILLISEC_IN_5_MINS;
+  isClaimed(board) && serverNow() - getGameplayLeaderBoardClaimTime(board.id) < MILLISEC_IN_5_MINS;
 
 /** In the order of their ids, as objects keep whole numbers. */
 const boardsOf = ({ leaderboards }: GameplayLbGroup): GameplayLb[] =>
@@ -50,7 +51,7 @@ export function getStructuredLeaderboards(groups: Groups) {
 
 /** What the icon at the game table tells of. A group that has not begun counts as running, too. */
 export function getCurrentLbData(groups: Groups) {
-  const now = Date.now();
+  const now = serverNow();
   const isAhead = ({ parentLeaderboard }: GameplayLbGroup) => now < parentLeaderboard.startTime;
   const isJoined = ({ parentLeaderboard }: GameplayLbGroup) =>
     parentLeaderboard.joined === leaderboardJoinedValues.joined;

@@ -19,7 +19,7 @@ type Standing =
 
 const { upcoming, running, completed, expired } = leaderboardStatusValues;
 
-/** The server says how long a prize can be claimed: the phone's clock may be wrong. */
+/** How long a prize can be claimed is for the server to say. */
 export const isClaimable = ({ status, reward }: GameplayLb): boolean =>
   status === completed && reward?.status === rewardStatusValues.unclaimed;
 

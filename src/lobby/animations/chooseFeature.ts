@@ -1,6 +1,7 @@
 import { LOTTIE_FEATURE_TYPE } from '@/constants/banners';
 import type { LottieFeatureEntry } from '@/core/records/animations';
 import { lookUp } from '@/foundation/lookUp';
+import { serverNow } from '@/foundation/serverClock';
 import { currentAnimations } from '@/utils/lottieOrder';
 import type { PlayCounts } from './playCounts';
 
@@ -22,7 +23,7 @@ export function chooseFeature(
   features: readonly LottieFeatureEntry[] | undefined,
   counts: PlayCounts,
   hasRewards: boolean,
-  now = Date.now(),
+  now = serverNow(),
 ): LottieFeatureEntry | undefined {
   return currentAnimations(features, now).find((feature) =>
     isEligible(feature, counts, hasRewards),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { dateFormats } from '@/constants/dates';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import type { CountdownFormat } from '@/foundation/countdown';
+import { serverNow } from '@/foundation/serverClock';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text, type TextProps } from '@/ui/Text';
 import { formatLastDay } from '@/utils/time';
@@ -17,7 +18,7 @@ interface EndTimeProps
 
 /** The time that is left in the last day before an end; until then its date. */
 export function EndTime({ end, ...rest }: EndTimeProps) {
-  if (end - Date.now() < MILLISEC_IN_A_DAY) return <LastDay key={end} end={end} {...rest} />;
+  if (end - serverNow() < MILLISEC_IN_A_DAY) return <LastDay key={end} end={end} {...rest} />;
   const { style, weight } = rest;
   return (
     <Text style={style} weight={weight}>
@@ -28,6 +29,6 @@ export function EndTime({ end, ...rest }: EndTimeProps) {
 
 function LastDay({ end, onEnd = refreshAtEnd, ...rest }: EndTimeProps) {
   // Of an end that has passed before it was shown, nobody expects news.
-  const [isAhead] = useState(() => end > Date.now());
+  const [isAhead] = useState(() => end > serverNow());
   return <CountdownDisplay {...rest} end={end} onEnd={isAhead ? () => onEnd(end) : undefined} />;
 }

@@ -9,13 +9,14 @@ import {
   setAddCashUrgencyStartTimeAS,
   type UrgencyWindow,
 } from '@/deposit/addCashUrgency';
+import { serverNow } from '@/foundation/serverClock';
 import { useAppSelector } from '@/store';
 
 const midnightBefore = (moment: number): number => new Date(moment).setHours(0, 0, 0, 0);
 
 /** The stored window, or a new one: the first, or one on a later day than the last began. */
 export function currentWindow({ start, end }: UrgencyWindow, hours: number): UrgencyWindow {
-  const now = Date.now();
+  const now = serverNow();
   const isSpent = !start || !end || (now > end && midnightBefore(now) > midnightBefore(start));
   return isSpent ? { start: now, end: now + hours * MILLISEC_IN_AN_HOUR } : { start, end };
 }

@@ -1,4 +1,5 @@
 import { UserInfo } from '@/core/identity/UserInfo';
+import { serverNow } from '@/foundation/serverClock';
 import { storage } from '@/platform/storage';
 
 const PAUSE_MS = 6 * 3_600_000;
@@ -7,7 +8,7 @@ const storageKey = () => `CHECK_REGISTRATION_GIFT_LATER${UserInfo.getInstance().
 
 /** From now on the gift is not offered for a while. */
 export const setCheckRegistrationGiftLater = (): Promise<void> =>
-  storage.setItem(storageKey(), `${Date.now()}`);
+  storage.setItem(storageKey(), `${serverNow()}`);
 
 export const removeCheckRegistrationGiftLater = (): Promise<void> =>
   storage.removeItem(storageKey());
@@ -16,7 +17,7 @@ export const removeCheckRegistrationGiftLater = (): Promise<void> =>
 export async function getCheckRegistrationGiftLater(): Promise<boolean> {
   try {
     const postponedAt = await storage.getItem(storageKey());
-    return Date.now() - Number.parseInt(postponedAt ?? '', 10) < PAUSE_MS;
+    return serverNow() - Number.parseInt(postponedAt ?? '', 10) < PAUSE_MS;
   } catch {
     return false;
   }

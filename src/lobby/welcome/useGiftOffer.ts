@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { serverNow } from '@/foundation/serverClock';
 import { getUserGift, USER_GIFT_TYPE } from '@/rewards/rewardsApi';
 import type { UserGift } from '@/rewards/rewardsRecords';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -6,7 +7,7 @@ import { noop } from '@/utils/callbacks';
 import { setRegistrationGiftModalVisibility } from '../lobbyActions';
 import { getCheckRegistrationGiftLater, setCheckRegistrationGiftLater } from './giftPostponement';
 
-export const isExpired = ({ expiresAt }: UserGift): boolean => Date.now() > Date.parse(expiresAt);
+export const isExpired = ({ expiresAt }: UserGift): boolean => serverNow() > Date.parse(expiresAt);
 
 /** The gift for a new player, offered whenever the lobby opens until it is claimed or put off. */
 export function useGiftOffer() {

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { bonusHourBubbleConstants } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
 import { BONUS_HOUR_CIRCULAR_PROGRESS_UPDATION_INTERVAL } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
@@ -84,7 +85,7 @@ function Ring({ start, end }: { start: number; end: number }) {
       <ProgressRing
         size={DISC.width}
         thickness={SIZES.s_2}
-        share={(Date.now() - start) / (end - start)}
+        share={(serverNow() - start) / (end - start)}
         color="#0F0231"
         trackColor="#6D0A29"
       />

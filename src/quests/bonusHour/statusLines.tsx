@@ -16,7 +16,7 @@ export const StatusLine = ({ children }: { children: ReactNode }) => (
   <Text style={styles.line}>{children}</Text>
 );
 
-/** What ends or begins, and in how long; nothing once the phone's clock is past that. */
+/** What ends or begins, and in how long; nothing once that is past. */
 export function TimeLeft({ text, end }: { text: string; end: string }) {
   const moment = Date.parse(end);
   if (useCountdown(moment) === 0) return null;

@@ -2,6 +2,7 @@ import { useEffect, useReducer } from 'react';
 import { bonusHourBubbleConstants } from '@/constants/layout';
 import { QUEST_STATUS } from '@/constants/quests';
 import { runAt } from '@/foundation/runAt';
+import { serverNow } from '@/foundation/serverClock';
 import type { Quest } from '../questsRecords';
 
 const { BUBBLE_VISIBILITY_BEFORE_QUEST_DURATION: LEAD_TIME } = bonusHourBubbleConstants;
@@ -12,13 +13,13 @@ export function useIsBonusHourNear(quest: Quest | undefined): boolean {
   const nearFrom =
     quest?.status === QUEST_STATUS.UPCOMING ? Date.parse(quest.activationTime) - LEAD_TIME : 0;
   useEffect(() => {
-    if (nearFrom > Date.now()) return runAt(nearFrom, drawAgain);
+    if (nearFrom > serverNow()) return runAt(nearFrom, drawAgain);
   }, [nearFrom]);
 
   switch (quest?.status) {
     case QUEST_STATUS.UPCOMING:
       // One without a readable beginning is there at once.
-      return !(nearFrom > Date.now());
+      return !(nearFrom > serverNow());
     case QUEST_STATUS.INPROGRESS:
       return true;
     case QUEST_STATUS.READY_TO_CLAIM:

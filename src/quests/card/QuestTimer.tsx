@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { CURRENT_TIME, dateFormats } from '@/constants/dates';
 import { QUEST_STATUS } from '@/constants/quests';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { formatLastDay, getPastTimeDiff, modifyToFormat } from '@/utils/time';
+import { formatFirstDay, formatLastDay, getPastTimeDiff } from '@/utils/time';
 import type { Quest } from '../questsRecords';
 import { getNextChange } from '../questTimes';
 
@@ -26,7 +27,7 @@ interface QuestTimerProps {
   onEnd: (end: number) => void;
 }
 
-const firstDay = (start: number) => modifyToFormat(start, dateFormats.DDMMM);
+const firstDay = (start: number) => formatFirstDay(start, dateFormats.DDMMM);
 const lastDay = (end: string | number) => formatLastDay(end, dateFormats.DDMMM);
 
 /** When a quest opens, ends or has ended; to the second on its last day. */
@@ -36,7 +37,7 @@ export function QuestTimer({ quest, onEnd }: QuestTimerProps) {
   const end = getNextChange(quest);
   if (end !== undefined) {
     const isUpcoming = status === QUEST_STATUS.UPCOMING;
-    if (end - Date.now() >= MILLISEC_IN_A_DAY) {
+    if (end - serverNow() >= MILLISEC_IN_A_DAY) {
       const text = isUpcoming
         ? `${texts.startsOn} ${firstDay(end)}`
         : `${texts.endsOn} ${lastDay(end)}`;
@@ -49,7 +50,7 @@ export function QuestTimer({ quest, onEnd }: QuestTimerProps) {
     );
   }
   if (status !== QUEST_STATUS.MISSED || !activationTime || !expiryTime) return null;
-  const isLongAgo = Date.now() - Date.parse(expiryTime) >= MILLISEC_IN_A_DAY;
+  const isLongAgo = serverNow() - Date.parse(expiryTime) >= MILLISEC_IN_A_DAY;
   const text = isLongAgo
     ? `${texts.endedOn} ${lastDay(expiryTime)}`
     : `${texts.ended} ${getPastTimeDiff(expiryTime, CURRENT_TIME)}`;

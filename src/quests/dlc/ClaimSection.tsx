@@ -30,7 +30,7 @@ export function ClaimSection({ id, day, ...claim }: ClaimProps & { id: number; d
   return (
     <View style={styles.section}>
       <SectionHeader id={id}>
-        {/* By a clock that runs ahead it would be over, though the server still pays it. */}
+        {/* The server decides whether a reward that is over by then is still paid. */}
         {secondsLeft > 0 ? (
           <Text style={styles.time}>{`${texts.endsIn.trim()} ${timeLeft}`}</Text>
         ) : null}

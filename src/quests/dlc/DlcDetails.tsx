@@ -29,7 +29,7 @@ export function DlcDetails({
   ...tableWays
 }: DlcDetailsProps) {
   const sections = sectionsOf(day);
-  // A phone whose clock runs ahead may see a day's end before the server does.
+  // The day may have ended before the server has seen to it.
   if (!Object.values(sections).some(Boolean)) return null;
   const claim = { isClaiming, onClaim };
   return (

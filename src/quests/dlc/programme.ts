@@ -1,5 +1,6 @@
 import { addRupees } from '@money';
 import { DLC_SUB_TASK_STATUS, DLC_TASK_STATUS } from '@/constants/quests';
+import { serverNow } from '@/foundation/serverClock';
 import { isDateAfter } from '@/utils/time';
 import type { DlcDay, DlcQuest, RewardAmount } from '../dailyLoginCashRecords';
 
@@ -7,7 +8,7 @@ const { ACTIVATED, COMPLETED, CLAIMED } = DLC_TASK_STATUS;
 
 const isTaskOpen = (status?: number): boolean => status === ACTIVATED || status === COMPLETED;
 
-/** What the server counts as today has begun, whatever the phone's clock says, and so has a day without a time. */
+/** What the server counts as today has begun, and so has a day without a time. */
 export const hasBegun = ({ isActive, primaryAction }: DlcDay): boolean =>
   isActive || !isDateAfter(primaryAction?.activationTime);
 
@@ -50,7 +51,7 @@ export function isCompleted({ overallStatus, actionRewardsData }: DlcQuest): boo
 /** Also once the last day has passed, whatever was missed. */
 export function isFinished(programme: DlcQuest): boolean {
   const end = programme.actionRewardsData.at(-1)?.secondaryAction?.expiryTime;
-  return isCompleted(programme) || (!!end && Date.parse(end) < Date.now());
+  return isCompleted(programme) || (!!end && Date.parse(end) < serverNow());
 }
 
 export function activeDayOf(days: readonly DlcDay[]): number {

@@ -1,6 +1,7 @@
 import { useReducer } from 'react';
 import { CURRENT_TIME } from '@/constants/dates';
 import { TIMESTAMPS } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
@@ -22,7 +23,7 @@ export function ExpiryLabel({ end }: { end: string }) {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
-  const left = Date.parse(end) - Date.now();
+  const left = Date.parse(end) - serverNow();
   if (left <= -TIMESTAMPS.HOURS_24) return <Pill text={`${texts.expiredOn} ${lastDay(end)}`} />;
   if (left <= 0) {
     return <Pill text={`${texts.expired} ${getPastTimeDiff(end, CURRENT_TIME)}`} />;

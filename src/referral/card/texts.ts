@@ -1,13 +1,13 @@
 import { dateFormats } from '@/constants/dates';
 import ResourceController from '@/locale';
 import { convertAmountToINRCurrency } from '@/utils/money';
-import { formatLastDay, modifyToFormat } from '@/utils/time';
+import { formatFirstDay, formatLastDay, modifyToFormat } from '@/utils/time';
 
 export const withoutCountryCode = (mobile = ''): string => mobile.replace('+91', '');
 
 export const fullDate = (moment = ''): string => modifyToFormat(moment, dateFormats.DDMMMYYYY);
 
-export const shortDate = (moment: string): string => modifyToFormat(moment, dateFormats.DDMMM);
+export const shortDate = (moment: string): string => formatFirstDay(moment, dateFormats.DDMMM);
 
 export const lastDay = (end: string): string => formatLastDay(end, dateFormats.DDMMM);
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CURRENT_TIME } from '@/constants/dates';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
 import { appImages } from '@/ui/images/appImages';
@@ -24,7 +25,7 @@ interface UntilProps {
 /** When the leaderboard starts or ends; to the second on the last day. */
 export function Until({ moment, soon, later, onEnd }: UntilProps) {
   const end = Date.parse(moment);
-  const left = end - Date.now();
+  const left = end - serverNow();
   return (
     <View style={styles.row}>
       <Clock />
@@ -42,7 +43,7 @@ export function Until({ moment, soon, later, onEnd }: UntilProps) {
 
 export function Ended({ moment }: { moment: string }) {
   const texts = useResourceController(textKeys);
-  const isLongAgo = Date.now() - Date.parse(moment) >= MILLISEC_IN_A_DAY;
+  const isLongAgo = serverNow() - Date.parse(moment) >= MILLISEC_IN_A_DAY;
   return (
     <View style={styles.row}>
       <Clock />

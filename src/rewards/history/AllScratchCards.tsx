@@ -4,6 +4,7 @@ import { ROUTES } from '@/constants/routes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { useAppSelector } from '@/store';
@@ -38,7 +39,9 @@ const views = {
 
 /** A locked card among the active ones has come back to be unlocked; a later one is among the upcoming. */
 const isListed = (card: VariableReward) =>
-  card.state === LOCKED ? !(Date.parse(card.expiresAt ?? '') > Date.now()) : canStillBeOpened(card);
+  card.state === LOCKED
+    ? !(Date.parse(card.expiresAt ?? '') > serverNow())
+    : canStillBeOpened(card);
 
 function useScratchCards() {
   const active = useAppSelector((state) => state.scratchCardsActiveReducer);

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { SCRATCH_CARD_DEFAULT_CONFIG } from '@/constants/rewards';
 import { SCRATCHVIEW_DEFAULT_TIMEOUT_DELAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { pressedByReader } from '@/foundation/ui/press';
 import { ScratchCover } from '@/platform/scratchCover';
@@ -23,7 +24,7 @@ const { BRUSH_SIZE, THRESHOLD, RESIZE_MODE } = SCRATCH_CARD_DEFAULT_CONFIG;
 /** The side of a card in units of its design, in which the brush is measured too. */
 const CARD_SIZE = 260;
 const PROGRESS_INTERVAL_MS = 100;
-const loadedAt = Date.now();
+const loadedAt = serverNow();
 
 export interface ScratchEvents {
   onImageLoadFinished?: (event: { id: number; success: boolean }) => void;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Logger } from '@/core/logger';
 import type { AnimationDocument } from '@/core/records/animations';
+import { serverNow } from '@/foundation/serverClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { currentAnimations } from '@/utils/lottieOrder';
 import { getSurpriseSuccessLottie } from '../variableRewardsApi';
@@ -12,7 +13,7 @@ export function useSuccessAnimation(): AnimationDocument | null {
     (state) => state.lottieAnimationConfigReducer.lottieAnimationConfig.featureConfig?.surprises,
   );
   const animation = useAppSelector((state) => state.surpriseSuccessReducer.surpriseSuccessLottie);
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(serverNow);
   const url = currentAnimations(features, openedAt).find(({ isEnabled }) => isEnabled)?.url;
   const isMissing = !!url && animation === null;
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { setUpdateAppModalVisibility } from '@/core/actions/updateAppActions';
 import { Logger } from '@/core/logger';
+import { serverNow } from '@/foundation/serverClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { UpdateModal } from './UpdateModal';
 import { setUpdateLaterClicked } from './updateLaterStorage';
@@ -28,7 +29,7 @@ export function UpdateUtil({ parent }: UpdateUtilProps) {
   const putOff = () => {
     Logger.write('Update was ignored by user');
     void dispatch(setUpdateAppModalVisibility({ showUpdateModal: false }));
-    setUpdateLaterClicked(`${Date.now()}`).catch((error) =>
+    setUpdateLaterClicked(`${serverNow()}`).catch((error) =>
       Logger.write('Later time not stored', error),
     );
   };

@@ -1,6 +1,7 @@
 import type { UpdateDetails } from '@/core/records/appConfig';
 import { readRemoteJson, readRemoteNumber } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';
+import { serverNow } from '@/foundation/serverClock';
 import { buildConfig } from '@/platform/build';
 
 /**
@@ -44,7 +45,7 @@ export function getFirebaseCurrentVersionUpdateDetails(
 /** A signed link says under "se" until when it may be used. */
 function isLinkValid(url: string): boolean {
   try {
-    return Date.parse(new URL(url).searchParams.get('se') ?? '') > Date.now();
+    return Date.parse(new URL(url).searchParams.get('se') ?? '') > serverNow();
   } catch {
     return false;
   }

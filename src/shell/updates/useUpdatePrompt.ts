@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { MILLISEC_IN_3_DAYS } from '@/constants/timing';
 import { setUpdateAppModalVisibility } from '@/core/actions/updateAppActions';
 import { Logger } from '@/core/logger';
+import { serverNow } from '@/foundation/serverClock';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isEmptyObject } from '@/utils/empty';
 import { getUpdateLaterClicked } from './updateLaterStorage';
@@ -10,7 +11,7 @@ import { getUpdateLaterClicked } from './updateLaterStorage';
 async function isTimeToAsk(): Promise<boolean> {
   try {
     const putOffAt = Number.parseInt((await getUpdateLaterClicked()) ?? '', 10);
-    return !(Date.now() - putOffAt <= MILLISEC_IN_3_DAYS);
+    return !(serverNow() - putOffAt <= MILLISEC_IN_3_DAYS);
   } catch (error) {
     Logger.write('Later time not read', error);
     return true;

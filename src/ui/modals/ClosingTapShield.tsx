@@ -19,13 +19,13 @@ export function useClosingTap(isVisible: boolean) {
     if (!isVisible) return;
     // Also when its owner takes the sheet away without closing it first.
     return () => {
-      if (tap.current && Date.now() - tap.current.at < HASTY_TAPS_MS) {
+      if (tap.current && performance.now() - tap.current.at < HASTY_TAPS_MS) {
         sheets.emit('closed', tap.current);
       }
     };
   }, [isVisible]);
   return ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
-    tap.current = { x: pageX, y: pageY, at: Date.now() };
+    tap.current = { x: pageX, y: pageY, at: performance.now() };
     return false;
   };
 }

@@ -1,6 +1,7 @@
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
+import { serverNow } from '@/foundation/serverClock';
 import { generateNanoId } from '@/platform/random/generateNanoId';
 import { storage } from '@/platform/storage';
 
@@ -57,7 +58,8 @@ async function keep(requests: OpenRequests): Promise<void> {
 
 async function readOpen(): Promise<OpenRequests> {
   open ??= readStored();
-  const isRecent = ([, { since }]: [string, OpenRequest]) => Date.now() - since < MILLISEC_IN_A_DAY;
+  const isRecent = ([, { since }]: [string, OpenRequest]) =>
+    serverNow() - since < MILLISEC_IN_A_DAY;
   return Object.fromEntries(Object.entries(await open).filter(isRecent));
 }
 
@@ -72,7 +74,7 @@ export async function openRequest(wish: string, knownUntil?: string): Promise<Op
   const before = requests[own(wish)];
   const request = before ?? {
     requestId: generateNanoId(),
-    since: Date.now(),
+    since: serverNow(),
     knownUntil,
     isAnswered: true,
   };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { serverNow } from '@/foundation/serverClock';
 import { reportToEvent } from '../eventState';
 import { getASWowReminder, setASWowReminder } from '../wowReminder';
 
@@ -9,7 +10,7 @@ export function useReminder(until = 0) {
   useEffect(() => {
     let isHere = true;
     void getASWowReminder().then((stored) => {
-      if (isHere && stored >= Date.now()) setIsSet(true);
+      if (isHere && stored >= serverNow()) setIsSet(true);
     });
     return () => {
       isHere = false;

@@ -3,7 +3,7 @@ import type { Quest } from '@/quests/questsRecords';
 
 type PhaseOfHour = 'upcoming' | 'running' | 'claimable' | 'over';
 
-/** Whether there is a reward to claim is for the server to say, whatever the phone's clock shows. */
+/** Whether there is a reward to claim is for the server to say. */
 export function phaseOfHour(
   { activationTime, expiryTime, status, progress }: Quest,
   now: number,

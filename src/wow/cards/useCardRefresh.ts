@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Logger } from '@/core/logger';
+import { serverNow } from '@/foundation/serverClock';
 import { useAppDispatch } from '@/store';
 import { sleep } from '@/utils/callbacks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -17,8 +18,8 @@ interface RefreshOptions {
 export function useCardRefresh({ card, settling, data }: RefreshOptions) {
   const dispatch = useAppDispatch();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const [drawn, setDrawn] = useState(() => ({ data, now: Date.now() }));
-  if (drawn.data !== data) setDrawn({ data, now: Date.now() });
+  const [drawn, setDrawn] = useState(() => ({ data, now: serverNow() }));
+  if (drawn.data !== data) setDrawn({ data, now: serverNow() });
   const refresh = useOneAtATime(async () => {
     setIsRefreshing(true);
     await sleep(settling);
@@ -27,7 +28,7 @@ export function useCardRefresh({ card, settling, data }: RefreshOptions) {
     } catch (error) {
       Logger.write(`getWowDataFailed: fetchWowData in ${card}`, error);
     }
-    setDrawn((last) => ({ ...last, now: Date.now() }));
+    setDrawn((last) => ({ ...last, now: serverNow() }));
     setIsRefreshing(false);
   });
   return { isRefreshing, refresh, now: drawn.now };

@@ -1,4 +1,5 @@
 import { Logger } from '@/core/logger';
+import { serverNow } from '@/foundation/serverClock';
 import { storage } from '@/platform/storage';
 
 const DATE_KEY = 'LAST_ADD_CASH_DROP_OFFER_SHOWN';
@@ -37,7 +38,7 @@ export async function incrementAddCashDropOfferShownCountAS(): Promise<void> {
 export async function canShowAddCashDropOfferAS(): Promise<boolean> {
   try {
     if (!((await getAddCashDropOfferShownCountAS()) < MOST_SHOWS)) return false;
-    const today = new Date().toISOString().slice(0, 'YYYY-MM-DD'.length);
+    const today = new Date(serverNow()).toISOString().slice(0, 'YYYY-MM-DD'.length);
     if ((await getLastAddCashDropOfferShownDate()) === today) return false;
     await setLastAddCashDropOfferShownDate(today);
     return true;

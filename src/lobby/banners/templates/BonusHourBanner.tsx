@@ -7,6 +7,7 @@ import { REFRESH_BONUS_HOUR_QUESTS_BUFFER } from '@/constants/timing';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { runAt } from '@/foundation/runAt';
+import { serverNow } from '@/foundation/serverClock';
 import type { Quest } from '@/quests/questsRecords';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
@@ -25,7 +26,7 @@ function changesOf({ status, activationTime, expiryTime, claimTime }: Quest): nu
   switch (status) {
     case QUEST_STATUS.UPCOMING: {
       const activation = Date.parse(activationTime);
-      return [activation - LEAD_TIME, activation].filter((change) => change > Date.now());
+      return [activation - LEAD_TIME, activation].filter((change) => change > serverNow());
     }
     case QUEST_STATUS.INPROGRESS:
       return [Date.parse(expiryTime)];

@@ -12,6 +12,7 @@ import { useIsTestUser } from '@/store/useIsTestUser';
 import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
+import { nextMidnight } from '@/utils/time';
 import { refreshAtEnd, refreshBanners } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { BannerLine } from '../BannerLine';
@@ -92,7 +93,7 @@ function Expiry({ dlcDay, questExpiry, expiry }: Content) {
   const isInDays = questExpiry.type === expiryFormatType.DAY;
   if (isInDays && dlcDay.freeRewardClaimed) return null;
   // Without an end of its own a day's reward ends with the day.
-  const end = expiry ? new Date(expiry).getTime() : new Date().setHours(24, 0, 0, 0);
+  const end = expiry ? new Date(expiry).getTime() : nextMidnight();
   return (
     <Text style={bannerTexts.small}>
       {expiresIn}{' '}

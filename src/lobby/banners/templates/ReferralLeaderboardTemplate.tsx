@@ -1,5 +1,6 @@
 import { PromotionsType, WIDGET_PROMOTIONS } from '@/constants/banners';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { Text } from '@/ui/Text';
@@ -26,7 +27,7 @@ export function ReferralLeaderboardTemplate({ data: banner, screen }: BannerProp
     banner.customizationInfo ?? {};
   const end = expiry && new Date(expiry).getTime();
   const announce = (moment: number) => {
-    if (moment - Date.now() >= MILLISEC_IN_A_DAY) return texts.endsOn;
+    if (moment - serverNow() >= MILLISEC_IN_A_DAY) return texts.endsOn;
     return isUpcomingStatus ? texts.startsIn : texts.endsIn;
   };
   const refresh = (moment: number) => {

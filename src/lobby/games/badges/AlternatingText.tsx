@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, Image, StyleSheet } from 'react-native';
 import { EXTRA_FREE_CASH_ANIMATION, MILLISEC_IN_A_DAY } from '@/constants/timing';
+import { serverNow } from '@/foundation/serverClock';
 import { badgeText } from '@/foundation/ui/games/badgeText';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { CountdownDisplay } from '@/ui/CountdownDisplay';
@@ -45,7 +46,7 @@ export function AlternatingText({ first, second, until }: AlternatingTextProps) 
         <Text weight="bold" style={badgeText.capitals}>
           {second}
         </Text>
-        {until - Date.now() < MILLISEC_IN_A_DAY ? (
+        {until - serverNow() < MILLISEC_IN_A_DAY ? (
           <CountdownDisplay end={until} weight="bold" style={badgeText.capitals} />
         ) : null}
       </Animated.View>

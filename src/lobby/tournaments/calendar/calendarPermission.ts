@@ -4,6 +4,7 @@ import { setPreferences } from '@/core/actions/sessionActions';
 import { analyticManager, tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
+import { serverNow } from '@/foundation/serverClock';
 import ResourceController from '@/locale';
 import { storage } from '@/platform/storage';
 import { getASPreferencesMap, setASPreferencesMap } from '@/profile/preferencesStorage';
@@ -43,7 +44,7 @@ function mayAsk({ timestamp, numberOfTimesPermissionAsked }: RequestRecord): boo
   const { limit, minimumGap } = TOURNAMENT_REQUEST_CALENDAR_PERMISSION_DETAILS;
   // A question would come in the way of a game.
   if (getIsInGameplay()) return false;
-  return numberOfTimesPermissionAsked < limit && Date.now() - timestamp > minimumGap;
+  return numberOfTimesPermissionAsked < limit && serverNow() - timestamp > minimumGap;
 }
 
 /** Null, when only the phone's settings can change it, leaves the preference undecided. */
@@ -92,7 +93,7 @@ export async function obtainCalendar(about: Record<string, unknown>): Promise<vo
   );
   tellMixPanel(TournamentCalendarProceedClicked, about);
   const numberOfTimesPermissionAsked = requests.numberOfTimesPermissionAsked + 1;
-  const record: RequestRecord = { timestamp: Date.now(), numberOfTimesPermissionAsked };
+  const record: RequestRecord = { timestamp: serverNow(), numberOfTimesPermissionAsked };
   await storage.setItem(KEY, JSON.stringify(record));
 
   const answer = await RequestCalendarPermissions(mayRead, mayWrite);

@@ -4,6 +4,7 @@ import { showLoading } from '@/core/actions/loadingActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
+import { serverNow } from '@/foundation/serverClock';
 import { useCountdown } from '@/foundation/useCountdown';
 import ResourceController from '@/locale';
 import { store, useAppSelector } from '@/store';
@@ -39,7 +40,7 @@ export function useOtpLogin() {
   const mobile = useAppSelector((state) => state.loginUsernameReducer.mobileNumber);
   const [code, setCode] = useState('');
   const [hasResent, setHasResent] = useState(false);
-  const [mayResendAt, setMayResendAt] = useState(() => Date.now() + WAIT_MS.first);
+  const [mayResendAt, setMayResendAt] = useState(() => serverNow() + WAIT_MS.first);
   const secondsToWait = useCountdown(mayResendAt);
   // A code counts once: when what follows fails, only that is tried again.
   const isAccepted = useRef(false);
@@ -85,7 +86,7 @@ export function useOtpLogin() {
     }
     await store.dispatch(resetValidateOtpData());
     setHasResent(true);
-    setMayResendAt(Date.now() + WAIT_MS.afterResend);
+    setMayResendAt(serverNow() + WAIT_MS.afterResend);
     reportAction(actions.resendOTP);
   });
 

@@ -9,6 +9,7 @@ import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/event
 import { getUserDetails, getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
+import { serverNow } from '@/foundation/serverClock';
 import { useCountdown } from '@/foundation/useCountdown';
 import { fromHere } from '@/location/fromHere';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
@@ -27,7 +28,7 @@ import { generateWithdrawOTP, resetVerifyOtpData, verifyWithdrawOTP } from '../w
 export const CODE_LENGTH = 4;
 const isCode = /^\d{4}$/;
 
-const inHalfAMinute = () => Date.now() + TIMER_30_SECS * 1000;
+const inHalfAMinute = () => serverNow() + TIMER_30_SECS * 1000;
 
 export const emptyClipboard = (): void => {
   copyText('').catch(noop);

@@ -12,6 +12,7 @@ import { MILLISEC_IN_A_MIN, TIMER_60_SECS } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { getUserGamesRecommendation, getUserSummary } from '@/core/api/userApi';
+import { serverNow } from '@/foundation/serverClock';
 import { useCountdown } from '@/foundation/useCountdown';
 import { RecommendedGames } from '@/lobby/RecommendedGames';
 import { useResourceController } from '@/locale';
@@ -44,7 +45,7 @@ const { MixPanel } = ANALYTIC_EVENTS;
 function useFirstMinute(age: number, isFromList: boolean): number {
   const [end] = useState(() => {
     const used = isFromList && age > 0 && age < MILLISEC_IN_A_MIN ? Math.round(age / 1000) : 0;
-    return Date.now() + (TIMER_60_SECS - used) * 1000;
+    return serverNow() + (TIMER_60_SECS - used) * 1000;
   });
   return useCountdown(end);
 }
