@@ -1,11 +1,11 @@
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
+import { underLoader } from '@/utils/underLoader';
 import { openPdf, savePdf } from '../savePdf';
 import { downloadUserStatement } from '../walletApi';
 import type { PeriodStatement } from '../walletRecords';
@@ -25,7 +25,6 @@ const asText = (error: unknown): string =>
   JSON.stringify(error instanceof Error ? { message: error.message } : error);
 
 function fail(reason: string): void {
-  void store.dispatch(showLoading(false));
   tellCleverTap(userStatementDownloadFail, { reason });
   ToastMessage({
     message: ResourceController.get('WalletScreen.Text.DownloadFail'),
@@ -34,17 +33,21 @@ function fail(reason: string): void {
 }
 
 /** Fetches the statement of a week and shows it. */
-export async function downloadPeriod(period: PeriodStatement): Promise<void> {
-  const text = ResourceController.get('Loader.Message.Downloading');
-  void store.dispatch(showLoading(true, text));
+export const downloadPeriod = (period: PeriodStatement): Promise<void> =>
+  underLoader(async () => {
+    const url = await findStatement(period);
+    tellCleverTap(downloadPDFBottomClick);
+    if (url) await save(url, `Velquaron-Statement-${nameOfPeriod(period)}.pdf`);
+  }, ResourceController.get('Loader.Message.Downloading'));
+
+async function findStatement({ fileName }: PeriodStatement): Promise<string | undefined> {
   try {
-    const { data } = await store.dispatch(downloadUserStatement(period.fileName));
-    void save(data, `Velquaron-Statement-${nameOfPeriod(period)}.pdf`);
+    return (await store.dispatch(downloadUserStatement(fileName))).data;
   } catch (error) {
     fail(asText(error));
     Logger.write('User Statement Download error', error);
+    return undefined;
   }
-  tellCleverTap(downloadPDFBottomClick);
 }
 
 async function save(url: string, fileName: string): Promise<void> {
@@ -63,6 +66,5 @@ async function save(url: string, fileName: string): Promise<void> {
     message: ResourceController.get('WalletScreen.Text.DownloadCompleted'),
     duration: TOAST_DURATIONS.SHORT,
   });
-  void store.dispatch(showLoading(false));
   openPdf(fileName).catch((error) => Logger.write('The statement was not shown', error));
 }
