@@ -145,6 +145,21 @@ it('adds a UPI id to withdrawals, and tells them once', async () => {
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
 
+it('after a lost answer looks for a UPI id among those for withdrawals', async () => {
+  open(UpiVerification, forWithdrawals);
+  jest.mocked(httpRequest).mockImplementation(async ({ method, url }) => {
+    if (method === 'POST') throw new Error('Network Error');
+    const isList = url === '/chips/vpa/list';
+    // The record of KYC keeps the id that proved whose account it is.
+    return {
+      data: isList ? [{ accountNumber: 'asha@ybl' }] : { upiId: 'asha@okaxis', upiStatus: 4 },
+    } as never;
+  });
+  type(upiPlaceholder, 'asha@ybl');
+  await press('Verify UPI ID');
+  expect(showToast).toHaveBeenCalledWith('UPI ID added successfully', expect.anything());
+});
+
 it.each([
   ['asha', []],
   ['asha@ok', ['asha@okaxis', 'asha@oksbi', 'asha@okicici', 'asha@okhdfcbank']],
