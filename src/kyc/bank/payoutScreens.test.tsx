@@ -103,7 +103,7 @@ it('keeps the player here when a UPI id is refused in a reply that succeeds', as
   const heard = jest.fn();
   const stop = appEventEmitter.on('goingBackToWithdrawal', heard);
   open(UpiVerification, forWithdrawals, { errorCode: '4086', error: 'No such id' });
-  type(upiPlaceholder, 'Asha@okaxis');
+  type(upiPlaceholder, 'Asha@okaxis ');
   await press('Verify UPI ID');
   stop();
   expect(screen.getByText('No such id')).toBeTruthy();
