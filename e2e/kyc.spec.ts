@@ -49,10 +49,9 @@ test('after two refused cards a player types what stands on the third', async ({
     await button(page, 'Retake Image').tap();
   }
   await sendCard(page, sandbox, 'pan-blurred');
-  const name = page.getByLabel('Name', { exact: true });
-  await expect(name).toBeFocused();
-  await name.fill('Asha Rao');
-  await page.getByLabel('PAN Number').fill('ABCPR1234F');
+  // Who is quick types before the keyboard has opened for the first field.
+  await page.getByLabel('PAN Number').pressSequentially('ABCPR1234F', { delay: 20 });
+  await page.getByLabel('Name', { exact: true }).fill('Asha Rao');
   await page.getByRole('button', { name: /^Date Of Birth/ }).tap();
   await page.locator('input[type=date]').fill('1990-01-31');
   await button(page, 'OK').tap();

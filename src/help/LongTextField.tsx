@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput } from 'react-native';
+import { fieldBox } from '@/ui/Field';
 import { fontFace } from '@/ui/fonts';
 import { COLORS, SIZES } from '@/ui/theme';
 
@@ -25,13 +26,11 @@ export const LongTextField = ({ label, placeholder, value, onChange }: LongTextF
 
 const styles = StyleSheet.create({
   box: {
+    ...fieldBox,
+    height: 'auto',
     minHeight: SIZES.s_120,
     flexGrow: 1,
-    padding: SIZES.s_12,
-    borderWidth: SIZES.s_1,
-    borderColor: COLORS.whiteAccentWithOpacity20,
-    borderRadius: SIZES.s_8,
-    backgroundColor: COLORS.blackWithOpacity16,
+    paddingVertical: SIZES.s_12,
     color: COLORS.white,
     fontSize: SIZES.s_14,
     textAlignVertical: 'top',

@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { KEYBOARD_SHOW_DELAY_AFTER_SCREEN_LOAD } from '@/constants/timing';
+import { isTyping } from '@/platform/textFields';
 import { ButtonPrimary } from '@/ui/Button';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -24,7 +25,9 @@ export function DocumentForm(props: DocumentFormProps) {
   const firstField = useRef<TextInput>(null);
   const later = useLater();
   useEffect(() => {
-    later(() => firstField.current?.focus(), KEYBOARD_SHOW_DELAY_AFTER_SCREEN_LOAD);
+    later(() => {
+      if (!isTyping()) firstField.current?.focus();
+    }, KEYBOARD_SHOW_DELAY_AFTER_SCREEN_LOAD);
   }, [later]);
   const press = () => {
     Keyboard.dismiss();

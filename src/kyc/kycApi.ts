@@ -2,6 +2,7 @@ import { API_TIMEOUTS } from '@/constants/timing';
 import {
   CHECK_IS_BANK_BANNED,
   EXTRACT_PAN_DETAILS,
+  FETCH_VPA_LIST,
   GET_USER_BANKS_LIST,
   GET_USER_KYC,
   KYC_UI_ACTIONS,
@@ -86,6 +87,14 @@ export const getUserBanksList = ({ isQuiet }: Pick<HttpRequest, 'isQuiet'> = {})
     url: '/user/banks/list',
     retry: true,
     isQuiet,
+    extraParams: withCatch,
+  });
+
+/** The UPI ids for withdrawals. */
+export const fetchVpaList = () =>
+  apiCreator({
+    action: FETCH_VPA_LIST,
+    url: '/chips/vpa/list',
     extraParams: withCatch,
   });
 

@@ -2,6 +2,7 @@ import { KYC_STATUS } from '@/constants/serverCodes';
 import type {
   CHECK_IS_BANK_BANNED,
   EXTRACT_PAN_DETAILS,
+  FETCH_VPA_LIST,
   GET_USER_BANKS_LIST,
   GET_USER_KYC,
   SEND_USER_CONSENT,
@@ -143,6 +144,7 @@ declare module '@/core/api/replies' {
       'POST /chips/bank/validateAndStoreUPI': { errorCode?: string; error?: string } | null;
     };
     [GET_USER_BANKS_LIST]: { 'GET /user/banks/list': SavedPayoutAccount[] };
+    [FETCH_VPA_LIST]: { 'GET /chips/vpa/list': Pick<SavedPayoutAccount, 'accountNumber'>[] };
     [CHECK_IS_BANK_BANNED]: { 'GET /chips/bank/banned': BankBanStatus };
     [SEND_USER_CONSENT]: { 'POST /chips/request/consent': unknown };
   }

@@ -1,9 +1,9 @@
 import { KYC_TYPE } from '@/constants/kyc';
 import { KYC_STATUS } from '@/constants/serverCodes';
-import type { Recorded, Settled } from '@/foundation/http/settle';
+import { type Recorded, type Settled, settleState } from '@/foundation/http/settle';
 import { store } from '@/store';
 import { isAccepted } from '@/utils/kycStatusHelpers';
-import { addUpi, getUserBanksList, updateUserKYC, verifyUpi } from './kycApi';
+import { addUpi, fetchVpaList, getUserBanksList, updateUserKYC, verifyUpi } from './kycApi';
 import type { UserKycStatus } from './kycRecords';
 import { settleKyc } from './settleKyc';
 
@@ -66,11 +66,16 @@ export const verifyUpiId = (upiId: string, isNewScreen = false): Promise<Settled
 /** Stands for a refusal in a reply that succeeds. */
 const REFUSED_IN_REPLY = -1;
 
-/** For withdrawals, beside the accounts that are there. */
-export async function addUpiId(id: string): Promise<Settled> {
-  const outcome = await settleKyc(addUpi(id), findDocument('upi', id));
-  const reply = outcome.is === 'done' ? outcome.data : undefined;
-  if (!reply?.errorCode) return outcome;
+async function sendUpiId(id: string) {
+  const reply = await store.dispatch(addUpi(id));
+  if (!reply.data?.errorCode) return reply;
   const data = { errorCode: REFUSED_IN_REPLY };
-  return { is: 'refused', errors: [{ code: '', message: reply.error ?? '', data }] };
+  return [{ code: '', message: reply.data.error ?? '', data }];
 }
+
+/** For withdrawals, beside the accounts that are there. The record of KYC need not know of it. */
+export const addUpiId = (id: string): Promise<Settled> =>
+  settleState(sendUpiId(id), async () => {
+    const { data } = await store.dispatch(fetchVpaList());
+    return data.some(({ accountNumber }) => accountNumber === id);
+  });

@@ -1,8 +1,8 @@
 import { chooseRapidGames, GAME_TYPES_IDENTIFIER, GamesController } from '@gameplay-sdk';
 import { EXPRESS_TABS, GAME_TYPES_BASE_VALUE, GAMES_TAB_INDEXES } from '@/constants/lobby';
-import { showLoading } from '@/core/actions/loadingActions';
 import ResourceController from '@/locale';
 import { store } from '@/store';
+import { underLoader } from '@/utils/underLoader';
 import { setCurrentGameType, setCurrentGameVariant, setCurrentMaxDeals } from './lobbyActions';
 import { openGamesTab } from './lobbyWays';
 import { findRapidGame } from './rapidGames';
@@ -35,13 +35,8 @@ async function chooseRapidGame(): Promise<void> {
 }
 
 /** Opens the first game that can be played rapidly, with the others filtered out. */
-export async function openRapidGames(): Promise<void> {
-  const text = ResourceController.get('Loader.Message.FilteringGames');
-  void store.dispatch(showLoading(true, text));
-  openGames();
-  try {
-    await chooseRapidGame();
-  } finally {
-    void store.dispatch(showLoading(false));
-  }
-}
+export const openRapidGames = (): Promise<void> =>
+  underLoader(() => {
+    openGames();
+    return chooseRapidGame();
+  }, ResourceController.get('Loader.Message.FilteringGames'));

@@ -1,9 +1,9 @@
-import { showLoading } from '@/core/actions/loadingActions';
 import { getUserDetails } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
 import { store } from '@/store';
+import { underLoader } from '@/utils/underLoader';
 import { shareOfferToFriends } from './referralSharing';
 
 async function findReferralCode(): Promise<string> {
@@ -13,15 +13,14 @@ async function findReferralCode(): Promise<string> {
 
 /** Shares an offer with the player's own code in it, or tells them that it can't. */
 export async function shareOffer(text: string, imageUrl: string, medium: number): Promise<void> {
-  void store.dispatch(showLoading(true));
   try {
-    const referralCode = await findReferralCode();
-    if (!referralCode) throw new Error('The player has no referral code');
-    await shareOfferToFriends(text, imageUrl, medium, referralCode);
+    await underLoader(async () => {
+      const referralCode = await findReferralCode();
+      if (!referralCode) throw new Error('The player has no referral code');
+      await shareOfferToFriends(text, imageUrl, medium, referralCode);
+    });
   } catch (error) {
     Logger.write('Sharing an offer failed', error);
     ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
-  } finally {
-    void store.dispatch(showLoading(false));
   }
 }

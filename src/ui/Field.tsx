@@ -12,6 +12,16 @@ interface FieldProps {
   note?: string;
 }
 
+/** What every field on a dark page is drawn in. */
+export const fieldBox = {
+  height: SIZES.s_48,
+  paddingHorizontal: SIZES.s_12,
+  borderWidth: SIZES.s_1,
+  borderColor: COLORS.whiteAccentWithOpacity20,
+  borderRadius: SIZES.s_8,
+  backgroundColor: COLORS.blackWithOpacity16,
+};
+
 const Field = ({ label, note, children }: FieldProps & { children: ReactNode }) => (
   <View style={styles.field}>
     <Text style={styles.label}>{label}</Text>
@@ -96,14 +106,7 @@ const styles = StyleSheet.create({
     fontSize: SIZES.s_11,
     textTransform: 'uppercase',
   },
-  box: {
-    height: SIZES.s_48,
-    paddingHorizontal: SIZES.s_12,
-    borderWidth: SIZES.s_1,
-    borderColor: COLORS.whiteAccentWithOpacity20,
-    borderRadius: SIZES.s_8,
-    backgroundColor: COLORS.blackWithOpacity16,
-  },
+  box: fieldBox,
   closed: { borderWidth: 0, opacity: 0.7 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
   chosen: { flex: 1 },

@@ -3,7 +3,6 @@ import type {
   CREATE_WITHDRAWAL_REQUEST,
   DOWNLOAD_USER_STATEMENT,
   FETCH_USER_STATEMENTS,
-  FETCH_VPA_LIST,
   GENERATE_WITHDRAW_OTP,
   GET_ACCOUNT_MINI_STATEMENT,
   GET_ADD_CASH_STATEMENT,
@@ -123,11 +122,6 @@ export interface StatementMonth {
   statements: PeriodStatement[];
 }
 
-export interface SavedVpa {
-  /** The UPI id. */
-  accountNumber: string;
-}
-
 export type PlacedWithdrawal = Partial<Pick<WithdrawalTransaction, 'id'>>;
 
 declare module '@/core/api/replies' {
@@ -147,7 +141,6 @@ declare module '@/core/api/replies' {
       'GET /v2/downtime/withdrawal-summary': WithdrawalDowntimeSummary;
     };
     [CHECK_VPA_VALIDATION]: { 'GET /chips/bank/check-vpa': unknown };
-    [FETCH_VPA_LIST]: { 'GET /chips/vpa/list': SavedVpa[] };
     [CREATE_WITHDRAWAL_REQUEST]: { 'POST /chips/withdrawal': PlacedWithdrawal };
     [GENERATE_WITHDRAW_OTP]: { 'POST /user/withdrawal/otp/generate': unknown };
     [VERIFY_WITHDRAW_OTP]: { 'POST /user/withdrawal/otp/verify': PlacedWithdrawal };

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
 import type { WebPageProps } from '@/platform/htmlView/types';
 import { store } from '@/store';
@@ -79,6 +79,24 @@ it('goes on with what the server has learnt once the site is done', async () => 
   expect(store.getState().addressVerificationReducer.userAddressVerificationRegisteredDetails).toBe(
     registeredDetails,
   );
+});
+
+it.each([
+  ['goes on once, however many answers come late', 10, 1],
+  ['takes nobody away who has left before the answer', 3, 0],
+])('%s', async (_what, stay, moves) => {
+  await show(site, { documentStatus: 2, registeredDetails: {} });
+  const answer = { data: { userDocument: { documentStatus: 2, registeredDetails: {} } } };
+  jest
+    .mocked(httpRequest)
+    .mockImplementation(
+      () => new Promise((resolve) => setTimeout(() => resolve(answer as never), 3000)),
+    );
+  await finish();
+  await seconds(stay);
+  screen.unmount();
+  await seconds(10);
+  expect(mockOpenScreen).toHaveBeenCalledTimes(moves);
 });
 
 it.each([

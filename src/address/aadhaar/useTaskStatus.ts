@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { KYC_TYPE } from '@/constants/kyc';
 import { ELK_LOG_TYPES } from '@/constants/reports';
@@ -22,6 +23,15 @@ export type TaskStatus = 'ended' | 'open' | 'unheard';
 export function useTaskStatus() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
+  /** Of several questions on their way, the first to hear of the end speaks for all. */
+  const round = useRef({ isOver: false });
+  useEffect(() => {
+    round.current = { isOver: false };
+    return () => {
+      // Whoever has left is on another way by then.
+      round.current.isOver = true;
+    };
+  }, []);
 
   const giveUp = () => void dispatch(setVerifyAddressDropModalVisibility(true));
   const explainRefusal = (failureReason?: string) => {
@@ -33,10 +43,14 @@ export function useTaskStatus() {
     });
   };
   const checkStatus = async (): Promise<TaskStatus> => {
+    const asked = round.current;
     try {
       const { aadharGetTaskStatusTimeout } = getAppConfigFromStore();
       const { data } = await dispatch(getTaskStatus(aadharGetTaskStatusTimeout));
+      if (asked.isOver) return 'ended';
       if (!data?.userDocument) return 'open';
+      asked.isOver = true;
+      round.current = { isOver: false };
       const { documentStatus, registeredDetails, rejectionMessage } = data.userDocument;
       if (isInProcess(documentStatus) || documentStatus === KYC_STATUS.verified) {
         await dispatch(setUserAddressVerificationRegisteredDetails(registeredDetails ?? {}));
@@ -45,6 +59,7 @@ export function useTaskStatus() {
       else giveUp();
       return 'ended';
     } catch (errors) {
+      if (asked.isOver) return 'ended';
       const { code, message } = refusalOf(errors);
       gressoClient.recordSulvaneEvents('aadharGetTaskFailed');
       Logger.writeToELK(ELK_LOG_TYPES.aadharGetTaskFailed, 'Error in acGetTaskStatus', {

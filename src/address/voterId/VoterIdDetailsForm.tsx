@@ -40,7 +40,8 @@ export function VoterIdDetailsForm({
   const texts = useResourceController(textKeys);
   const [typed, setTyped] = useState<Partial<TypedDetails>>({});
   const { name = '', voterId = '', state = '' } = { ...details, ...typed };
-  const isNameMissing = typed.name !== undefined && !name.trim();
+  const enteredName = name.trim();
+  const isNameMissing = typed.name !== undefined && !enteredName;
   const isVoterIdWrong = typed.voterId !== undefined && !validVoterId(voterId);
 
   useEffect(() => {
@@ -53,8 +54,8 @@ export function VoterIdDetailsForm({
     <DocumentForm
       heading={isManualEntryFlow ? texts.enter : texts.edit}
       save={texts.save}
-      isReady={!!name && !!state && validVoterId(voterId)}
-      onSave={() => onSaveDetailsClick({ name, voterId })}
+      isReady={!!enteredName && !!state && validVoterId(voterId)}
+      onSave={() => onSaveDetailsClick({ name: enteredName, voterId })}
       handleClose={handleClose}
     >
       {(firstField) => (
@@ -71,7 +72,7 @@ export function VoterIdDetailsForm({
             note={isVoterIdWrong ? texts.noVoterId : undefined}
             autoCapitalize="characters"
             value={voterId}
-            onChangeText={(text) => setTyped({ ...typed, voterId: text })}
+            onChangeText={(text) => setTyped({ ...typed, voterId: text.trim() })}
           />
           <FixedField label={texts.state} value={state} />
         </>

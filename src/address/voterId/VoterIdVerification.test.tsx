@@ -44,11 +44,12 @@ it('sends what the player has typed for a card that nobody could read', async ()
   show({ name: '', voterId: '', state: 'GOA' }, true);
   const type = (label: string, text: string) =>
     fireEvent.changeText(screen.getByLabelText(label), text);
-  type('Name', 'Asha Rao');
+  // As keyboards suggest and clipboards paste it.
+  type('Name', 'Asha Rao ');
   type('Voter ID number', 'ABC-123456');
   await press('Save Details');
   expect(screen.getByText(/^Please enter the Voter ID number/)).toBeTruthy();
-  type('Voter ID number', 'ABC1234567');
+  type('Voter ID number', 'ABC1234567 ');
   await press('Save Details');
   await press('Confirm');
 

@@ -1,3 +1,4 @@
+import { UserInfo } from '@/core/identity/UserInfo';
 import { pickDocument } from '@/platform/filePicker';
 import { lostPhoto, takePhoto } from '@/platform/imagePicker';
 import { resizeImage } from '@/platform/pictures';
@@ -35,12 +36,16 @@ it('refuses at once what can never be sent', async () => {
   await expect(pick(broken)).rejects.toMatchObject({ objection: 'unreadable' });
 });
 
-it('keeps a photo for the step that it was taken for, when the app ended behind the camera', async () => {
+it('keeps a photo for the player and the step that it was taken for, when the app ended behind the camera', async () => {
   const photo = { uri: 'file:///shot.jpg', name: 'shot.jpg', type: 'image/jpeg', size: 900 };
   jest.mocked(lostPhoto).mockResolvedValue({ ...photo, width: 4, height: 3 });
   jest.mocked(takePhoto).mockReturnValue(new Promise(() => {}));
+  UserInfo.getInstance().setUserId(7);
   void photographDocument('PAN');
   expect(await findLostPhoto('voter id')).toBeUndefined();
+  UserInfo.getInstance().setUserId(8);
+  expect(await findLostPhoto('PAN')).toBeUndefined();
+  UserInfo.getInstance().setUserId(7);
   expect(await findLostPhoto('PAN')).toMatchObject({ name: 'shot.jpg' });
   expect(await findLostPhoto('PAN')).toBeUndefined();
 

@@ -1,5 +1,6 @@
 import { FILE_TYPES } from '@/constants/common';
 import { MAX_KYC_DOC_UPLOAD_SIZE } from '@/constants/limits';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { pickDocument } from '@/platform/filePicker';
 import { mimeTypeOf } from '@/platform/files/mimeType';
 import { lostPhoto, pickPhoto, takePhoto } from '@/platform/imagePicker';
@@ -72,16 +73,18 @@ function toDocument(photo: Picture | null): Promise<PickedFile> {
   return makeUsable(toPickedFile(photo));
 }
 
-/** Tells whose camera is open, and since when. */
+/** Tells whose camera is open, for which step, and since when. */
 const cameraKey = 'velquaron-camera';
+
+const whoAsks = () => UserInfo.getInstance().getUserId();
 
 // Each rejects when the player chooses nothing, or nothing that the server can take.
 
 /** A phone that is short of memory may end the app meanwhile; then the step finds its photo later. */
 export async function photographDocument(step = ''): Promise<PickedFile> {
   // biome-ignore lint/plugin: the phone dates its photos by its own clock.
-  const openedAt = Date.now();
-  storage.setItem(cameraKey, JSON.stringify({ step, openedAt })).catch(noop);
+  const camera = { userId: whoAsks(), step, openedAt: Date.now() };
+  storage.setItem(cameraKey, JSON.stringify(camera)).catch(noop);
   try {
     return await toDocument(await takePhoto());
   } finally {
@@ -92,7 +95,7 @@ export async function photographDocument(step = ''): Promise<PickedFile> {
 /** The photo that was taken for this step while the system ended the app. */
 export async function findLostPhoto(step: string): Promise<PickedFile | undefined> {
   const camera = JSON.parse((await storage.getItem(cameraKey)) ?? '{}');
-  if (camera.step !== step) return undefined;
+  if (camera.userId !== whoAsks() || camera.step !== step) return undefined;
   await storage.removeItem(cameraKey);
   const photo = await lostPhoto(camera.openedAt);
   return photo ? toDocument(photo) : undefined;

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import type { ROUTES } from '@/constants/routes';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText, useResourceController } from '@/locale';
@@ -43,7 +42,6 @@ function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
   const isGatewayInFront = useAppSelector(
     (state) => state.paymentReducer.juspayTxn.fragementTxnLoading,
   );
-  useHiddenLoader();
   useAnotherTry();
   usePaymentQuest();
   useLoadReport(amount);
@@ -74,14 +72,6 @@ function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
       {isGatewayInFront ? <View style={StyleSheet.absoluteFill} /> : null}
     </FullScreenGradient>
   );
-}
-
-/** The checks before this screen leave the loader up until it is there. */
-function useHiddenLoader(): void {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    void dispatch(showLoading(false));
-  }, [dispatch]);
 }
 
 /** The screen before has asked for the ways to pay. If that failed, each opening of this one tries again. */

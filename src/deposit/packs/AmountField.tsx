@@ -3,6 +3,7 @@ import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { formatText, useResourceController } from '@/locale';
+import { fieldBox } from '@/ui/Field';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
@@ -87,15 +88,7 @@ const styles = StyleSheet.create({
   block: { gap: SIZES.s_8 },
   label: { color: COLORS.whiteAccentWithOpacity60, fontSize: SIZES.s_11 },
   row: { flexDirection: 'row', gap: SIZES.s_12 },
-  box: {
-    height: SIZES.s_48,
-    justifyContent: 'center',
-    paddingHorizontal: SIZES.s_16,
-    borderWidth: SIZES.s_1,
-    borderColor: COLORS.whiteAccentWithOpacity20,
-    borderRadius: SIZES.s_8,
-    backgroundColor: COLORS.blackWithOpacity16,
-  },
+  box: { ...fieldBox, justifyContent: 'center', paddingHorizontal: SIZES.s_16 },
   // Without a least width of its own, a browser's field pushes the button out.
   input: { flex: 1, minWidth: 0, color: COLORS.white, fontSize: SIZES.s_18, ...fontFace('bold') },
   wrong: { borderColor: COLORS.danger1 },

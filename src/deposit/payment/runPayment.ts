@@ -2,7 +2,6 @@ import { EVENT_DATA_SERVER_STATUS } from '@/constants/paymentModes';
 import { type PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TOAST_DURATIONS } from '@/constants/timing';
-import { showLoading } from '@/core/actions/loadingActions';
 import { HYPER_SDK_PROCESS_RESULT } from '@/core/actionTypes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -14,6 +13,8 @@ import { tellFailure } from '@/core/toast';
 import { serverNow } from '@/foundation/serverClock';
 import ResourceController from '@/locale';
 import { store } from '@/store';
+import { noop } from '@/utils/callbacks';
+import { coverApp } from '@/utils/underLoader';
 import {
   createOrder,
   resetHyperSdkProcessResult,
@@ -82,16 +83,16 @@ export async function runPayment(payment: Payment, screen: PaymentScreen): Promi
   const left = new AbortController();
   const mine = { screen, left };
   underWay = mine;
-  showProgress(payment, screen);
+  const uncover = showProgress(payment, screen);
   try {
-    return await Promise.race([pay(payment, left.signal), leaving(left.signal)]);
+    return await Promise.race([pay(payment, left.signal, uncover), leaving(left.signal)]);
   } catch (error) {
     // Only what comes before the gateway can fail like this, so nothing has been paid.
     Logger.write('Error in runPayment', error);
     return notOrdered(error);
   } finally {
     if (underWay === mine) underWay = undefined;
-    void store.dispatch(showLoading(false));
+    uncover();
   }
 }
 
@@ -116,18 +117,19 @@ const leaving = (left: AbortSignal) =>
     left.addEventListener('abort', () => resolve({ how: 'left' })),
   );
 
-function showProgress(payment: Payment, screen: PaymentScreen): void {
+/** Gives the way to end it. */
+function showProgress(payment: Payment, screen: PaymentScreen): () => void {
   const { isInsideScreen, progressText = 'Processing order...' } = payment;
   if (isInsideScreen) {
     void store.dispatch(setFragmentTransactionLoading());
-    return;
+    return noop;
   }
   void store.dispatch(setTransactionLoading());
   const goBack = () => IsHyperSdkBackPressed() || screen.goBack();
-  void store.dispatch(showLoading(true, progressText, goBack));
+  return coverApp(progressText, goBack);
 }
 
-async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
+async function pay(payment: Payment, left: AbortSignal, uncover: () => void): Promise<PaymentEnd> {
   const isAllowed = (await payment.mayPay?.()) ?? true;
   if (left.aborted) return { how: 'left' };
   if (!isAllowed) return notBegun('notAllowed');
@@ -138,7 +140,13 @@ async function pay(payment: Payment, left: AbortSignal): Promise<PaymentEnd> {
   const request = payment.requestFor({ orderId, token: juspay.client_auth_token });
   const open = openPaymentOf(request, payment.amount);
   keepOpenPayment(open);
-  const end = followPayment(open, { isThere: () => !left.aborted, onUndecided: tellUndecided });
+  const end = followPayment(open, {
+    isThere: () => !left.aborted,
+    onUndecided: (latest) => {
+      tellUndecided(latest);
+      uncover();
+    },
+  });
   await HyperSdkProcessPayment(request, left);
   payment.onHandOver?.();
   const result = await end;
@@ -184,7 +192,6 @@ function notOrdered(failure: unknown): PaymentEnd {
 function tellUndecided(latest: GatewayEvent): void {
   dispatchToStore(HYPER_SDK_PROCESS_RESULT, latest);
   void store.dispatch(setTransactionUndecided());
-  void store.dispatch(showLoading(false));
 }
 
 function succeed(result: GatewayEvent): PaymentEnd {

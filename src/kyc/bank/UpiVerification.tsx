@@ -37,7 +37,7 @@ export function UpiVerification() {
   const [isChosen, setIsChosen] = useState(false);
 
   const type = (text: string) => {
-    setUpiId(text);
+    setUpiId(text.trim());
     setIsChosen(false);
     reports.typed(text);
   };

@@ -103,7 +103,7 @@ it('keeps the player here when a UPI id is refused in a reply that succeeds', as
   const heard = jest.fn();
   const stop = appEventEmitter.on('goingBackToWithdrawal', heard);
   open(UpiVerification, forWithdrawals, { errorCode: '4086', error: 'No such id' });
-  type(upiPlaceholder, 'Asha@okaxis');
+  type(upiPlaceholder, 'Asha@okaxis ');
   await press('Verify UPI ID');
   stop();
   expect(screen.getByText('No such id')).toBeTruthy();
@@ -143,6 +143,21 @@ it('adds a UPI id to withdrawals, and tells them once', async () => {
   expect(heard).toHaveBeenCalledTimes(1);
   expect(showToast).toHaveBeenCalledWith('UPI ID added successfully', expect.anything());
   expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
+
+it('after a lost answer looks for a UPI id among those for withdrawals', async () => {
+  open(UpiVerification, forWithdrawals);
+  jest.mocked(httpRequest).mockImplementation(async ({ method, url }) => {
+    if (method === 'POST') throw new Error('Network Error');
+    const isList = url === '/chips/vpa/list';
+    // The record of KYC keeps the id that proved whose account it is.
+    return {
+      data: isList ? [{ accountNumber: 'asha@ybl' }] : { upiId: 'asha@okaxis', upiStatus: 4 },
+    } as never;
+  });
+  type(upiPlaceholder, 'asha@ybl');
+  await press('Verify UPI ID');
+  expect(showToast).toHaveBeenCalledWith('UPI ID added successfully', expect.anything());
 });
 
 it.each([

@@ -98,7 +98,7 @@ function Entry({ work, panStatus }: BankFormProps) {
         keyboardType="decimal-pad"
         editable={work.isOpen}
         value={accountNumber}
-        onChangeText={(text) => setTyped({ ...typed, accountNumber: text })}
+        onChangeText={(text) => setTyped({ ...typed, accountNumber: text.trim() })}
       />
       <TextField
         label={texts.ifsc}
@@ -108,7 +108,7 @@ function Entry({ work, panStatus }: BankFormProps) {
         autoCapitalize="characters"
         editable={work.isOpen}
         value={ifsc}
-        onChangeText={(text) => setTyped({ ...typed, ifsc: text })}
+        onChangeText={(text) => setTyped({ ...typed, ifsc: text.trim() })}
       />
       {ban === undefined ? <ActivityIndicator color={COLORS.secondary2} /> : null}
       {needsDeclaration ? (

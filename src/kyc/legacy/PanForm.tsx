@@ -26,8 +26,10 @@ const textKeys = {
   verify: 'KYC.Text.VerifyPAN',
 } as const;
 
-const isName = (name: string) =>
-  name.length >= MIN_PAN_NAME_LENGTH && name.length <= MAX_PAN_NAME_LENGTH;
+function isName(typed: string): boolean {
+  const { length } = typed.trim();
+  return length >= MIN_PAN_NAME_LENGTH && length <= MAX_PAN_NAME_LENGTH;
+}
 
 const inDigits = (dob: string) => (dob ? modifyToFormat(dob, dateFormats.DDMMYYYY) : '');
 
@@ -66,7 +68,11 @@ function Entry({ work }: { work: DocumentWork }) {
     setTyped((before) => ({ ...before, dob: modifyToFormat(chosen, dateFormats.YYYYMMDD) }));
   };
   const submit = () => {
-    const pan = { panNumber: number, name, dob: modifyToFormat(dob, dateFormats.YYYYMMDD) };
+    const pan = {
+      panNumber: number,
+      name: name.trim(),
+      dob: modifyToFormat(dob, dateFormats.YYYYMMDD),
+    };
     work.submit(() => verifyPan(pan), 'KYC.Text.UpdatingPANDetails2');
   };
 
@@ -93,7 +99,7 @@ function Entry({ work }: { work: DocumentWork }) {
         maxLength={PAN_LENGTH}
         editable={work.isOpen}
         value={number}
-        onChangeText={(text) => setTyped({ ...typed, panNumber: text })}
+        onChangeText={(text) => setTyped({ ...typed, panNumber: text.trim() })}
       />
       <ChoiceField
         label={texts.dob}

@@ -60,7 +60,7 @@ export function Upi({ statusUpi, id }: UpiProps) {
         keyboardType="email-address"
         value={upiId}
         onChangeText={(text) => {
-          setTyped(text);
+          setTyped(text.trim());
           setRefusal('');
         }}
       />

@@ -49,8 +49,9 @@ it.each([
 
 it('takes a whole card by hand, and only from adults', async () => {
   const save = open(nothing);
-  type('Name', card.name);
-  type('PAN Number', card.panNumber);
+  type('PAN Number', `${card.panNumber} `);
+  // Keyboards end a suggestion with a blank.
+  type('Name', `${card.name} `);
   await choose(null);
   expect(save()).toBeUndefined();
   await choose(new Date());

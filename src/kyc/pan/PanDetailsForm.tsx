@@ -74,6 +74,8 @@ export function PanDetailsForm({
   const texts = useResourceController(textKeys);
   const [typed, setTyped] = useState<Partial<PanDetails>>({});
   const current = { ...details, ...typed };
+  // Keyboards end a suggestion with a blank.
+  const entered = { ...current, name: current.name.trim() };
   const type = (change: Partial<PanDetails>) => setTyped((before) => ({ ...before, ...change }));
 
   const reportOpening = useEffectEvent(onOpen);
@@ -90,8 +92,8 @@ export function PanDetailsForm({
     <DocumentForm
       heading={heading.toUpperCase()}
       save={texts.save}
-      isReady={arePanDetailsComplete(current) && !isSameDetails(current, details)}
-      onSave={() => onSaveDetailsClick(current)}
+      isReady={arePanDetailsComplete(entered) && !isSameDetails(entered, details)}
+      onSave={() => onSaveDetailsClick(entered)}
       handleClose={handleClose}
     >
       {(firstField) => (
@@ -116,7 +118,7 @@ export function PanDetailsForm({
             note={panObjection ? texts[panObjection] : panNumberWarning}
             autoCapitalize="characters"
             value={current.panNumber}
-            onChangeText={(panNumber) => type({ panNumber })}
+            onChangeText={(panNumber) => type({ panNumber: panNumber.trim() })}
           />
           <ChoiceField
             label={texts.dob}

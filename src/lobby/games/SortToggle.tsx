@@ -12,7 +12,7 @@ import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import { chosenGame } from '@/utils/chosenGame';
 import { setCurrentGamesSortOrder } from '../lobbyActions';
-import { useFiltering } from './useFiltering';
+import { changeLists } from './changeLists';
 
 const textKeys = {
   lowToHigh: 'LobbyScreen.Toast.GameSortLowToHigh',
@@ -26,7 +26,6 @@ const { ASCENDING, DESCENDING } = GAMES_SORT_ORDER;
 export function SortToggle() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const filter = useFiltering();
   const isEnabled = useAppSelector(
     (state) => state.appConfigReducer.appConfig.isGamesSortByValueEnabled,
   );
@@ -43,7 +42,7 @@ export function SortToggle() {
       ...chosenGame(),
     });
     void setASCurrentGamesSortOrder(order);
-    filter(() => {
+    changeLists(() => {
       void dispatch(setCurrentGamesSortOrder(order));
       ToastMessage({ message, duration: TOAST_DURATIONS.SHORT });
     });

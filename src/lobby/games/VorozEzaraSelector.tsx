@@ -20,9 +20,9 @@ import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
 import { TooltipNote } from '@/ui/TooltipNote';
 import { SIZES } from '@/ui/theme';
+import { changeLists } from './changeLists';
 import { PromotionsModal } from './promotions/PromotionsModal';
 import { VorozEzaraPromotions } from './promotions/VorozEzaraPromotions';
-import { useFiltering } from './useFiltering';
 import { useIsInSight } from './useIsInSight';
 
 const textKeys = {
@@ -42,7 +42,6 @@ interface VorozEzaraSelectorProps {
 /** Switches a list between its rapid games and the others. */
 export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProps) {
   const texts = useResourceController(textKeys);
-  const filter = useFiltering();
   const isInSight = useIsInSight();
   useEffect(() => void setVorozEzaraSelectionMapInStateFromAS(), []);
   const isOffered = areRapidGamesOffered(gameType, players);
@@ -60,7 +59,7 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
   if (!isOffered) return null;
 
   const toggle = () =>
-    filter(async () => {
+    changeLists(async () => {
       await chooseRapidGames(gameType, players, !isChosen);
       tellCleverTap(VorozEzaraFilterToggle, {
         gameType: lookUp(GAME_TYPE_NAME_MAP, gameType) ?? '',

@@ -1,6 +1,5 @@
 import { type Refusal, readRefusal, TABLE_TYPE } from '@gameplay-sdk';
 import { ELK_LOG_TYPES } from '@/constants/reports';
-import { showLoading } from '@/core/actions/loadingActions';
 import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
@@ -12,7 +11,8 @@ import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store, useAppDispatch } from '@/store';
 import { reasonOf } from './explainRefusal';
-import { beginJoin, type Join } from './runningJoin';
+import { beginJoinUnderLoader } from './joinUnderLoader';
+import type { Join } from './runningJoin';
 
 const report = (properties: Record<string, unknown>) =>
   tellCleverTap(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
@@ -32,12 +32,8 @@ async function arePrivateTablesReady(): Promise<boolean> {
 export function useResumeTable(): (tableId: number, gameId: number) => Promise<void> {
   const dispatch = useAppDispatch();
 
-  const end = (join: Join) => {
-    join.end();
-    void dispatch(showLoading(false));
-  };
   const finish = (join: Join, refusal?: Refusal) => {
-    end(join);
+    join.end();
     report({ response: refusal ? 'failed' : 'success' });
     if (!refusal) {
       void dispatch(setIsInGameplay(true));
@@ -53,16 +49,17 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
   };
 
   return async (tableId, gameId) => {
-    const join = beginJoin();
+    const join = beginJoinUnderLoader('Loader.Message.JoiningGame');
     if (!join) return;
     report({ gameVariant: gameId });
-    void dispatch(showLoading(true, ResourceController.get('Loader.Message.JoiningGame')));
     if (!(await arePrivateTablesReady())) {
-      end(join);
+      if (!join.isWanted()) return;
+      join.end();
       tell('Global.Text.GenericError');
       return;
     }
     const sdk = await getRummyGameSDKInstance();
+    if (!join.askForSeat()) return;
     if (!sdk) return finish(join, {});
     await sdk.resumeGame(
       (isSuccess, data) => finish(join, isSuccess ? undefined : readRefusal(data)),

@@ -1,4 +1,4 @@
-import type { TextInputProps, ViewProps } from 'react-native';
+import { TextInput, type TextInputProps, type ViewProps } from 'react-native';
 
 /** Shows dots in place of what is typed. */
 export const masked: TextInputProps = { secureTextEntry: true };
@@ -8,3 +8,6 @@ export const typedOnly: TextInputProps = { contextMenuHidden: true };
 
 /** For what can be touched without closing the keyboard. */
 export const keepsKeyboard: ViewProps = {};
+
+/** Whoever types in a field loses it to no other that opens by itself. */
+export const isTyping = (): boolean => !!TextInput.State.currentlyFocusedInput();

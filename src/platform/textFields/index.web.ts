@@ -16,3 +16,5 @@ export const typedOnly: TextInputProps & { ref: typeof refusePasting } = { ref: 
 const keepFocus = (event: Event) => event.preventDefault();
 
 export const keepsKeyboard = { onMouseDown: keepFocus } as ViewProps;
+
+export const isTyping = (): boolean => document.activeElement instanceof HTMLInputElement;

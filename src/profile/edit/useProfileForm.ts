@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { tellUnsettled } from '@/utils/tellReason';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { objectionTo } from '../saveUser';
 import { saveProfile } from './saveProfile';
@@ -18,7 +18,6 @@ const { SupportSaveProfileClick, SupportSaveProfile } = ANALYTIC_EVENTS.MixPanel
 /** What the player types about themselves, and the way to save it, which leaves the screen. */
 export function useProfileForm() {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { displayName = '', email: storedEmail } = useAppSelector(
     (state) => state.userDetailsReducer.userDetails,
@@ -35,9 +34,7 @@ export function useProfileForm() {
   const save = useOneAtATime(async () => {
     tellMixPanel(SupportSaveProfileClick);
     setErrors({});
-    void dispatch(showLoading(true, texts.saving));
-    const outcome = await saveProfile(name, email);
-    void dispatch(showLoading(false));
+    const outcome = await underLoader(() => saveProfile(name, email), texts.saving);
     if (outcome.is === 'done') {
       tellMixPanel(SupportSaveProfile);
       ToastMessage({ message: 'Changes Saved Successfully' });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { QUEST_STATUS, QuestsType } from '@/constants/quests';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { ToastMessage } from '@/core/toast';
@@ -9,6 +8,7 @@ import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { carryOut } from '@/utils/carryOut';
+import { coverApp } from '@/utils/underLoader';
 import { useLastWord } from '@/utils/useLastWord';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { claimQuestReward, readQuest } from '../claimQuestReward';
@@ -44,15 +44,15 @@ export function useQuestSteps(
   const source = isGametableQuest ? 'GameTable' : 'EarnMoney';
 
   // A loader would cover the table.
-  const showBusy = (isNowBusy: boolean, text?: string) => {
-    if (isGametableQuest) setIsBusy(isNowBusy);
-    else void dispatch(showLoading(isNowBusy, text));
+  const showBusy = (text: string) => {
+    if (!isGametableQuest) return coverApp(text);
+    setIsBusy(true);
+    return () => setIsBusy(false);
   };
 
   const take = useOneAtATime(async (loaderText: string, step: () => Promise<unknown>) => {
-    showBusy(true, loaderText);
-    await step();
-    showBusy(false);
+    const end = showBusy(loaderText);
+    await step().finally(end);
     triggerCustomAction();
   });
   const read = () => readQuest(kind, questId);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { MILLISEC_IN_AN_HOUR, TOAST_DURATIONS } from '@/constants/timing';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
+import { serverNow } from '@/foundation/serverClock';
 import ResourceController from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getFetchUserStatementDataFromStore, getFetchUserStatementErrors } from '@/store/selectors';
@@ -13,7 +14,7 @@ let askedAt = 0;
 const isHeld = (): boolean =>
   getFetchUserStatementDataFromStore() !== null &&
   !getFetchUserStatementErrors() &&
-  Date.now() - askedAt < MILLISEC_IN_AN_HOUR;
+  serverNow() - askedAt < MILLISEC_IN_AN_HOUR;
 
 /** The months with weekly statements, as the server has listed them lately. */
 export function useStatementMonths(isWanted: boolean, onFailure: () => void) {
@@ -24,7 +25,7 @@ export function useStatementMonths(isWanted: boolean, onFailure: () => void) {
   const fail = useEffectEvent(onFailure);
   useEffect(() => {
     if (!isWanted || isHeld()) return;
-    askedAt = Date.now();
+    askedAt = serverNow();
     dispatch(fetchUserStatements()).catch((error) => {
       Logger.write('User Statements Fetch Error', error);
       ToastMessage({

@@ -1,7 +1,6 @@
 import { API_TIMEOUTS } from '@/constants/timing';
 import {
   CREATE_WITHDRAWAL_REQUEST,
-  FETCH_VPA_LIST,
   GENERATE_WITHDRAW_OTP,
   GET_WITHDRAWAL_DOWNTIME_SUMMARY,
   LOTTIE_ACTIONS,
@@ -78,13 +77,6 @@ export const verifyWithdrawOTP = (
     headers: named(requestId),
     body: { code, amount, accountNumber },
     isQuiet: true,
-  });
-
-export const fetchVpaList = () =>
-  apiCreator({
-    action: FETCH_VPA_LIST,
-    url: '/chips/vpa/list',
-    extraParams: withCatch,
   });
 
 export const getWithdrawalDowntimeSummary = () =>

@@ -2,17 +2,16 @@ import { type PrivateTableInfo, readRefusal } from '@gameplay-sdk';
 import { useState } from 'react';
 import { PRIVATE_TABLE_JOINING_CODE_LENGTH } from '@/constants/limits';
 import { LOBBY_TEXT_CONSTANTS } from '@/constants/lobby';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { CodeForm } from '@/foundation/ui/games/CodeForm';
 import ResourceController, { formatText, useResourceController } from '@/locale';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
-import { useAppDispatch } from '@/store';
 import { ButtonSuccess } from '@/ui/Button';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
+import { coverApp } from '@/utils/underLoader';
 
 const textKeys = {
   title: 'LobbyScreen.Text.EnterCode',
@@ -28,7 +27,6 @@ interface GetPrivateTableDetailsProps {
 /** Asks for the code of a private table and finds the table. */
 export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDetailsProps) {
   const texts = useResourceController(textKeys);
-  const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
 
@@ -40,18 +38,18 @@ export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDet
       setError(formatText(texts.tooShort, PRIVATE_TABLE_JOINING_CODE_LENGTH));
       return;
     }
-    void dispatch(showLoading(true, ResourceController.get('Loader.Message.FetchingDetails')));
+    const uncover = coverApp(ResourceController.get('Loader.Message.FetchingDetails'));
     const failed = (message?: string) =>
       setError(message || ResourceController.get('Global.Text.GenericError'));
     const sdk = await getRummyGameSDKInstance();
     if (!sdk) {
-      void dispatch(showLoading(false));
+      uncover();
       failed();
       return;
     }
     void sdk.getPrivateTableDetails(
       (isFound, data) => {
-        void dispatch(showLoading(false));
+        uncover();
         if (isFound) onFound(data);
         else failed(readRefusal(data).message);
       },

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { ROUTES } from '@/constants/routes';
-import { showLoading } from '@/core/actions/loadingActions';
 import { ANALYTIC_EVENTS_ACTIONS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
 import { generateOtp, resetValidateOtpData } from '@/core/api/authApi';
 import { Logger } from '@/core/logger';
@@ -12,6 +11,7 @@ import { useReceivedCode } from '@/ui/codeInput/useReceivedCode';
 import { noop } from '@/utils/callbacks';
 import { sendCode } from '@/utils/sendCode';
 import { tellReason, tellUnsettled } from '@/utils/tellReason';
+import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { useAuthNavigation } from '../authNavigation';
@@ -46,27 +46,25 @@ export function useOtpLogin() {
   const isAccepted = useRef(false);
   useEffect(beginVisit, []);
 
+  const redeem = async (entered: string, otpVia: string) => {
+    if (!isAccepted.current) {
+      const outcome = await redeemCode(mobile, entered, otpVia);
+      // The page itself shows why a code is refused.
+      if (outcome.is !== 'done') return tellUnsettled(outcome, () => setCode(''));
+      isAccepted.current = true;
+    }
+    await letPlayerOn({
+      navigation,
+      route: ROUTES.OTPScreen,
+      logName: 'OTP_SCREEN',
+      failureType: 'setCookieManagerAndNavigate',
+      isNew: store.getState().managedSessionReducer.justRegistered,
+    });
+  };
   const verify = useOneAtATime(async (entered: string, otpVia: string) => {
     if (!entered) return;
     const message = ResourceController.get('Loader.Message.VerifyingOTP');
-    void store.dispatch(showLoading(true, message));
-    try {
-      if (!isAccepted.current) {
-        const outcome = await redeemCode(mobile, entered, otpVia);
-        // The page itself shows why a code is refused.
-        if (outcome.is !== 'done') return tellUnsettled(outcome, () => setCode(''));
-        isAccepted.current = true;
-      }
-      await letPlayerOn({
-        navigation,
-        route: ROUTES.OTPScreen,
-        logName: 'OTP_SCREEN',
-        failureType: 'setCookieManagerAndNavigate',
-        isNew: store.getState().managedSessionReducer.justRegistered,
-      });
-    } finally {
-      void store.dispatch(showLoading(false));
-    }
+    await underLoader(() => redeem(entered, otpVia), message);
   });
   useReceivedCode((received) => {
     setCode(received);

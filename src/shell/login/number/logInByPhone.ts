@@ -1,5 +1,4 @@
 import { ROUTES } from '@/constants/routes';
-import { showLoading } from '@/core/actions/loadingActions';
 import { generateOtp, setLoginUsername } from '@/core/api/authApi';
 import { refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
@@ -7,6 +6,7 @@ import ResourceController from '@/locale';
 import { setASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { sendCode } from '@/utils/sendCode';
+import { underLoader } from '@/utils/underLoader';
 import type { AuthNavigation } from '../authNavigation';
 import type { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { invitationCode } from '../referral/referralCodes';
@@ -40,14 +40,11 @@ export async function logInByPhone(login: PhoneLogin): Promise<string> {
   if (isByPlayer || proof)
     reportToProduct('UserEnteredPhoneNumber', { phoneNumberEntered: entryType });
 
-  void store.dispatch(showLoading(true, proof ? '' : text('Loader.Message.SendingOTP')));
   try {
-    return await goOn(login);
+    return await underLoader(() => goOn(login), proof ? '' : text('Loader.Message.SendingOTP'));
   } catch (failure) {
     Logger.write('Phone number submission error', failure);
     return text('Global.Text.GenericError');
-  } finally {
-    void store.dispatch(showLoading(false));
   }
 }
 

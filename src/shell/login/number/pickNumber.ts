@@ -1,6 +1,5 @@
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { TRUE_CALLER_ERROR_CODES } from '@/constants/serverCodes';
-import { showLoading } from '@/core/actions/loadingActions';
 import { tellCleverTap } from '@/core/analytics';
 import {
   ANALYTIC_EVENTS,
@@ -14,6 +13,7 @@ import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { type CallerIdentity, callerIdentityService } from '@/platform/callerIdentity';
 import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { store } from '@/store';
+import { underLoader } from '@/utils/underLoader';
 import { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { reportToProduct } from '../report';
 import { withoutCountry } from './mobileNumber';
@@ -74,16 +74,11 @@ async function verify(identity: CallerIdentity): Promise<PickedNumber | undefine
   reportToProduct('TruecallerPopupShown', {
     action: MIX_PANEL_ACTION_VALUE_CONSTANTS.mobileNumberSelected,
   });
-  void store.dispatch(showLoading(true));
-  try {
-    const { data } = await store.dispatch(validateTrueProfile(identity));
-    const number = withoutCountry(data.phoneNumber);
-    if (!number) return undefined;
-    reportToProduct('TruecallerPopUpNumberSelected', { MobileNumber: number });
-    return { number, proof: { identity, firstName: data.firstName } };
-  } finally {
-    void store.dispatch(showLoading(false));
-  }
+  const { data } = await underLoader(() => store.dispatch(validateTrueProfile(identity)));
+  const number = withoutCountry(data.phoneNumber);
+  if (!number) return undefined;
+  reportToProduct('TruecallerPopUpNumberSelected', { MobileNumber: number });
+  return { number, proof: { identity, firstName: data.firstName } };
 }
 
 async function askForHint(): Promise<PickedNumber | undefined> {

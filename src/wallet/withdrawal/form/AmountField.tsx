@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useResourceController } from '@/locale';
+import { fieldBox } from '@/ui/Field';
 import { fontFace } from '@/ui/fonts';
 import { COLORS, SIZES } from '@/ui/theme';
 
@@ -32,12 +33,7 @@ export function AmountField({ value, onChange }: AmountFieldProps) {
 
 const styles = StyleSheet.create({
   field: {
-    height: SIZES.s_48,
-    paddingHorizontal: SIZES.s_12,
-    borderWidth: SIZES.s_1,
-    borderColor: COLORS.whiteAccentWithOpacity20,
-    borderRadius: SIZES.s_8,
-    backgroundColor: COLORS.blackWithOpacity16,
+    ...fieldBox,
     color: COLORS.white,
     fontSize: SIZES.s_16,
     ...fontFace('semi-bold'),

@@ -1,11 +1,10 @@
 import { KYC_STATUS } from '@/constants/serverCodes';
 import { getUserAnalyticsData } from '@/core/api/userApi';
-import { getUserBanksList, getUserKYC } from '@/kyc/kycApi';
+import { fetchVpaList, getUserBanksList, getUserKYC } from '@/kyc/kycApi';
 import { store } from '@/store';
 import { getWithdrawStatement } from '../../walletApi';
 import { isUpiAccount } from '../payoutAccounts';
 import { findVerifiedBank } from '../usePayouts';
-import { fetchVpaList } from '../withdrawalApi';
 import { newestFirst } from '../withdrawals';
 
 /**

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ErrorComponent } from '@/components/ErrorComponent';
 import { ACCOUNT_TYPE } from '@/constants/payments';
-import { getUserBanksList } from '@/kyc/kycApi';
+import { fetchVpaList, getUserBanksList } from '@/kyc/kycApi';
 import { useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletImages } from '@/ui/images/walletImages';
@@ -13,7 +13,6 @@ import { noop } from '@/utils/callbacks';
 import { isInProcess } from '@/utils/kycStatusHelpers';
 import { useInterval } from '@/utils/useInterval';
 import { usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
-import { fetchVpaList } from '../withdrawalApi';
 import { type MethodProps, WithdrawalMethodComponent } from './WithdrawalMethodComponent';
 
 const textKeys = {
