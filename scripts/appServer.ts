@@ -61,7 +61,6 @@ export async function serveApp(options: AppServerOptions): Promise<Server> {
 function buildConfiguration({ port, flavour }: AppServerOptions): string {
   const configuration = {
     FLAVOR: flavour,
-    APP_ENV: 'sandbox',
     BUILD_TYPE: 'debug',
     SENTRY_ENABLED: true,
     hosts: hostsFor(port),

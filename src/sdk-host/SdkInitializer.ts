@@ -36,7 +36,8 @@ const ORGANISATION_ID = '30';
 
 const { hosts } = buildConfig;
 const customEndpoint = {
-  APP_ENV: buildConfig.APP_ENV,
+  // Anything else would let the session travel over open lines, and a server disturb tables on purpose.
+  APP_ENV: 'production',
   REST_API: hosts.api,
   WS_API: hosts.lobbyFeed.replace(/^http/, 'ws'),
   CDN_BASE_URL: hosts.cdn,

@@ -5,7 +5,6 @@ import type { BuildConfig, Hosts } from './types';
 // An empty key switches a service off.
 const defaults: BuildConfig = {
   FLAVOR: 'cash',
-  APP_ENV: 'development',
   BUILD_TYPE: 'debug',
   SENTRY_ENABLED: true,
   SENTRY_DSN_CASH: 'sandbox',

@@ -15,7 +15,6 @@ export interface Hosts {
 
 export interface BuildConfig {
   FLAVOR: 'cash' | 'practice';
-  APP_ENV: string;
   BUILD_TYPE: string;
   SENTRY_ENABLED: boolean;
   SENTRY_DSN_CASH: string;
