@@ -7,6 +7,9 @@ export async function readCookies(_origin: string): Promise<Record<string, strin
   return Object.fromEntries(pairs);
 }
 
+/** What other sites remember is a matter between them and the browser's owner. */
+export const forgetCookies = async (): Promise<void> => {};
+
 function toPair(text: string): [name: string, value: string] {
   const at = text.indexOf('=');
   return [text.slice(0, at), text.slice(at + 1)];

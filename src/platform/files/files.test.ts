@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { File } from 'expo-file-system';
-import { addFileToForm, newFilesIn, sha256OfFile } from '.';
+import { addFileToForm, forgetDocuments, newFilesIn, sha256OfFile } from '.';
 
 const mockPackage = randomBytes(9_000_000);
 const mockFolder: File[] = [];
@@ -37,6 +37,15 @@ it('finds the photo that a camera has left since it was opened', () => {
   ];
   mockFolder.push(...entries.map((entry) => Object.assign(new File(''), entry)));
   expect(newFilesIn('ImagePicker', 5)).toEqual([expect.objectContaining({ name: 'taken.jpg' })]);
+});
+
+it('deletes the copies of documents and the statements, and nothing that the app itself keeps', async () => {
+  const names = ['ImagePicker', 'ImageManipulator', 'DocumentPicker', 'http-cache', 'Week.pdf'];
+  const deleted: string[] = [];
+  const entries = names.map((name) => ({ name, delete: () => deleted.push(name) }));
+  mockFolder.splice(0, mockFolder.length, ...(entries as unknown as File[]));
+  await forgetDocuments();
+  expect(deleted).toEqual(names.filter((name) => name !== 'http-cache'));
 });
 
 it('finds the checksum of a package that is read in parts', async () => {

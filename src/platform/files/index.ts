@@ -37,6 +37,16 @@ export function newFilesIn(folder: string, since: number): FoundFile[] {
     .map(({ uri, name, size }) => ({ uri, name, size }));
 }
 
+/** Here the libraries leave what the player has photographed, picked and made smaller. */
+const pictureFolders = ['ImagePicker', 'DocumentPicker', 'ImageManipulator'];
+
+/** Deletes the copies of the player's documents, and the statements that they have opened. */
+export async function forgetDocuments(): Promise<void> {
+  for (const entry of new Directory(Paths.cache).list()) {
+    if (pictureFolders.includes(entry.name) || entry.name.endsWith('.pdf')) entry.delete();
+  }
+}
+
 export async function deleteFile(path: string): Promise<void> {
   const file = new File(path);
   if (file.exists) file.delete();

@@ -31,6 +31,9 @@ export const fileExists = async (path: string): Promise<boolean> => files.has(pa
 /** No other program writes here. */
 export const newFilesIn = (_folder: string, _since: number): FoundFile[] => [];
 
+/** All files go with the page. */
+export const forgetDocuments = async (): Promise<void> => {};
+
 export const deleteFile = async (path: string): Promise<void> => void files.delete(path);
 
 export const readTextFile = async (path: string): Promise<string> => fileAt(path).text();

@@ -1,13 +1,19 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import { restartScript } from '@/platform/app';
+import { forgetCookies } from '@/platform/cookies';
+import { forgetDocuments } from '@/platform/files';
 import { storage } from '@/platform/storage';
 import { logoutUser } from './logoutUser';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/app');
+jest.mock('@/platform/cookies');
+jest.mock('@/platform/files');
 jest.mock('@/platform/toast');
 
-it('leaves the next player no reminders, but keeps them while the player stays', async () => {
+it('leaves nothing to the next player, whatever fails, but keeps it while the player stays', async () => {
+  const identity = [forgetCookies, forgetDocuments].map((forget) => jest.mocked(forget));
+  for (const forget of identity) forget.mockRejectedValue(new Error('The phone refuses'));
   const keys = ['TOURNAMENTS_REMIND_ME_DETAILS', 'WOW_REMINDER'];
   for (const key of keys) await storage.setItem(key, '{}');
 
@@ -17,6 +23,7 @@ it('leaves the next player no reminders, but keeps them while the player stays',
   await logoutUser();
   expect(restartScript).not.toHaveBeenCalled();
   expect(await storage.getAllKeys()).toEqual(expect.arrayContaining(keys));
+  for (const forget of identity) expect(forget).not.toHaveBeenCalled();
 
   loseAnswer().mockRejectedValueOnce([{ code: '401', message: 'There is no live session' }]);
   await logoutUser();
@@ -24,4 +31,5 @@ it('leaves the next player no reminders, but keeps them while the player stays',
   expect(await storage.getAllKeys()).not.toEqual(
     expect.arrayContaining([expect.stringMatching(/REMIND/)]),
   );
+  for (const forget of identity) expect(forget).toHaveBeenCalledTimes(1);
 });
