@@ -42,6 +42,8 @@ const withManifest = (config) =>
     application.$['android:supportsRtl'] = 'false';
     const isPlain = Object.values(hosts).some((host) => host.startsWith('http:'));
     application.$['android:usesCleartextTraffic'] = String(isPlain);
+    // Up to Android 10 any app can name the affinity of ours, and lay its own login over it.
+    application.$['android:taskAffinity'] = '';
     return change;
   });
 

@@ -77,7 +77,10 @@ it.each([
 ])('makes the %s app for phones', async (FLAVOR, id, hosts, mayBePlain) => {
   const project = await generate({ FLAVOR, hosts });
   const application = getMainApplicationOrThrow(project.manifest);
-  expect(application.$['android:usesCleartextTraffic']).toBe(mayBePlain);
+  expect(application.$).toMatchObject({
+    'android:usesCleartextTraffic': mayBePlain,
+    'android:taskAffinity': '',
+  });
 
   const addresses = Object.entries({ ...ownPages, ...otherPages });
   const opened = addresses.filter(([, address]) => opensApp(project, address));
