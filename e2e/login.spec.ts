@@ -69,7 +69,17 @@ test('a returning player is still signed in after a reload, until they sign out'
   await expect(loginNumber(page)).toBeFocused();
   await page.reload();
   await expect(loginNumber(page)).toBeFocused();
+  expect(await statusOfKept(page, '/api/user/personal')).toBe(401);
 });
+
+/** Whoever uses the browser next may ask it for what it has kept; it asks the server for the rest. */
+const statusOfKept = (page: Page, path: string): Promise<number> =>
+  page.evaluate(async (asked) => {
+    const { hosts } = (window as unknown as { velquaronBuild: { hosts: { api: string } } })
+      .velquaronBuild;
+    const options = { cache: 'force-cache', credentials: 'include' } as const;
+    return (await fetch(hosts.api + asked, options)).status;
+  }, path);
 
 test('on a slow line the number can be sent before the rest of the app has come', async ({
   page,

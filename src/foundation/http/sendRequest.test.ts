@@ -129,6 +129,14 @@ it('sends records as JSON, and leaves the type of a form to the platform', async
   expect(lastSent().headers.has('content-type')).toBe(false);
 });
 
+it('leaves no personal reply in the phone’s files, but those that everybody gets', async () => {
+  const orders = () => lastSent().headers.get('cache-control');
+  await sendRequest({ baseURL, url: '/user/kyc' });
+  expect(orders()).toBe('no-store');
+  await sendRequest({ baseURL: 'http://localhost:4002', url: '/locales/en.json' });
+  expect(orders()).toBeNull();
+});
+
 it('tells the time by the API, not by hosts whose answers may be old', async () => {
   jest.useFakeTimers({ now: Date.UTC(2030, 0) });
   const time = () => new Date(serverNow()).toISOString().slice(0, 'YYYY-MM-DDTHH'.length);

@@ -1,4 +1,5 @@
 import { buildConfig } from '@/platform/build';
+import { keepNoCopy } from '@/platform/replyCache';
 import { readServerClock } from '../serverClock';
 import type { ApiError, ApiResponse, HttpRequest } from './types';
 
@@ -75,20 +76,20 @@ async function withinTime<Result>(
 
 async function fetchReply(request: Addressed, signal: AbortSignal): Promise<Reply> {
   const { method = 'GET', baseURL, body, withCredentials = true } = request;
-  const options: RequestInit = {
+  const options = {
     method: method.toUpperCase(),
     headers: headersOf(request),
     body: body instanceof FormData ? body : body && JSON.stringify(body),
     credentials: withCredentials ? 'include' : 'omit',
     signal,
-  };
+  } as const;
+  // Other hosts give everybody the same, and may keep their answers for days.
+  const isPersonal = isSameHost(baseURL, buildConfig.hosts.api);
+  if (isPersonal) keepNoCopy(options);
   try {
     const askedAt = Date.now();
     const response = await fetch(addressOf(request), options);
-    // Other hosts may keep their answers for days.
-    if (isSameHost(baseURL, buildConfig.hosts.api)) {
-      readServerClock(response.headers.get('date'), askedAt);
-    }
+    if (isPersonal) readServerClock(response.headers.get('date'), askedAt);
     return { status: response.status, text: await response.text() };
   } catch {
     throw new Error(NETWORK_ERROR_MESSAGE);

@@ -10,7 +10,7 @@ export const cachesFolder = 'caches';
 
 /** Gives the status of the server's answer; the file is whole when it is 200. */
 export async function downloadFile(order: DownloadOrder): Promise<number> {
-  const response = await fetch(order.url);
+  const response = await fetch(order.url, { cache: 'no-store' });
   order.onStart?.();
   const total = Number(response.headers.get('content-length'));
   const parts: Uint8Array<ArrayBuffer>[] = [];
