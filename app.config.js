@@ -1,4 +1,9 @@
-const { withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const {
+  AndroidConfig: { Styles },
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
+} = require('expo/config-plugins');
 const localHosts = require('./src/platform/build/localHosts.json');
 
 // What the app itself reads of them is in src/platform/build/types.ts.
@@ -45,6 +50,18 @@ const withManifest = (config) =>
     return change;
   });
 
+/** What shows while the phone turns, and while the script starts again: white, unless told otherwise. */
+const withDarkWindow = (config) =>
+  withAndroidStyles(config, (change) => {
+    change.modResults = Styles.assignStylesValue(change.modResults, {
+      add: true,
+      parent: Styles.getAppThemeGroup(),
+      name: 'android:windowBackground',
+      value: '@color/splashscreen_background',
+    });
+    return change;
+  });
+
 const withReleaseKey = (config) =>
   withAppBuildGradle(config, (change) => {
     const { contents } = change.modResults;
@@ -68,5 +85,7 @@ const withFlavour = (config) =>
 
 module.exports = ({ config }) => {
   const android = { ...config.android, intentFilters: [linksIntoApp()] };
-  return withFlavour(withReleaseKey(withManifest({ ...config, ...scriptUpdates(), android })));
+  return withFlavour(
+    withReleaseKey(withDarkWindow(withManifest({ ...config, ...scriptUpdates(), android }))),
+  );
 };
