@@ -3,6 +3,7 @@ const {
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
+  withMainActivity,
 } = require('expo/config-plugins');
 const localHosts = require('./src/platform/build/localHosts.json');
 
@@ -73,6 +74,33 @@ const withReleaseKey = (config) =>
     return change;
   });
 
+/**
+ * To an app that it has ended meanwhile, a phone names the link that once opened it whenever the player comes
+ * back. A new link would be lost then: only an app that runs already hears of it.
+ */
+const onCreate = `super.onCreate(null)
+  }`;
+const onCreateAndNewLink = `val isBack = savedInstanceState != null ||
+      (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isBack) intent.data = null
+    ${onCreate}
+
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+const withEachLinkOnce = (config) =>
+  withMainActivity(config, (change) => {
+    const { contents } = change.modResults;
+    if (!contents.includes('onNewIntent')) {
+      change.modResults.contents = contents
+        .replace('import android.os.Build', 'import android.content.Intent\n$&')
+        .replace(onCreate, onCreateAndNewLink);
+    }
+    return change;
+  });
+
 /** A phone can hold the apps of both flavours. */
 const withFlavour = (config) =>
   settings.FLAVOR === 'practice'
@@ -85,7 +113,7 @@ const withFlavour = (config) =>
 
 module.exports = ({ config }) => {
   const android = { ...config.android, intentFilters: [linksIntoApp()] };
-  return withFlavour(
-    withReleaseKey(withDarkWindow(withManifest({ ...config, ...scriptUpdates(), android }))),
-  );
+  const settled = withFlavour({ ...config, ...scriptUpdates(), android });
+  const changes = [withManifest, withDarkWindow, withEachLinkOnce, withReleaseKey];
+  return changes.reduce((changed, change) => change(changed), settled);
 };
