@@ -51,15 +51,20 @@ const withManifest = (config) =>
     return change;
   });
 
-/** What shows while the phone turns, and while the script starts again: white, unless told otherwise. */
-const withDarkWindow = (config) =>
+const ownColours = [
+  // Shows while the phone turns, and while the script starts again.
+  { name: 'android:windowBackground', value: '@color/splashscreen_background' },
+  // Some phones turn the colours of light apps round at night: a card's face is white.
+  { name: 'android:forceDarkAllowed', value: 'false', targetApi: '29' },
+];
+
+const withOwnColours = (config) =>
   withAndroidStyles(config, (change) => {
-    change.modResults = Styles.assignStylesValue(change.modResults, {
-      add: true,
-      parent: Styles.getAppThemeGroup(),
-      name: 'android:windowBackground',
-      value: '@color/splashscreen_background',
-    });
+    const place = { add: true, parent: Styles.getAppThemeGroup() };
+    change.modResults = ownColours.reduce(
+      (styles, colour) => Styles.assignStylesValue(styles, { ...place, ...colour }),
+      change.modResults,
+    );
     return change;
   });
 
@@ -114,6 +119,6 @@ const withFlavour = (config) =>
 module.exports = ({ config }) => {
   const android = { ...config.android, intentFilters: [linksIntoApp()] };
   const settled = withFlavour({ ...config, ...scriptUpdates(), android });
-  const changes = [withManifest, withDarkWindow, withEachLinkOnce, withReleaseKey];
+  const changes = [withManifest, withOwnColours, withEachLinkOnce, withReleaseKey];
   return changes.reduce((changed, change) => change(changed), settled);
 };
