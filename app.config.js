@@ -1,4 +1,10 @@
-const { withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const {
+  AndroidConfig: { Styles },
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
+  withMainActivity,
+} = require('expo/config-plugins');
 const localHosts = require('./src/platform/build/localHosts.json');
 
 // What the app itself reads of them is in src/platform/build/types.ts.
@@ -47,6 +53,23 @@ const withManifest = (config) =>
     return change;
   });
 
+const ownColours = [
+  // Shows while the phone turns, and while the script starts again.
+  { name: 'android:windowBackground', value: '@color/splashscreen_background' },
+  // Some phones turn the colours of light apps round at night: a card's face is white.
+  { name: 'android:forceDarkAllowed', value: 'false', targetApi: '29' },
+];
+
+const withOwnColours = (config) =>
+  withAndroidStyles(config, (change) => {
+    const place = { add: true, parent: Styles.getAppThemeGroup() };
+    change.modResults = ownColours.reduce(
+      (styles, colour) => Styles.assignStylesValue(styles, { ...place, ...colour }),
+      change.modResults,
+    );
+    return change;
+  });
+
 const withReleaseKey = (config) =>
   withAppBuildGradle(config, (change) => {
     const { contents } = change.modResults;
@@ -54,6 +77,33 @@ const withReleaseKey = (config) =>
       change.modResults.contents = contents
         .replace(/^android {/m, "apply from: '../../scripts/releaseKey.gradle'\n\n$&")
         .replace(/(release {[^}]*signingConfigs\.)debug/, '$1release');
+    }
+    return change;
+  });
+
+/**
+ * To an app that it has ended meanwhile, a phone names the link that once opened it whenever the player comes
+ * back. A new link would be lost then: only an app that runs already hears of it.
+ */
+const onCreate = `super.onCreate(null)
+  }`;
+const onCreateAndNewLink = `val isBack = savedInstanceState != null ||
+      (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isBack) intent.data = null
+    ${onCreate}
+
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+const withEachLinkOnce = (config) =>
+  withMainActivity(config, (change) => {
+    const { contents } = change.modResults;
+    if (!contents.includes('onNewIntent')) {
+      change.modResults.contents = contents
+        .replace('import android.os.Build', 'import android.content.Intent\n$&')
+        .replace(onCreate, onCreateAndNewLink);
     }
     return change;
   });
@@ -70,5 +120,7 @@ const withFlavour = (config) =>
 
 module.exports = ({ config }) => {
   const android = { ...config.android, intentFilters: [linksIntoApp()] };
-  return withFlavour(withReleaseKey(withManifest({ ...config, ...scriptUpdates(), android })));
+  const settled = withFlavour({ ...config, ...scriptUpdates(), android });
+  const changes = [withManifest, withOwnColours, withEachLinkOnce, withReleaseKey];
+  return changes.reduce((changed, change) => change(changed), settled);
 };

@@ -38,7 +38,13 @@ async function generate(settings: object) {
   const manifest = await readAndroidManifestAsync(
     join(folder, 'android/app/src/main/AndroidManifest.xml'),
   );
-  return { manifest, build: read('app/build.gradle'), properties: read('gradle.properties') };
+  return {
+    manifest,
+    activity: (await AndroidConfig.Paths.getMainActivityAsync(folder)).contents,
+    build: read('app/build.gradle'),
+    properties: read('gradle.properties'),
+    styles: read('app/src/main/res/values/styles.xml'),
+  };
 }
 
 type Project = Awaited<ReturnType<typeof generate>>;
@@ -89,5 +95,7 @@ it.each([
   expect(project.build).toContain(`applicationId '${id}'`);
   expect(project.build).toContain("apply from: '../../scripts/releaseKey.gradle'");
   expect(project.build).toMatch(/release {[^}]*signingConfig signingConfigs.release/);
+  expect(project.activity).toMatch(/if \(isBack\) intent.data = null.*setIntent\(intent\)/s);
+  expect(project.styles).toMatch(/"AppTheme".*?windowBackground">@color\/splash.*?<\/style>/s);
   expect(project.properties).toMatch(/^reactNativeArchitectures=armeabi-v7a,arm64-v8a$/m);
 });

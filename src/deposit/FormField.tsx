@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { getFont } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, PLACEHOLDER_TEXT_COLOR, SIZES } from '@/ui/theme';
@@ -78,7 +79,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
-    paddingVertical: 0,
     color: COLORS.support3,
     fontSize: SIZES.s_14,
     fontFamily: getFont(),

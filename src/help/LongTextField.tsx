@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { fieldBox } from '@/ui/Field';
 import { fontFace } from '@/ui/fonts';
 import { COLORS, SIZES } from '@/ui/theme';

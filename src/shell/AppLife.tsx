@@ -61,10 +61,13 @@ export const AppLife = withStore(function AppLife() {
   const isLoggedIn = useAppSelector((state) => state.managedSessionReducer.isLoggedIn);
   useEffect(() => {
     startOtherServices();
-    void lockOrientation('portrait');
     createChannels();
     return keepFullScreen();
   }, []);
+  useEffect(() => {
+    // A player may be at a table, also when the phone has opened the app's window anew.
+    if (!isLoggedIn) void lockOrientation('portrait');
+  }, [isLoggedIn]);
   useEffect(() => onMemoryWarning(reportMemoryWarning), []);
   useEffect(() => {
     writeLaunchLines().catch((error) => Logger.write('INIT_SCREEN', error));

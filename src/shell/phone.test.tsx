@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import * as ScreenOrientation from 'expo-screen-orientation';
 import * as Updates from 'expo-updates';
 import { Image, Modal, ScrollView, Text } from 'react-native';
 import { Pager } from '@/foundation/ui/Pager';
@@ -45,10 +46,18 @@ const appearance = <Piece,>(find: () => Piece | null) =>
 it('brings a player on a phone back to the cards in their hand', async () => {
   const uri = 'src_assets_sdk_images_gameplay_gametable';
   jest.spyOn(Image, 'resolveAssetSource').mockReturnValue({ uri, width: 1, height: 1, scale: 1 });
+  const turn = jest.spyOn(ScreenOrientation, 'lockAsync').mockResolvedValue();
   const { App } = await import('./App');
-  render(<App />);
+  const { unmount } = render(<App />);
   fireEvent.press(await appearance(() => screen.queryByLabelText(/^Back to your table/)));
-  await appearance(() => screen.queryAllByTestId(/^hand-/)[12] ?? null);
+  const lastCard = () => screen.queryAllByTestId(/^hand-/)[12] ?? null;
+  await appearance(lastCard);
+
+  // The phone opens the app's window anew, for instance with larger letters.
+  unmount();
+  render(<App />);
+  await appearance(lastCard);
+  expect(turn).toHaveBeenLastCalledWith(ScreenOrientation.OrientationLock.LANDSCAPE);
 });
 
 it.each(['', '{"status":'])(

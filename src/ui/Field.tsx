@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { fontFace } from './fonts';
 import { Text } from './Text';
 import { TouchableView } from './TouchableView';

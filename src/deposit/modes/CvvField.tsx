@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { useResourceController } from '@/locale';
 import { getFont } from '@/ui/fonts';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -78,7 +79,6 @@ const styles = StyleSheet.create({
     width: SIZES.s_86,
     height: SIZES.s_36,
     paddingHorizontal: SIZES.s_8,
-    paddingVertical: 0,
     borderWidth: 1,
     borderColor: COLORS.support15,
     borderRadius: SIZES.s_6,

@@ -1,7 +1,8 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteNumber } from '@/core/remoteConfig';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { formatText, useResourceController } from '@/locale';
 import { fieldBox } from '@/ui/Field';
 import { fontFace } from '@/ui/fonts';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { FAQ_EXPAND_DURATION } from '@/constants/timing';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { useAppSelector } from '@/store';
 import { Accordion } from '@/ui/Accordion';
 import { Collapsible } from '@/ui/Collapsible';

@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { fontFace } from '@/ui/fonts';
 import { COLORS, KYC_INPUT_BOX_PLACEHOLDER_COLOR, SIZES } from '@/ui/theme';
 

@@ -2,18 +2,18 @@ import { addListener, getHash, getOtp } from 'react-native-otp-verify';
 
 const timeOut = 'Timeout Error.';
 
-/**
- * Hands over the text messages that are meant for this app, until the returned function is called.
- * The phone waits five minutes for one; after that the player types the code.
- */
+/** Hands over the text messages that are meant for this app, until the returned function is called. */
 export function onOtpMessage(
   listener: (text: string) => void,
   onFailure: (error: unknown) => void,
 ): () => void {
+  // The phone waits for one message, for five minutes.
+  const wait = () => void getOtp().catch(onFailure);
   const subscription = addListener((text) => {
+    wait();
     if (text && text !== timeOut) listener(text);
   });
-  getOtp().catch(onFailure);
+  wait();
   return () => subscription.remove();
 }
 

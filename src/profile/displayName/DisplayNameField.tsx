@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { USER_NAME_CHAR_LIMIT } from '@/constants/limits';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -44,7 +45,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '80%',
     height: SIZES.s_48,
-    padding: 0,
     borderBottomWidth: SIZES.s_1,
     borderBottomColor: COLORS.whiteAccentWithOpacity32,
     color: COLORS.white,

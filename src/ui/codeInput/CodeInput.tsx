@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pulse } from '@/foundation/ui/Pulse';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { Text } from '../Text';
 import { COLORS, SIZES } from '../theme';
 import { readCode } from './readCode';
@@ -120,6 +121,5 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: 'transparent',
     fontSize: 1,
-    padding: 0,
   },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GAME_PLAY_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES } from '../../../foundation/constants/style';
@@ -11,8 +11,16 @@ import { PrivateTableDetails } from './PrivateTableDetails';
 export function JoinPrivateTable() {
   const [table, setTable] = useState<PrivateTableInfo>();
   const [isTyping, setIsTyping] = useState(false);
+  const page = useRef<ScrollView>(null);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView
+      ref={page}
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+      onContentSizeChange={() => {
+        if (isTyping) page.current?.scrollTo({ y: ABOVE_FIELD });
+      }}
+    >
       <View style={styles.card}>
         {table ? (
           <PrivateTableDetails
@@ -23,11 +31,13 @@ export function JoinPrivateTable() {
           <GetPrivateTableDetails onFound={setTable} onTyping={setIsTyping} />
         )}
       </View>
-      {/* Room to scroll the field clear of the keyboard. */}
+      {/* Room to move the field clear of the keyboard, which covers more than half of a phone on its side. */}
       {isTyping && <View style={styles.keyboard} />}
     </ScrollView>
   );
 }
+
+const ABOVE_FIELD = SIZES.s_36;
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SHEET_MARGIN, paddingBottom: SIZES.s_12 },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { PALETTE } from '../palette';
 import { SIZES } from '../sizes';
+import { TextInput } from '../TextInput';
 import type { Typeface } from './typeface';
 
 interface CodeFormProps {
@@ -65,7 +66,6 @@ const styles = StyleSheet.create({
   text: { color: PALETTE.white, fontSize: SIZES.s_14, textAlign: 'center' },
   code: {
     height: SIZES.s_48,
-    padding: 0,
     borderWidth: SIZES.s_1,
     borderRadius: SIZES.s_8,
     borderColor: 'rgba(255, 255, 255, 0.32)',

@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -77,7 +78,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
-    padding: 0,
     color: COLORS.white,
     fontSize: SIZES.s_16,
     ...fontFace('semi-bold'),

@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { REFERRAL_CODE_LENGTH } from '@/constants/limits';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { useResourceController } from '@/locale';
 import { fontFace } from '@/ui/fonts';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -64,7 +65,6 @@ const styles = StyleSheet.create({
   },
   input: {
     height: SIZES.s_40,
-    padding: 0,
     marginBottom: SIZES.s_6,
     borderBottomWidth: SIZES.s_1,
     borderBottomColor: COLORS.whiteAccentWithOpacity32,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { TextInput } from '@/foundation/ui/TextInput';
 import { useResourceController } from '@/locale';
 import { fieldBox } from '@/ui/Field';
 import { fontFace } from '@/ui/fonts';
