@@ -61,9 +61,10 @@ async function goOn(login: PhoneLogin): Promise<string> {
     // Whether it counts is for the server to say, and keeps nobody out.
     const referralCode = login.referralCode ?? (await invitationCode()) ?? '';
     Logger.write(`Entered referal Code: ${referralCode}`, 'Signup Screen');
-    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'needsCode';
+    if (!proof) return askForCode(login, referralCode);
+    const outcome = await logInWithProof(number, proof, referralCode);
     if (outcome === 'needsCode') return askForCode(login, referralCode);
-    if (outcome === 'out' || !proof) return '';
+    if (outcome === 'out') return '';
     accepted.add(proof);
   }
   // When this fails, it is all that is left to do at the next try.
