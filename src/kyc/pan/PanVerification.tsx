@@ -7,7 +7,6 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { FailureLine } from '../FailureLine';
-import { useKycLottie } from '../useKycLottie';
 import { WorkingSheet } from '../WorkingSheet';
 import { FlaggedCardQuestion } from './FlaggedCardQuestion';
 import { PanDetailsBox } from './PanDetailsBox';
@@ -38,7 +37,6 @@ const nothingRead: PanDetails = { panNumber: '', name: '', dob: '' };
 export function PanVerification() {
   const texts = useResourceController(textKeys);
   const pan = usePanVerification();
-  const panVerification = useKycLottie()?.panVerification;
   const { docData, card, error, form, reports } = pan;
   const isByHand = form === 'Manual Entry';
   return (
@@ -98,12 +96,7 @@ export function PanVerification() {
         />
       )}
       <WorkingSheet {...pan.uploadSheet} />
-      <WorkingSheet
-        isVisible={pan.isVerifying}
-        animation={panVerification}
-        title={texts.wait}
-        details={texts.verifying}
-      />
+      <WorkingSheet {...pan.verifyingSheet} title={texts.wait} details={texts.verifying} />
     </>
   );
 }
