@@ -81,13 +81,20 @@ export function usePanVerification() {
     giveUpCard,
     submit: () => void submit(),
     reports,
-    confirmFlag: () => {
-      reports.questionAnswered('yes');
-      giveUpCard();
-    },
-    denyFlag: () => {
-      reports.questionAnswered('no');
-      setForm(flagOf(card)?.entryPoint ?? '');
+    question: {
+      isVisible:
+        !!card?.errorDetails && !error && form === undefined && !reading.uploadSheet.isVisible,
+      card,
+      onAsk: reports.questionAsked,
+      onYes: () => {
+        reports.questionAnswered('yes');
+        giveUpCard();
+      },
+      onNo: () => {
+        reports.questionAnswered('no');
+        setForm(flagOf(card)?.entryPoint ?? '');
+      },
+      handleClose: giveUpCard,
     },
     retake: () => {
       reports.retakePressed();

@@ -8,7 +8,7 @@ import { store } from '@/store';
 import { sendCode } from '@/utils/sendCode';
 import { underLoader } from '@/utils/underLoader';
 import type { AuthNavigation } from '../authNavigation';
-import type { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
+import type { NumberEntry } from '../loginConstants';
 import { invitationCode } from '../referral/referralCodes';
 import { reportToProduct } from '../report';
 import { isMobileNumber } from './mobileNumber';
@@ -22,7 +22,7 @@ interface PhoneLogin extends PickedNumber {
   referralCode?: string;
   /** False when the phone named the number and nobody has pressed anything yet. */
   isByPlayer: boolean;
-  entryType: (typeof USER_NUMBER_ENTER_TYPES)[keyof typeof USER_NUMBER_ENTER_TYPES];
+  entryType: NumberEntry;
   navigation: AuthNavigation;
 }
 
