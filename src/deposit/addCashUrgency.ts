@@ -37,5 +37,11 @@ export interface UrgencyWindow {
   end?: number;
 }
 
+/** What this phone has stored of the offer of the day. */
+export async function readUrgencyWindow(): Promise<UrgencyWindow> {
+  const start = await getAddCashUrgencyStartTimeAS();
+  return { start, end: await getAddCashUrgencyEndTimeAS() };
+}
+
 export const isWindowOpen = ({ start, end }: UrgencyWindow): boolean =>
   start !== end && isDateAfter(undefined, start) && isDateAfter(end);

@@ -1,3 +1,4 @@
+import { ACCEPTED_CARDS, CARD_FIELDS_MAX_LENGTH } from '@/constants/paymentModes';
 import { serverNow } from '@/foundation/serverClock';
 import { brandOf, type CardBrand } from './cards/brands';
 import { isLuhnValid } from './cards/luhn';
@@ -32,6 +33,10 @@ export function formatCardNumber(typed: string): {
     maxLength,
   };
 }
+
+/** How many digits the card's code has, as its brand says. */
+export const codeLengthOf = (cardBrand?: string): number =>
+  cardBrand === ACCEPTED_CARDS.AMEX ? CARD_FIELDS_MAX_LENGTH.amexCvv : CARD_FIELDS_MAX_LENGTH.cvv;
 
 /** Whether a security code is as long as cards with these first four digits have it. */
 export const validateCVV = (cardStart?: string, cvv?: string): boolean =>

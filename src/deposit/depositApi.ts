@@ -35,17 +35,9 @@ import {
   VALIDATE_CARD,
   WALLET_LIST_RESET,
 } from '@/core/actionTypes';
-import {
-  apiCreator,
-  post,
-  promiseCreator,
-  setterOf,
-  type Thunk,
-  withCatch,
-} from '@/core/api/apiCreator';
+import { apiCreator, post, setterOf, type Thunk, tellerOf, withCatch } from '@/core/api/apiCreator';
 import type { AddressOf, RequestName, UrlIn } from '@/core/api/replies';
 import type { ApiResponse } from '@/core/api/types';
-import type { ActionType, StorePayloads } from '@/core/storeHolder';
 import { fromHere } from '@/location/fromHere';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import type { PaymentOrder } from './depositRecords';
@@ -59,13 +51,6 @@ const get = <Name extends RequestName>(
   params?: Record<string, unknown>,
   manners?: typeof quiet,
 ) => apiCreator({ action, url, params, ...manners, extraParams: withCatch });
-
-type BareAction = {
-  [Type in ActionType]: StorePayloads[Type] extends undefined ? Type : never;
-}[ActionType];
-
-/** Makes the function that dispatches an action without content. */
-const tellerOf = (type: BareAction) => () => promiseCreator({ type, payload: undefined });
 
 export const resetOrder = tellerOf(ORDER_RESET);
 

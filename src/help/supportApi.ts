@@ -1,5 +1,5 @@
 import { CREATE_SUPPORT_TICEKT, SCHEDULE_CALLBACK, SUBMIT_FEEDBACK } from '@/core/actionTypes';
-import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, post, withCatch } from '@/core/api/apiCreator';
 import { REQUEST_HEADERS } from '@/core/api/headers';
 import { upload } from '@/core/api/upload';
 import { buildConfig } from '@/platform/build';
@@ -15,13 +15,7 @@ export const createTicket = (body: FormData, requestId: string) =>
   });
 
 export const scheduleCallback = (body: object) =>
-  apiCreator({
-    action: SCHEDULE_CALLBACK,
-    url: '/ameyo/scheduleCallback',
-    method: 'POST',
-    body,
-    extraParams: withCatch,
-  });
+  post(SCHEDULE_CALLBACK, '/ameyo/scheduleCallback', body);
 
 export const sendFeedback = (feedback: string, userId: number) =>
   apiCreator({

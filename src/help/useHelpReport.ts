@@ -2,14 +2,11 @@ import { useCallback } from 'react';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { useAppSelector } from '@/store';
+import { useExperimentGroup } from '@/store/useExperimentGroup';
 
 /** Whether this player is one of those whom support calls back. */
 export const useCallsBack = (): boolean =>
-  useAppSelector(
-    ({ appConfigReducer }) =>
-      appConfigReducer.appConfig.ulmarcExperiments?.VQ_callbackExperiment?.value ===
-      EXPERIMENT_GROUPS.testA,
-  );
+  useExperimentGroup('VQ_callbackExperiment') === EXPERIMENT_GROUPS.testA;
 
 /** Reports what happens in the help center, with the language that it speaks. */
 export function useHelpReport(): (event: string, properties?: object) => void {

@@ -12,7 +12,7 @@ import {
   UPLOAD_KYC_IMAGE,
   VERIFY_UPI,
 } from '@/core/actionTypes';
-import { apiCreator, read, setterOf, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, post, read, setterOf, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { upload } from '@/core/api/upload';
 import type { HttpRequest } from '@/foundation/http/types';
@@ -107,14 +107,7 @@ export const checkIsBankBanned = (ac: string, ifsc: string) =>
   });
 
 export const sendUserConsent = (body: { consent: 1; accountNumber: string; ifsc: string }) =>
-  apiCreator({
-    action: SEND_USER_CONSENT,
-    url: '/chips/request/consent',
-    method: 'POST',
-    body,
-    isQuiet: true,
-    extraParams: withCatch,
-  });
+  post(SEND_USER_CONSENT, '/chips/request/consent', body, { isQuiet: true });
 
 export const setExtractPanDetailsErrorCount = setterOf(
   KYC_UI_ACTIONS.setExtractPanDetailsErrorCount,

@@ -1,18 +1,22 @@
 import { useState } from 'react';
-import type { AnimationDocument } from '@/core/records/animations';
 import { underLoader } from '@/utils/underLoader';
+import { useKycLottie } from './useKycLottie';
 
-/** Covers the screen while the server works; without an animation the app's own loader does. */
-export function useWorkCover(animation: AnimationDocument | undefined, loaderText: string) {
-  const [isWorking, setIsWorking] = useState(false);
+/**
+ * Covers the screen while the server works: its `WorkingSheet` takes what stands in `sheet`. Without the
+ * animation the app's own loader does.
+ */
+export function useWorkCover(name: 'panVerification' | 'bankVerification', loaderText: string) {
+  const animation = useKycLottie()?.[name];
+  const [isVisible, setIsVisible] = useState(false);
   const cover = async <Result>(work: () => Promise<Result>): Promise<Result> => {
     if (!animation) return underLoader(work, loaderText);
-    setIsWorking(true);
+    setIsVisible(true);
     try {
       return await work();
     } finally {
-      setIsWorking(false);
+      setIsVisible(false);
     }
   };
-  return { isWorking, cover };
+  return { cover, sheet: { isVisible, animation } };
 }

@@ -1,6 +1,6 @@
 import { PromotionsType } from '@/constants/banners';
 import { GET_PROMOTION, RESET_VQ_PROMOTIONS, SET_VQ_PROMOTIONS } from '@/core/actionTypes';
-import { apiCreator, promiseCreator } from '@/core/api/apiCreator';
+import { apiCreator, promiseCreator, tellerOf } from '@/core/api/apiCreator';
 import type { AddressOf, UrlIn } from '@/core/api/replies';
 
 type Place = (typeof PromotionsType)[keyof typeof PromotionsType];
@@ -29,5 +29,4 @@ export const getPromotionsFromTovrin = promotionsFrom('/v7/marketing/promotions'
 export const getVqPromotions = (preClaimed = false) =>
   promiseCreator({ type: SET_VQ_PROMOTIONS, payload: { preClaimed } });
 
-export const resetVqPromotions = () =>
-  promiseCreator({ type: RESET_VQ_PROMOTIONS, payload: undefined });
+export const resetVqPromotions = tellerOf(RESET_VQ_PROMOTIONS);

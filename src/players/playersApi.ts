@@ -1,5 +1,5 @@
 import { GET_PLAYER_MILESTONE, GET_PLAYER_PROFILE } from '@/core/actionTypes';
-import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, read, withCatch } from '@/core/api/apiCreator';
 
 /** Profiles by user id. */
 export const getPlayerProfile = (userIds: readonly number[], getCompleteProfileData = false) =>
@@ -13,10 +13,4 @@ export const getPlayerProfile = (userIds: readonly number[], getCompleteProfileD
   });
 
 export const getPlayerMileStone = (userIds: readonly number[]) =>
-  apiCreator({
-    action: GET_PLAYER_MILESTONE,
-    url: '/playerProfile',
-    params: { userIds },
-    retry: true,
-    extraParams: withCatch,
-  });
+  read(GET_PLAYER_MILESTONE, '/playerProfile', { userIds });

@@ -7,7 +7,8 @@ import { readRemoteBoolean } from '@/core/remoteConfig';
 import { useResourceController } from '@/locale';
 import type { TableArbiter } from '@/overlays/tooltips/useTableTooltip';
 import { buildConfig } from '@/platform/build';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { useExperimentGroup } from '@/store/useExperimentGroup';
 import { questImages } from '@/ui/images/questImages';
 import { Text } from '@/ui/Text';
 import { TooltipBubble } from '@/ui/TooltipBubble';
@@ -49,10 +50,7 @@ function Missions({ GUIElementsController, ...table }: MissionsIconProps) {
     dispatch(getNonAddCashDLCDetails()).catch(noop);
   }, [dispatch]);
   const count = useMissionCount(table.currentTableId);
-  const group = useAppSelector(
-    ({ appConfigReducer }) =>
-      appConfigReducer.appConfig.ulmarcExperiments?.gameTableQuestWidget?.value,
-  );
+  const group = useExperimentGroup('gameTableQuestWidget');
   if (count === 0) return null;
   if (group === EXPERIMENT_GROUPS.testA) return <MissionsWidget {...table} />;
   return <CountedIcon {...table} count={count} arbiter={GUIElementsController.getInstance()} />;

@@ -1,9 +1,25 @@
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
+import { lookUp } from '@/foundation/lookUp';
 import { ScratchCardLockedModal } from './ScratchCardLockedModal';
 import { ScratchCardModal } from './ScratchCardModal';
 import { ScratchCardsDetailsModal } from './ScratchCardsDetailsModal';
 import { hasExpired } from './surpriseOrder';
+import { reportSurprise } from './surprises/surpriseReports';
 import type { VariableReward } from './variableRewardsRecords';
+
+const { ACTIVE, CLAIMED, LOCKED, MISSED } = VARIABLE_REWARD_STATE;
+
+const views = {
+  [ACTIVE]: 'ViewActiveScratchCard',
+  [CLAIMED]: 'ViewClaimedScratchCard',
+  [MISSED]: 'ViewMissedScratchCard',
+} as const;
+
+/** Tells that the player has opened a card; of one that is locked nothing is told. */
+export function reportCardView({ state }: VariableReward, fromScreen: string): void {
+  const view = lookUp(views, state);
+  if (view) reportSurprise(view, { fromScreen });
+}
 
 /** A card as it stood when the player opened it: it is not taken away under the finger. */
 export interface Opened {
@@ -27,8 +43,8 @@ export function OpenedScratchCard({
 }: OpenedScratchCardProps) {
   const modal = { modalData: card, isVisible, onClose };
   if (isTooLate) return <ScratchCardLockedModal {...modal} hasCardExpired />;
-  if (card.state === VARIABLE_REWARD_STATE.ACTIVE) return <ScratchCardModal {...modal} />;
-  if (card.state === VARIABLE_REWARD_STATE.LOCKED) return <ScratchCardLockedModal {...modal} />;
+  if (card.state === ACTIVE) return <ScratchCardModal {...modal} />;
+  if (card.state === LOCKED) return <ScratchCardLockedModal {...modal} />;
   return (
     <ScratchCardsDetailsModal
       data={card}

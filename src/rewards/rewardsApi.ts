@@ -8,20 +8,14 @@ import {
   GET_USER_GIFT,
   GET_USER_TICKETS,
 } from '@/core/actionTypes';
-import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, post, read, withCatch } from '@/core/api/apiCreator';
 
 export const USER_GIFT_TYPE = { registration: 'registration_gift' } as const;
 
 export const getUserBonus = () =>
   apiCreator({ action: GET_USER_BONUS, url: '/user/bonus', retry: true });
 
-export const getUserTickets = () =>
-  apiCreator({
-    action: GET_USER_TICKETS,
-    url: '/user/ticket',
-    retry: true,
-    extraParams: withCatch,
-  });
+export const getUserTickets = () => read(GET_USER_TICKETS, '/user/ticket');
 
 export const getUserGift = (giftType: string = USER_GIFT_TYPE.registration) =>
   apiCreator({
@@ -36,14 +30,7 @@ export const claimUserGift = (
   rewardCode: string,
   ecAmount: number,
   isKycVerified: boolean,
-) =>
-  apiCreator({
-    action: CLAIM_USER_GIFT,
-    url: '/user/gifts',
-    method: 'POST',
-    body: { giftType, rewardCode, ecAmount, isKycVerified },
-    extraParams: withCatch,
-  });
+) => post(CLAIM_USER_GIFT, '/user/gifts', { giftType, rewardCode, ecAmount, isKycVerified });
 
 export const getFreeVariants = () =>
   apiCreator({
@@ -53,23 +40,10 @@ export const getFreeVariants = () =>
   });
 
 export const claimFreeVariants = (variant: unknown) =>
-  apiCreator({
-    action: CLAIM_FREE_VARIANTS,
-    url: '/user/gifts/claimFreeVariant',
-    method: 'POST',
-    isQuiet: true,
-    body: { variant },
-    extraParams: withCatch,
-  });
+  post(CLAIM_FREE_VARIANTS, '/user/gifts/claimFreeVariant', { variant }, { isQuiet: true });
 
 export const claimUserRewards = (actionRewardId: string | number, isKycVerified: boolean) =>
-  apiCreator({
-    action: CLAIM_USER_REWARDS,
-    url: '/claimReward',
-    method: 'POST',
-    body: { actionRewardId, isKycVerified },
-    extraParams: withCatch,
-  });
+  post(CLAIM_USER_REWARDS, '/claimReward', { actionRewardId, isKycVerified });
 
 export const claimTokenizationReward = () =>
   apiCreator({

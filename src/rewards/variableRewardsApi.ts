@@ -1,6 +1,6 @@
 import { VARIABLE_REWARDS_DEFAULT } from '@/constants/rewards';
 import { LOTTIE_ACTIONS, SCRATCH_CARDS, VARIABLE_REWARDS } from '@/core/actionTypes';
-import { apiCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, read, withCatch } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import type { AddressOf, UrlIn } from '@/core/api/replies';
 import { fromHere } from '@/location/fromHere';
@@ -24,13 +24,7 @@ interface ListKind {
 }
 
 const listOf = (action: RewardListName, kind: ListKind) => (request: ListRequest) =>
-  apiCreator({
-    action,
-    url: '/variableRewards',
-    params: { ...kind, ...request },
-    retry: true,
-    extraParams: withCatch,
-  });
+  read(action, '/variableRewards', { ...kind, ...request });
 
 const active = { upcoming: false, active: true, claimed: false, allocated: false };
 const upcoming = { upcoming: true, active: false, claimed: false, allocated: false };
@@ -49,14 +43,7 @@ export const getClaimedSpinTheWheel = listOf(VARIABLE_REWARDS.claimedSpinTheWhee
 export const getAllocatedVariableRewards = (params: {
   interactionType: number;
   referenceId: string;
-}) =>
-  apiCreator({
-    action: VARIABLE_REWARDS.allocated,
-    url: '/variableRewards/allocated',
-    params,
-    retry: true,
-    extraParams: withCatch,
-  });
+}) => read(VARIABLE_REWARDS.allocated, '/variableRewards/allocated', params);
 
 type Opened = Pick<VariableReward, 'allocationId' | 'configId'>;
 
@@ -87,13 +74,7 @@ export const disburseVariableReward = (
 ) => send(VARIABLE_REWARDS.disburse, '/variableReward/disburse', decision);
 
 export const getVariableRewardsQuestions = (count: number) =>
-  apiCreator({
-    action: VARIABLE_REWARDS.variableRewardsQuestions,
-    url: '/variableRewards/questions',
-    params: { count },
-    retry: true,
-    extraParams: withCatch,
-  });
+  read(VARIABLE_REWARDS.variableRewardsQuestions, '/variableRewards/questions', { count });
 
 export const getScratchCardsInfoContent = () =>
   download(SCRATCH_CARDS.infoContent, '/app/surprises/scratchCardsInfo.json');

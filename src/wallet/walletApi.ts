@@ -12,7 +12,7 @@ import {
   SET_ADD_CASH_OFFER_ID,
   SET_CURRENT_ACCOUNT_STATEMENT_FILTER,
 } from '@/core/actionTypes';
-import { apiCreator, setterOf, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, read, setterOf, withCatch } from '@/core/api/apiCreator';
 
 const getAccountStatement = () =>
   apiCreator({
@@ -55,23 +55,11 @@ export const getS3InvoiceStatementUrl = (invoiceNo: string) =>
     params: { invoiceNo },
   });
 
-export const fetchUserStatements = () =>
-  apiCreator({
-    action: FETCH_USER_STATEMENTS,
-    url: '/user/fetchStatements',
-    retry: true,
-    extraParams: withCatch,
-  });
+export const fetchUserStatements = () => read(FETCH_USER_STATEMENTS, '/user/fetchStatements');
 
 /** Resolves with the address of the statement's PDF. */
 export const downloadUserStatement = (fileToDownload: string) =>
-  apiCreator({
-    action: DOWNLOAD_USER_STATEMENT,
-    url: '/user/downloadStatement',
-    params: { fileToDownload },
-    retry: true,
-    extraParams: withCatch,
-  });
+  read(DOWNLOAD_USER_STATEMENT, '/user/downloadStatement', { fileToDownload });
 
 export const getDowntimeSummary = () =>
   apiCreator({
@@ -80,13 +68,7 @@ export const getDowntimeSummary = () =>
     extraParams: withCatch,
   });
 
-export const getDowntimeDetails = () =>
-  apiCreator({
-    action: GET_DOWNTIME_DETAILS,
-    url: '/downtime/details',
-    retry: true,
-    extraParams: withCatch,
-  });
+export const getDowntimeDetails = () => read(GET_DOWNTIME_DETAILS, '/downtime/details');
 
 export const setCurrentAccountStatementFilter = setterOf(SET_CURRENT_ACCOUNT_STATEMENT_FILTER);
 
@@ -94,10 +76,4 @@ export const setAddCashOfferId = setterOf(SET_ADD_CASH_OFFER_ID);
 
 /** Succeeds for a UPI id that exists. */
 export const checkVpaValidation = (vpa: string) =>
-  apiCreator({
-    action: CHECK_VPA_VALIDATION,
-    url: '/chips/bank/check-vpa',
-    params: { vpa },
-    retry: true,
-    extraParams: withCatch,
-  });
+  read(CHECK_VPA_VALIDATION, '/chips/bank/check-vpa', { vpa });

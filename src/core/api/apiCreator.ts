@@ -60,8 +60,11 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
 }
 
 /** Reads a record of the API. */
-export const read = <Name extends RequestName>(action: Name, url: UrlIn<AddressOf<Name>>) =>
-  apiCreator({ action, url, retry: true, extraParams: withCatch });
+export const read = <Name extends RequestName>(
+  action: Name,
+  url: UrlIn<AddressOf<Name>>,
+  params?: Record<string, unknown>,
+) => apiCreator({ action, url, params, retry: true, extraParams: withCatch });
 
 /** Has something changed. */
 export const post = <Name extends RequestName, Address extends AddressOf<Name> = AddressOf<Name>>(
@@ -95,3 +98,10 @@ export const setterOf =
   <Type extends ActionType>(type: Type) =>
   (payload: StorePayloads[Type]) =>
     promiseCreator({ type, payload });
+
+type BareAction = {
+  [Type in ActionType]: StorePayloads[Type] extends undefined ? Type : never;
+}[ActionType];
+
+/** Makes the function that dispatches an action without content. */
+export const tellerOf = (type: BareAction) => () => promiseCreator({ type, payload: undefined });

@@ -8,7 +8,7 @@ import {
   VALIDATE_OTP,
   VALIDATE_TRUE_PROFILE,
 } from '../actionTypes';
-import { post, promiseCreator } from './apiCreator';
+import { post, promiseCreator, tellerOf } from './apiCreator';
 
 const BY_TEXT_MESSAGE = 5;
 const ENTERED_AT_LOGIN = 4;
@@ -41,11 +41,9 @@ export const validateOtp = (
     { ...quiet, headers },
   );
 
-export const resetValidateOtpData = () =>
-  promiseCreator({ type: RESET_VALIDATE_OTP, payload: undefined });
+export const resetValidateOtpData = tellerOf(RESET_VALIDATE_OTP);
 
-export const clearGenerateOtpResult = () =>
-  promiseCreator({ type: CLEAR_GEN_OTP_RESULT, payload: undefined });
+export const clearGenerateOtpResult = tellerOf(CLEAR_GEN_OTP_RESULT);
 
 /** What the caller-identity service vouches for. Only the server can tell whether it is genuine. */
 const proof = ({ payload, signature, signatureAlgorithm }: CallerIdentity) => ({

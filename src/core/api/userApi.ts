@@ -14,7 +14,7 @@ import {
 } from '../actionTypes';
 import { httpRequest } from '../http/httpRequest';
 import type { UserDetails } from '../records/user';
-import { apiCreator, read, setterOf, withCatch } from './apiCreator';
+import { apiCreator, post, read, setterOf, withCatch } from './apiCreator';
 import { isSignedOut } from './firstError';
 
 const askForSummary = apiCreator({
@@ -65,14 +65,7 @@ export async function hasSession(): Promise<boolean> {
 }
 
 export const updateUser = (body: Partial<UserDetails>) =>
-  apiCreator({
-    action: UPDATE_USER,
-    url: '/user/personal',
-    method: 'POST',
-    body,
-    isQuiet: true,
-    extraParams: withCatch,
-  });
+  post(UPDATE_USER, '/user/personal', body, { isQuiet: true });
 
 /** What a location or permission check is made for. */
 export const SUBMIT_LOCATION_ACTIONS = {
@@ -114,13 +107,7 @@ export const getUserfirstCashAppLoginStatus = () =>
     extraParams: withCatch,
   });
 
-export const getUserAnalyticsData = () =>
-  apiCreator({
-    action: GET_USER_ANALYTICS_DATA,
-    url: '/user/analyticsData',
-    retry: true,
-    extraParams: withCatch,
-  });
+export const getUserAnalyticsData = () => read(GET_USER_ANALYTICS_DATA, '/user/analyticsData');
 
 export const RECOMMENDATION_SOURCE = { ADD_CASH: 'addcash' } as const;
 

@@ -19,7 +19,6 @@ import {
   getJuspayList,
   getPaymentModePromotions,
 } from '../depositApi';
-import type { AddCashPack } from '../depositRecords';
 import { getDowntimeStatusString, getPreferredPaymentModesDataCount } from './downtimeUtils';
 import { ModesUnavailable } from './ModesUnavailable';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
@@ -33,10 +32,7 @@ const textKeys = {
 /** The middle of a deposit: the player chooses how to pay for the pack. */
 export function AddCash() {
   const { pack } = useScreenParameters<typeof ROUTES.AddCash>();
-  return <PaymentModes amount={pack.amount} pack={pack} />;
-}
-
-function PaymentModes({ amount, pack }: { amount: number; pack: AddCashPack }) {
+  const { amount } = pack;
   const texts = useResourceController(textKeys);
   const { loading, errors } = useAppSelector((state) => state.paymentReducer.juspayList);
   const isGatewayInFront = useAppSelector(

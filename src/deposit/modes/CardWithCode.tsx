@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { ACCEPTED_CARDS, CARD_FIELDS_MAX_LENGTH } from '@/constants/paymentModes';
 import { useResourceController } from '@/locale';
 import { ButtonPrimary } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
-import { validateCVV } from '../cardRules';
+import { codeLengthOf, validateCVV } from '../cardRules';
 import { PaymentModeImage } from '../PaymentModeImage';
 import { CvvField } from './CvvField';
 
@@ -14,10 +13,6 @@ const textKeys = {
   invalid: 'AddCash.CreditCard.Cvv.Error',
   unknownBank: 'Global.Text.NA',
 } as const;
-
-/** How many digits the card's code has, as its brand says. */
-export const codeLengthOf = (cardBrand?: string): number =>
-  cardBrand === ACCEPTED_CARDS.AMEX ? CARD_FIELDS_MAX_LENGTH.amexCvv : CARD_FIELDS_MAX_LENGTH.cvv;
 
 export interface TypedCode {
   code: string;

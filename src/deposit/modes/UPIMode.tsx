@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store';
 import { Icon } from '@/ui/icons/Icon';
 import { Spinner } from '@/ui/Spinner';
 import { SIZES } from '@/ui/theme';
+import { useLater } from '@/utils/useLater';
 import type { InstalledUpiApp, PaymentDowntimes, PaymentMethod } from '../depositRecords';
 import type { PayingProps } from './deposit';
 import { ModeRow, Ruled } from './ModeRow';
@@ -113,12 +114,9 @@ export function UPIMode({ data, downtimes = {}, ...deposit }: UPIModeProps) {
 /** The rows show together, once their icons are there; a slow network holds them up for a moment only. */
 function useIcons() {
   const [areLoaded, setAreLoaded] = useState(false);
-  const [tellLoaded] = useState(() => () => setAreLoaded(true));
-  useEffect(() => {
-    const timer = setTimeout(tellLoaded, ICON_PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [tellLoaded]);
-  return { areLoaded, tellLoaded };
+  const later = useLater();
+  useEffect(() => later(() => setAreLoaded(true), ICON_PATIENCE_MS), [later]);
+  return { areLoaded, tellLoaded: () => setAreLoaded(true) };
 }
 
 const styles = StyleSheet.create({

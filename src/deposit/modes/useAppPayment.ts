@@ -5,7 +5,7 @@ import {
 import { PAYMENT_MODES, PAYMENT_MODES_MAP } from '@/constants/payments';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { lookUp } from '@/foundation/lookUp';
-import { useAppSelector } from '@/store';
+import { useExperimentGroup } from '@/store/useExperimentGroup';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { InstalledUpiApp, PaymentDowntimes } from '../depositRecords';
 import { getUPIIntentPayload } from '../payment/hyperSdkPayloads';
@@ -19,7 +19,6 @@ export function useAppPayment(
   downtimes: NonNullable<PaymentDowntimes['upi']>,
 ) {
   const { app: unsteadyApp, close, offerUpiDowntimeModal } = useUpiDowntimeOffer();
-  const { ulmarcExperiments } = useAppSelector((state) => state.appConfigReducer.appConfig);
 
   const payWithApp = (appPackageId: string) => {
     const mode =
@@ -37,7 +36,7 @@ export function useAppPayment(
   };
 
   const hasDowntimeSheet =
-    ulmarcExperiments?.upiDowntimeQuestModalExperiment?.value === EXPERIMENT_GROUPS.testA;
+    useExperimentGroup('upiDowntimeQuestModalExperiment') === EXPERIMENT_GROUPS.testA;
   const choose = useOneAtATime(async (app: InstalledUpiApp, appName: string) => {
     const isUnsteady = hasDowntimeSheet && lookUp(downtimes, app.packageName);
     if (isUnsteady && (await offerUpiDowntimeModal({ ...app, appName }))) return;

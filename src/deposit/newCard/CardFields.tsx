@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { ACCEPTED_CARDS, AMEX_CARD_TYPE, CARD_FIELDS_MAX_LENGTH } from '@/constants/paymentModes';
+import { ACCEPTED_CARDS, AMEX_CARD_TYPE } from '@/constants/paymentModes';
 import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { SIZES } from '@/ui/theme';
-import { formatCardNumber, removeLeadingSpaces } from '../cardRules';
+import { codeLengthOf, formatCardNumber, removeLeadingSpaces } from '../cardRules';
 import { FormField, Labelled } from '../FormField';
 import { CvvField } from '../modes/CvvField';
 import { PaymentModeImage } from '../PaymentModeImage';
@@ -25,8 +25,8 @@ const textKeys = {
   wrongCode: 'AddCash.CreditCard.Cvv.Error',
 } as const;
 
-/** The icons' names for brands that the card's number calls otherwise. */
-const iconNames = {
+/** What saved cards and icons call the brands that a card's number names otherwise. */
+const brandNames = {
   [AMEX_CARD_TYPE]: ACCEPTED_CARDS.AMEX,
   'diners-club': ACCEPTED_CARDS.DINERS_CLUB,
 };
@@ -45,7 +45,8 @@ export function CardFields({ card, typing, enter, leave }: CardFieldsProps) {
   const nameField = useRef<TextInput>(null);
   const expiryField = useRef<TextInput>(null);
   const codeField = useRef<TextInput>(null);
-  const { type: brand } = formatCardNumber(card.number);
+  const { type } = formatCardNumber(card.number);
+  const brand = lookUp(brandNames, type) ?? type;
   const problems = problemsOf(card, typing);
   return (
     <>
@@ -61,7 +62,7 @@ export function CardFields({ card, typing, enter, leave }: CardFieldsProps) {
         onBlur={leave}
         onSubmitEditing={() => nameField.current?.focus()}
       >
-        <PaymentModeImage paymentInstrumentName={lookUp(iconNames, brand) ?? brand} />
+        <PaymentModeImage paymentInstrumentName={brand} />
       </FormField>
       <FormField
         ref={nameField}
@@ -96,9 +97,7 @@ export function CardFields({ card, typing, enter, leave }: CardFieldsProps) {
           <CvvField
             ref={codeField}
             code={card.code}
-            maxLength={
-              brand === AMEX_CARD_TYPE ? CARD_FIELDS_MAX_LENGTH.amexCvv : CARD_FIELDS_MAX_LENGTH.cvv
-            }
+            maxLength={codeLengthOf(brand)}
             onChange={(digits) => enter('code', digits)}
             onBlur={leave}
             style={styles.code}

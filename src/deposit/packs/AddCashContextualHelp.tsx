@@ -4,7 +4,7 @@ import { UNICODE_SYMBOLS } from '@/constants/layout';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import type { AddCashPack } from '../depositRecords';
+import type { PackTicket } from '../depositRecords';
 
 export interface HelpDetails {
   title: string;
@@ -22,8 +22,6 @@ export const AddCashContextualHelp = ({ details }: { details: HelpDetails }) => 
     {details.component?.()}
   </View>
 );
-
-type PackTicket = NonNullable<AddCashPack['ticketList']>[number];
 
 const textKeys = { prize: 'AddCash.PackSelection.TournamentPrize' } as const;
 

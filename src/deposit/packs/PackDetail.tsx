@@ -15,7 +15,7 @@ import { TournamentIcons } from '@/ui/images/gameImages';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useIsEventLive } from '@/wow/eventState';
-import type { AddCashPack } from '../depositRecords';
+import type { AddCashPack, PackTicket } from '../depositRecords';
 import { AddCashContextualHelp, type HelpDetails, TicketHelp } from './AddCashContextualHelp';
 import { BenefitRow } from './BenefitRow';
 
@@ -46,8 +46,6 @@ const ruvaRozoTextKeys = {
 } as const;
 
 const { extraCashHelp, bonusHelp } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
-
-type PackTicket = NonNullable<AddCashPack['ticketList']>[number];
 
 const nameOfTicket = ({ numOfTickets, code }: PackTicket) =>
   `${numOfTickets > 1 ? `${numOfTickets} ` : ''}${code} ${TICKET_TYPE_MAP[TICKET_TYPE.Tournament]}`;

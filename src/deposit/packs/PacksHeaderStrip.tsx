@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PromotionsType } from '@/constants/banners';
-import { ADD_CASH_PROMO_TYPE } from '@/constants/payments';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isSuccess } from '@/core/api/firstError';
@@ -17,6 +16,7 @@ import { COLORS, OFFER_STRIP_GRAD, SIZES } from '@/ui/theme';
 import { askAtEnds } from '@/utils/askAtEnds';
 import { nextMidnight } from '@/utils/time';
 import { AddCashBonusOfferModal } from './AddCashBonusOfferModal';
+import { findAddCashOffer } from './useAddCashOffer';
 
 const textKeys = {
   tag: 'AddCash.PackSelection.OfferText',
@@ -27,23 +27,18 @@ const textKeys = {
 
 const { AddCashOfferBannerSeen, AddCashOfferBannerClicked } = ANALYTIC_EVENTS.MixPanel;
 
-const findOffer = ({ widgetPromotionsReducer } = store.getState()) =>
-  widgetPromotionsReducer.promotionsData.data?.widgets?.find(
-    ({ type }) => type === ADD_CASH_PROMO_TYPE,
-  );
-
 function fetchOffers() {
   void store.dispatch(getPromotionsFromTovrin());
   return store.dispatch(getPromotion(PromotionsType.WIDGET));
 }
 
-const fetchNextOffer = askAtEnds(fetchOffers, () => findOffer() !== undefined);
+const fetchNextOffer = askAtEnds(fetchOffers, () => !!findAddCashOffer(store.getState()));
 
 /** Names the offer on deposits that runs now, or tells when the next one starts. */
 export function PacksHeaderStrip() {
   const texts = useResourceController(textKeys);
   const isTestUser = useIsTestUser();
-  const running = useAppSelector(findOffer);
+  const running = useAppSelector(findAddCashOffer);
   const [lastOffer, setLastOffer] = useState(running);
   if (running && running !== lastOffer) setLastOffer(running);
   const [isOpen, setIsOpen] = useState(false);

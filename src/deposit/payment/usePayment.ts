@@ -16,7 +16,7 @@ import {
 } from './hyperSdkBridge';
 import { leavePayment, type Payment, type PaymentEnd, runPayment } from './runPayment';
 
-export type { Payment, PaymentEnd } from './runPayment';
+export type { Payment } from './runPayment';
 
 /** The pack that was refused may be no more, and neither the offer above it. */
 function refreshPacks(): void {

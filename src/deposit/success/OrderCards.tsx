@@ -1,38 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
-import { tellCleverTap, tellMixPanel } from '@/core/analytics';
+import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
-import { UserInfo } from '@/core/identity/UserInfo';
-import { lookUp } from '@/foundation/lookUp';
 import { useResourceController } from '@/locale';
 import { Card } from '@/rewards/Card';
-import { type Opened, OpenedScratchCard, openCard } from '@/rewards/OpenedScratchCard';
+import {
+  type Opened,
+  OpenedScratchCard,
+  openCard,
+  reportCardView,
+} from '@/rewards/OpenedScratchCard';
 import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import type { OrderCardList } from './useOrderCards';
 
 const textKeys = { source: 'VariableRewards.Text.ScratchCard' } as const;
-
-const { ACTIVE, CLAIMED, MISSED } = VARIABLE_REWARD_STATE;
-
-const views = {
-  [ACTIVE]: 'ViewActiveScratchCard',
-  [CLAIMED]: 'ViewClaimedScratchCard',
-  [MISSED]: 'ViewMissedScratchCard',
-} as const;
-
-function reportView(state: number): void {
-  const view = lookUp(views, state);
-  if (!view) return;
-  const fromScreen = 'AddCash success';
-  tellCleverTap(ANALYTIC_EVENTS.CleverTap[view], {
-    fromScreen,
-    userId: UserInfo.getInstance().getUserId(),
-  });
-  tellMixPanel(ANALYTIC_EVENTS.MixPanel[view], { fromScreen });
-}
 
 interface OrderCardsProps {
   cards: OrderCardList;
@@ -47,7 +30,7 @@ export function OrderCards({ cards, reported }: OrderCardsProps) {
 
   const open = (card: VariableReward) => {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.addCashScratchCardClicked, reported);
-    reportView(card.state);
+    reportCardView(card, 'AddCash success');
     setOpened(openCard(card));
     setIsOpen(true);
   };

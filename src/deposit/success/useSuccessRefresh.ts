@@ -1,35 +1,26 @@
 import { useEffect, useState } from 'react';
 import { PromotionsType } from '@/constants/banners';
 import { THREAD_DELAY } from '@/constants/timing';
-import {
-  getUserGamesRecommendation,
-  getUserSummary,
-  RECOMMENDATION_SOURCE,
-} from '@/core/api/userApi';
+import { getUserSummary } from '@/core/api/userApi';
 import { getPromotion, getPromotionsFromTovrin } from '@/lobby/promotionsApi';
+import { useFreshRecommendations } from '@/lobby/useFreshRecommendations';
 import { getUserDLCQuest } from '@/quests/dailyLoginCashApi';
 import { getUserQuests } from '@/quests/questsApi';
 import { getUserBonus, getUserTickets } from '@/rewards/rewardsApi';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { noop } from '@/utils/callbacks';
 import { getPaymentModePromotions } from '../depositApi';
 
 /** Fetches anew what a deposit changes; true until it has asked for all of it. */
 export function useSuccessRefresh(): boolean {
   const dispatch = useAppDispatch();
-  const { addCashCount, added } = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips,
-  );
   const [isLoading, setIsLoading] = useState(true);
 
   useEffect(() => {
     dispatch(getPaymentModePromotions()).catch(noop);
   }, [dispatch]);
 
-  useEffect(() => {
-    const source = addCashCount === 1 ? RECOMMENDATION_SOURCE.ADD_CASH : '';
-    dispatch(getUserGamesRecommendation(source, added)).catch(noop);
-  }, [dispatch, addCashCount, added]);
+  useFreshRecommendations();
 
   useEffect(() => {
     // Rewards are booked a moment after the deposit. Whoever leaves before needs them all the more.

@@ -38,10 +38,7 @@ export function LanguageControl({ isNew, onPress }: LanguageControlProps) {
   });
   return (
     <TooltipBubble
-      isVisible={tooltip.isVisible}
-      displayDuration={tooltip.displayDuration}
-      gap={0}
-      onClose={tooltip.close}
+      {...tooltip}
       content={
         <View style={styles.tooltip}>
           <View style={styles.texts}>
@@ -54,7 +51,7 @@ export function LanguageControl({ isNew, onPress }: LanguageControlProps) {
             accessibilityLabel="Close"
             accessibilityRole="button"
             hitSlop={TOUCHABLE_HIT_SLOP}
-            onPress={tooltip.close}
+            onPress={tooltip.onClose}
           >
             <Image source={appImages.closeCircle} resizeMode="contain" style={styles.close} />
           </TouchableView>

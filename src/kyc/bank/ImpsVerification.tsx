@@ -5,7 +5,7 @@ import { BANK_VERIFY_WRONG_IFSC_ERROR_CODES, EXPERIMENT_GROUPS } from '@/constan
 import { CHECK_AC_NO_DELAY } from '@/constants/timing';
 import { useResourceController } from '@/locale';
 import { masked, typedOnly } from '@/platform/textFields';
-import { useAppSelector } from '@/store';
+import { useExperimentGroup } from '@/store/useExperimentGroup';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { checkImpsVerificationEntries } from '../documentRules';
@@ -76,7 +76,7 @@ export function ImpsVerification() {
     <PayoutPage
       title={isAddition ? 'KYC.Text.AddNewImpsHeader' : 'KYC.Text.ImpsVerificationHeader'}
       heading={texts.heading}
-      isWorking={check.isWorking}
+      workingSheet={check.workingSheet}
       submit={{
         title: texts.verify,
         disabled: !checkImpsVerificationEntries(account, repeated, ifsc),
@@ -125,10 +125,7 @@ function useLateMismatch(account: string, repeated: string): boolean {
 }
 
 const useIsBankTheOnlyWay = (): boolean =>
-  useAppSelector(
-    (state) =>
-      state.appConfigReducer.appConfig.ulmarcExperiments?.hideUPIKycBankVerification?.value,
-  ) === EXPERIMENT_GROUPS.testA;
+  useExperimentGroup('hideUPIKycBankVerification') === EXPERIMENT_GROUPS.testA;
 
 const styles = StyleSheet.create({
   mismatch: { color: COLORS.danger2, fontSize: SIZES.s_12 },

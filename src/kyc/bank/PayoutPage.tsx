@@ -7,7 +7,7 @@ import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useKycLottie } from '../useKycLottie';
+import type { useWorkCover } from '../useWorkCover';
 import { WorkingSheet } from '../WorkingSheet';
 
 const textKeys = {
@@ -24,16 +24,15 @@ interface PayoutPageProps {
   /** The fields. */
   children: ReactNode;
   submit: { title: string; disabled: boolean; onPress: () => void };
-  isWorking: boolean;
+  workingSheet: ReturnType<typeof useWorkCover>['sheet'];
   /** Stands in place of the fields until the player tries again. */
   refusal?: { card: ReactNode; hint: string; onRetry: () => void };
 }
 
 /** The page on which a bank account or a UPI id is entered. */
 export function PayoutPage(props: PayoutPageProps) {
-  const { title, heading, children, submit, isWorking, refusal } = props;
+  const { title, heading, children, submit, workingSheet, refusal } = props;
   const texts = useResourceController(textKeys);
-  const bankVerification = useKycLottie()?.bankVerification;
   return (
     <>
       <Header title={title} />
@@ -60,12 +59,7 @@ export function PayoutPage(props: PayoutPageProps) {
           )}
         </ScrollView>
       </FullScreenGradient>
-      <WorkingSheet
-        isVisible={isWorking}
-        animation={bankVerification}
-        title={texts.wait}
-        details={texts.verifying}
-      />
+      <WorkingSheet {...workingSheet} title={texts.wait} details={texts.verifying} />
     </>
   );
 }

@@ -64,7 +64,7 @@ export function UpiVerification() {
     <PayoutPage
       title={isAddition ? 'KYC.Text.AddNewUpiHeader' : 'KYC.Text.UpiVerificationHeader'}
       heading={texts.heading}
-      isWorking={check.isWorking}
+      workingSheet={check.workingSheet}
       submit={{ title: texts.verify, disabled: !mayBeUpiId(upiId), onPress: check.verify }}
       refusal={
         refusal && {

@@ -10,7 +10,6 @@ import type { Settled } from '@/foundation/http/settle';
 import { reasonOf, tellUnsettled } from '@/utils/tellReason';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { refusalOf } from '../refusalOf';
-import { useKycLottie } from '../useKycLottie';
 import { useWorkCover } from '../useWorkCover';
 import { isForWithdrawals, usePayoutRoute } from './payoutRoute';
 
@@ -33,7 +32,7 @@ export function usePayoutCheck({ send, loaderText, addedText }: PayoutCheckOrder
   const openScreen = useOpenScreen();
   const parameters = usePayoutRoute();
   const { kycMainSource } = parameters;
-  const { isWorking, cover } = useWorkCover(useKycLottie()?.bankVerification, loaderText);
+  const { cover, sheet } = useWorkCover('bankVerification', loaderText);
   const [refusal, setRefusal] = useState<PayoutRefusal>();
 
   const leave = () => {
@@ -57,7 +56,7 @@ export function usePayoutCheck({ send, loaderText, addedText }: PayoutCheckOrder
     else tellUnsettled(outcome, explain);
   });
   return {
-    isWorking,
+    workingSheet: sheet,
     refusal,
     verify: () => void verify(),
     forgetRefusal: () => setRefusal(undefined),

@@ -8,9 +8,11 @@ import { ROUTES } from '@/constants/routes';
 import { EXPERIMENT_GROUPS, KYC_UI_STATUS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { useFreshRecommendations } from '@/lobby/useFreshRecommendations';
 import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
+import { useExperimentGroup } from '@/store/useExperimentGroup';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { BottomSheet } from '@/ui/modals/BottomSheet';
 import { Spinner } from '@/ui/Spinner';
@@ -31,7 +33,7 @@ import { BankStep } from './BankStep';
 import { Guidelines } from './Guidelines';
 import { HubTop } from './HubTop';
 import { PanStep } from './PanStep';
-import { useKycRecord, useRecommendedGames } from './useHubRequests';
+import { useKycRecord } from './useKycRecord';
 import { WayOn } from './WayOn';
 
 const isCashApp = buildConfig.FLAVOR !== AppFlavor.practice;
@@ -41,7 +43,7 @@ export function KYCVerification() {
   const parameters = useScreenParameters<typeof ROUTES.KYC>();
   const { source } = parameters;
   const openScreen = useOpenScreen();
-  useRecommendedGames();
+  useFreshRecommendations();
   const { getUserKYCProcessing, getUserKYCErrors } = useAppSelector(
     (state) => state.userKYCReducer,
   );
@@ -92,10 +94,7 @@ export function KYCVerification() {
 
 /** Some players are offered a bank account alone; so is everybody of whom nothing else is known. */
 function useIsBankOnly(): boolean {
-  const group = useAppSelector(
-    (state) =>
-      state.appConfigReducer.appConfig.ulmarcExperiments?.hideUPIKycBankVerification?.value,
-  );
+  const group = useExperimentGroup('hideUPIKycBankVerification');
   return (group ?? EXPERIMENT_GROUPS.testA) === EXPERIMENT_GROUPS.testA;
 }
 

@@ -7,16 +7,19 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { FailureLine } from '../FailureLine';
 import { PanUploadGuidelines } from './PanUploadGuidelines';
+import type { PanScreenError } from './readPanCard';
 
 const textKeys = { guidelines: 'KYC.Text.PanUploadGuidelines' } as const;
 
-/** Says why the card cannot be used, and what a good picture looks like. */
-export function PanFailure({ message }: { message: string }) {
+/** Says why the card cannot be used, and what a good picture looks like, unless the line is to blame. */
+export function PanFailure({ error: { message, isLost } }: { error: PanScreenError }) {
   const texts = useResourceController(textKeys);
   const [isOpen, setIsOpen] = useState(false);
+  const reason = <FailureLine message={message} />;
+  if (isLost) return reason;
   return (
     <>
-      <FailureLine message={message} />
+      {reason}
       <TouchableView
         accessibilityRole="button"
         onPress={() => setIsOpen(true)}

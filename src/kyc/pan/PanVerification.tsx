@@ -6,8 +6,6 @@ import { ButtonPrimary } from '@/ui/Button';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
-import { FailureLine } from '../FailureLine';
-import { useKycLottie } from '../useKycLottie';
 import { WorkingSheet } from '../WorkingSheet';
 import { FlaggedCardQuestion } from './FlaggedCardQuestion';
 import { PanDetailsBox } from './PanDetailsBox';
@@ -38,9 +36,22 @@ const nothingRead: PanDetails = { panNumber: '', name: '', dob: '' };
 export function PanVerification() {
   const texts = useResourceController(textKeys);
   const pan = usePanVerification();
-  const panVerification = useKycLottie()?.panVerification;
   const { docData, card, error, form, reports } = pan;
   const isByHand = form === 'Manual Entry';
+  const wayOn = () => {
+    if (error?.isLost) {
+      return <ButtonPrimary title={texts.tryAgain} size="xxxlg" onPress={pan.readAgain} />;
+    }
+    if (error) {
+      return (
+        <>
+          <Text style={styles.hint}>{texts.takeAnother}</Text>
+          <ButtonPrimary title={texts.retake} size="xxxlg" onPress={pan.retake} />
+        </>
+      );
+    }
+    return card ? <ButtonPrimary title={texts.confirm} size="xxxlg" onPress={pan.submit} /> : null;
+  };
   return (
     <>
       <Header
@@ -56,35 +67,12 @@ export function PanVerification() {
       <FullScreenGradient>
         <ScrollView contentContainerStyle={styles.page}>
           <PanPicture file={docData} />
-          {error?.isLost ? <FailureLine message={error.message} /> : null}
-          {error && !error.isLost ? <PanFailure message={error.message} /> : null}
+          {error ? <PanFailure error={error} /> : null}
           {card && !error ? <PanDetailsBox details={card} onEdit={pan.edit} /> : null}
         </ScrollView>
-        <ScreenFoot>
-          {error?.isLost ? (
-            <ButtonPrimary title={texts.tryAgain} size="xxxlg" onPress={pan.readAgain} />
-          ) : null}
-          {error && !error.isLost ? (
-            <>
-              <Text style={styles.hint}>{texts.takeAnother}</Text>
-              <ButtonPrimary title={texts.retake} size="xxxlg" onPress={pan.retake} />
-            </>
-          ) : null}
-          {card && !error ? (
-            <ButtonPrimary title={texts.confirm} size="xxxlg" onPress={pan.submit} />
-          ) : null}
-        </ScreenFoot>
+        <ScreenFoot>{wayOn()}</ScreenFoot>
       </FullScreenGradient>
-      <FlaggedCardQuestion
-        isVisible={
-          !!card?.errorDetails && !error && form === undefined && !pan.uploadSheet.isVisible
-        }
-        card={card}
-        onAsk={reports.questionAsked}
-        onYes={pan.confirmFlag}
-        onNo={pan.denyFlag}
-        handleClose={pan.giveUpCard}
-      />
+      <FlaggedCardQuestion {...pan.question} />
       {form === undefined ? null : (
         <PanDetailsForm
           heading={isByHand ? texts.enter : texts.edit}
@@ -98,12 +86,7 @@ export function PanVerification() {
         />
       )}
       <WorkingSheet {...pan.uploadSheet} />
-      <WorkingSheet
-        isVisible={pan.isVerifying}
-        animation={panVerification}
-        title={texts.wait}
-        details={texts.verifying}
-      />
+      <WorkingSheet {...pan.verifyingSheet} title={texts.wait} details={texts.verifying} />
     </>
   );
 }

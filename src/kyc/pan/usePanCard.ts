@@ -1,18 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useResourceController } from '@/locale';
 import type { ReadCard } from './panDetails';
 import type { PanRouteParameters } from './panRoute';
 import { type PanScreenError, readPanCard } from './readPanCard';
 import { usePanReports } from './usePanReports';
 import { useUploadCover } from './useUploadCover';
 
-const textKeys = { uploading: 'KYC.Text.Lottie.UploadingPAN' } as const;
-
 /** Has each picture of a card read once, and holds what stands on it or why it cannot be used. */
 export function usePanCard(parameters: PanRouteParameters, offerTyping: () => void) {
   const { docData } = parameters;
-  const texts = useResourceController(textKeys);
-  const { cover, sheet } = useUploadCover(texts.uploading);
+  const { cover, sheet } = useUploadCover();
   const [card, setCard] = useState<ReadCard>();
   const [error, setError] = useState<PanScreenError>();
   const [isTypedByHand, setIsTypedByHand] = useState(false);
@@ -44,6 +40,6 @@ export function usePanCard(parameters: PanRouteParameters, offerTyping: () => vo
       void read();
     },
     reports,
-    uploadSheet: { ...sheet, title: texts.uploading },
+    uploadSheet: sheet,
   };
 }

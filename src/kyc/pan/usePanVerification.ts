@@ -9,7 +9,6 @@ import { reasonOf, tellUnsettled } from '@/utils/tellReason';
 import { convertDDMMYYYYToJSDate, modifyToFormat } from '@/utils/time';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { refusalOf } from '../refusalOf';
-import { useKycLottie } from '../useKycLottie';
 import { useWorkCover } from '../useWorkCover';
 import { verifyPan } from '../verifyDocuments';
 import { type EntryPoint, flagOf } from './flaggedCards';
@@ -29,7 +28,7 @@ export function usePanVerification() {
   const { docData, kycMainSource } = parameters;
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
-  const verifying = useWorkCover(useKycLottie()?.panVerification, texts.verifying);
+  const verifying = useWorkCover('panVerification', texts.verifying);
   const [form, setForm] = useState<EntryPoint>();
   const [isEdited, setIsEdited] = useState(false);
   const { card, setCard, error, setError, reports, ...reading } = usePanCard(parameters, () =>
@@ -76,19 +75,26 @@ export function usePanVerification() {
     error,
     form,
     ...reading,
-    isVerifying: verifying.isWorking,
+    verifyingSheet: verifying.sheet,
     edit,
     save,
     giveUpCard,
     submit: () => void submit(),
     reports,
-    confirmFlag: () => {
-      reports.questionAnswered('yes');
-      giveUpCard();
-    },
-    denyFlag: () => {
-      reports.questionAnswered('no');
-      setForm(flagOf(card)?.entryPoint ?? '');
+    question: {
+      isVisible:
+        !!card?.errorDetails && !error && form === undefined && !reading.uploadSheet.isVisible,
+      card,
+      onAsk: reports.questionAsked,
+      onYes: () => {
+        reports.questionAnswered('yes');
+        giveUpCard();
+      },
+      onNo: () => {
+        reports.questionAnswered('no');
+        setForm(flagOf(card)?.entryPoint ?? '');
+      },
+      handleClose: giveUpCard,
     },
     retake: () => {
       reports.retakePressed();

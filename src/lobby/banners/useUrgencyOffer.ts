@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { MILLISEC_IN_AN_HOUR } from '@/constants/timing';
 import {
-  getAddCashUrgencyEndTimeAS,
-  getAddCashUrgencyStartTimeAS,
   isWindowOpen,
+  readUrgencyWindow,
   setAddCashUrgencyEndTimeAS,
   setAddCashUrgencyStartTimeAS,
   type UrgencyWindow,
 } from '@/deposit/addCashUrgency';
 import { serverNow } from '@/foundation/serverClock';
 import { useAppSelector } from '@/store';
+import { useExperimentGroup } from '@/store/useExperimentGroup';
 
 const midnightBefore = (moment: number): number => new Date(moment).setHours(0, 0, 0, 0);
 
@@ -22,24 +22,20 @@ export function currentWindow({ start, end }: UrgencyWindow, hours: number): Urg
 }
 
 async function renewWindow(hours: number): Promise<UrgencyWindow> {
-  const start = await getAddCashUrgencyStartTimeAS();
-  const stored = { start, end: await getAddCashUrgencyEndTimeAS() };
-  const { start: newStart = 0, end: newEnd = 0 } = currentWindow(stored, hours);
-  void setAddCashUrgencyStartTimeAS(newStart);
-  void setAddCashUrgencyEndTimeAS(newEnd);
-  return { start: newStart, end: newEnd };
+  const { start = 0, end = 0 } = currentWindow(await readUrgencyWindow(), hours);
+  void setAddCashUrgencyStartTimeAS(start);
+  void setAddCashUrgencyEndTimeAS(end);
+  return { start, end };
 }
 
 /** Whether the short offer for new depositors runs. */
 export function useUrgencyOffer(): boolean {
-  const { addCashUrgencyConfig, ulmarcExperiments } = useAppSelector(
-    (state) => state.appConfigReducer.appConfig,
-  );
+  const config = useAppSelector((state) => state.appConfigReducer.appConfig.addCashUrgencyConfig);
   const deposits = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips.addCashCount,
   );
-  const { addCashCount = 0, offerDurationInHours = 2 } = addCashUrgencyConfig ?? {};
-  const isTested = ulmarcExperiments?.addCashUrgencyExperiment?.value === EXPERIMENT_GROUPS.testA;
+  const { addCashCount = 0, offerDurationInHours = 2 } = config ?? {};
+  const isTested = useExperimentGroup('addCashUrgencyExperiment') === EXPERIMENT_GROUPS.testA;
   const [offered, setOffered] = useState<UrgencyWindow>({});
   useEffect(() => {
     if (isTested) void renewWindow(offerDurationInHours).then(setOffered);

@@ -70,11 +70,9 @@ export function VorozEzaraSelector({ gameType, players }: VorozEzaraSelectorProp
   return (
     <>
       <TooltipBubble
-        isVisible={tooltip.isVisible}
-        displayDuration={tooltip.displayDuration}
+        {...tooltip}
         gap={SIZES.s_4}
         leansLeft
-        onClose={tooltip.close}
         content={(close) => (
           <TooltipNote heading={texts.heading} text={texts.description} onClose={close} />
         )}

@@ -31,7 +31,7 @@ it('shows the more important of two, once in a run', async () => {
     true,
   ]);
 
-  act(() => greater.result.current.close());
+  act(() => greater.result.current.onClose());
   greater.unmount();
   const again = show(statement);
   await wait(1000);

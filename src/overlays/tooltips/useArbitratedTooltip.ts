@@ -13,8 +13,8 @@ const count = {
   increment: (id: Tooltip) => incrementTooltipCountAs(TOOLTIP_VISIBILITY_KEY_MAP[id]),
 };
 
-/** A tooltip that waits until it may have the player's attention. */
-export const useArbitratedTooltip = (id: Tooltip, occasion: Occasion) => ({
-  ...useArbitration(id, occasion, count),
-  displayDuration: TOOLTIPS_VISIBILITY_DURATION[id],
-});
+/** For the `TooltipBubble` of a tooltip that waits until it may have the player's attention. */
+export function useArbitratedTooltip(id: Tooltip, occasion: Occasion) {
+  const { isVisible, close } = useArbitration(id, occasion, count);
+  return { isVisible, onClose: close, displayDuration: TOOLTIPS_VISIBILITY_DURATION[id] };
+}

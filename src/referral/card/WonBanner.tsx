@@ -5,6 +5,7 @@ import { fillTokens, useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { convertAmountToINRCurrency } from '@/utils/money';
 import {
   getMilestoneInProgressIndex,
   getTotalEarned,
@@ -12,7 +13,6 @@ import {
   isReferralInvalid,
 } from '../referralProgressUtils';
 import type { ReferralMilestone } from '../referralRecords';
-import { amountText } from './texts';
 
 const textKeys = {
   won: 'Referral.Text.TotalAmountWon',
@@ -30,14 +30,14 @@ interface WonBannerProps {
 export function WonBanner({ action, overallStatus }: WonBannerProps) {
   const texts = useResourceController(textKeys);
   const earned = getTotalEarned(action);
-  const EARNED = amountText(earned);
+  const EARNED = convertAmountToINRCurrency(earned);
   if (overallStatus === REFERRAL_STATUS.completed) {
     return <Banner lines={[fillTokens(texts.won, { EARNED }), texts.allCompleted]} />;
   }
   const isAtStart = getMilestoneInProgressIndex(action, REFERRAL_STATUS.pending) === 0;
   if (isAtStart || earned === 0) return null;
   const text = isReferralInvalid(action, overallStatus) ? texts.missed : texts.pending;
-  const LIMIT = amountText(getTotalLimit(action) - earned);
+  const LIMIT = convertAmountToINRCurrency(getTotalLimit(action) - earned);
   return <Banner lines={[fillTokens(text, { EARNED, LIMIT })]} />;
 }
 

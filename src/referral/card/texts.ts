@@ -1,6 +1,5 @@
 import { dateFormats } from '@/constants/dates';
 import ResourceController from '@/locale';
-import { convertAmountToINRCurrency } from '@/utils/money';
 import { formatFirstDay, formatLastDay, modifyToFormat } from '@/utils/time';
 
 export const withoutCountryCode = (mobile = ''): string => mobile.replace('+91', '');
@@ -18,5 +17,3 @@ export const prizeFigure = (amount: number | string): string =>
 /** The same where only words tell what it is. */
 export const prizeText = (amount: number | string): string =>
   `${prizeFigure(amount)} ${ResourceController.get('Global.DuverAredu')}`.trim();
-
-export const amountText = (amount: number): string => convertAmountToINRCurrency(amount);

@@ -3,8 +3,9 @@ import { useResourceController } from '@/locale';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
+import { convertAmountToINRCurrency } from '@/utils/money';
 import { isDateAfter } from '@/utils/time';
-import { amountText, fullDate, withoutCountryCode } from '../card/texts';
+import { fullDate, withoutCountryCode } from '../card/texts';
 import { getTotalEarned } from '../referralProgressUtils';
 import type { ReferralMilestone } from '../referralRecords';
 import { Timeline } from './Timeline';
@@ -43,7 +44,7 @@ export function InviteDetailsModal({
 }: InviteDetailsModalProps) {
   const texts = useResourceController(textKeys);
   const isOpen = isDateAfter(expiryDate);
-  const earned = `${texts.rupee}${amountText(getTotalEarned(action))} ${texts.duverAredu}`;
+  const earned = `${texts.rupee}${convertAmountToINRCurrency(getTotalEarned(action))} ${texts.duverAredu}`;
   return (
     <View style={styles.body}>
       <SheetHeading text={header} onClose={hideModal} />

@@ -8,12 +8,13 @@ import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
+import { convertAmountToINRCurrency } from '@/utils/money';
 import { isDateAfter } from '@/utils/time';
 import { useLater } from '@/utils/useLater';
 import { ExpiryLabel } from '../card/ExpiryLabel';
 import { MilestoneStrip } from '../card/MilestoneStrip';
 import { Pill, PillButton, ViewDetails } from '../card/Pill';
-import { amountText, withoutCountryCode } from '../card/texts';
+import { withoutCountryCode } from '../card/texts';
 import { WonBanner } from '../card/WonBanner';
 import { DetailsSheet } from '../details/DetailsSheet';
 import {
@@ -122,7 +123,7 @@ function Journey({ journey }: { journey: ReferralJourney }) {
 
 function Headline({ journey: { action, overallStatus, mobile } }: { journey: ReferralJourney }) {
   const texts = useResourceController(textKeys);
-  const LIMIT = amountText(getTotalLimit(action));
+  const LIMIT = convertAmountToINRCurrency(getTotalLimit(action));
   const lines = isReferralInvalid(action, overallStatus)
     ? [
         fillTokens(texts.couldHaveWon, { LIMIT }),

@@ -3,7 +3,6 @@ import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
-import { lookUp } from '@/foundation/lookUp';
 import { serverNow } from '@/foundation/serverClock';
 import { useResourceController } from '@/locale';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
@@ -11,9 +10,8 @@ import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { rewardImages } from '@/ui/images/rewardImages';
 import { Card } from '../Card';
-import { type Opened, OpenedScratchCard, openCard } from '../OpenedScratchCard';
+import { type Opened, OpenedScratchCard, openCard, reportCardView } from '../OpenedScratchCard';
 import { arrangeRewardsInOrder, canStillBeOpened } from '../surpriseOrder';
-import { reportSurprise } from '../surprises/surpriseReports';
 import { useFreshSurprises } from '../useFreshSurprises';
 import { refreshScratchCards } from '../variableRewardsApi';
 import type { VariableReward } from '../variableRewardsRecords';
@@ -27,15 +25,9 @@ const textKeys = {
   claimed: 'ScratchCards.Text.TotalClaimed',
 } as const;
 
-const { ACTIVE, CLAIMED, LOCKED, MISSED } = VARIABLE_REWARD_STATE;
+const { ACTIVE, CLAIMED, LOCKED } = VARIABLE_REWARD_STATE;
 const fromScreen = NAVIGATION_SCREENS[ROUTES.ScratchCardsHistory];
 const { MixPanel } = ANALYTIC_EVENTS;
-
-const views = {
-  [ACTIVE]: 'ViewActiveScratchCard',
-  [CLAIMED]: 'ViewClaimedScratchCard',
-  [MISSED]: 'ViewMissedScratchCard',
-} as const;
 
 /** A locked card among the active ones has come back to be unlocked; a later one is among the upcoming. */
 const isListed = (card: VariableReward) =>
@@ -87,8 +79,7 @@ export function AllScratchCards() {
   };
   const tap = (card: VariableReward) => {
     open(card);
-    const view = lookUp(views, card.state);
-    if (view) reportSurprise(view, { fromScreen });
+    reportCardView(card, fromScreen);
     tellMixPanel(MixPanel.ScratchCardClicked, {
       rewardId: card.rewardId,
     });

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
@@ -6,6 +5,7 @@ import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import { useResourceController } from '@/locale';
 import { useArbitratedTooltip } from '@/overlays/tooltips/useArbitratedTooltip';
 import { useAppSelector } from '@/store';
@@ -29,14 +29,11 @@ export function TicketsButton({ leadsToTickets = true, onPress }: TicketsButtonP
   const count = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.tickets?.active ?? 0,
   );
-  const isAtGames = useAppSelector(
-    (state) => state.lobbyReducer.currentLobbyTab === LOBBY_TAB_INDEXES.games,
-  );
-  const isFocused = useIsFocused();
+  const isInSight = useIsTabOpen(LOBBY_TAB_INDEXES.games);
   const [isTooltipOn] = useState(() => readRemoteBoolean('enable_tickets_in_lobby_tooltip'));
   const tooltip = useArbitratedTooltip(TOOLTIP_TYPES.HEADER_TICKETS_TOOLTIP, {
     hasCause: count > 0 && isTooltipOn && leadsToTickets,
-    isInSight: isFocused && isAtGames,
+    isInSight,
     onShown: () => tellCleverTap(ANALYTIC_EVENTS.CleverTap.HeaderTicketsTooltipSeen),
   });
   if (count <= 0) return null;
@@ -46,9 +43,7 @@ export function TicketsButton({ leadsToTickets = true, onPress }: TicketsButtonP
   };
   return (
     <TooltipBubble
-      isVisible={tooltip.isVisible}
-      displayDuration={tooltip.displayDuration}
-      onClose={tooltip.close}
+      {...tooltip}
       content={<Text style={styles.explanation}>{texts.explanation}</Text>}
     >
       <TouchableView

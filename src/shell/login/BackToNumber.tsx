@@ -1,17 +1,14 @@
 import { Image, StyleSheet } from 'react-native';
-import { ROUTES } from '@/constants/routes';
-import { tellCleverTap } from '@/core/analytics';
-import { ANALYTIC_EVENTS_ACTIONS, NAVIGATION_SCREENS } from '@/core/analytics/events';
+import { ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
 import { shellImages } from '@/ui/images/shellImages';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { reportAction } from './code/redeemCode';
 
 /** Leads from the code back to the number that it was sent to. */
 export function BackToNumber({ onPress }: { onPress: () => void }) {
   const goBack = () => {
-    tellCleverTap(NAVIGATION_SCREENS[ROUTES.OTPScreen], {
-      action: ANALYTIC_EVENTS_ACTIONS.CleverTap.goBack,
-    });
+    reportAction(ANALYTIC_EVENTS_ACTIONS.CleverTap.goBack);
     onPress();
   };
   return (

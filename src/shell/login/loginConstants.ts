@@ -5,3 +5,5 @@ export const USER_NUMBER_ENTER_TYPES = {
   truecaller: 'Truecaller',
   manually: 'Manually',
 } as const;
+
+export type NumberEntry = (typeof USER_NUMBER_ENTER_TYPES)[keyof typeof USER_NUMBER_ENTER_TYPES];

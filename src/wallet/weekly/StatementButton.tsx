@@ -47,9 +47,7 @@ export function StatementButton() {
   return (
     <>
       <TooltipBubble
-        isVisible={tooltip.isVisible}
-        displayDuration={tooltip.displayDuration}
-        onClose={tooltip.close}
+        {...tooltip}
         // Beside the balance.
         content={(close) => (
           <TooltipNote

@@ -7,7 +7,7 @@ import {
   RESET_VERIFY_OTP_DATA,
   VERIFY_WITHDRAW_OTP,
 } from '@/core/actionTypes';
-import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
+import { apiCreator, post, read, tellerOf } from '@/core/api/apiCreator';
 import { download } from '@/core/api/download';
 import { REQUEST_HEADERS } from '@/core/api/headers';
 import type { WithdrawalTransaction } from '../walletRecords';
@@ -35,12 +35,10 @@ export const createWithdrawalRequest = (
   accountType: (typeof withdrawalAccountTypes)[keyof typeof withdrawalAccountTypes],
   requestId: string,
 ) =>
-  apiCreator({
-    action: CREATE_WITHDRAWAL_REQUEST,
-    url: '/chips/withdrawal',
-    method: 'POST',
-    headers: named(requestId),
-    body: {
+  post(
+    CREATE_WITHDRAWAL_REQUEST,
+    '/chips/withdrawal',
+    {
       accountNumber,
       amount,
       fullName,
@@ -51,17 +49,14 @@ export const createWithdrawalRequest = (
       upgradeMessages: true,
       isCompatibleWithAPBan: true,
     },
-    isQuiet: true,
-    extraParams: withCatch,
-  });
+    { headers: named(requestId), isQuiet: true },
+  );
 
 export const generateWithdrawOTP = ({ amount, accountNumber }: Wish) =>
-  apiCreator({
-    action: GENERATE_WITHDRAW_OTP,
-    url: '/user/withdrawal/otp/generate',
-    method: 'POST',
-    body: { codeLength, amount, accountNumber },
-    extraParams: withCatch,
+  post(GENERATE_WITHDRAW_OTP, '/user/withdrawal/otp/generate', {
+    codeLength,
+    amount,
+    accountNumber,
   });
 
 /** A code is good for the sum and the account for which it was sent, and for nothing else. */
@@ -80,15 +75,9 @@ export const verifyWithdrawOTP = (
   });
 
 export const getWithdrawalDowntimeSummary = () =>
-  apiCreator({
-    action: GET_WITHDRAWAL_DOWNTIME_SUMMARY,
-    url: '/v2/downtime/withdrawal-summary',
-    retry: true,
-    extraParams: withCatch,
-  });
+  read(GET_WITHDRAWAL_DOWNTIME_SUMMARY, '/v2/downtime/withdrawal-summary');
 
-export const resetVerifyOtpData = () =>
-  promiseCreator({ type: RESET_VERIFY_OTP_DATA, payload: undefined });
+export const resetVerifyOtpData = tellerOf(RESET_VERIFY_OTP_DATA);
 
 /** What plays while a new withdrawal is on its way. */
 export const getWithdrawalLottie = () =>

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { PAYMENT_MODES } from '@/constants/payments';
 import { Logger } from '@/core/logger';
 import { useResourceController } from '@/locale';
+import { codeLengthOf } from '../../cardRules';
 import type { PreferredInstrument } from '../../depositRecords';
 import { getCardPayload } from '../../payment/hyperSdkPayloads';
 import { mayCardPay } from '../../payment/mayCardPay';
-import { CardWithCode, codeLengthOf, type TypedCode } from '../CardWithCode';
+import { CardWithCode, type TypedCode } from '../CardWithCode';
 import { Ruled } from '../ModeRow';
 import { type InstrumentsProps, reportTap, type StartInstrumentPayment } from './instruments';
 

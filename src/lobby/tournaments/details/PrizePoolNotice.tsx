@@ -41,12 +41,12 @@ export function PrizePoolNotice({ id, tournament }: { id: number; tournament: To
   };
   return (
     <TooltipBubble
+      {...tooltip}
       isVisible={isWanted || tooltip.isVisible}
-      displayDuration={tooltip.displayDuration}
       placement="top"
       onClose={() => {
         setIsWanted(false);
-        tooltip.close();
+        tooltip.onClose();
       }}
       content={(close) => (
         <View style={styles.notice}>

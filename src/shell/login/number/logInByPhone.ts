@@ -8,7 +8,7 @@ import { store } from '@/store';
 import { sendCode } from '@/utils/sendCode';
 import { underLoader } from '@/utils/underLoader';
 import type { AuthNavigation } from '../authNavigation';
-import type { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
+import type { NumberEntry } from '../loginConstants';
 import { invitationCode } from '../referral/referralCodes';
 import { reportToProduct } from '../report';
 import { isMobileNumber } from './mobileNumber';
@@ -22,7 +22,7 @@ interface PhoneLogin extends PickedNumber {
   referralCode?: string;
   /** False when the phone named the number and nobody has pressed anything yet. */
   isByPlayer: boolean;
-  entryType: (typeof USER_NUMBER_ENTER_TYPES)[keyof typeof USER_NUMBER_ENTER_TYPES];
+  entryType: NumberEntry;
   navigation: AuthNavigation;
 }
 
@@ -61,9 +61,10 @@ async function goOn(login: PhoneLogin): Promise<string> {
     // Whether it counts is for the server to say, and keeps nobody out.
     const referralCode = login.referralCode ?? (await invitationCode()) ?? '';
     Logger.write(`Entered referal Code: ${referralCode}`, 'Signup Screen');
-    const outcome = proof ? await logInWithProof(number, proof, referralCode) : 'needsCode';
+    if (!proof) return askForCode(login, referralCode);
+    const outcome = await logInWithProof(number, proof, referralCode);
     if (outcome === 'needsCode') return askForCode(login, referralCode);
-    if (outcome === 'out' || !proof) return '';
+    if (outcome === 'out') return '';
     accepted.add(proof);
   }
   // When this fails, it is all that is left to do at the next try.

@@ -4,7 +4,7 @@ import { phoneNumberHintPicker } from '@/platform/phoneNumberHint';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadBackstage, useBackstage } from '../../useBackstage';
 import { useAuthNavigation } from '../authNavigation';
-import { USER_NUMBER_ENTER_TYPES } from '../loginConstants';
+import { type NumberEntry, USER_NUMBER_ENTER_TYPES } from '../loginConstants';
 import { isMobileNumber } from './mobileNumber';
 import type { PickedNumber } from './pickNumber';
 
@@ -19,15 +19,15 @@ export function usePhoneLogin(referralCode?: string) {
   const [isPicking, setIsPicking] = useState(() => phoneNumberHintPicker() !== null);
   const [isWaiting, setIsWaiting] = useState(false);
   const [error, setError] = useState('');
-  const entryType = useRef<typeof manually | typeof truecaller | typeof androidPopUp>(manually);
+  const entryType = useRef<NumberEntry>(manually);
 
   const submit = useOneAtATime(async (picked: PickedNumber, isByPlayer: boolean) => {
     setError('');
     setIsWaiting(!backstage);
     try {
       const { logInByPhone } = await loadBackstage().finally(() => setIsWaiting(false));
-      const road = { referralCode, isByPlayer, navigation, entryType: entryType.current };
-      setError(await logInByPhone({ ...picked, ...road }));
+      const options = { referralCode, isByPlayer, navigation, entryType: entryType.current };
+      setError(await logInByPhone({ ...picked, ...options }));
     } catch {
       setError(ResourceController.get('Global.Text.CheckInternetConnection'));
     }

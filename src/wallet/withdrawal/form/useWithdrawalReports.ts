@@ -2,12 +2,13 @@ import { ACCOUNT_TYPE } from '@/constants/payments';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
-import { useAppSelector } from '@/store';
+import { useExperimentGroup } from '@/store/useExperimentGroup';
 import { handleIn } from '@/ui/upiId/upiHandles';
 import { getKycStatusForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { getPayoutIssue } from '../methods/payoutIssue';
 import { getBankNameFromIfsc, getVerifiedBankAccountCount, isUpiAccount } from '../payoutAccounts';
 import { type Payout, usePayoutAccounts, usePayoutDowntime } from '../usePayouts';
+import { useWithdrawerFacts } from '../useWithdrawerFacts';
 
 const { MixPanel } = ANALYTIC_EVENTS;
 const { Change, Select, None, bankDown } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
@@ -21,13 +22,8 @@ const SHOWN_DIGITS = 4;
 const reported = (accountNumber: string) =>
   isUpiAccount(accountNumber) ? handleIn(accountNumber) : accountNumber.slice(-SHOWN_DIGITS);
 
-export function useDiscourageGroup() {
-  const group = useAppSelector(
-    (state) =>
-      state.appConfigReducer.appConfig.ulmarcExperiments?.withdrawalDiscourageFlowExperiment?.value,
-  );
-  return group ?? EXPERIMENT_GROUPS.control;
-}
+export const useDiscourageGroup = () =>
+  useExperimentGroup('withdrawalDiscourageFlowExperiment') ?? EXPERIMENT_GROUPS.control;
 
 export type WithdrawalReports = ReturnType<typeof useWithdrawalReports>;
 
@@ -37,12 +33,7 @@ export function useWithdrawalReports(payout: Payout, amount: string) {
   const { banks, upiIds } = usePayoutAccounts();
   const downtime = usePayoutDowntime();
   const experimentGroup = useDiscourageGroup();
-  const winningsBalance = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips.withdrawable,
-  );
-  const firstWithdrawal = useAppSelector(
-    (state) => !state.userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
-  );
+  const { firstWithdrawal, winningsBalance } = useWithdrawerFacts();
 
   const record = (event: string, properties: object) =>
     tellMixPanel(event, {

@@ -4,7 +4,6 @@ import { ACCOUNT_TYPE } from '@/constants/payments';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { formatText, useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
 import { appImages } from '@/ui/images/appImages';
 import { documentImages } from '@/ui/images/documentImages';
 import { walletImages } from '@/ui/images/walletImages';
@@ -12,6 +11,7 @@ import { CloseButton } from '@/ui/modals/CloseButton';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { useWithdrawerFacts } from '../useWithdrawerFacts';
 import { getPayoutIssue } from './payoutIssue';
 
 const titleKeys = {
@@ -101,19 +101,13 @@ function useReportOnce(
   { isUpi, name, isUpiDown, isImpsDown }: DiscourageModalData,
   amount: string,
 ) {
-  const { withdrawable } = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips,
-  );
-  const count = useAppSelector(
-    (state) => state.userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
-  );
+  const player = useWithdrawerFacts();
   const report = useEffectEvent(() =>
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.WithdrawalDiscouragePopUpLoaded, {
       selectedInstrumentType: isUpi ? ACCOUNT_TYPE.upi : ACCOUNT_TYPE.bank,
       issue: getPayoutIssue({ isUpiDown, isImpsDown }, isUpi),
       messaging: name,
-      firstWithdrawal: !count,
-      winningsBalance: withdrawable,
+      ...player,
       amount,
       isUpiDown,
       isImpsDown,

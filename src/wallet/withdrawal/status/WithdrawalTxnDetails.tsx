@@ -30,6 +30,7 @@ import { WithdrawalTxnDetailsCard } from '../../WithdrawalTxnDetailsCard';
 import { WithdrawalTxnStatusCard } from '../../WithdrawalTxnStatusCard';
 import type { WithdrawalTransaction } from '../../walletRecords';
 import { isUpiAccount } from '../payoutAccounts';
+import { useWithdrawerFacts } from '../useWithdrawerFacts';
 import { StatusHeader } from './StatusHeader';
 import { useFollowedWithdrawal } from './useFollowedWithdrawal';
 import { WithdrawalSupportModal } from './WithdrawalSupportModal';
@@ -132,19 +133,13 @@ function useReportOpening(
   { status, accountNumber, amount }: Partial<WithdrawalTransaction>,
   source?: string,
 ) {
-  const { withdrawable } = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips,
-  );
-  const count = useAppSelector(
-    (state) => state.userAnalyticsDataReducer.UserAnalyticsData.withdrawalProcessedCount,
-  );
+  const player = useWithdrawerFacts();
   const report = useEffectEvent(() =>
     tellMixPanel(MixPanel.WithdrawalRequestDetailScreenLoaded, {
       status,
       trigger: source,
       paymentMethodType: isUpiAccount(accountNumber) ? ACCOUNT_TYPE.upi : ACCOUNT_TYPE.bank,
-      firstWithdrawal: !count,
-      winningsBalance: withdrawable,
+      ...player,
       amount,
     }),
   );

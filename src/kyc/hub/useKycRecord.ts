@@ -4,10 +4,8 @@ import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firstError } from '@/core/api/firstError';
-import { getUserGamesRecommendation, RECOMMENDATION_SOURCE } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { noop } from '@/utils/callbacks';
+import { useAppDispatch } from '@/store';
 import { getKycPropertiesForMixpanelEvents } from '@/utils/kycStatusHelpers';
 import { getUserKYC } from '../kycApi';
 import type { KycRouteParameters } from '../kycRoute';
@@ -40,16 +38,4 @@ export function useKycRecord(parameters: KycRouteParameters, onLoaded: () => voi
   // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters open the screen anew.
   useFocusEffect(useCallback(() => void load().then(() => reportOpening()), [load, parameters]));
   return load;
-}
-
-/** Who has just deposited for the first time gets other recommendations. */
-export function useRecommendedGames(): void {
-  const dispatch = useAppDispatch();
-  const { addCashCount, added } = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips,
-  );
-  useEffect(() => {
-    const source = addCashCount === 1 ? RECOMMENDATION_SOURCE.ADD_CASH : '';
-    dispatch(getUserGamesRecommendation(source, added)).catch(noop);
-  }, [dispatch, addCashCount, added]);
 }
