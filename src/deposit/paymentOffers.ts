@@ -1,6 +1,7 @@
 import { addRupees } from '@money';
 import dayjs from 'dayjs';
 import { TICKET_TYPE } from '@/constants/rewards';
+import type { AppConfig } from '@/core/records/appConfig';
 import { lookUp } from '@/foundation/lookUp';
 import { serverNow } from '@/foundation/serverClock';
 
@@ -82,3 +83,21 @@ export const getAddCashDropOfferVisibility = (
   forNewUsers: boolean,
   forDepositors: boolean,
 ): boolean => enabled && (addCashCount > threshold ? forDepositors : forNewUsers);
+
+/** Whether a player who leaves the packs is reminded of an offer. */
+export const hasDropOffer = (
+  {
+    addCashDropOfferVisible = false,
+    minAddCashCountForDropOffer = 0,
+    nonAddCashUserDropOffervisible = true,
+    addCashUserDropOffervisible = false,
+  }: AppConfig,
+  addCashCount: number,
+): boolean =>
+  getAddCashDropOfferVisibility(
+    addCashDropOfferVisible,
+    addCashCount,
+    minAddCashCountForDropOffer,
+    nonAddCashUserDropOffervisible,
+    addCashUserDropOffervisible,
+  );

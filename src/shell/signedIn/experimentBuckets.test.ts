@@ -6,9 +6,10 @@ it('names the group of each experiment', () => {
       VQ_hofExperiment: { isRunning: true, value: 'TEST_A' },
     },
     locationPermissionNewUIEnabled: true,
+    addCashDropOfferVisible: true,
   };
   const older = ['locationPermissionNewUIEnabled', 'addCashUserDropOffervisible'];
   expect(bucketNameOf(config, older, 0)).toBe(
-    'VQ_hofExperiment_TEST_A | locationPermissionNewUIEnabled_TEST_A | addCashUserDropOffervisible_CONTROL',
+    'VQ_hofExperiment_TEST_A | locationPermissionNewUIEnabled_TEST_A | addCashUserDropOffervisible_TEST_A',
   );
 });

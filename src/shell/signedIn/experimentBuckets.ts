@@ -1,7 +1,7 @@
 import { ADD_CASH_DROP_OFFER_EXP_NAME } from '@/constants/reports';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import type { AppConfig } from '@/core/records/appConfig';
-import { getAddCashDropOfferVisibility } from '@/deposit/paymentOffers';
+import { hasDropOffer } from '@/deposit/paymentOffers';
 import { lookUp } from '@/foundation/lookUp';
 
 const SEPARATOR = ' | ';
@@ -11,15 +11,6 @@ function groupOf(value: unknown): string {
   if (`${value}` === 'true') return EXPERIMENT_GROUPS.testA;
   return `${value}`;
 }
-
-const isOfferVisible = (config: AppConfig, addCashCount: number): boolean =>
-  getAddCashDropOfferVisibility(
-    !!config.addCashDropOfferVisible,
-    addCashCount,
-    config.minAddCashCountForDropOffer ?? 0,
-    !!config.nonAddCashUserDropOffervisible,
-    !!config.addCashUserDropOffervisible,
-  );
 
 /** Names the group that the player is in for each experiment, in one text for the reports. */
 export function bucketNameOf(
@@ -36,7 +27,7 @@ export function bucketNameOf(
   const older = olderExperiments.map((name) => {
     const value =
       name === ADD_CASH_DROP_OFFER_EXP_NAME
-        ? isOfferVisible(config, addCashCount)
+        ? hasDropOffer(config, addCashCount)
         : lookUp(config, name) || false;
     return `${name}_${groupOf(value)}`;
   });

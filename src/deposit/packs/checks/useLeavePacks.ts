@@ -9,7 +9,7 @@ import {
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { setAddCashDropModalVisibility } from '../../depositApi';
 import type { AddCashPack } from '../../depositRecords';
-import { getAddCashDropOfferVisibility } from '../../paymentOffers';
+import { hasDropOffer } from '../../paymentOffers';
 import { recordDropEvent } from './AddCashDropModal';
 import {
   canShowAddCashDropOfferAS,
@@ -17,20 +17,8 @@ import {
 } from './dropOfferStorage';
 
 function isWorthAReminder(pack?: AddCashPack): boolean {
-  const {
-    addCashDropOfferVisible = false,
-    minAddCashCountForDropOffer = 0,
-    nonAddCashUserDropOffervisible = true,
-    addCashUserDropOffervisible = false,
-  } = getAppConfigFromStore();
-  const isMeant = getAddCashDropOfferVisibility(
-    addCashDropOfferVisible,
-    getUserSummaryFromState().userSummary.realChips.addCashCount,
-    minAddCashCountForDropOffer,
-    nonAddCashUserDropOffervisible,
-    addCashUserDropOffervisible,
-  );
-  return isMeant && !!pack?.bonus;
+  const { addCashCount } = getUserSummaryFromState().userSummary.realChips;
+  return !!pack?.bonus && hasDropOffer(getAppConfigFromStore(), addCashCount);
 }
 
 /** Leads back to the table or the screen before; now and then a pack's bonus is called to mind first. */
