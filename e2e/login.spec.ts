@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button, tapPlay, tapUntil } from './steps/screen';
+import { asha, button, ravi, tapPlay, tapUntil } from './steps/screen';
 import {
   askForCode,
   continueButton,
@@ -165,6 +165,27 @@ test('a player whose session the server has ended signs in again', async ({ page
   await page.keyboard.type(await askForCode(page, sandbox, asha));
   await continueButton(page).tap();
   await expect(lobby(page)).toBeVisible();
+});
+
+test("a login whose answer gets lost never opens another player's account", async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('returning-player', { mobile: asha });
+  await expect(lobby(page)).toBeVisible();
+  // Asha is still signed in, but the app cannot learn it, and her friend takes the phone.
+  await sandbox.turn('fail', { path: '/api/user/session', times: 4 });
+  await page.reload();
+  const right = await askForCode(page, sandbox, ravi);
+  await sandbox.turn('lose-answer', { path: '/api/auth/otpLogin' });
+  await page.keyboard.type(right);
+  await continueButton(page).tap();
+  await expect(page.getByText('That did not go through. Please try again.')).toBeVisible();
+
+  await sandbox.turn('clear-faults');
+  await continueButton(page).tap();
+  await page.getByRole('tab', { name: 'My Profile' }).tap();
+  await expect(page.getByText(ravi)).toBeVisible();
 });
 
 test('a login that breaks off after the code goes on from there', async ({ page, world }) => {

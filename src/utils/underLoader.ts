@@ -1,4 +1,5 @@
 import { showLoading } from '@/core/actions/loadingActions';
+import { createCovers } from '@/foundation/createCovers';
 import { store } from '@/store';
 
 interface Cover {
@@ -6,26 +7,16 @@ interface Cover {
   onBack?: () => void;
 }
 
-const covers = new Set<Cover>();
-
-/** The latest task has the say. */
-function draw(): void {
-  const latest = [...covers].at(-1);
-  void store.dispatch(showLoading(!!latest, latest?.message, latest?.onBack));
-}
+const covers = createCovers<Cover>(
+  (latest) => void store.dispatch(showLoading(!!latest, latest?.message, latest?.onBack)),
+);
 
 /**
  * Covers the whole app, and takes the back button, until the function that it gives is called. What
  * other tasks need covered stays so.
  */
-export function coverApp(message = '', onBack?: () => void): () => void {
-  const cover = { message, onBack };
-  covers.add(cover);
-  draw();
-  return () => {
-    if (covers.delete(cover)) draw();
-  };
-}
+export const coverApp = (message = '', onBack?: () => void): (() => void) =>
+  covers.add({ message, onBack });
 
 /** Covers the whole app while something runs that nothing else may interrupt. */
 export async function underLoader<Result>(

@@ -6,7 +6,7 @@ import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { Answer } from '../../host/answers';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { GamePlayReduxStore } from '../../store/storeHolder';
-import { showLoader } from '../modals/notices/notices';
+import { coverTable } from '../modals/notices/notices';
 import { refreshJoinedGames } from '../refresh';
 import { isPlayerAwaited } from '../stages';
 
@@ -35,7 +35,7 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
   if (isOnTheWay) return say('StillJoining');
   if (hasJustArrived) return;
   isOnTheWay = true;
-  showLoader(true, sdkLocale.get(loaderText));
+  const uncover = coverTable(sdkLocale.get(loaderText));
   const from = getCurrentTableId();
   // A table that came with its seat is on screen without ever having been chosen.
   GamesController.setCurrentTableId(from);
@@ -43,7 +43,7 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
   if (isAwaitedAt(from)) say('JoiningTable');
   way((...outcome) => {
     isOnTheWay = false;
-    showLoader(false);
+    uncover();
     const [isSuccess] = outcome;
     if (isSuccess) {
       hasJustArrived = true;

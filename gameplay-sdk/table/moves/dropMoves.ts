@@ -15,7 +15,7 @@ import { validateLocation } from '../../host/location';
 import { showFailure } from '../centre/alerts';
 import { inCurrency } from '../inCurrency';
 import { explainRefusal } from '../modals/notices/explainRefusal';
-import { showLoader } from '../modals/notices/notices';
+import { coverTable } from '../modals/notices/notices';
 import { refreshJoinedGames } from '../refresh';
 import { makeMove } from './makeMove';
 
@@ -91,12 +91,12 @@ export const withdrawAutoDrop = (
   );
 
 async function joinAnother({ isPracticeGame, variantId }: TableStateData['common'], WSUrl: string) {
-  showLoader(true, sdkLocale.get('Loader.Message.ValidatingLocation'));
+  const uncover = coverTable(sdkLocale.get('Loader.Message.ValidatingLocation'));
   const gameType = isPracticeGame ? GAME_TYPE.practice : GAME_TYPE.cash;
   const mayPlay = await validateLocation(
     { gameType, action: SUBMIT_LOCATION_ACTIONS.playGame },
     (refusal) => explainRefusal(refusal, !isPracticeGame),
-  ).finally(() => showLoader(false));
+  ).finally(uncover);
   if (!mayPlay) return;
   GamesController.getinitializedRoom(WSUrl).joinTable({
     variantId,

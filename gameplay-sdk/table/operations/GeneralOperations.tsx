@@ -18,7 +18,7 @@ import { sendSettings } from '../header/settings/serverSettings';
 import {
   setInsufficientBalance,
   setVerifyKYCModalVisibility,
-  showLoader,
+  uncoverTable,
 } from '../modals/notices/notices';
 import { LottieAnimationController } from '../results/LottieAnimationController';
 import { TOOLTIP_TYPES } from '../tooltips/tooltipConstants';
@@ -43,7 +43,7 @@ export function GeneralOperations() {
 
 /** What came of a join after the player had left the tables says nothing about this one. */
 function endOldJoin() {
-  showLoader(false);
+  uncoverTable();
   setInsufficientBalance(false);
   setVerifyKYCModalVisibility(false);
 }

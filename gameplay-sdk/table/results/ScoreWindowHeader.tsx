@@ -23,7 +23,7 @@ import { hitSlops } from '../components/hitSlops';
 import { BatteryAndNetworkIcons } from '../header/BatteryAndNetworkIcons';
 import { leaveTable, moveOn } from '../modals/leaving/leaveTable';
 import { useIsLeaveAllowed } from '../modals/leaving/useIsLeaveAllowed';
-import { showLoader } from '../modals/notices/notices';
+import { coverTable } from '../modals/notices/notices';
 import { isDoneHere } from './isDoneHere';
 import { ScoreWindowTitle } from './ScoreWindowTitle';
 
@@ -70,8 +70,7 @@ function pressLeave(tableId: number) {
     gameState: currentState,
     isReallocationInProgress: common?.isReallocationInProgress,
   });
-  showLoader(true);
-  leaveTable(tableId, () => showLoader(false));
+  leaveTable(tableId, coverTable());
 }
 
 function CloseButton() {

@@ -53,11 +53,14 @@ export const getUserStatus = (mobile: string) =>
 export const getUserSession = () =>
   apiCreator({ action: GET_SESSION, url: '/user/session', retry: true });
 
-/** Whether the server knows the player. The app hears nothing of it, and goes on as it is. */
-export async function hasSession(): Promise<boolean> {
+/**
+ * Whether the server knows who is asking, and, by a number, that it is the player with this one. The app
+ * hears nothing of it, and goes on as it is.
+ */
+export async function hasSession(mobile = ''): Promise<boolean> {
   try {
-    const { data } = await httpRequest<object | null>({ url: '/user/session' });
-    return Object.keys(data ?? {}).length > 0;
+    const { data } = await httpRequest<UserDetails | null>({ url: '/user/personal' });
+    return !!data?.userId && `${data.mobile}`.endsWith(mobile);
   } catch (failure) {
     if (isSignedOut(failure)) return false;
     throw failure;

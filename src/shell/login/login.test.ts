@@ -198,6 +198,16 @@ describe('a proven number', () => {
     expect(asked).toEqual([]);
   });
 
+  it('whose answer got lost leads into no other account, though that one is signed in', async () => {
+    replies['/auth/loginTrueProfile'] = new Error('Network Error');
+    replies['/user/personal'] = { userId: 8, mobile: '9000000002' };
+    await logIn({ proof: proof() });
+    expect(isIn()).toBe(false);
+    replies['/user/personal'] = { userId: 7, mobile };
+    await logIn({ proof: proof() });
+    expect(isIn()).toBe(true);
+  });
+
   it('that the server does not take needs a code', async () => {
     replies['/auth/loginTrueProfile'] = [{ code: '1005', message: 'Not verified' }];
     expect(await logIn({ proof: proof() })).toBe('');

@@ -42,7 +42,8 @@ export async function checkSession(): Promise<SessionState> {
   const asked = AppCookies.sessionId ? askWithSession() : undefined;
   const session = await store.dispatch(getUserSession());
   if (!isSuccess(session)) return stateAfter(session);
-  if (isEmptyObject(session.data)) return 'signedOut';
+  // A login that was quicker than this answer brings its player in by itself.
+  if (isEmptyObject(session.data) || isLoginUnderWay()) return 'signedOut';
   try {
     const { enterApp } = await loadSignedInApp();
     await enterApp(

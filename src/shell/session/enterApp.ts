@@ -9,6 +9,7 @@ import type { UserSummary } from '@/core/records/user';
 import { crashReporter } from '@/core/services/crashReporter';
 import { firebaseService } from '@/core/services/firebaseService';
 import { readDeviceInfo } from '@/platform/device';
+import { forgetFormerPlayer } from '@/profile/forgetPlayer';
 import { askAheadForSdk, fetchForSdk, SdkInitializer } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
 import { noop } from '@/utils/callbacks';
@@ -40,6 +41,7 @@ export async function enterApp(
   if (!isSuccess(summary)) throw summary;
   const { userId } = summary.data;
   UserInfo.getInstance().setUserId(userId);
+  await forgetFormerPlayer(userId);
   const fetchedForSdk = fetchForSdk();
 
   let isUserHvp = false;

@@ -5,6 +5,7 @@ import { GamesController } from '../../../engine/GamesController';
 import { GET_JOINED_GAMES } from '../../../foundation/constants/actionTypes';
 import { getCurrentTableId } from '../../../store/selectors/tables';
 import { openTable, startStore } from '../../../testing/store';
+import { coverTable } from '../notices/notices';
 import { leaveTable } from './leaveTable';
 
 jest.mock('@/platform/toast');
@@ -26,6 +27,18 @@ it('says why the player cannot leave, and keeps nobody waiting who asks meanwhil
   request.mock.lastCall?.[0].callback({ message: 'Too late' });
   expect(showToast).toHaveBeenCalledWith('Too late', expect.any(Number));
   expect(inMenu).toHaveBeenCalledWith(false);
+});
+
+it('keeps the table covered until the answer comes, though the player asks twice', () => {
+  const store = startStore();
+  jest.spyOn(GamesController, 'getTableController').mockReturnValue({} as never);
+  const request = jest.fn();
+  engineBus.on(EM_EVENTS.processUIRequest, request);
+  const isCovered = () => store.getState().loaderReducer.isLoading;
+  for (let press = 0; press < 2; press++) leaveTable(9, coverTable());
+  expect(isCovered()).toBe(true);
+  request.mock.lastCall?.[0].callback({ message: 'Too late' });
+  expect(isCovered()).toBe(false);
 });
 
 it('leaves a player where they have gone while the answer was on its way', () => {

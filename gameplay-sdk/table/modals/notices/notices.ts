@@ -1,3 +1,4 @@
+import { createCovers } from '@/foundation/createCovers';
 import {
   GAME_ROOM_LOBBY_ACTIONS,
   SET_PRACTICE_APP_RESTRICTION_MODAL_PROPERTIES,
@@ -48,6 +49,11 @@ export const setPracticeAppModalProperties = (
     detailsText,
   });
 
-/** Covers the table while the player has to wait. */
-export const showLoader = (isLoading: boolean, message = '') =>
-  dispatchToStore(UPDATE_LOADER, { isLoading, message });
+const covers = createCovers<{ message: string }>((latest) =>
+  dispatchToStore(UPDATE_LOADER, { isLoading: !!latest, message: latest?.message ?? '' }),
+);
+
+/** Covers the table while the player has to wait, until the function that it gives is called. */
+export const coverTable = (message = ''): (() => void) => covers.add({ message });
+
+export const uncoverTable = covers.clear;

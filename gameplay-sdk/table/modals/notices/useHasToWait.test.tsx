@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { UserInfo } from '../../../foundation/UserInfo';
 import { openTable, startStore } from '../../../testing/store';
 import { InsufficientBalanceModal } from './InsufficientBalanceModal';
-import { setInsufficientBalance, setVerifyKYCModalVisibility, showLoader } from './notices';
+import { coverTable, setInsufficientBalance, setVerifyKYCModalVisibility } from './notices';
 import { VerifyKYCModal } from './VerifyKYCModal';
 
 const [me, other] = [1, 2];
@@ -26,10 +26,13 @@ it.each([
       <InsufficientBalanceModal />
     </Provider>,
   );
-  act(() => void showLoader(true));
+  let uncover = () => {};
+  act(() => {
+    uncover = coverTable();
+  });
   act(() => void turnOf(me));
   act(() => {
-    showLoader(false);
+    uncover();
     raise(true, why);
   });
   expect(screen.queryByText(why) !== null).toBe(isShownAtOnce);

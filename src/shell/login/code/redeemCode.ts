@@ -21,7 +21,7 @@ export async function redeemCode(mobile: string, code: string, otpVia: string): 
     DeviceInformation().catch(() => unknownDevice),
   ]);
   const login = store.dispatch(validateOtp(mobile, code, referralCode, device));
-  const outcome = await settle(login, hasSession);
+  const outcome = await settle(login, () => hasSession(mobile));
   if (outcome.is !== 'done') {
     if (outcome.is === 'refused') offerUpdateAfter(outcome.errors);
     Logger.write('otp verify failed', outcome);

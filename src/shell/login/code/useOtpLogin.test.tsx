@@ -41,6 +41,13 @@ it('redeems the code of a text message at once, and each message once', async ()
   await act(async () => result.current.verify());
   expect(redeemed()).toEqual(['1234', '5678']);
 
+  // Whoever asked for another code gets both messages at last, the older one first.
+  await act(async () => {
+    receive('OTP: 1357 is your code');
+    receive('OTP: 2468 is your code');
+  });
+  expect(redeemed().slice(2)).toEqual(['1357', '2468']);
+
   unmount();
   expect(stopListening).toHaveBeenCalledTimes(1);
 });

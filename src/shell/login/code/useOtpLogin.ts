@@ -44,11 +44,17 @@ export function useOtpLogin() {
   const secondsToWait = useCountdown(mayResendAt);
   // A code counts once: when what follows fails, only that is tried again.
   const isAccepted = useRef(false);
+  /** The code of a message that has come while another one is tried. */
+  const newerCode = useRef('');
   useEffect(beginVisit, []);
 
-  const redeem = async (entered: string, otpVia: string) => {
+  const redeem = async (entered: string, otpVia: string): Promise<void> => {
     if (!isAccepted.current) {
+      newerCode.current = '';
       const outcome = await redeemCode(mobile, entered, otpVia);
+      const newer = newerCode.current;
+      if (outcome.is === 'refused' && newer && newer !== entered)
+        return redeem(newer, autoCaptured);
       // The page itself shows why a code is refused.
       if (outcome.is !== 'done') return tellUnsettled(outcome, () => setCode(''));
       isAccepted.current = true;
@@ -68,6 +74,7 @@ export function useOtpLogin() {
   });
   useReceivedCode((received) => {
     setCode(received);
+    newerCode.current = received;
     reportToProduct('PhoneOTPAutoDetected');
     reportFill(AUTO_READ);
     void verify(received, autoCaptured);

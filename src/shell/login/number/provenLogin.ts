@@ -21,7 +21,7 @@ export async function logInWithProof(
   referralCode: string,
 ): Promise<'in' | 'out' | 'needsCode'> {
   const login = store.dispatch(loginTrueProfile(identity, referralCode));
-  const outcome = await settle(login, hasSession);
+  const outcome = await settle(login, () => hasSession(number));
   if (outcome.is !== 'done') {
     Logger.write('TP login error', outcome);
     if (outcome.is === 'refused') return offerUpdateAfter(outcome.errors) ? 'out' : 'needsCode';

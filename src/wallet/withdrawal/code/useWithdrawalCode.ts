@@ -103,7 +103,8 @@ export function useWithdrawalCode() {
       const failure = await sendCode(() => dispatch(generateWithdrawOTP(withdrawalToConfirm())));
       if (failure) return tellReason(failure);
       setMayResendAt(inHalfAMinute());
-      setCode('');
+      // The message may have come before this answer.
+      setCode((present) => (present === code ? '' : present));
       setNote(undefined);
     }),
   );
