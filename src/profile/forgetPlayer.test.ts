@@ -1,8 +1,6 @@
-import { forgetCookies } from '@/platform/cookies';
 import { forgetDocuments } from '@/platform/files';
 import { forgetFormerPlayer } from './forgetPlayer';
 
-jest.mock('@/platform/cookies');
 jest.mock('@/platform/files');
 
 it('removes the traces of a player who never logged out once another one comes', async () => {
@@ -10,6 +8,4 @@ it('removes the traces of a player who never logged out once another one comes',
   expect(forgetDocuments).not.toHaveBeenCalled();
   for (const userId of [2, 2]) await forgetFormerPlayer(userId);
   expect(forgetDocuments).toHaveBeenCalledTimes(1);
-  // The new player has just signed in there.
-  expect(forgetCookies).toHaveBeenCalledWith('http://localhost:4001');
 });

@@ -1,22 +1,15 @@
 import { forgetTournamentReminders } from '@gameplay-sdk';
 import { Logger } from '@/core/logger';
-import { buildConfig } from '@/platform/build';
-import { forgetCookies } from '@/platform/cookies';
 import { forgetDocuments } from '@/platform/files';
 import { storage } from '@/platform/storage';
 import { removeASWowReminder } from '@/wow/wowReminder';
 
 /**
- * Removes what the next player on this phone would take for their own wishes, and what they could pass
- * for this one with: copies of documents, and other sites on which this one is still signed in.
+ * Removes what the next player on this phone would take for their own wishes, and the copies of documents
+ * that they could pass for this one with.
  */
-export async function forgetPlayer(keptOrigin?: string): Promise<void> {
-  const steps = [
-    forgetTournamentReminders(),
-    removeASWowReminder(),
-    forgetCookies(keptOrigin),
-    forgetDocuments(),
-  ];
+export async function forgetPlayer(): Promise<void> {
+  const steps = [forgetTournamentReminders(), removeASWowReminder(), forgetDocuments()];
   for (const step of await Promise.allSettled(steps)) {
     if (step.status === 'rejected') Logger.write('Traces of the player not removed', step.reason);
   }
@@ -32,7 +25,7 @@ export async function forgetFormerPlayer(userId: number): Promise<void> {
   try {
     const last = await storage.getItem(KEY);
     if (last === `${userId}`) return;
-    if (last) await forgetPlayer(buildConfig.hosts.api);
+    if (last) await forgetPlayer();
     await storage.setItem(KEY, `${userId}`);
   } catch (error) {
     Logger.write('Not known who was here before', error);

@@ -8,7 +8,7 @@ export async function readCookies(_origin: string): Promise<Record<string, strin
 }
 
 /** What other sites remember is a matter between them and the browser's owner. */
-export const forgetCookies = async (_keptOrigin?: string): Promise<void> => {};
+export const forgetCookies = async (): Promise<void> => {};
 
 function toPair(text: string): [name: string, value: string] {
   const at = text.indexOf('=');

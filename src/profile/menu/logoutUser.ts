@@ -4,6 +4,7 @@ import { hasSession } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
 import { settle } from '@/foundation/http/settle';
 import { restartScript } from '@/platform/app';
+import { forgetCookies } from '@/platform/cookies';
 import { removeASReferralLink } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { tellUnsettled } from '@/utils/tellReason';
@@ -19,6 +20,7 @@ export async function logoutUser(): Promise<void> {
   analyticManager.MixPanelEvents.resetUser();
   const outcome = await settle(store.dispatch(logoutSession()), async () => !(await hasSession()));
   if (outcome.is !== 'done') return tellUnsettled(outcome);
-  await forgetPlayer();
+  // The player may have signed in on other sites that were shown inside the app.
+  await Promise.allSettled([forgetPlayer(), forgetCookies()]);
   restartScript();
 }

@@ -41,7 +41,7 @@ export async function enterApp(
   if (!isSuccess(summary)) throw summary;
   const { userId } = summary.data;
   UserInfo.getInstance().setUserId(userId);
-  await forgetFormerPlayer(userId);
+  void forgetFormerPlayer(userId);
   const fetchedForSdk = fetchForSdk();
 
   let isUserHvp = false;
