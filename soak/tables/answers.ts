@@ -1,7 +1,7 @@
 import { type Failure, isConnectionError } from '../../gameplay-sdk/engine/connection/failures';
 
-/** The app gives up a request after ten seconds. A move that the line cut off has ten more. */
-const answeredWithin = 21_000;
+/** The app gives up a request after ten seconds. A move waits for the line as long as its turn may last. */
+const answeredWithin = 90_000;
 
 interface OpenRequest {
   what: string;

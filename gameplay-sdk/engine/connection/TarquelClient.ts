@@ -59,7 +59,7 @@ type Answered<Reply> = (
   isOld?: boolean,
 ) => void;
 
-interface Sending {
+export interface Sending {
   /** The server does what bears the same name once, and gives each delivery the same answer. */
   id?: string;
   isRepeated?: boolean;
@@ -159,6 +159,7 @@ export class TarquelClient {
     name: Name,
     fields: RequestFields<Name>,
     callback: Callback<RequestReply<Name>>,
+    sending?: Sending,
   ) {
     const answered: Answered<RequestReply<Name>> = (failure, reply, sequence) => {
       callback(failure, reply);
@@ -172,14 +173,14 @@ export class TarquelClient {
       if (!table.order.isAt(sequence)) this.heal(tableId);
     };
     if (OFFERS.includes(name)) return this.sendUntilHeard(name, fields, answered);
-    if (name !== 'leaveTable') return this.send(name, fields, answered);
+    if (name !== 'leaveTable') return this.send(name, fields, answered, sending);
     // Whoever has not heard that they left asks again.
-    const { keep, ...sending } = this.nameWish(name, fields);
+    const { keep, ...wish } = this.nameWish(name, fields);
     const leave: typeof answered = (...answer) => {
       keep(answer[0]);
       answered(...answer);
     };
-    this.send(name, fields, leave, sending);
+    this.send(name, fields, leave, wish);
   }
 
   /** Takes a seat, or watches. */
