@@ -3,9 +3,11 @@ import { Provider } from 'react-redux';
 import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
+import { initialTableState, type TableStateData } from '../../engine/records/tableState';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
+import { updateCurrentTableId } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
 import { JoinedGames } from './JoinedGames';
 
@@ -68,6 +70,22 @@ it('tells of each table in the order of their numbers', () => {
   expect(screen.getByText('20 Sec')).toBeTruthy();
   expect(screen.getByText('TOSS')).toBeTruthy();
   expect(screen.getByText('Deals- PT')).toBeTruthy();
+});
+
+it('tells of a question at another table, and how long it is asked', () => {
+  const { rebuyResponse } = initialTableState('').common;
+  const asked = { ...rebuyResponse, isAutoRebuyEnabled: false };
+  const { common } = store.getState().gamePlayReducer.tables[12] as TableStateData;
+  act(() => {
+    openTable({
+      currentState: 'timerRunning',
+      common: { ...common, isPracticeGame: true, showRebuy: true, rebuyResponse: asked },
+      timerRunning: { currentTimerExpiry: Date.now() + 8900 },
+    });
+    updateCurrentTableId(9);
+  });
+  expect(screen.getByText('Rebuy')).toBeTruthy();
+  expect(screen.getByText('8 Sec')).toBeTruthy();
 });
 
 it('switches at once to a table that it knows', async () => {
