@@ -16,6 +16,8 @@ type HandNews = {
   type?: string;
   playerCards?: CardGroups;
   myCards?: CardGroups;
+  /** The one that the player has picked. */
+  card?: string;
 } & Partial<MeldsResult>;
 
 type Regrouping = Extract<HandDeckRequest, { requestType: 'requestSendNewCardGrouping' }>;
@@ -35,6 +37,9 @@ function foldHand(hand: HandDeckStateData, news: HandNews): HandDeckStateData | 
     case 'finish_response':
     case 'discard_card_response':
       return holding(news.myCards);
+    case 'pick_card_response':
+      // The card flies to the hand first, which the player's next arrangement then brings with it.
+      return hand;
     case 'cards_to_melds_response':
       return { ...hand, cardsToMelds: { points: news.points ?? 0, melds: news.melds ?? [] } };
     default:
@@ -48,6 +53,8 @@ export class HandDeckController {
   private tableId = 0;
   /** How the player arranged the hand last, while the server has yet to answer that. */
   private newestCards?: CardGroups;
+  /** Picked since the server has stated the hand. */
+  private pickedCard?: string;
   /** The line broke before the server could answer. */
   private isUnheard = false;
 
@@ -66,6 +73,8 @@ export class HandDeckController {
     if (tableId !== this.tableId) return;
     const stated = foldHand(this.handDeckStateData, data);
     if (!stated) return;
+    if (data.type === 'pick_card_response') this.pickedCard = data.card;
+    else if (data.type !== 'cards_to_melds_response') this.pickedCard = undefined;
     const hand = this.show(stated);
     this.table.tableLogger.logEvent('Updated handDeckStateData', hand);
     if (this.isUnheard && hand.myCards === this.newestCards) this.repeatArrangement(hand.myCards);
@@ -80,8 +89,12 @@ export class HandDeckController {
 
   /** An answer to an earlier arrangement must not undo a later one. */
   private asArrangedLast(cards: CardGroups): CardGroups {
-    const newest = this.newestCards;
-    return newest && holdSameCards(newest.flat(), cards.flat()) ? newest : cards;
+    const arranged = this.newestCards?.flat() ?? [];
+    const hand = cards.flat();
+    const isKnown =
+      holdSameCards(arranged, hand) ||
+      (this.pickedCard && holdSameCards(arranged, [...hand, this.pickedCard]));
+    return (isKnown && this.newestCards) || cards;
   }
 
   private processUIRequest = (request: HandDeckRequest) => {

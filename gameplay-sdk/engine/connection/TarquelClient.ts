@@ -163,8 +163,10 @@ export class TarquelClient {
   ) {
     const answered: Answered<RequestReply<Name>> = (failure, reply, sequence) => {
       callback(failure, reply);
-      if (failure) return;
       const { tableId = 0 } = fields as { tableId?: number };
+      // The server may have done it all the same, which the table tells.
+      if (failure?.name === 'REQUEST_TIMEOUT') this.heal(tableId);
+      if (failure) return;
       if (name === 'leaveTable') this.forgetTable(tableId);
       const table = this.tables.get(tableId);
       if (!table || sequence === undefined) return;
