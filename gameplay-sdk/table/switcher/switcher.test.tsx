@@ -94,6 +94,15 @@ it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(12);
 });
 
+it('reads the list anew when the player has no seat at a table that it names', () => {
+  jest.useFakeTimers();
+  const read = jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
+  act(() => answers[0]?.({ message: 'You do not sit at this table', tableId: 0 }));
+  jest.advanceTimersByTime(2000);
+  expect(read).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 it('stays at the table touched last when one touched before arrives late', () => {
   touch('Table Pool 101');
   touch('Table Deals');
