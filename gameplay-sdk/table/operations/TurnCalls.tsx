@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { runAt } from '@/foundation/runAt';
 import { announce } from '@/platform/announcer';
-import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
+import { DISPLAY_STATES } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTableId, useSdkSelector, useTable } from '../../store/hooks';
 import { cardName } from '../cards/cardName';
-import { getPlayerStatus, isOutOfDeal } from '../players/playerStatus';
-import { expiryIn, getDisplayState } from '../switcher/displayState';
+import { expiryIn, getDisplayState, isCalling } from '../switcher/displayState';
 import { getDisplayStateData, wordsFor } from '../switcher/gameBubbleStyles';
 import { fullSecondsUntil } from '../time/useSecondsLeft';
 
@@ -18,15 +17,6 @@ export function TurnCalls() {
   ));
 }
 
-/** In which a table waits for the player. */
-const CALLS: readonly DisplayState[] = [
-  DISPLAY_STATES.yourTurnPlayerMoveTimer,
-  DISPLAY_STATES.yourTurnGraceTimer,
-  DISPLAY_STATES.declareIn,
-  DISPLAY_STATES.rejoinIn,
-  DISPLAY_STATES.rebuyIn,
-];
-
 /** Enough to hear it and still make the move. */
 const lastCallMs = 10_000;
 
@@ -35,10 +25,8 @@ function TurnCall({ tableId, game }: { tableId: number; game: string }) {
   const endsAt = useTable(tableId, (table) => expiryIn(state, table));
   const openCard = useTable(tableId, ({ running }) => running.openDeckCard);
   const isShown = useCurrentTableId() === tableId;
-  const isOut = useTable(tableId, (table) =>
-    isOutOfDeal(getPlayerStatus(UserInfo.getInstance().userId, table)),
-  );
-  const call = !isOut && CALLS.includes(state) ? state : undefined;
+  const isCalled = useTable(tableId, isCalling);
+  const call = isCalled ? state : undefined;
 
   const say = useEffectEvent((text: string) => {
     const what = wordsFor(getDisplayStateData(state).textToShow);

@@ -9,6 +9,7 @@ import {
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerStatus, holdsCards, isEliminated, isOutOfDeal } from '../players/playerStatus';
 import { mayRebuy } from '../stages';
 
@@ -115,3 +116,17 @@ const TURN_STATES: readonly DisplayState[] = [
 /** When the time is up that a bubble in this state counts down. */
 export const expiryIn = (state: DisplayState, { running, timerRunning }: Table): number =>
   (TURN_STATES.includes(state) ? running : timerRunning).currentTimerExpiry;
+
+const CALLS: readonly DisplayState[] = [
+  ...TURN_STATES,
+  DISPLAY_STATES.rejoinIn,
+  DISPLAY_STATES.rebuyIn,
+];
+
+/** Whether a table waits for something that only the player can do. */
+export function isCalling(table: Table): boolean {
+  const { userId } = UserInfo.getInstance();
+  return (
+    CALLS.includes(getDisplayState(table, userId)) && !isOutOfDeal(getPlayerStatus(userId, table))
+  );
+}
