@@ -8,8 +8,13 @@ interface OpenRequest {
   askedAt: number;
 }
 
-/** What the player asked for, and what the player was told about it. */
-export function collectAnswers() {
+/**
+ * What the player asked for, and what the player was told about it. `occasionFor` tells whether a table
+ * waits for that.
+ */
+export function collectAnswers(
+  occasionFor: (what: string) => string | undefined = () => undefined,
+) {
   const open = new Set<OpenRequest>();
   /** By what was asked: how often the answer was yes, and how often the line failed. */
   const told = new Map<string, { done: number; unsure: number }>();
@@ -50,10 +55,14 @@ export function collectAnswers() {
     expect(what: string) {
       const request = { what, askedAt: Date.now() };
       open.add(request);
+      const occasion = occasionFor(what);
       return (failure: Failure | null) => {
         if (!open.delete(request)) complaints.push(`${what} was answered twice`);
         else if (!failure) count(what, 'done');
-        else if (isConnectionError(failure)) count(what, 'unsure');
+        else if (isConnectionError(failure)) {
+          count(what, 'unsure');
+          if (occasion && occasionFor(what) === occasion) complaints.push(`${what} got lost`);
+        }
       };
     },
 
