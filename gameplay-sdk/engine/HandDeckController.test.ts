@@ -102,6 +102,14 @@ it.each([
   },
 );
 
+it('an answer that a discard has overtaken brings no card back', () => {
+  arrange([['1s', '2s', '3s']]);
+  const data = { type: 'discard_card_response', card: '3s', myCards: [['1s', '2s']] };
+  controller.processUIResponse({ tableId, data });
+  asked[0]?.answer(null, { myCards: [['1s', '2s', '3s']] });
+  expect(known()).toEqual([['1s', '2s']]);
+});
+
 it('shows no group without cards', () => {
   const data = { type: 'sync_cards_response', myCards: [['5h', ''], [], ['j']] };
   controller.processUIResponse({ tableId, data });

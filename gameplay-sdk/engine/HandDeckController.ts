@@ -55,6 +55,8 @@ export class HandDeckController {
   private newestCards?: CardGroups;
   /** Picked since the server has stated the hand. */
   private pickedCard?: string;
+  /** How many cards the player has parted with. */
+  private partings = 0;
   /** The line broke before the server could answer. */
   private isUnheard = false;
 
@@ -73,6 +75,7 @@ export class HandDeckController {
     if (tableId !== this.tableId) return;
     const stated = foldHand(this.handDeckStateData, data);
     if (!stated) return;
+    if (data.type === 'discard_card_response' || data.type === 'finish_response') this.partings++;
     if (data.type === 'pick_card_response') this.pickedCard = data.card;
     else if (data.type !== 'cards_to_melds_response') this.pickedCard = undefined;
     const hand = this.show(stated);
@@ -116,13 +119,16 @@ export class HandDeckController {
     this.isUnheard = false;
     // Whoever looks at another table and comes back before the answer finds the hand as they left it.
     this.show(this.handDeckStateData);
+    const { partings } = this;
     roomController.sdk.ask('groupMyCards', { tableId, cards }, (...answer) => {
       const [failure] = answer;
       if (this.newestCards === cards) {
         this.isUnheard = failure !== null && isConnectionError(failure);
         if (!this.isUnheard) this.newestCards = undefined;
       }
-      const [error] = this.take('sync_cards_response', callback, answer);
+      // The answer may still hold a card that has gone meanwhile.
+      const isOld = this.partings !== partings;
+      const [error] = this.take('sync_cards_response', callback, answer, isOld);
       roomController.handleConnectionError(error, requestType);
       tableControllerHealer.processRequestCallback({ requestType, error });
     });
@@ -139,10 +145,11 @@ export class HandDeckController {
     type: 'sync_cards_response' | 'cards_to_melds_response',
     callback: Callback<Reply> | undefined,
     answer: Answer<Reply>,
+    isOld = false,
   ): Answer<Reply> {
     const [failure, reply] = this.table.tableChaosMonkey.responseWithChaos(answer);
     callBack(callback, failure, reply);
-    if (!failure && reply && !this.table.getIsDisposed()) {
+    if (!failure && reply && !isOld && !this.table.getIsDisposed()) {
       this.processUIResponse({ tableId: this.tableId, data: { ...reply, type } });
     }
     this.table.tableLogger.logEvent(nameOfEvent(type), reply);

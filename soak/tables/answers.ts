@@ -9,12 +9,10 @@ interface OpenRequest {
 }
 
 /**
- * What the player asked for, and what the player was told about it. `occasionFor` tells whether a table
- * waits for that.
+ * What the player asked for, and what the player was told about it. `watch` looks on, and gives what tells
+ * whether a table still waits for that.
  */
-export function collectAnswers(
-  occasionFor: (what: string) => string | undefined = () => undefined,
-) {
+export function collectAnswers(watch: (what: string) => () => boolean = () => () => false) {
   const open = new Set<OpenRequest>();
   /** By what was asked: how often the answer was yes, and how often the line failed. */
   const told = new Map<string, { done: number; unsure: number }>();
@@ -55,13 +53,13 @@ export function collectAnswers(
     expect(what: string) {
       const request = { what, askedAt: Date.now() };
       open.add(request);
-      const occasion = occasionFor(what);
+      const isStillDue = watch(what);
       return (failure: Failure | null) => {
         if (!open.delete(request)) complaints.push(`${what} was answered twice`);
         else if (!failure) count(what, 'done');
         else if (isConnectionError(failure)) {
           count(what, 'unsure');
-          if (occasion && occasionFor(what) === occasion) complaints.push(`${what} got lost`);
+          if (isStillDue()) complaints.push(`${what} got lost`);
         }
       };
     },

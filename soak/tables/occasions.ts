@@ -1,6 +1,7 @@
 import type { RequestName } from '../../gameplay-sdk/engine/connection/messages';
 import { seatOf, type Table } from '../../sandbox/games/table/table';
 import type { Servers } from './servers';
+import { differences } from './truth';
 
 type Step = 'pick' | 'discard' | 'declare';
 
@@ -19,19 +20,29 @@ function stepFor(userId: number, { phase, turn, finish }: Table): Step | undefin
   return turn.picked ? 'discard' : 'pick';
 }
 
+/** Under which text a table waits for this move of the player; each turn has another one. */
+function occasionFor(name: string | undefined, userId: number, table: Table): string | undefined {
+  const me = seatOf(table, userId);
+  if (me?.status !== 'playing') return undefined;
+  const step = stepFor(userId, table);
+  if (!step || steps[name as RequestName] !== step) return undefined;
+  return [table.gameId, table.deals, me.turns].join();
+}
+
 /**
- * Finds out whether a table waits for a move of the player, named as "move table". Gives a text that is
- * another one for each turn.
+ * Looks on as the player makes a move, named as "move table". Gives what tells later whether the table
+ * still waits for it. A player who goes by an old picture means another turn.
  */
-export const occasionsAt =
+export const watchMoves =
   ({ floor, player: { userId } }: Servers) =>
-  (what: string): string | undefined => {
+  (what: string): (() => boolean) => {
     const [name, tableId] = what.split(' ');
-    const table = floor.tablesOf(userId).find(({ id }) => id === Number(tableId));
-    if (!table) return undefined;
-    const me = seatOf(table, userId);
-    if (me?.status !== 'playing') return undefined;
-    const step = stepFor(userId, table);
-    if (!step || steps[name as RequestName] !== step) return undefined;
-    return [table.gameId, table.deals, me.turns].join();
+    const look = () => floor.tablesOf(userId).find(({ id }) => id === Number(tableId));
+    const before = look();
+    const occasion = before && occasionFor(name, userId, before);
+    if (!occasion || differences(before, userId).length > 0) return () => false;
+    return () => {
+      const now = look();
+      return now !== undefined && occasionFor(name, userId, now) === occasion;
+    };
   };
