@@ -38,7 +38,7 @@ function foldHand(hand: HandDeckStateData, news: HandNews): HandDeckStateData | 
     case 'discard_card_response':
       return holding(news.myCards);
     case 'pick_card_response':
-      // The card flies to the hand first, which the player's next arrangement then brings with it.
+      // The card still flies: the screen takes it into the hand as it lands, and arranges that anew.
       return hand;
     case 'cards_to_melds_response':
       return { ...hand, cardsToMelds: { points: news.points ?? 0, melds: news.melds ?? [] } };

@@ -1,3 +1,4 @@
+import { TIMER_TYPE } from './protocol/enums';
 import type { TableStateData } from './records/tableState';
 import type { TableRequestType } from './tableRequests';
 
@@ -14,7 +15,7 @@ export const LASTING_MOVES: readonly TableRequestType[] = [
 
 /** Longer than the extra time that follows a turn. */
 const extraTimeMs = 20_000;
-/** How far the clock on screen may be off. */
+/** The extra time begins as the turn's own clock runs out, which may be a little off on screen. */
 const toleranceMs = 1000;
 
 /** As long as a table may wait for a move that is made now. */
@@ -33,11 +34,12 @@ export function isStillDue(before: TableStateData, now: TableStateData, myUserId
 
 /** A turn has its own clock, and then that of its extra time. Those of a later turn begin later. */
 function isSameTurn(before: TableStateData['running'], now: TableStateData['running']): boolean {
-  const { baseTime, fullTime = baseTime } = now.currentTimer;
+  const { baseTime, fullTime = baseTime, timerType } = now.currentTimer;
   const clockBeganAt = now.currentTimerExpiry - fullTime;
+  const tolerance = timerType === TIMER_TYPE.graceMove ? toleranceMs : 0;
   return (
     now.currentPlayer === before.currentPlayer &&
     now.runningSubState === before.runningSubState &&
-    clockBeganAt <= before.currentTimerExpiry + toleranceMs
+    clockBeganAt <= before.currentTimerExpiry + tolerance
   );
 }
