@@ -25,9 +25,12 @@ test('a player whose line breaks in their own turn goes on where they were', asy
   await button(page, 'SORT').tap();
   await expect(button(page, 'SORT')).toBeHidden();
 
-  await context.setOffline(true);
-  await sandbox.turn('disconnect', { mobile: asha, to: 'table' });
-  await expect(page.getByText('Reconnecting...')).toBeVisible();
+  const loseLine = async () => {
+    await context.setOffline(true);
+    await sandbox.turn('disconnect', { mobile: asha, to: 'table' });
+    await expect(page.getByText('Reconnecting...')).toBeVisible();
+  };
+  await loseLine();
   const sorted = await order(page);
   await drag(page, '13d', card(page, '3s'));
   await expect.poll(() => order(page)).not.toEqual(sorted);
@@ -43,13 +46,22 @@ test('a player whose line breaks in their own turn goes on where they were', asy
   await page.reload();
   await backToTable(page).tap();
   await expect.poll(() => order(page)).toEqual(picked);
+
+  await atRest(card(page, '13d'));
+  await card(page, '13d').tap();
+  await button(page, 'FINISH').tap();
+  await loseLine();
+  await button(page, 'YES').tap();
+  await expect(page.getByRole('dialog', { name: 'Finish?' })).toContainText('Reconnecting...');
+  await context.setOffline(false);
+  await expect(button(page, 'DECLARE')).toBeVisible();
 });
 
 test('a second game is added beside the first, and the player switches between them', async ({
   page,
   world,
 }) => {
-  await world.start('your-turn', { mobile: asha });
+  const sandbox = await world.start('your-turn', { mobile: asha });
   await comeBackOnTurn(page);
   await expect(hand(page)).toHaveCount(13);
   const first = await order(page);
@@ -72,6 +84,20 @@ test('a second game is added beside the first, and the player switches between t
   expect(await order(page)).toEqual(first);
   await button(page, 'Closed deck').tap();
   await expect(hand(page)).toHaveCount(14);
+
+  // The server answers late: the card has gone all the same.
+  await sandbox.turn('delay', { path: '/table/discardCard', ms: 8000 });
+  await atRest(hand(page).last());
+  await hand(page).last().tap();
+  await button(page, 'DISCARD').tap();
+  await table(page, 'Deals').tap();
+  await expect(hand(page)).toHaveCount(0);
+  await table(page, 'Points').tap();
+  await hand(page).first().waitFor();
+  const heights = await hand(page).evaluateAll((cards) =>
+    cards.map((one) => one.getBoundingClientRect().top),
+  );
+  expect(heights.filter((top) => top > 180)).toHaveLength(13);
 });
 
 test('who cannot pay for a second game adds cash, and finds the first table again', async ({

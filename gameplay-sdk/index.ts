@@ -116,7 +116,7 @@ export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { JoinedTable } from './table/switcher/JoinedTable';
 export { TablesFromLobby } from './table/switcher/TablesFromLobby';
-export { useTablesOnTurn } from './table/switcher/useTablesOnTurn';
+export { useCallingTables } from './table/switcher/useTablesOnTurn';
 
 // A native host starts the SDK by these names.
 registerComponent('GamePlaySDK', GamePlaySDK);

@@ -80,6 +80,36 @@ it('a table that is opened again before the answer shows the hand as it was arra
   expect(known()).toEqual([['1s'], ['2s', '3s']]);
 });
 
+it.each([
+  ['before', ['pick', 'arrange']],
+  ['after', ['arrange', 'pick']],
+])(
+  'a picked card that the hand takes up %s the engine is there for who comes back',
+  (_when, steps) => {
+    const snapshot = (...playerCards: CardGroups) =>
+      controller.processUIResponse({ tableId, data: { type: 'table_data_response', playerCards } });
+    snapshot(['1s', '2s']);
+    for (const step of steps) {
+      if (step === 'arrange') arrange([['1s'], ['2s', '3s']]);
+      else
+        controller.processUIResponse({ tableId, data: { type: 'pick_card_response', card: '3s' } });
+    }
+    expect(known()).toEqual([['1s'], ['2s', '3s']]);
+    // The server may have discarded it since.
+    asked[0]?.answer(connectionError('NOT_CONNECTED'));
+    snapshot(['1s', '2s']);
+    expect(known()).toEqual([['1s', '2s']]);
+  },
+);
+
+it('an answer that a discard has overtaken brings no card back', () => {
+  arrange([['1s', '2s', '3s']]);
+  const data = { type: 'discard_card_response', card: '3s', myCards: [['1s', '2s']] };
+  controller.processUIResponse({ tableId, data });
+  asked[0]?.answer(null, { myCards: [['1s', '2s', '3s']] });
+  expect(known()).toEqual([['1s', '2s']]);
+});
+
 it('shows no group without cards', () => {
   const data = { type: 'sync_cards_response', myCards: [['5h', ''], [], ['j']] };
   controller.processUIResponse({ tableId, data });

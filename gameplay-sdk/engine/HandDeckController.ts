@@ -16,6 +16,8 @@ type HandNews = {
   type?: string;
   playerCards?: CardGroups;
   myCards?: CardGroups;
+  /** The one that the player has picked. */
+  card?: string;
 } & Partial<MeldsResult>;
 
 type Regrouping = Extract<HandDeckRequest, { requestType: 'requestSendNewCardGrouping' }>;
@@ -35,6 +37,9 @@ function foldHand(hand: HandDeckStateData, news: HandNews): HandDeckStateData | 
     case 'finish_response':
     case 'discard_card_response':
       return holding(news.myCards);
+    case 'pick_card_response':
+      // The card still flies: the screen takes it into the hand as it lands, and arranges that anew.
+      return hand;
     case 'cards_to_melds_response':
       return { ...hand, cardsToMelds: { points: news.points ?? 0, melds: news.melds ?? [] } };
     default:
@@ -48,6 +53,10 @@ export class HandDeckController {
   private tableId = 0;
   /** How the player arranged the hand last, while the server has yet to answer that. */
   private newestCards?: CardGroups;
+  /** Picked since the server has stated the hand. */
+  private pickedCard?: string;
+  /** How many cards the player has parted with. */
+  private partings = 0;
   /** The line broke before the server could answer. */
   private isUnheard = false;
 
@@ -66,6 +75,9 @@ export class HandDeckController {
     if (tableId !== this.tableId) return;
     const stated = foldHand(this.handDeckStateData, data);
     if (!stated) return;
+    if (data.type === 'discard_card_response' || data.type === 'finish_response') this.partings++;
+    if (data.type === 'pick_card_response') this.pickedCard = data.card;
+    else if (data.type !== 'cards_to_melds_response') this.pickedCard = undefined;
     const hand = this.show(stated);
     this.table.tableLogger.logEvent('Updated handDeckStateData', hand);
     if (this.isUnheard && hand.myCards === this.newestCards) this.repeatArrangement(hand.myCards);
@@ -80,8 +92,12 @@ export class HandDeckController {
 
   /** An answer to an earlier arrangement must not undo a later one. */
   private asArrangedLast(cards: CardGroups): CardGroups {
-    const newest = this.newestCards;
-    return newest && holdSameCards(newest.flat(), cards.flat()) ? newest : cards;
+    const arranged = this.newestCards?.flat() ?? [];
+    const hand = cards.flat();
+    const isKnown =
+      holdSameCards(arranged, hand) ||
+      (this.pickedCard && holdSameCards(arranged, [...hand, this.pickedCard]));
+    return (isKnown && this.newestCards) || cards;
   }
 
   private processUIRequest = (request: HandDeckRequest) => {
@@ -103,13 +119,16 @@ export class HandDeckController {
     this.isUnheard = false;
     // Whoever looks at another table and comes back before the answer finds the hand as they left it.
     this.show(this.handDeckStateData);
+    const { partings } = this;
     roomController.sdk.ask('groupMyCards', { tableId, cards }, (...answer) => {
       const [failure] = answer;
       if (this.newestCards === cards) {
         this.isUnheard = failure !== null && isConnectionError(failure);
         if (!this.isUnheard) this.newestCards = undefined;
       }
-      const [error] = this.take('sync_cards_response', callback, answer);
+      // The answer may still hold a card that has gone meanwhile.
+      const isOld = this.partings !== partings;
+      const [error] = this.take('sync_cards_response', callback, answer, isOld);
       roomController.handleConnectionError(error, requestType);
       tableControllerHealer.processRequestCallback({ requestType, error });
     });
@@ -126,10 +145,11 @@ export class HandDeckController {
     type: 'sync_cards_response' | 'cards_to_melds_response',
     callback: Callback<Reply> | undefined,
     answer: Answer<Reply>,
+    isOld = false,
   ): Answer<Reply> {
     const [failure, reply] = this.table.tableChaosMonkey.responseWithChaos(answer);
     callBack(callback, failure, reply);
-    if (!failure && reply && !this.table.getIsDisposed()) {
+    if (!failure && reply && !isOld && !this.table.getIsDisposed()) {
       this.processUIResponse({ tableId: this.tableId, data: { ...reply, type } });
     }
     this.table.tableLogger.logEvent(nameOfEvent(type), reply);

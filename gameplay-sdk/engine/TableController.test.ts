@@ -189,19 +189,63 @@ it('answers whoever asks first, and then shows what has changed', () => {
   expect(table().running.runningSubState).toBe(2);
 });
 
-it.each([
-  ['is made again where the table still waits for it', {}, ['pickCard']],
-  ['is not made twice', { state: SERVER.PICK }, []],
-  ['is not made in a later turn', { closedDeckSize: 60 }, []],
-])('a move during which the line broke %s', (_what, change, asked) => {
-  const turn = { ...inPlay, currentPlayer: me, closedDeckSize: 70 };
-  sitDown(turn);
-  const callback = jest.fn();
-  ask({ requestType: 'requestPickCard', callback });
-  mockServer.refuse({ name: 'NOT_CONNECTED', message: '' });
-  mockServer.answer(tableOf({ ...turn, ...change }));
-  expect(mockServer.asked()).toEqual(asked);
-  expect(callback).toHaveBeenCalledTimes(asked.length === 0 ? 1 : 0);
+describe('a move during which the line broke', () => {
+  const clock = (baseTime: number, timerType: 'PLAYER_MOVE' | 'GRACE_MOVE', fullTime: number) => ({
+    currentTimer: { baseTime, timerType, fullTime },
+  });
+  const turn = { ...inPlay, ...clock(9000, 'PLAYER_MOVE', 30_000), currentPlayer: me };
+  const picked = { ...turn, state: SERVER.PICK };
+  const mine = { ...turn, state: SERVER.FINISH, finisher: me };
+  const others = { ...turn, state: SERVER.DECLARE, finisher: ravi, currentPlayer: ravi };
+  const cut = { name: 'NOT_CONNECTED', message: '' };
+  const late = { name: 'REQUEST_TIMEOUT', message: '' };
+
+  it.each([
+    ['a pick', 'requestPickCard', 'pickCard', turn],
+    ['a discard', 'requestDiscardCard', 'discardCard', picked],
+    ['a finish', 'requestShowCards', 'show', picked],
+    ['the declaration after it', 'requestSendDeclare', 'declare', mine],
+    ['a declaration after another player’s', 'requestSendDeclare', 'declare', others],
+    ['a drop', 'requestDropPlayer', 'drop', turn],
+    ['a drop to play elsewhere', 'requestDropAndMovePlayer', 'dropAndMove', turn],
+  ] as const)(
+    'is sent until the server has heard it, as the same one: %s',
+    (...[, type, name, at]) => {
+      sitDown(at);
+      const callback = jest.fn();
+      ask({ requestType: type, callback });
+      const first = mockServer.sending();
+      for (const failure of [cut, late]) {
+        mockServer.refuse(failure);
+        // The line is not back yet.
+        mockServer.refuse(cut);
+        jest.setSystemTime(Date.now() + 4000);
+        mockServer.answer(tableOf({ ...at, ...clock(1000, 'PLAYER_MOVE', 30_000) }));
+        expect(mockServer.asked()).toEqual([name]);
+        expect(mockServer.sending()).toEqual({ ...first, isRepeated: true });
+      }
+      expect(callback).not.toHaveBeenCalled();
+      mockServer.refuse({ code: 1001, message: 'Please wait for your turn.' });
+      expect(callback).toHaveBeenCalledTimes(1);
+    },
+  );
+
+  it.each([
+    ['in the extra time of the turn', 14_000, clock(10_000, 'GRACE_MOVE', 15_000), ['pickCard']],
+    ['not once the server has made it', 1000, { state: SERVER.PICK }, []],
+    ['not in a later turn', 20_000, clock(29_000, 'PLAYER_MOVE', 30_000), []],
+    ['not in the next deal', 1000, { dealId: 2 }, []],
+    ['not when its time is long over', 60_000, {}, []],
+  ])('is sent again %s', (_when, ms, change, asked) => {
+    sitDown(turn);
+    const callback = jest.fn();
+    ask({ requestType: 'requestPickCard', callback });
+    mockServer.refuse(cut);
+    jest.setSystemTime(Date.now() + ms);
+    mockServer.answer(tableOf({ ...turn, ...change }));
+    expect(mockServer.asked()).toEqual(asked);
+    expect(callback).toHaveBeenCalledTimes(asked.length === 0 ? 1 : 0);
+  });
 });
 
 it('asks again whether the player has left when the answer to that got lost', () => {

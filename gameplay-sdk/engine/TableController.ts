@@ -1,4 +1,5 @@
 import { lookUp } from '@/foundation/lookUp';
+import { generateNanoId } from '@/platform/random/generateNanoId';
 import { GAME_ANALYTICS_EVENTS } from '../foundation/constants/gameplayEvents';
 import { REQUEST_CALLBACK_ERROR_LOGGER_MAP } from '../foundation/constants/network';
 import { GamePlayMessages } from '../foundation/locale/GamePlayMessages';
@@ -8,15 +9,17 @@ import {
   type Callback,
   callBack,
   type Failure,
-  isOffline,
+  isConnectionError,
 } from './connection/failures';
 import type { TableSnapshot } from './connection/messages';
+import type { Sending } from './connection/TarquelClient';
 import { EM_EVENTS, engineBus, type TableEvent } from './eventBus';
 import { change } from './folds/change';
 import { beginsDeal, handleCommonStateData, rememberMove } from './folds/inEveryState';
 import { handleStateData, isAutoDrop, isPlayGoingOn } from './folds/inState';
 import { resetPreviousDealData } from './folds/tableData';
 import { HandDeckController } from './HandDeckController';
+import { isStillDue, LASTING_MOVES, longestWaitFor } from './lastingMoves';
 import { GAME_TYPE, type GameTableStateName, isPool, VARIANT_TYPE } from './protocol/enums';
 import { CUSTOM_REQUEST_RESPONSE_TYPE, UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
 import { getNormalizedTableState } from './protocol/tableStateNormalization';
@@ -27,12 +30,7 @@ import { SplitController } from './SplitController';
 import { TableChaosMonkey } from './TableChaosMonkey';
 import { TableControllerHealer } from './TableControllerHealer';
 import { nameOfEvent, TableLogger } from './TableLogger';
-import {
-  LASTING_MOVES,
-  TABLE_REQUESTS,
-  type TableRequest,
-  type TableRequestType,
-} from './tableRequests';
+import { TABLE_REQUESTS, type TableRequest, type TableRequestType } from './tableRequests';
 
 /** A whole table, its state already one of the engine's own. */
 export type FirstTable = Omit<TableSnapshot, 'state' | 'type'> &
@@ -149,31 +147,43 @@ export class TableController {
     if (!Object.hasOwn(TABLE_REQUESTS, requestType)) return;
     const answered = (...answer: Answer<object>) =>
       this.sdkCallback(requestType, callback as Callback<unknown>, answer);
-    const ask = (taken: Callback<object>) =>
+    const ask: Ask = (taken, sending) =>
       this.roomController.sdk.ask(
         TABLE_REQUESTS[requestType],
         { tableId, ...(requestType === 'requestAutoDrop' && stayFlag), ...fields } as never,
         taken,
+        sending,
       );
     if (LASTING_MOVES.includes(requestType)) this.askUntilHeard(ask, answered);
     else ask(answered);
   };
 
   /**
-   * A move that the line cut off is made once more when the line is back, if the table still waits
-   * for it. When the server had heard it after all, the table has gone on.
+   * A move that the line cut off is sent again when the line is back, if the table still waits for it.
+   * It keeps its name, under which the server makes it only once.
    */
-  private askUntilHeard(ask: (taken: Callback<object>) => void, answered: Callback<object>) {
-    const moment = momentOf(this.tableStateData);
-    ask((...answer) => {
-      const [failure] = answer;
-      if (!isOffline(failure)) return answered(...answer);
-      this.roomController.updateTable(this.tableStateData.common.tableId, () => {
-        const isAwaited = !this.isDisposed && momentOf(this.tableStateData) === moment;
-        if (isAwaited) ask(answered);
-        else answered(...answer);
+  private askUntilHeard(ask: Ask, answered: Callback<object>) {
+    const { roomController, tableStateData: before } = this;
+    const { tableId } = before.common;
+    const givenUpAt = Date.now() + longestWaitFor(before);
+    const id = generateNanoId();
+    const send = (isRepeated: boolean) =>
+      ask(
+        (...answer) => {
+          if (isCutOff(answer[0])) awaitLine(() => answered(...answer));
+          else answered(...answer);
+        },
+        { id, isRepeated },
+      );
+    const awaitLine = (giveUp: () => void) =>
+      roomController.updateTable(tableId, (failure) => {
+        const isHeld = roomController.getTableController(tableId) === this;
+        if (!isHeld || Date.now() > givenUpAt) giveUp();
+        else if (isCutOff(failure)) awaitLine(giveUp);
+        else if (isStillDue(before, this.tableStateData, roomController.myUserId)) send(true);
+        else giveUp();
       });
-    });
+    send(false);
   }
 
   private sdkCallback(
@@ -280,16 +290,11 @@ export class TableController {
 
 const stayFlag = { stayOnCurrentGame: false };
 
-/** While this stays the same, a move still means what the player meant. */
-const momentOf = ({ common, currentState, running }: TableStateData): string =>
-  [
-    common.dealId,
-    currentState,
-    running.currentPlayer,
-    running.runningSubState,
-    running.openDeckCard,
-    running.closedDeckSize,
-  ].join();
+type Ask = (taken: Callback<object>, sending?: Sending) => void;
+
+/** Nobody knows then whether the server has heard the question. */
+const isCutOff = (failure: Failure | null): boolean =>
+  failure === false || (failure !== null && isConnectionError(failure));
 
 /** A reply without a type gets that of its request. */
 function withType(requestType: string, [failure, reply]: Answer<object>): Answer<object> {

@@ -33,16 +33,6 @@ export const TABLE_REQUESTS = {
 
 export type TableRequestType = keyof typeof TABLE_REQUESTS;
 
-/**
- * Moves that outlast a short break of the line. Those that may cost the game are none of them: nobody
- * finishes or drops later than they meant to.
- */
-export const LASTING_MOVES: readonly TableRequestType[] = [
-  'requestPickCard',
-  'requestDiscardCard',
-  'requestLeaveTable',
-];
-
 /** A request as the screens put it on the bus. */
 export type TableRequest = {
   [Type in TableRequestType]: {

@@ -8,6 +8,7 @@ import { logClevertapEvent } from '../foundation/hostCallbacks';
 import { Logger } from '../foundation/logger';
 import { type Outcome, type Refusal, type RefusalReply, readRefusal } from '../foundation/refusal';
 import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
+import { getCurrentTableId } from '../store/selectors/tables';
 import { getVariantDetails, type VariantDetails } from '../store/selectors/variants';
 import { type Answer, answering } from './answers';
 import { validateLocation } from './location';
@@ -97,7 +98,9 @@ export const resumeGame = (callback: Answer, tableId: number) =>
     const room = GamesController.getinitializedRoom(url);
     room.claim();
     room.updateTable(tableId, (error, record) => {
-      GamesController.setCurrentTableId(tableId);
+      // Nobody is taken off another live table for one that does not come.
+      const isElsewhere = getJoinedWsUrl(getCurrentTableId()) !== undefined;
+      if (error === null || !isElsewhere) GamesController.setCurrentTableId(tableId);
       if (error === null) {
         logClevertapEvent(sdkAnalyticsEvents.ResumeGameSuccess, {});
         return answer(true, null);

@@ -3,6 +3,7 @@ import { ConfigController } from '../foundation/config/ConfigController';
 import { setSDKCallbacks } from '../foundation/hostCallbacks';
 import { httpRequest } from '../foundation/http/httpRequest';
 import type { HttpRequest } from '../foundation/http/types';
+import { updateCurrentTableId } from '../store/updateGamePlay';
 import { startStore } from '../testing/store';
 import { joinGame, resumeGame } from './joinGames';
 import { createTable, getPrivateTableDetails, joinPrivateTable } from './privateTables';
@@ -144,6 +145,17 @@ describe('a table to come back to', () => {
     ]);
     expect(GamesController.setCurrentTableId).toHaveBeenCalledTimes(2);
     expect(events).toEqual(['ResumeGamev2_Success', 'ResumeGamev2_Failed']);
+  });
+
+  it('takes nobody off another live table when it does not come', async () => {
+    sitAt(11, 12);
+    updateCurrentTableId(12);
+    await resumeGame(answer, 11);
+    refreshed(false);
+    expect(GamesController.setCurrentTableId).not.toHaveBeenCalled();
+    await resumeGame(answer, 11);
+    refreshed(null, {});
+    expect(GamesController.setCurrentTableId).toHaveBeenCalledWith(11);
   });
 
   it('has to be one of the joined ones', async () => {

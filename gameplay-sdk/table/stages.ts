@@ -5,6 +5,7 @@ import {
   VARIANT_TYPE,
 } from '../engine/protocol/enums';
 import type { TableStateData } from '../engine/records/tableState';
+import { ConfigController } from '../foundation/config/ConfigController';
 import { UserInfo } from '../foundation/UserInfo';
 import { getPlayerStatus, holdsCards, isOutOfDeal } from './players/playerStatus';
 
@@ -15,6 +16,10 @@ interface Table {
 /** Whether the game has come as far as this state. */
 export const hasReached = ({ currentState }: Table, state: GameTableStateName): boolean =>
   GAME_TABLE_STATES[currentState] >= GAME_TABLE_STATES[state];
+
+/** Whether a player whose balance at the table has run low can fill it up there. */
+export const mayRebuy = ({ isPracticeGame }: Pick<TableStateData['common'], 'isPracticeGame'>) =>
+  ConfigController.isCashApp() || isPracticeGame;
 
 /** From the first turn to the last declaration. */
 export const isInPlay = (table: Table): boolean =>

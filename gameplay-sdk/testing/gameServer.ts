@@ -1,5 +1,6 @@
 import type { Callback, RequestError } from '../engine/connection/failures';
 import type { GamePush, GamePushes, PushName, TableSnapshot } from '../engine/connection/messages';
+import type { Sending } from '../engine/connection/TarquelClient';
 import { UIResponse } from '../engine/connection/UIResponse';
 import { GAME_TYPE, SERVER_TABLE_STATES, VARIANT_TYPE } from '../engine/protocol/enums';
 import { UserInfo } from '../foundation/UserInfo';
@@ -36,9 +37,9 @@ type Answer = Callback<object>;
 export function createGameServer() {
   UserInfo.getInstance().setUserId(me);
   const callback = new UIResponse(url);
-  const questions: { name: string; fields: object; answer: Answer }[] = [];
-  const ask = (name: string, fields: object, answer: Answer) => {
-    questions.push({ name, fields, answer });
+  const questions: { name: string; fields: object; answer: Answer; sending?: Sending }[] = [];
+  const ask = (name: string, fields: object, answer: Answer, sending?: Sending) => {
+    questions.push({ name, fields, answer, sending });
   };
 
   return {
@@ -63,6 +64,8 @@ export function createGameServer() {
 
     /** With what the oldest of these questions came. */
     fields: () => questions[0]?.fields,
+    /** Under which name. */
+    sending: () => questions[0]?.sending,
 
     answer(reply: object) {
       questions.shift()?.answer(null, reply);

@@ -1,15 +1,18 @@
 import { type Failure, isConnectionError } from '../../gameplay-sdk/engine/connection/failures';
 
-/** The app gives up a request after ten seconds. A move that the line cut off has ten more. */
-const answeredWithin = 21_000;
+/** The app gives up a request after ten seconds. A move waits for the line as long as its turn may last. */
+const answeredWithin = 90_000;
 
 interface OpenRequest {
   what: string;
   askedAt: number;
 }
 
-/** What the player asked for, and what the player was told about it. */
-export function collectAnswers() {
+/**
+ * What the player asked for, and what the player was told about it. `watch` looks on, and gives what tells
+ * whether a table still waits for that.
+ */
+export function collectAnswers(watch: (what: string) => () => boolean = () => () => false) {
   const open = new Set<OpenRequest>();
   /** By what was asked: how often the answer was yes, and how often the line failed. */
   const told = new Map<string, { done: number; unsure: number }>();
@@ -50,10 +53,14 @@ export function collectAnswers() {
     expect(what: string) {
       const request = { what, askedAt: Date.now() };
       open.add(request);
+      const isStillDue = watch(what);
       return (failure: Failure | null) => {
         if (!open.delete(request)) complaints.push(`${what} was answered twice`);
         else if (!failure) count(what, 'done');
-        else if (isConnectionError(failure)) count(what, 'unsure');
+        else if (isConnectionError(failure)) {
+          count(what, 'unsure');
+          if (isStillDue()) complaints.push(`${what} got lost`);
+        }
       };
     },
 

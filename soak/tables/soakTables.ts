@@ -6,6 +6,7 @@ import { between, oneOf, seedWith } from '../random';
 import { belongingTo, end, pass } from '../time';
 import { type Answers, collectAnswers } from './answers';
 import { type FaultName, faults } from './faults';
+import { watchMoves } from './occasions';
 import { tableOnScreen } from './onScreen';
 import { moneyAstray, type Servers, startServers } from './servers';
 import { startApp } from './startApp';
@@ -24,7 +25,7 @@ export async function soakTables({ faults: count, seed, log }: SoakOptions): Pro
   seedWith(seed);
   const began = Date.now();
   const servers = await startServers();
-  const answers = collectAnswers();
+  const answers = collectAnswers(watchMoves(servers));
   const scene = createScene(servers, answers);
   const seats = new Map<number, Seat>();
   const check = async () => [

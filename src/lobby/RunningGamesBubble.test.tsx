@@ -4,12 +4,12 @@ import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { RunningGamesBubble } from './RunningGamesBubble';
 
-const mockTablesOnTurn = jest.fn();
+const mockCallingTables = jest.fn();
 jest.mock('@gameplay-sdk', () => ({
   ...jest.requireActual('@gameplay-sdk'),
   JoinedTable: () => null,
   TablesFromLobby: () => null,
-  useTablesOnTurn: () => mockTablesOnTurn(),
+  useCallingTables: () => mockCallingTables(),
 }));
 
 const Bubble = withStore(RunningGamesBubble);
@@ -21,7 +21,7 @@ const shown = () =>
 
 beforeAll(addGameSlices);
 beforeEach(() => {
-  mockTablesOnTurn.mockReturnValue([]);
+  mockCallingTables.mockReturnValue([]);
   const games = { 905: game('Pool'), 1200: game('Deals'), 1187: game('Points') };
   store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games } } as never);
 });
@@ -33,8 +33,8 @@ it('shows the latest table, and all in their order when it is opened', () => {
   expect(shown()).toEqual(['Pool', 'Points', 'Deals']);
 });
 
-it('shows the table at which the player has to move', () => {
-  mockTablesOnTurn.mockReturnValue([905]);
+it('shows the table that waits for the player', () => {
+  mockCallingTables.mockReturnValue([905]);
   render(<Bubble />);
   expect(shown()).toEqual(['Pool']);
 });

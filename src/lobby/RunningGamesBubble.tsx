@@ -1,4 +1,4 @@
-import { JoinedTable, TablesFromLobby, useTablesOnTurn } from '@gameplay-sdk';
+import { JoinedTable, TablesFromLobby, useCallingTables } from '@gameplay-sdk';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { runningGamesBubbleConstants } from '@/constants/layout';
@@ -33,15 +33,15 @@ export function RunningGamesBubble() {
   const place = useAppSelector((state) => state.runningGamesBubbleReducer.coordinates);
   const isUnmoved = place === INITIAL_BUBBLE_COORDINATES;
   const foot = useFootHeight();
-  const onTurn = useTablesOnTurn();
+  const calling = useCallingTables();
   const [isExpanded, setIsExpanded] = useState(false);
   const resume = useResumeTable();
 
   const tables = Object.entries(joinedGames)
     .map(([key, game]) => ({ tableId: Number(key), game }))
     .sort((a, b) => a.tableId - b.tableId);
-  // A single one is the latest, unless the player has to move at another.
-  const foremost = tables.find(({ tableId }) => onTurn.includes(tableId)) ?? tables.at(-1);
+  // A single one is the latest, unless another one waits for the player.
+  const foremost = tables.find(({ tableId }) => calling.includes(tableId)) ?? tables.at(-1);
   const shown = isExpanded || !foremost ? tables : [foremost];
   return (
     <>

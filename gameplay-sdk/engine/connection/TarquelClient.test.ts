@@ -121,6 +121,22 @@ it.each([
   client.close();
 });
 
+it('reads the table when an answer stays out: the server may have done what it was asked', () => {
+  const url = 'ws://games';
+  const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+  client.join('joinTable', { variantId: 79 }, jest.fn());
+  mockSocket.emit.mock.lastCall?.[2](null, { reply: { tableId: 7 }, sentAt: 0, sequence: 1 });
+  const answered = jest.fn();
+  client.ask('rebuy', { tableId: 7 }, answered);
+  mockSocket.emit.mock.lastCall?.[2](new Error('timeout'));
+  expect(answered).toHaveBeenCalledWith(
+    expect.objectContaining({ name: 'REQUEST_TIMEOUT' }),
+    undefined,
+  );
+  expect(mockSocket.emit.mock.lastCall?.[1].name).toBe('getMyDetails');
+  client.close();
+});
+
 it('gives no two wishes the same name, though both were made without a line', async () => {
   jest.useFakeTimers();
   const url = 'ws://games';

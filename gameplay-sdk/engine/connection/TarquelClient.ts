@@ -59,7 +59,7 @@ type Answered<Reply> = (
   isOld?: boolean,
 ) => void;
 
-interface Sending {
+export interface Sending {
   /** The server does what bears the same name once, and gives each delivery the same answer. */
   id?: string;
   isRepeated?: boolean;
@@ -159,11 +159,14 @@ export class TarquelClient {
     name: Name,
     fields: RequestFields<Name>,
     callback: Callback<RequestReply<Name>>,
+    sending?: Sending,
   ) {
     const answered: Answered<RequestReply<Name>> = (failure, reply, sequence) => {
       callback(failure, reply);
-      if (failure) return;
       const { tableId = 0 } = fields as { tableId?: number };
+      // The server may have done it all the same, which the table tells.
+      if (failure?.name === 'REQUEST_TIMEOUT') this.heal(tableId);
+      if (failure) return;
       if (name === 'leaveTable') this.forgetTable(tableId);
       const table = this.tables.get(tableId);
       if (!table || sequence === undefined) return;
@@ -172,14 +175,14 @@ export class TarquelClient {
       if (!table.order.isAt(sequence)) this.heal(tableId);
     };
     if (OFFERS.includes(name)) return this.sendUntilHeard(name, fields, answered);
-    if (name !== 'leaveTable') return this.send(name, fields, answered);
+    if (name !== 'leaveTable') return this.send(name, fields, answered, sending);
     // Whoever has not heard that they left asks again.
-    const { keep, ...sending } = this.nameWish(name, fields);
+    const { keep, ...wish } = this.nameWish(name, fields);
     const leave: typeof answered = (...answer) => {
       keep(answer[0]);
       answered(...answer);
     };
-    this.send(name, fields, leave, sending);
+    this.send(name, fields, leave, wish);
   }
 
   /** Takes a seat, or watches. */

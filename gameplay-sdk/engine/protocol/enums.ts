@@ -168,5 +168,6 @@ export const DISPLAY_STATES = {
   autoDrop: 15,
   markedAsLastGame: 16,
   rejoinIn: 17,
+  rebuyIn: 18,
 } as const;
 export type DisplayState = (typeof DISPLAY_STATES)[keyof typeof DISPLAY_STATES];

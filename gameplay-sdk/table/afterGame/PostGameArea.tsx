@@ -5,6 +5,7 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
 import { Upsell } from '../results/upsell/Upsell';
+import { mayRebuy } from '../stages';
 import { CashBuyIn } from './CashBuyIn';
 import { PostGameConfirmation } from './PostGameConfirmation';
 import { RejoinControl } from './RejoinControl';
@@ -32,9 +33,7 @@ export function PostGameArea() {
       {isPool(variantType) && isSplitOffered && features.split?.isEnabled && (
         <SplitControl tableId={tableId} />
       )}
-      {(ConfigController.isCashApp() || isPracticeGame) && features.rebuy?.isEnabled && (
-        <CashBuyIn tableId={tableId} />
-      )}
+      {mayRebuy({ isPracticeGame }) && features.rebuy?.isEnabled && <CashBuyIn tableId={tableId} />}
       {features.rejoin?.isEnabled && variantType !== VARIANT_TYPE.Tournament && (
         <RejoinControl tableId={tableId} />
       )}

@@ -1,3 +1,4 @@
+import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useSdkSelector } from '../../store/hooks';
 
 /** The line to the game server of the table on screen. It is weak while requests go unanswered. */
@@ -7,4 +8,10 @@ export function useLine(): 'good' | 'weak' | 'down' {
     if (!networkState[WSUrl]) return 'down';
     return connectionError.hasConnectionError ? 'weak' : 'good';
   });
+}
+
+/** What a dialog says. It covers the banner, so it tells itself when its move waits for the line. */
+export function useQuestion(question: string, isAwaited: boolean): string {
+  const isDown = useLine() === 'down';
+  return isAwaited && isDown ? GamePlayMessages.tarquelReconnecting : question;
 }

@@ -127,7 +127,7 @@ it('lets go of a question whose answer never comes', () => {
   selectLast();
   touch('FINISH');
   press('YES');
-  act(() => jest.advanceTimersByTime(15_000));
+  act(() => jest.advanceTimersByTime(60_000));
   expect(screen.getByRole('button', { name: 'YES' })).not.toBeBusy();
   press('NO');
   expect(screen.queryByText('Finish?')).toBeNull();

@@ -5,6 +5,7 @@ import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
 import { getJoinedGamesList } from '../../store/selectors/lobby';
 import { ConfirmationModal } from '../components/ConfirmationModal';
+import { useQuestion } from '../connection/useLine';
 import { autoDrop, drop, dropAndMove, dropText } from '../moves/dropMoves';
 import { useIsUnderWay } from '../moves/makeMove';
 import { staysAfterAutoDrop } from './allowedMoves';
@@ -23,14 +24,17 @@ export function DropDialog({ tableId, close }: DropDialogProps) {
     others.length > 1 &&
     common.tableType !== TABLE_TYPE.PRIVATE &&
     common.playerMetaData.showDropAndMove;
+  const isDropping = useIsUnderWay(tableId, 'requestDropPlayer');
+  const isMoving = useIsUnderWay(tableId, 'requestDropAndMovePlayer');
+  const question = dropText(common, {
+    points: GamePlayMessages.dropConfirmation,
+    pointsAndAmount: GamePlayMessages.dropConfirmationWithAmount,
+  });
   return (
     <ConfirmationModal
       isVisible
       heading="Drop?"
-      bodyContent={dropText(common, {
-        points: GamePlayMessages.dropConfirmation,
-        pointsAndAmount: GamePlayMessages.dropConfirmationWithAmount,
-      })}
+      bodyContent={useQuestion(question, isDropping || isMoving)}
       actionLayout={mayMoveOn ? 2 : 1}
       handleClose={() => {
         recordDropClick(tableId, 'closeDrop');
@@ -40,13 +44,13 @@ export function DropDialog({ tableId, close }: DropDialogProps) {
         recordDropClick(tableId, 'confirmDrop');
         drop(tableId, close);
       }}
-      isSuccessAwaited={useIsUnderWay(tableId, 'requestDropPlayer')}
+      isSuccessAwaited={isDropping}
       secondaryActionText="Drop & Move"
       handleSuccessSecondary={() => {
         recordDropClick(tableId, 'confirmDrop');
         dropAndMove(tableId, close);
       }}
-      isSecondaryAwaited={useIsUnderWay(tableId, 'requestDropAndMovePlayer')}
+      isSecondaryAwaited={isMoving}
     />
   );
 }

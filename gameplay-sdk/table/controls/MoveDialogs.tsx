@@ -4,6 +4,7 @@ import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { ConfirmationModal } from '../components/ConfirmationModal';
+import { useQuestion } from '../connection/useLine';
 import { switchTable } from '../moves/dropMoves';
 import { closeFinish, finish } from '../moves/finish';
 import { declare } from '../moves/handMoves';
@@ -27,6 +28,7 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
   // A question that the game has overtaken is not asked any longer.
   const isOvertaken =
     !isPlaying || (question === 'drop' && !isTimeToDrop) || (question === 'autoDrop' && isOnTurn);
+  const isDeclaring = useIsUnderWay(tableId, 'requestSendDeclare');
   useEffect(() => {
     if (isOvertaken) close();
   }, [isOvertaken, close]);
@@ -37,10 +39,10 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
       <ConfirmationModal
         isVisible={question === 'declare'}
         heading="Declare?"
-        bodyContent={GamePlayMessages.declareConfirmation}
+        bodyContent={useQuestion(GamePlayMessages.declareConfirmation, isDeclaring)}
         handleClose={close}
         handleSuccess={() => declare(tableId, close)}
-        isSuccessAwaited={useIsUnderWay(tableId, 'requestSendDeclare')}
+        isSuccessAwaited={isDeclaring}
       />
       {question === 'drop' && <DropDialog tableId={tableId} close={close} />}
       {question === 'autoDrop' && <AutoDropDialog tableId={tableId} close={close} />}
@@ -62,6 +64,7 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
 /** The finish slot and the hand ask this question too. */
 function FinishDialog({ tableId, canFinish }: { tableId: number; canFinish: boolean }) {
   const isAsked = useCurrentUiTable((table) => table.isShowModalVisible);
+  const isFinishing = useIsUnderWay(tableId, 'requestShowCards');
   useEffect(() => {
     if (!isAsked || !canFinish) closeFinish(tableId);
   }, [tableId, isAsked, canFinish]);
@@ -69,10 +72,10 @@ function FinishDialog({ tableId, canFinish }: { tableId: number; canFinish: bool
     <ConfirmationModal
       isVisible={isAsked && canFinish}
       heading="Finish?"
-      bodyContent={GamePlayMessages.finishConfirmation}
+      bodyContent={useQuestion(GamePlayMessages.finishConfirmation, isFinishing)}
       handleClose={() => closeFinish(tableId)}
       handleSuccess={() => finish(tableId)}
-      isSuccessAwaited={useIsUnderWay(tableId, 'requestShowCards')}
+      isSuccessAwaited={isFinishing}
     />
   );
 }

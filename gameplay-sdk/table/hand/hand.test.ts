@@ -5,9 +5,10 @@ import type { CardProperties } from '../../store/records/hand';
 import { openTable, startStore } from '../../testing/store';
 import { TableDeck } from '../decks/TableDeck';
 import { discardSelected } from '../moves/discard';
-import { finish } from '../moves/finish';
+import { closeFinish, finish } from '../moves/finish';
 import { groupSelected } from '../moves/handMoves';
 import { CardShiftState } from './CardShiftState';
+import { placeSentTo } from './cardsOnScreen';
 import { HandDeckCards } from './HandDeckCards';
 import { makeMyCardsObj } from './handLayout';
 import {
@@ -103,6 +104,19 @@ describe('a card let go', () => {
     expect(show(discards[0]?.myCards ?? [])).toBe(
       '1s 2s 3s | 5h 6h 7h 8h | 4c 4d 4h | 10c 10d 13d',
     );
+  });
+
+  it('on a deck still lies there for who comes back from another table, until it is refused', () => {
+    const place = () => placeSentTo(tableId, keyOf('9d'));
+    drop('9d', placeOnDeck(open));
+    expect(place()).toEqual(placeOnDeck(open));
+    discards.pop()?.callback?.({ message: 'Please wait for your turn.' });
+    expect(place()).toBeUndefined();
+
+    drop('9d', placeOnDeck(finishDeck));
+    expect(place()).toEqual(placeOnDeck(finishDeck));
+    closeFinish(tableId);
+    expect(place()).toBeUndefined();
   });
 
   it('on the finish slot waits there whatever the answer to a finish at another table', () => {

@@ -76,6 +76,6 @@ function offerToFinish(tableId: number, { id, value }: CardProperties) {
     shownCard: value,
     id,
   });
-  sendToDeck(id, TableDeck.getInstance().getTableDeckCoordinates().finish);
+  sendToDeck(tableId, id, 'finish');
   askToFinish(tableId, true);
 }

@@ -1,25 +1,27 @@
-import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   HAND_DECK_ANIMATION_TIME,
   HAND_DECK_PAN_IN_PROGRESS_ANIMATION_TIME,
 } from '../../foundation/constants/tableTimes';
 import type { CardProperties } from '../../store/records/hand';
-import type { CardShiftState } from './CardShiftState';
-import { type CardOnScreen, keepOnScreen } from './cardsOnScreen';
+import type { HandInPlay } from './CardShiftState';
+import { type CardOnScreen, keepOnScreen, placeSentTo } from './cardsOnScreen';
 import { placeOf } from './place';
 
 /** Where a card of the hand is drawn. Unless it is carried, it glides into its slot when that changes. */
-export function useAHHandDeckCard(slot: CardProperties, shifts: CardShiftState) {
+export function useAHHandDeckCard(slot: CardProperties, { tableId, shifts }: HandInPlay) {
   const { id } = slot;
-  const x = useSharedValue(placeOf(slot).x);
-  const y = useSharedValue(placeOf(slot).y);
-  const scale = useSharedValue(1);
+  const [placeOnDeck] = useState(() => placeSentTo(tableId, id));
+  const start = placeOnDeck ?? placeOf(slot);
+  const x = useSharedValue(start.x);
+  const y = useSharedValue(start.y);
+  const scale = useSharedValue(start.scale);
   const order = useSharedValue(slot.zIndex);
 
   const card = useMemo(
     (): CardOnScreen => ({
-      isCarried: false,
+      isCarried: placeOnDeck !== undefined,
       glideTo(place, duration) {
         const usual = shifts.getIsPanInProgress()
           ? HAND_DECK_PAN_IN_PROGRESS_ANIMATION_TIME
@@ -31,7 +33,7 @@ export function useAHHandDeckCard(slot: CardProperties, shifts: CardShiftState) 
       },
       whereNow: () => ({ x: x.value, y: y.value, scale: scale.value }),
     }),
-    [shifts, x, y, scale],
+    [placeOnDeck, shifts, x, y, scale],
   );
   useEffect(() => keepOnScreen(id, card), [id, card]);
 

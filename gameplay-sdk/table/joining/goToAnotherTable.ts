@@ -20,6 +20,13 @@ function isAwaitedAt(tableId: number): boolean {
   return !!table && isPlayerAwaited(table);
 }
 
+/** A new table comes on screen with its seat, but not over the one where the player has to move. */
+export function stayWhereAwaited() {
+  // The player may have gone to another of their tables meanwhile.
+  const present = GamesController.currentTableId;
+  if (isAwaitedAt(present)) GamesController.setCurrentTableId(present);
+}
+
 let isOnTheWay = false;
 /** The button that was tapped is still there for a moment: a double tap must not pay for two seats. */
 let hasJustArrived = false;
@@ -50,9 +57,7 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
       setTimeout(() => {
         hasJustArrived = false;
       }, HASTY_TAPS_MS);
-      // The player may have gone to another of their tables meanwhile.
-      const present = GamesController.currentTableId;
-      if (isAwaitedAt(present)) GamesController.setCurrentTableId(present);
+      stayWhereAwaited();
       void refreshJoinedGames();
     }
     end(...outcome);

@@ -33,9 +33,10 @@ function sayLimit(name: string, limit: number): false {
   return false;
 }
 
-/** Whether the player has a seat left for a private table. They hear of it if not. */
-async function hasRoom(): Promise<boolean> {
+/** Whether the player sits there or has a seat left for a private table. They hear of it if not. */
+async function hasRoom(tableId = ''): Promise<boolean> {
   const { games = {} } = (await GamesController.getJoinedGames()).data;
+  if (Object.hasOwn(games, tableId)) return true;
   if (getNumberOfJoinedPrivateGames(games) >= MAX_PARALLEL_PRIVATE_GAMES_LIMIT) {
     return sayLimit('JoinedPrivateGamesThreshWarning', MAX_PARALLEL_PRIVATE_GAMES_LIMIT);
   }
@@ -50,6 +51,8 @@ interface PrivateWay {
   /** What reports call it. */
   event: string;
   isCash: boolean;
+  /** Unless a new one is opened. */
+  tableId?: string;
   /** What may speak against this way alone; the player hears of it. */
   isOpen?: () => Promise<boolean>;
   askForSeat: (answer: Answer) => unknown;
@@ -59,11 +62,18 @@ interface PrivateWay {
 const SAID = {};
 
 /** Takes a player who is at a table to a private one. */
-export function goToPrivateTable({ loaderText, event, isCash, isOpen, askForSeat }: PrivateWay) {
+export function goToPrivateTable({
+  loaderText,
+  event,
+  isCash,
+  tableId,
+  isOpen,
+  askForSeat,
+}: PrivateWay) {
   const go = async (answer: Answer) => {
     try {
       const isReady = await startPrivateTablesChecks();
-      if (isReady && (await hasRoom()) && (await (isOpen?.() ?? true))) askForSeat(answer);
+      if (isReady && (await hasRoom(tableId)) && (await (isOpen?.() ?? true))) askForSeat(answer);
       else answer(false, SAID);
     } catch (error) {
       Logger.write(`${event}: the way to a private table is closed`, error);

@@ -5,12 +5,11 @@ import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import type { CardProperties, MyCards } from '../../store/records/hand';
 import { getCurrentTableId } from '../../store/selectors/tables';
 import { showFailure } from '../centre/alerts';
-import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { getCardsFromCardsObj } from '../hand/cards';
-import { findOnScreen, putBack, sendToDeck } from '../hand/cardsOnScreen';
+import { findOnScreen, giveAway, putBack, sendToDeck } from '../hand/cardsOnScreen';
 import { HandDeckCards } from '../hand/HandDeckCards';
-import { handWithout, partWith, readHand } from '../hand/localHand';
+import { handWithout, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
 import { toSpot } from '../hand/place';
 import { playTableSound } from '../sounds/AudioHelper';
@@ -41,9 +40,9 @@ export function discard(tableId: number, { id, value }: CardProperties): boolean
       uiBus.emit(EM_UI_EVENTS.discardCard, { discardedCard: value, from: toSpot(card.whereNow()) });
     }
     showMeldBars(tableId, false);
-    partWith(tableId, id, rest);
+    giveAway(tableId, id, rest);
   });
-  if (hasLeft) sendToDeck(id, TableDeck.getInstance().getTableDeckCoordinates().open);
+  if (hasLeft) sendToDeck(tableId, id, 'open');
   return hasLeft;
 }
 

@@ -14,6 +14,7 @@ import { noop } from '../../foundation/utils/time';
 import { validateLocation } from '../../host/location';
 import { showFailure } from '../centre/alerts';
 import { inCurrency } from '../inCurrency';
+import { stayWhereAwaited } from '../joining/goToAnotherTable';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { coverTable } from '../modals/notices/notices';
 import { refreshJoinedGames } from '../refresh';
@@ -101,7 +102,8 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
   GamesController.getinitializedRoom(WSUrl).joinTable({
     variantId,
     joinTableCallback: (isSuccess, _table) => {
-      if (!isSuccess) showSwitchError();
+      if (isSuccess) stayWhereAwaited();
+      else showSwitchError();
       void refreshJoinedGames();
     },
   });

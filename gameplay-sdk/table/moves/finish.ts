@@ -1,11 +1,10 @@
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { showFailure } from '../centre/alerts';
-import { TableDeck } from '../decks/TableDeck';
 import { EM_UI_EVENTS, uiBus } from '../events';
 import { getCardsFromCardsObj, getShownCardAndIdForFinishRequest } from '../hand/cards';
-import { sendToDeck } from '../hand/cardsOnScreen';
+import { giveAway, putBackFrom, sendToDeck } from '../hand/cardsOnScreen';
 import { HandDeckCards } from '../hand/HandDeckCards';
-import { handWithout, partWith, readHand } from '../hand/localHand';
+import { handWithout, readHand } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
 import { makeMove } from './makeMove';
 
@@ -27,6 +26,7 @@ export function closeFinish(tableId: number) {
     // Where another table's hand is on screen, nobody has taken it back.
     HandDeckCards.getInstance().resetDragToFinishProperties();
   }
+  putBackFrom('finish', tableId);
   askToFinish(tableId, false);
 }
 
@@ -42,7 +42,7 @@ export function finish(tableId: number) {
     if (failure === null) {
       if (readWaiting(tableId).isDragToFinish) selection.resetDragToFinishProperties();
       showMeldBars(tableId, false);
-      partWith(tableId, key, cards);
+      giveAway(tableId, key, cards);
     } else {
       showFailure(tableId, failure);
     }
@@ -50,5 +50,5 @@ export function finish(tableId: number) {
   });
   // It waits there as one that was dragged: the turn may end before the answer comes.
   selection.setDragToFinishProperties({ isDragToFinish: true, shownCard: card, id: key });
-  sendToDeck(key, TableDeck.getInstance().getTableDeckCoordinates().finish);
+  sendToDeck(tableId, key, 'finish');
 }

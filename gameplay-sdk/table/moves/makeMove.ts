@@ -3,10 +3,15 @@ import { createNotifier } from '@/platform/createNotifier';
 import type { Callback } from '../../engine/connection/failures';
 import type { RequestReply } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { longestWaitFor } from '../../engine/lastingMoves';
 import type { TABLE_REQUESTS, TableRequest, TableRequestType } from '../../engine/tableRequests';
+import { getTableStateData } from '../../store/selectors/tables';
 
 /** The engine answers sooner, unless the table has gone meanwhile. */
-const longestAnswerMs = 12_000;
+const answerTimeFor = (tableId: number): number => {
+  const { running } = getTableStateData(tableId);
+  return 30_000 + (running ? longestWaitFor({ running }) : 0);
+};
 
 /** The moves under way, by table and kind, each with the timer that gives up its answer. */
 const underWay = new Map<string, ReturnType<typeof setTimeout>>();
@@ -40,7 +45,7 @@ export function untilAnswered<Reply>(
   if (underWay.has(key)) return undefined;
   underWay.set(
     key,
-    setTimeout(() => end(key), longestAnswerMs),
+    setTimeout(() => end(key), answerTimeFor(tableId)),
   );
   tell();
   return (...answer) => {

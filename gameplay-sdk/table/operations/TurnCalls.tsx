@@ -1,15 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { runAt } from '@/foundation/runAt';
 import { announce } from '@/platform/announcer';
-import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
-import type { TableStateData } from '../../engine/records/tableState';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { DISPLAY_STATES } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTableId, useSdkSelector, useTable } from '../../store/hooks';
 import { cardName } from '../cards/cardName';
-import { getPlayerStatus, isOutOfDeal } from '../players/playerStatus';
-import { getDisplayState } from '../switcher/displayState';
+import { expiryIn, getDisplayState, isCalling } from '../switcher/displayState';
+import { getDisplayStateData, wordsFor } from '../switcher/gameBubbleStyles';
 import { fullSecondsUntil } from '../time/useSecondsLeft';
 
 /** Has a screen reader say when a table waits for the player. Draws nothing. */
@@ -20,35 +18,19 @@ export function TurnCalls() {
   ));
 }
 
-/** What is waited for, as the table's bubble says it. */
-const CALLS: Partial<Record<DisplayState, string>> = {
-  [DISPLAY_STATES.yourTurnPlayerMoveTimer]: 'YourTurnPlayerMoveTimer',
-  [DISPLAY_STATES.yourTurnGraceTimer]: 'YourTurnGraceTimer',
-  [DISPLAY_STATES.declareIn]: 'DeclareIn',
-};
-/** Whoever has finished declares first; the others see only that somebody does. */
-function whatIsDue(table: TableStateData): DisplayState {
-  const { userId } = UserInfo.getInstance();
-  const state = getDisplayState(table, userId);
-  const isFinisher = state === DISPLAY_STATES.finish && table.finish.userId === userId;
-  return isFinisher ? DISPLAY_STATES.declareIn : state;
-}
-
 /** Enough to hear it and still make the move. */
 const lastCallMs = 10_000;
 
 function TurnCall({ tableId, game }: { tableId: number; game: string }) {
-  const state = useTable(tableId, whatIsDue);
-  const endsAt = useTable(tableId, ({ running }) => running.currentTimerExpiry);
+  const state = useTable(tableId, (table) => getDisplayState(table, UserInfo.getInstance().userId));
+  const endsAt = useTable(tableId, (table) => expiryIn(state, table));
   const openCard = useTable(tableId, ({ running }) => running.openDeckCard);
   const isShown = useCurrentTableId() === tableId;
-  const isOut = useTable(tableId, (table) =>
-    isOutOfDeal(getPlayerStatus(UserInfo.getInstance().userId, table)),
-  );
-  const call = isOut ? undefined : CALLS[state];
+  const isCalled = useTable(tableId, isCalling);
+  const call = isCalled ? state : undefined;
 
   const say = useEffectEvent((text: string) => {
-    const what = sdkLocale.get(`GameBubble.Text.DisplayState.${call}`);
+    const what = wordsFor(getDisplayStateData(state).textToShow);
     announce(`${isShown ? '' : `${game}: `}${what} ${fullSecondsUntil(endsAt)} seconds${text}`);
   });
   const sayFirst = useEffectEvent(() => {

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { DISPLAY_STATES } from '../../engine/protocol/enums';
+import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { readable } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useIsElsewhere, useSdkSelector, useTable } from '../../store/hooks';
 import { useSecondsLeft } from '../time/useSecondsLeft';
-import { getDisplayState } from './displayState';
+import { expiryIn, getDisplayState } from './displayState';
 import {
   GAME_BUBBLE_GREEN_BG_COLOR,
   GAME_BUBBLE_PURPLE_BG_COLOR,
   type GameBubbleStyle,
   getDisplayStateData,
+  wordsFor,
 } from './gameBubbleStyles';
 import { SelectorPlayers } from './SelectorPlayers';
 
@@ -52,25 +52,24 @@ export function JoinedTableSelector({
     return <Gradient colors={colors} style={[styles.face, faceOf(height)]} />;
   }
   const isPlainCountdown = isInLobby && displayState === DISPLAY_STATES.markedAsLastGame;
-  const look = getDisplayStateData(
-    isPlainCountdown ? DISPLAY_STATES.startsIn : displayState,
-    tableType,
-  );
+  const state = isPlainCountdown ? DISPLAY_STATES.startsIn : displayState;
+  const look = getDisplayStateData(state, tableType);
   return (
     <Gradient colors={look.bgColor} style={[styles.face, faceOf(height)]}>
       {look.showPlayersView && <SelectorPlayers tableId={tableId} dotSize={0.2 * height} />}
-      <Status tableId={tableId} look={look} fontSize={readable(0.33 * height)} />
+      <Status tableId={tableId} state={state} look={look} fontSize={readable(0.33 * height)} />
     </Gradient>
   );
 }
 
 interface StatusProps {
   tableId: number;
+  state: DisplayState;
   look: GameBubbleStyle;
   fontSize: number;
 }
 
-function Status({ tableId, look, fontSize }: StatusProps) {
+function Status({ tableId, state, look, fontSize }: StatusProps) {
   const hiding = useSdkSelector(
     (state) => state.hidingInfoBeforeTossReducer.tablesUiState[tableId],
   );
@@ -89,17 +88,10 @@ function Status({ tableId, look, fontSize }: StatusProps) {
   return (
     <>
       <Label textKey={look.textToShow} fontSize={fontSize} />
-      {look.showTimer && (
-        <SecondsLeft tableId={tableId} textKey={look.textToShow} fontSize={fontSize} />
-      )}
+      {look.showTimer && <SecondsLeft tableId={tableId} state={state} fontSize={fontSize} />}
     </>
   );
 }
-
-const LOCALE_NAMES: Readonly<Record<string, string>> = {
-  YourTurn: 'YourTurnPlayerMoveTimer',
-  ExtraTime: 'YourTurnGraceTimer',
-};
 
 interface LabelProps {
   textKey?: string;
@@ -109,23 +101,12 @@ interface LabelProps {
 const Label = ({ textKey = '', fontSize }: LabelProps) =>
   textKey === '' ? null : (
     <Text weight="bold" numberOfLines={1} style={[styles.text, { fontSize }]}>
-      {sdkLocale.get(`GameBubble.Text.DisplayState.${LOCALE_NAMES[textKey] ?? textKey}`)}
+      {wordsFor(textKey)}
     </Text>
   );
 
-/** These run on the clock of the player's own turn. */
-const turnTexts = ['YourTurn', 'ExtraTime', 'DeclareIn'];
-
-interface SecondsLeftProps extends LabelProps {
-  tableId: number;
-  textKey: string;
-}
-
-function SecondsLeft({ tableId, textKey, fontSize }: SecondsLeftProps) {
-  const expiry = useTable(tableId, ({ running, timerRunning }) => {
-    const clock = turnTexts.includes(textKey) ? running : timerRunning;
-    return clock.currentTimerExpiry;
-  });
+function SecondsLeft({ tableId, state, fontSize }: Omit<StatusProps, 'look'>) {
+  const expiry = useTable(tableId, (table) => expiryIn(state, table));
   return <Text style={[styles.text, { fontSize }]}>{useSecondsLeft(expiry)} Sec</Text>;
 }
 

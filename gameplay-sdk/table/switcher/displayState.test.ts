@@ -5,6 +5,7 @@ import {
   type UserStatus,
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
+import type { TableStateData } from '../../engine/records/tableState';
 import { openTable, startStore, type TableFields } from '../../testing/store';
 import { getDisplayState } from './displayState';
 import { GAME_BUBBLE_PURPLE_BG_COLOR, getDisplayStateData } from './gameBubbleStyles';
@@ -47,6 +48,15 @@ const turnOf = (currentPlayer: number, timerType: 'PLAYER_MOVE' | 'GRACE_MOVE' |
   currentTimer: { baseTime: 1, timerType },
 });
 
+const askedToRebuy = (answer: Partial<TableStateData['common']['rebuyResponse']>): TableFields => ({
+  currentState: 'timerRunning',
+  common: {
+    isPracticeGame: true,
+    showRebuy: true,
+    rebuyResponse: { isAutoRebuyEnabled: true, insufficientBalance: false, ...answer },
+  },
+});
+
 beforeEach(startStore);
 
 it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
@@ -71,6 +81,9 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
       settlement: { showRejoin: true, rejoinResponse: { rejoinStatus: REJOIN_STATUS.allowed } },
     },
   ],
+  ['rebuyIn', Points, 'playing', askedToRebuy({ isAutoRebuyEnabled: false })],
+  ['rebuyIn', Points, 'playing', askedToRebuy({ insufficientBalance: true })],
+  ['startsIn', Points, 'playing', askedToRebuy({})],
   ['nextDealIn', Deals, 'eliminated', { currentState: 'timerRunning', common: { dealCount: 3 } }],
   ['toss', Points, 'playing', { currentState: 'toss' }],
   ['dropped', Points, 'Dropped', { currentState: 'running', common: { autoDropEnabled: true } }],
@@ -90,6 +103,7 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
   ],
   ['running', Points, 'playing', { currentState: 'running', running: turnOf(me, 'START_GAME') }],
   ['finish', Points, 'playing', { currentState: 'finish' }],
+  ['declareIn', Points, 'playing', { currentState: 'finish', finish: { userId: me } }],
   ['declareIn', Points, 'playing', { currentState: 'declare' }],
   ['running', Pool101, 'eliminated', { currentState: 'declare' }],
   ['results', Points, 'playing', { currentState: 'settlement', settlement: openScore }],

@@ -9,7 +9,9 @@ import {
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
+import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerStatus, holdsCards, isEliminated, isOutOfDeal } from '../players/playerStatus';
+import { mayRebuy } from '../stages';
 
 type Table = TableStateData;
 
@@ -19,8 +21,15 @@ const isResultCalculatedForEveryPlayer = (rows: Table['settlement']['orderedScor
 const amountOf = ({ settlement }: Table, userId: number): number | undefined =>
   settlement.orderedScoreList.find((row) => row.userId === userId)?.amount;
 
+/** Without an answer of the player the seat is lost when the time is up. */
+const isRebuyDue = ({ common }: Table): boolean => {
+  const { isAutoRebuyEnabled, insufficientBalance } = common.rebuyResponse;
+  return mayRebuy(common) && common.showRebuy && (!isAutoRebuyEnabled || insufficientBalance);
+};
+
 function whileTimerRuns(table: Table, userId: number): DisplayState {
   const { variantType, isLastGame, dealCount } = table.common;
+  if (isRebuyDue(table)) return DISPLAY_STATES.rebuyIn;
   if (variantType === VARIANT_TYPE.Points) {
     return isLastGame ? DISPLAY_STATES.markedAsLastGame : DISPLAY_STATES.startsIn;
   }
@@ -83,7 +92,7 @@ export function getDisplayState(table: Table | null | undefined, userId: number)
     case GAME_TABLE_STATES.running:
       return whileRunning(table, userId);
     case GAME_TABLE_STATES.finish:
-      return DISPLAY_STATES.finish;
+      return table.finish.userId === userId ? DISPLAY_STATES.declareIn : DISPLAY_STATES.finish;
     case GAME_TABLE_STATES.declare:
       return holdsCards(getPlayerStatus(userId, table))
         ? DISPLAY_STATES.declareIn
@@ -95,4 +104,29 @@ export function getDisplayState(table: Table | null | undefined, userId: number)
     default:
       return DISPLAY_STATES.toBeDetermined;
   }
+}
+
+/** These run on the clock of the player's own turn. */
+const TURN_STATES: readonly DisplayState[] = [
+  DISPLAY_STATES.yourTurnPlayerMoveTimer,
+  DISPLAY_STATES.yourTurnGraceTimer,
+  DISPLAY_STATES.declareIn,
+];
+
+/** When the time is up that a bubble in this state counts down. */
+export const expiryIn = (state: DisplayState, { running, timerRunning }: Table): number =>
+  (TURN_STATES.includes(state) ? running : timerRunning).currentTimerExpiry;
+
+const CALLS: readonly DisplayState[] = [
+  ...TURN_STATES,
+  DISPLAY_STATES.rejoinIn,
+  DISPLAY_STATES.rebuyIn,
+];
+
+/** Whether a table waits for something that only the player can do. */
+export function isCalling(table: Table): boolean {
+  const { userId } = UserInfo.getInstance();
+  return (
+    CALLS.includes(getDisplayState(table, userId)) && !isOutOfDeal(getPlayerStatus(userId, table))
+  );
 }

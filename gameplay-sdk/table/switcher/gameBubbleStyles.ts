@@ -1,5 +1,6 @@
 import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
 
 export const styleTypes = { playersView: 'playersView', text: 'text' } as const;
 
@@ -8,7 +9,7 @@ export const GAME_BUBBLE_PURPLE_BG_COLOR = ['#C857C4', '#C857C4', '#31082F'] as 
 const RED_BG_COLOR = ['#F14C5C', '#F14C5C', '#A50219'] as const;
 
 export interface GameBubbleStyle {
-  /** A key below "GameBubble.Text.DisplayState."; empty for none. */
+  /** What `wordsFor` takes; empty for none. */
   textToShow: string;
   bgColor: readonly [string, string, ...string[]];
   style: keyof typeof styleTypes;
@@ -68,6 +69,7 @@ export const gameBubbleStyles: Readonly<Record<DisplayState, GameBubbleStyle>> =
   [DISPLAY_STATES.autoDrop]: label('AutoDrop'),
   [DISPLAY_STATES.markedAsLastGame]: players,
   [DISPLAY_STATES.rejoinIn]: label('RejoinIn', { bgColor: RED_BG_COLOR, showTimer: true }),
+  [DISPLAY_STATES.rebuyIn]: label('Rebuy', { bgColor: RED_BG_COLOR, showTimer: true }),
 };
 
 const purple = { bgColor: GAME_BUBBLE_PURPLE_BG_COLOR } as const;
@@ -88,6 +90,16 @@ export const PRIVATE_TABLE_SPECIFIC_DISPLAY_STATE_CHANGES: Readonly<
   [DISPLAY_STATES.toBeDetermined]: purple,
   [DISPLAY_STATES.autoDrop]: purple,
 };
+
+const LOCALE_KEYS: Readonly<Record<string, string>> = {
+  YourTurn: 'GameBubble.Text.DisplayState.YourTurnPlayerMoveTimer',
+  ExtraTime: 'GameBubble.Text.DisplayState.YourTurnGraceTimer',
+  Rebuy: 'Gameplay.ScoreWindow.rebuy',
+};
+
+/** What a bubble says, in the player's language. */
+export const wordsFor = (textKey: string): string =>
+  sdkLocale.get(LOCALE_KEYS[textKey] ?? `GameBubble.Text.DisplayState.${textKey}`);
 
 export const getDisplayStateData = (
   displayState: DisplayState,

@@ -3,9 +3,11 @@ import { Provider } from 'react-redux';
 import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
+import { initialTableState, type TableStateData } from '../../engine/records/tableState';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
+import { updateCurrentTableId } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
 import { JoinedGames } from './JoinedGames';
 
@@ -70,10 +72,35 @@ it('tells of each table in the order of their numbers', () => {
   expect(screen.getByText('Deals- PT')).toBeTruthy();
 });
 
+it('tells of a question at another table, and how long it is asked', () => {
+  const { rebuyResponse } = initialTableState('').common;
+  const asked = { ...rebuyResponse, isAutoRebuyEnabled: false };
+  const { common } = store.getState().gamePlayReducer.tables[12] as TableStateData;
+  act(() => {
+    openTable({
+      currentState: 'timerRunning',
+      common: { ...common, isPracticeGame: true, showRebuy: true, rebuyResponse: asked },
+      timerRunning: { currentTimerExpiry: Date.now() + 8900 },
+    });
+    updateCurrentTableId(9);
+  });
+  expect(screen.getByText('Rebuy')).toBeTruthy();
+  expect(screen.getByText('8 Sec')).toBeTruthy();
+});
+
 it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(9);
   touch('Table Deals');
   expect(onScreen()).toBe(12);
+});
+
+it('reads the list anew when the player has no seat at a table that it names', () => {
+  jest.useFakeTimers();
+  const read = jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
+  act(() => answers[0]?.({ message: 'You do not sit at this table', tableId: 0 }));
+  jest.advanceTimersByTime(2000);
+  expect(read).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 it('stays at the table touched last when one touched before arrives late', () => {

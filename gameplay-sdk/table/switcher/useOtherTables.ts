@@ -1,7 +1,9 @@
 import { useEffect, useReducer, useRef } from 'react';
+import { isGone } from '../../engine/connection/failures';
 import type { RoomController } from '../../engine/RoomController';
 import { useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
+import { refreshJoinedGames } from '../refresh';
 
 const PAUSE_MS = 2000;
 
@@ -21,7 +23,9 @@ export function useOtherTables(getRoom: (url: string) => RoomController) {
       asked.current.add(tableId);
       getRoom(wsUrl).updateTable(Number(tableId), (failure) => {
         asked.current.delete(tableId);
-        if (failure !== null) setTimeout(tryAgain, PAUSE_MS);
+        if (failure === null) return;
+        // Where the player has no seat, the list of tables is old.
+        setTimeout(isGone(failure) ? refreshJoinedGames : tryAgain, PAUSE_MS);
       });
     }
   }, [joinedGames, getRoom, tries]);

@@ -17,11 +17,12 @@ beforeAll(addGameSlices);
 beforeEach(() => jest.clearAllMocks());
 
 it.each([
-  ['two open tables leave room', [open, open], true, undefined],
-  ['one private table at a time', [withFriends], true, 'Only 1 private table is allowed'],
-  ['three tables are the most', [open, open, open], true, 'Maximum 3 games are allowed'],
-  ['cameras cannot be made ready', [], false, 'Something went wrong'],
-])('%s', async (_why, games, isReady, refusal) => {
+  ['two open tables leave room', [open, open], true, undefined, '7'],
+  ['one private table at a time', [withFriends], true, 'Only 1 private table is allowed', '7'],
+  ['who sits there comes back', [open, open, withFriends], true, undefined, '2'],
+  ['three tables are the most', [open, open, open], true, 'Maximum 3 games are allowed', '7'],
+  ['cameras cannot be made ready', [], false, 'Something went wrong', '7'],
+])('%s', async (_why, games, isReady, refusal, tableId) => {
   jest.mocked(preStartPrivateTableChecks).mockResolvedValue(isReady);
   jest.mocked(getRummyGameSDKInstance).mockResolvedValue({} as never);
   const data = { games: { ...games } };
@@ -32,6 +33,7 @@ it.each([
     loaderText: 'Loader.Message.JoiningTable',
     event: '',
     place: '',
+    tableId,
     askForSeat,
     tellRefusal: jest.fn(),
   });

@@ -24,6 +24,8 @@ interface PrivateWay {
   event: string;
   /** Where the log finds what went wrong before the seat was asked for. */
   place: string;
+  /** Unless a new one is opened. */
+  tableId?: string;
   /** What may speak against this way alone. */
   findRefusal?: () => Promise<Refusal | undefined>;
   askForSeat: (sdk: RummyGameSDK, answer: Answer) => unknown;
@@ -40,13 +42,15 @@ async function areTablesReady(place: string): Promise<boolean> {
   }
 }
 
-async function refusalByTables(place: string): Promise<Refusal | undefined> {
+/** None at a table where the player sits already. */
+async function refusalByTables({ place, tableId = '' }: PrivateWay): Promise<Refusal | undefined> {
   try {
-    const { games } = (await GamesController.getJoinedGames()).data;
+    const { games = {} } = (await GamesController.getJoinedGames()).data;
+    if (Object.hasOwn(games, tableId)) return undefined;
     if (getNumberOfJoinedPrivateGames(games) >= MAX_PARALLEL_PRIVATE_GAMES_LIMIT) {
       return { name: PRIVATE_TABLE_REFUSALS.tooMany };
     }
-    return Object.keys(games ?? {}).length >= MAX_PARALLEL_GAME_LIMIT
+    return Object.keys(games).length >= MAX_PARALLEL_GAME_LIMIT
       ? { code: CUSTOM_JOIN_GAME_ERROR_CODES.joinedGamesThreshold }
       : undefined;
   } catch (error) {
@@ -55,9 +59,9 @@ async function refusalByTables(place: string): Promise<Refusal | undefined> {
   }
 }
 
-async function findObstacle({ place, findRefusal }: PrivateWay): Promise<Refusal | undefined> {
-  if (!(await areTablesReady(place))) return { name: PRIVATE_TABLE_REFUSALS.notReady };
-  return (await findRefusal?.()) ?? refusalByTables(place);
+async function findObstacle(way: PrivateWay): Promise<Refusal | undefined> {
+  if (!(await areTablesReady(way.place))) return { name: PRIVATE_TABLE_REFUSALS.notReady };
+  return (await way.findRefusal?.()) ?? refusalByTables(way);
 }
 
 /** Takes the player to a private table, if nothing speaks against it. */

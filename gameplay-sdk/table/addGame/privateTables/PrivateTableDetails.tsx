@@ -42,7 +42,10 @@ export function PrivateTableDetails({
   const isPractice = winType === GAME_TYPE.practice;
   const { value, needed } = friendsStakeOf(tableDetails);
   const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
-  const missing = isPractice ? 0 : Math.max(0, shortfallOf(needed, balance));
+  const isSeated = useSdkSelector(({ joinedGamesReducer: { joinedGames } }) =>
+    Object.hasOwn(joinedGames ?? {}, tableDetails.tableId),
+  );
+  const missing = isPractice || isSeated ? 0 : Math.max(0, shortfallOf(needed, balance));
   const money = (amount: number) => `${isPractice ? '' : UNICODE_SYMBOLS.rupee}${roundFee(amount)}`;
   return (
     <FriendsTable
@@ -86,12 +89,13 @@ export function PrivateTableDetails({
   );
 }
 
-function join({ tableToken, winType }: PrivateTableInfo) {
+function join({ tableId, tableToken, winType }: PrivateTableInfo) {
   hideAddTableModal();
   goToPrivateTable({
     loaderText: 'Loader.Message.JoiningTable',
     event: sdkAnalyticsEvents.JoinPrivateTable,
     isCash: winType === GAME_TYPE.cash,
+    tableId: `${tableId}`,
     askForSeat: (answer) => joinPrivateTable(answer, 0, 0, tableToken),
   });
 }

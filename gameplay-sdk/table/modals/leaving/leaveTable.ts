@@ -17,8 +17,10 @@ export function moveOn() {
 
 /** Leaves a table and shows the next one. `answered` runs whatever becomes of it. */
 export function leaveTable(tableId: number, answered: (hasLeft: boolean) => void) {
+  // A table that the engine has dropped is left already, and nobody would answer.
+  const isDropped = () => !GamesController.getTableController(tableId);
   const leaveTableCallback = (failure: Failure | null) => {
-    const hasLeft = failure === null || isGone(failure);
+    const hasLeft = failure === null || isGone(failure) || isDropped();
     if (hasLeft && getCurrentTableId() === tableId) {
       moveOn();
     } else if (hasLeft) {
@@ -32,8 +34,7 @@ export function leaveTable(tableId: number, answered: (hasLeft: boolean) => void
     }
     answered(hasLeft);
   };
-  // A table that the engine has dropped is left already, and nobody would answer.
-  if (!GamesController.getTableController(tableId)) return leaveTableCallback(null);
+  if (isDropped()) return leaveTableCallback(null);
   const isAsked = makeMove({ requestType: 'requestLeaveTable', tableId }, leaveTableCallback);
   // Whoever asked before gets the answer.
   if (!isAsked) answered(false);

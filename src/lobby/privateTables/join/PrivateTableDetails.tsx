@@ -63,7 +63,10 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
   const isPractice = table.winType === GAME_TYPE.practice;
   const stake = friendsStakeOf(table);
   const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
-  const isOpen = isPractice || stake.needed <= balance;
+  const isSeated = useAppSelector(({ joinedGamesReducer: { joinedGames } }) =>
+    Object.hasOwn(joinedGames ?? {}, table.tableId),
+  );
+  const isOpen = isPractice || isSeated || stake.needed <= balance;
   const openPacks = useOpenPacks();
 
   const join = () =>
@@ -71,6 +74,7 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
       loaderText: 'Loader.Message.JoiningTable',
       event: ANALYTIC_EVENTS.CleverTap.JoinPrivateTable,
       place: 'PrivateTableDetails (Velquaron), inside handleJoinClick',
+      tableId: `${table.tableId}`,
       askForSeat: (sdk, answer) => sdk.joinPrivateTable(answer, 0, 0, table.tableToken, false),
       tellRefusal: (refusal) => {
         if (isToldOnCard(refusal)) {

@@ -1,0 +1,45 @@
+import { TIMER_TYPE } from './protocol/enums';
+import type { TableStateData } from './records/tableState';
+import type { TableRequestType } from './tableRequests';
+
+/** What a player does at a table. A break of the line neither loses it nor has it done twice. */
+export const LASTING_MOVES: readonly TableRequestType[] = [
+  'requestPickCard',
+  'requestDiscardCard',
+  'requestShowCards',
+  'requestSendDeclare',
+  'requestDropPlayer',
+  'requestDropAndMovePlayer',
+  'requestLeaveTable',
+];
+
+/** Longer than the extra time that follows a turn. */
+const extraTimeMs = 20_000;
+/** The extra time begins as the turn's own clock runs out, which may be a little off on screen. */
+const toleranceMs = 1000;
+
+/** As long as a table may wait for a move that is made now. */
+export const longestWaitFor = ({ running }: Pick<TableStateData, 'running'>): number =>
+  Math.max(0, running.currentTimerExpiry - Date.now()) + extraTimeMs;
+
+/** Whether a move that the player made when the table was as before still means the same. */
+export function isStillDue(before: TableStateData, now: TableStateData, myUserId: number): boolean {
+  const isSameStage =
+    now.common.dealId === before.common.dealId &&
+    now.currentState === before.currentState &&
+    now.finish.userId === before.finish.userId;
+  const isInTurn = before.currentState === 'running' && before.running.currentPlayer === myUserId;
+  return isSameStage && (!isInTurn || isSameTurn(before.running, now.running));
+}
+
+/** A turn has its own clock, and then that of its extra time. Those of a later turn begin later. */
+function isSameTurn(before: TableStateData['running'], now: TableStateData['running']): boolean {
+  const { baseTime, fullTime = baseTime, timerType } = now.currentTimer;
+  const clockBeganAt = now.currentTimerExpiry - fullTime;
+  const tolerance = timerType === TIMER_TYPE.graceMove ? toleranceMs : 0;
+  return (
+    now.currentPlayer === before.currentPlayer &&
+    now.runningSubState === before.runningSubState &&
+    clockBeganAt <= before.currentTimerExpiry + tolerance
+  );
+}
