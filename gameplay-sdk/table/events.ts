@@ -28,7 +28,7 @@ export const EM_UI_EVENTS = {
 } as const;
 
 /** How far a finger has carried a card. */
-export interface PanGesture {
+interface PanGesture {
   dx: number;
   dy: number;
 }

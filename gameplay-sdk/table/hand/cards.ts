@@ -1,5 +1,6 @@
 import { type Card, PRINTED_JOKER, rankOf, SUITS, suitOf } from '@rummy';
 import { hasSameContent } from '@/foundation/keepEqual';
+import { generateNanoId } from '@/platform/random/generateNanoId';
 import type { CardEntity, MyCards, MyCardsObj } from '../../store/records/hand';
 
 export { isJoker as isCardJoker } from '@rummy';
@@ -9,14 +10,6 @@ type Entities = readonly (readonly CardEntity[])[];
 
 /** The hand has no room for more. */
 export const mostGroups = 6;
-
-const keyLetters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
-const keyLength = 21;
-
-export const generateNanoId = (): string =>
-  Array.from({ length: keyLength }, () =>
-    keyLetters.charAt(Math.floor(Math.random() * keyLetters.length)),
-  ).join('');
 
 export const newCardEntity = (value: Card): CardEntity => ({ key: generateNanoId(), value });
 

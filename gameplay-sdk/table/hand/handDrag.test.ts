@@ -12,6 +12,7 @@ import {
   getHandDeckCardMeldsStyles,
   getHandDeckWidth,
   getUpdatedMyCardsPropertiesCoordinates,
+  topOfHand,
 } from './handLayout';
 
 jest.mock('@/platform/screen', () => ({
@@ -51,14 +52,14 @@ it('puts a bar under every group', () => {
 });
 
 it.each([
-  ['far left', { dx: -1000, dy: 0 }, { dx: -158.1072, dy: 0 }],
-  ['far right', { dx: 1000, dy: 0 }, { dx: 604.488, dy: 0 }],
-  ['below the screen', { dx: 5, dy: 100 }, { dx: 5, dy: 46.8 }],
-  ['above the screen', { dx: 5, dy: -500 }, { dx: 5, dy: -219.96 }],
-])('a dragged card stays on the screen: %s', (_where, gesture, expected) => {
-  const { dx, dy } = checkAndResetCardPanBounds(gesture, { x: 132 });
-  expect(dx).toBeCloseTo(expected.dx);
-  expect(dy).toBeCloseTo(expected.dy);
+  ['far left', { x: -1000, y: 0 }, { x: -26.1072, y: 0 }],
+  ['far right', { x: 1000, y: 0 }, { x: 736.488, y: 0 }],
+  ['below the screen', { x: 137, y: 100 }, { x: 137, y: 46.8 }],
+  ['above the screen', { x: 137, y: -500 }, { x: 137, y: -219.96 }],
+])('a dragged card stays on the screen: %s', (_where, place, expected) => {
+  const { x, y } = checkAndResetCardPanBounds(place);
+  expect(x).toBeCloseTo(expected.x);
+  expect(y).toBeCloseTo(expected.y);
 });
 
 it('knows on which side a moving card touches another', () => {
@@ -136,9 +137,6 @@ it.each([
   ['only over its edge', 360, 100, false],
   ['below it', 300, 200, false],
 ])('a dragged card is %s', (_where, x, y, expected) => {
-  // The finger took the card at its own top left corner.
-  const gesture = { moveX: x, moveY: y, x0: 132, y0: 219.96 };
   const deck = { pageX: 300, pageY: 100, width: 60, height: 80 };
-  const decks = { open: deck, close: deck, finish: deck };
-  expect(isPanCardInTableDeckRange(gesture, decks, card('a1'), 'open')).toBe(expected);
+  expect(isPanCardInTableDeckRange({ x, y: y - topOfHand }, deck)).toBe(expected);
 });

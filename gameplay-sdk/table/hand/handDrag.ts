@@ -1,8 +1,6 @@
-import type { TableDeckType } from '../../engine/protocol/enums';
 import {
   CONTROLS_HEIGHT,
   GAME_SCREEN_DIMENSIONS,
-  HAND_DECK_CARD_OFFSET,
   HAND_DECK_CARD_SIZE,
   HAND_DECK_CARD_VISIBLE_WIDTH,
   HAND_DECK_GAP_WIDTH,
@@ -20,12 +18,15 @@ import { getNewMyCardObjAfterUserTryToFormSingleCardGroup, mostGroups } from './
 import { topOfHand } from './handLayout';
 
 type Entities = readonly (readonly CardEntity[])[];
+type Point = CardProperties['coordinates'];
 type RelativePosition = (typeof RELATIVE_CARD_POSITION)[keyof typeof RELATIVE_CARD_POSITION];
 
 const { left: LEFT, right: RIGHT } = RELATIVE_CARD_POSITION;
 const { width: cardWidth, height: cardHeight } = HAND_DECK_CARD_SIZE;
 const visibleWidth = HAND_DECK_CARD_VISIBLE_WIDTH;
 const widthToStandAlone = 0.3 * cardWidth;
+/** The share of a deck at each edge that a card may cover and still lie beside it. */
+const deckMargin = 0.3;
 
 function clamp(value: number, min: number, max: number) {
   'worklet';
@@ -33,15 +34,12 @@ function clamp(value: number, min: number, max: number) {
 }
 
 /** Keeps a dragged card on the screen, though a part of it may leave at the sides. */
-export function checkAndResetCardPanBounds(
-  { dx, dy }: { dx: number; dy: number },
-  { x }: { x: number },
-) {
+export function checkAndResetCardPanBounds({ x, y }: Point): Point {
   // Runs where the finger is followed, on the phone's drawing thread.
   'worklet';
   return {
-    dx: clamp(dx, -(x + cardWidth / 2.5), GAME_SCREEN_DIMENSIONS.width - x - cardWidth / 1.5),
-    dy: clamp(dy, -topOfHand, CONTROLS_HEIGHT),
+    x: clamp(x, -cardWidth / 2.5, GAME_SCREEN_DIMENSIONS.width - cardWidth / 1.5),
+    y: clamp(y, -topOfHand, CONTROLS_HEIGHT),
   };
 }
 
@@ -176,22 +174,13 @@ export interface DeckArea {
   height: number;
 }
 
-/** Whether a dragged card reaches into the middle of a deck. `tolerance` is the deck's margin. */
-export function isPanCardInTableDeckRange(
-  gesture: { moveX: number; moveY: number; x0: number; y0: number },
-  decks: Readonly<Record<TableDeckType, DeckArea>>,
-  card: CardProperties,
-  deckType: TableDeckType,
-  tolerance = 0.3,
-): boolean {
-  const deck = decks[deckType];
-  const lift = card.selected ? HAND_DECK_CARD_OFFSET : 0;
-  const left = gesture.moveX - (gesture.x0 - card.coordinates.x);
-  const top = gesture.moveY - (gesture.y0 - (topOfHand - lift));
+/** Whether a card that was carried there reaches into the middle of a deck. */
+export function isPanCardInTableDeckRange({ x, y }: Point, deck: DeckArea): boolean {
+  const top = topOfHand + y;
   return (
-    left <= deck.pageX + deck.width * (1 - tolerance) &&
-    left + cardWidth >= deck.pageX + deck.width * tolerance &&
-    top <= deck.pageY + deck.height * (1 - tolerance) &&
-    top + cardHeight >= deck.pageY + deck.height * tolerance
+    x <= deck.pageX + deck.width * (1 - deckMargin) &&
+    x + cardWidth >= deck.pageX + deck.width * deckMargin &&
+    top <= deck.pageY + deck.height * (1 - deckMargin) &&
+    top + cardHeight >= deck.pageY + deck.height * deckMargin
   );
 }

@@ -1,5 +1,4 @@
 import type { Card } from '@rummy';
-import type { Callback } from '../../engine/connection/failures';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { NUMBER_OF_CARD_IN_DISCARD_STATE } from '../../engine/protocol/enums';
 import type { CardEntity, MyCards, MyCardsObj, UiHand } from '../../store/records/hand';
@@ -45,16 +44,11 @@ export function keepHand(tableId: number, myCardsObj: MyCardsObj): MyCards {
 }
 
 /** Tells the server how the player has arranged the hand. */
-export const sdkSendNewCardGrouping = (
-  tableId: number,
-  cards: MyCards,
-  callback?: Callback<{ myCards: MyCards }>,
-) =>
+export const sdkSendNewCardGrouping = (tableId: number, cards: MyCards) =>
   engineBus.emit(EM_EVENTS.processHandDeckRequest, {
     requestType: 'requestSendNewCardGrouping',
     tableId,
     cards,
-    callback,
   });
 
 /** The player has arranged the hand: it changes at once, and the server is told. */

@@ -1,7 +1,6 @@
 import { NUMBER_OF_CARD_IN_DISCARD_STATE, TABLE_DECK_TYPE } from '../../engine/protocol/enums';
 import type { CardProperties, MyCardsObj, UiHand } from '../../store/records/hand';
 import { TableDeck } from '../decks/TableDeck';
-import type { PanGesture } from '../events';
 import { discard } from '../moves/discard';
 import { askToFinish } from '../moves/finish';
 import type { CardShiftState } from './CardShiftState';
@@ -21,9 +20,7 @@ export function putDown(tableId: number, id: string, place: Place, shifts: CardS
   const hand = readHand(tableId);
   const card = hand.myCardsProperties[id];
   if (!card) return;
-  const slot = placeOf(card);
-  const gesture = { dx: place.x - slot.x, dy: place.y - slot.y };
-  const deck = deckUnder(card, gesture, hand);
+  const deck = deckUnder(place, hand);
   // The others close the gap that they have left for it on its way.
   if (deck) keepHand(tableId, hand.myCardsObj);
   switch (deck) {
@@ -34,28 +31,29 @@ export function putDown(tableId: number, id: string, place: Place, shifts: CardS
     case 'finish':
       return offerToFinish(tableId, card);
     default:
-      putBack(tableId, id, rearranged(card, gesture, hand, shifts));
+      putBack(tableId, id, rearranged(card, place, hand, shifts));
   }
 }
 
 /** Nothing while the player has no card too many. */
-function deckUnder(card: CardProperties, { dx, dy }: PanGesture, { myCardsObj }: UiHand) {
+function deckUnder(place: Place, { myCardsObj }: UiHand) {
   if (myCardsObj.flat().length !== NUMBER_OF_CARD_IN_DISCARD_STATE) return undefined;
   const decks = TableDeck.getInstance().getTableDeckCoordinates();
-  const gesture = { x0: 0, y0: 0, moveX: dx, moveY: dy };
   return ([TABLE_DECK_TYPE.open, TABLE_DECK_TYPE.finish] as const).find(
     // A deck that hasn't been measured lies nowhere.
-    (deck) => decks[deck].width > 0 && isPanCardInTableDeckRange(gesture, decks, card, deck),
+    (deck) => decks[deck].width > 0 && isPanCardInTableDeckRange(place, decks[deck]),
   );
 }
 
 /** The hand with the card where it was put down: beside others, or apart from them. */
 function rearranged(
   card: CardProperties,
-  gesture: PanGesture,
+  place: Place,
   { myCardsObj, myCardsProperties }: UiHand,
   shifts: CardShiftState,
 ): MyCardsObj {
+  const slot = placeOf(card);
+  const gesture = { dx: place.x - slot.x, dy: place.y - slot.y };
   const [standsAlone, regrouped] = getIsGroupOfOneCardConditionSatisfiedAndNewCardsObj(
     myCardsProperties,
     gesture,

@@ -58,12 +58,11 @@ function useFinger({ id, movedKey, x, y, scale, carry, letGo }: FingerOptions) {
       const { fingerX, fingerY, cardX, cardY } = touch.value;
       const dx = (absoluteX - fingerX) / frameScale;
       const dy = (absoluteY - fingerY) / frameScale;
-      const left = { dx: cardX + dx, dy: cardY + dy };
-      const place = checkAndResetCardPanBounds(left, { x: 0 });
-      x.value = place.dx;
-      y.value = place.dy;
+      const place = checkAndResetCardPanBounds({ x: cardX + dx, y: cardY + dy });
+      x.value = place.x;
+      y.value = place.y;
       if (Math.hypot(dx, dy) >= tapReach) isDrag.value = true;
-      if (isDrag.value) scheduleOnRN(carry, place.dx);
+      if (isDrag.value) scheduleOnRN(carry, place.x);
     };
     return Gesture.Pan()
       .maxPointers(1)
