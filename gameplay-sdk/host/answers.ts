@@ -1,3 +1,4 @@
+import { callBack } from '../engine/connection/failures';
 import { Logger } from '../foundation/logger';
 import type { Outcome } from '../foundation/refusal';
 
@@ -19,11 +20,7 @@ export async function answering<Found>(
   const answer: Answer<Found> = (...outcome) => {
     if (isAnswered) return;
     isAnswered = true;
-    try {
-      caller(...outcome);
-    } catch (error) {
-      Logger.write('The caller failed to take the answer: ', error);
-    }
+    callBack(caller, ...outcome);
   };
   try {
     await work(answer);

@@ -1,10 +1,7 @@
-import type { Failure } from '../../engine/connection/failures';
+import { isGone } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { Logger } from '../../foundation/logger';
 import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
-
-const isTableGone = (failure: Failure | null): boolean =>
-  typeof failure === 'object' && failure?.tableId !== undefined && failure.tableId <= 0;
 
 /** Makes up for what was missed while the line was down. A table that is gone can only be left. */
 export async function refreshTable(tableId: number) {
@@ -14,7 +11,7 @@ export async function refreshTable(tableId: number) {
     const game = data.games?.[tableId];
     if (!game) return leave();
     GamesController.getinitializedRoom(game.sdkParams.url).updateTable(tableId, (failure) => {
-      if (isTableGone(failure)) leave();
+      if (isGone(failure)) leave();
     });
   } catch (error) {
     Logger.write('Inside InternetConnection, getJoinedGames() promise rejected with error', error);
