@@ -1,8 +1,8 @@
-import { GAME_TABLE_STATES, USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
+import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerStatus } from '../players/playerStatus';
-import { hasWon } from '../results/outcome';
+import { hasWon, myScoreIn } from '../results/outcome';
 import { hasReached, isGameOver, isTournamentComplete } from '../stages';
 import type { EventDetails, GameEvent } from './gameplayAnalytics';
 
@@ -17,7 +17,7 @@ export function getUserPropertiesInGameForMixpanelEvents(
 ) {
   const { userId } = UserInfo.getInstance();
   const hasResult = eventName === 'GameTableSettled' || isDecided(table);
-  const score = table.settlement.orderedScoreList.find((row) => row.userId === userId);
+  const score = myScoreIn(table, userId);
   const userGameState = (): UserGameState => {
     if (eventName === 'DeclareButtonClickConfirmed') {
       return isDeclareValid ? 'ValidDeclare' : 'InvalidDeclare';
@@ -35,7 +35,7 @@ export function getUserPropertiesInGameForMixpanelEvents(
 function stateInPlay(table: TableStateData, eventName: GameEvent): UserGameState {
   const { common, currentState } = table;
   if (!hasReached(table, 'toss')) return 'Waiting';
-  if (GAME_TABLE_STATES[currentState] !== GAME_TABLE_STATES.running) return 'Joined';
+  if (currentState !== 'running') return 'Joined';
   const status = getPlayerStatus(UserInfo.getInstance().userId, table);
   const isDropping =
     status === USER_STATUS.Dropped ||

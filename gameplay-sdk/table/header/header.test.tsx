@@ -108,7 +108,7 @@ it.each([
 ])('says that names are hidden where they are: %s', async (_who, friends, isSaid) => {
   const playerList = [{ id: me, state: 'playing' as const, position: 1 }, ...friends];
   openTable({ currentState: 'ready', common: { ...common, tableType: 'PRIVATE', playerList } });
-  const seats = separateMeAndRestPlayers(playerList, me, 'id', tableId);
+  const seats = separateMeAndRestPlayers(playerList, me, tableId);
   setPlayerMeAndRestPlayers(tableId, seats as never);
   await open();
   expect(screen.queryByText(/hidden player names/) !== null).toBe(isSaid);

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { GAME_TABLE_STATES } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { useCurrentTable } from '../../store/hooks';
+import { hasReached } from '../stages';
 import { isOutOfDeal } from './playerStatus';
 import { useIsTossDecided } from './useIsTossDecided';
 
@@ -17,11 +17,10 @@ const texts = GamePlayMessages.playerOverlayState;
 /** What has just happened to a player. The latest counts. */
 function useTag(userId: number, status?: string) {
   const isTossDecided = useIsTossDecided();
-  return useCurrentTable(({ currentState, declare, toss }) => {
-    const state = GAME_TABLE_STATES[currentState];
-    if (state >= GAME_TABLE_STATES.declare && declare.userId === userId) return 'declared';
-    if (isTossDecided && toss.tossWinnerId === userId) return 'tossWon';
-    return isOutOfDeal(status) && state > GAME_TABLE_STATES.toss ? 'dropped' : undefined;
+  return useCurrentTable((table) => {
+    if (hasReached(table, 'declare') && table.declare.userId === userId) return 'declared';
+    if (isTossDecided && table.toss.tossWinnerId === userId) return 'tossWon';
+    return isOutOfDeal(status) && hasReached(table, 'running') ? 'dropped' : undefined;
   });
 }
 

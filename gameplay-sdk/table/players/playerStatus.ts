@@ -7,7 +7,7 @@ export const getPlayerStatus = (userId: number, table?: TableStateData | null): 
 
 export function isEliminated({ common }: TableStateData, userId: number): boolean {
   const seats = [...common.playerList, ...common.observers];
-  const [me] = separateMeAndRestPlayers(seats, userId, 'id', common.tableId);
+  const [me] = separateMeAndRestPlayers(seats, userId, common.tableId);
   return me?.state === USER_STATUS.Eliminated;
 }
 

@@ -22,17 +22,17 @@ it.each([
   'the order of seats %s',
   (_rule, tableType, currentState, seats, userId, me, others) => {
     openTable({ currentState, common: { tableId: 7, maxPlayers: 6, tableType } });
-    const [mine, rest] = separateMeAndRestPlayers(at(...seats), userId, 'id', 7);
+    const [mine, rest] = separateMeAndRestPlayers(at(...seats), userId, 7);
     expect(mine?.id).toBe(me);
     expect(rest.map(({ id }) => id)).toEqual(others);
   },
 );
 
 it('seats nobody at an unknown table, and players without a position in turn', () => {
-  expect(separateMeAndRestPlayers(at(1, 2), 10, 'id', 99)).toEqual([undefined, []]);
+  expect(separateMeAndRestPlayers(at(1, 2), 10, 99)).toEqual([undefined, []]);
   openTable({ common: { tableId: 7, maxPlayers: 2 } });
   const unplaced = [1, 2].map((id) => ({ id, position: 0 }));
-  const [me, [other]] = separateMeAndRestPlayers(unplaced, 2, 'id', 7);
+  const [me, [other]] = separateMeAndRestPlayers(unplaced, 2, 7);
   expect([me?.id, other?.id]).toEqual([2, 1]);
 });
 

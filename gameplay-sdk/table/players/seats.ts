@@ -1,8 +1,8 @@
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { getTableMaxPlayers, isGameRunning, isPrivateTable } from '../../store/selectors/tables';
 
-/** Anything that stands at a seat: a player, or the card that a player drew in the toss. */
 interface AtSeat {
+  id: number;
   /** From 1; 0 or absent when the server names none. */
   position?: number;
 }
@@ -36,12 +36,10 @@ function inSeatOrder<Entry extends AtSeat>(
 export function separateMeAndRestPlayers<Entry extends AtSeat>(
   entries: readonly Entry[],
   myUserId: number,
-  idField: keyof Entry & string,
   tableId: number,
 ): [me: Entry | EmptySeat | undefined, others: (Entry | EmptySeat)[]] {
   const seats = inSeatOrder(entries, tableId);
-  const isMe = (seat: Entry | EmptySeat) => (seat as Partial<Entry>)[idField] === myUserId;
-  const mySeat = seats.findIndex(isMe);
+  const mySeat = seats.findIndex(({ id }) => id === myUserId);
   const before = seats.slice(0, mySeat === -1 ? undefined : mySeat).reverse();
   if (mySeat === -1) return [before[0], before.slice(1)];
   return [seats[mySeat], [...before, ...seats.slice(mySeat + 1).reverse()]];

@@ -26,7 +26,7 @@ export function usePublishedSeats() {
     if (isOver && !isScattered) return;
     const myUserId = UserInfo.getInstance().userId;
     const seats = [...playerList, ...observers];
-    const [me, others] = separateMeAndRestPlayers(seats, myUserId, 'id', tableId);
+    const [me, others] = separateMeAndRestPlayers(seats, myUserId, tableId);
     if (!me) return;
     setPlayerMeAndRestPlayers(tableId, [me, isOver ? [] : others]);
   }, [tableId, currentState, playerList, observers, isScattered]);

@@ -12,7 +12,6 @@ export function SelectorPlayers({ tableId, dotSize }: { tableId: number; dotSize
   const [me, others] = separateMeAndRestPlayers(
     [...playerList, ...observers],
     UserInfo.getInstance().userId,
-    'id',
     tableId,
   );
   if (!currentPlayer) return null;

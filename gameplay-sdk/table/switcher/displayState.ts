@@ -1,25 +1,21 @@
 import {
   DISPLAY_STATES,
   type DisplayState,
-  GAME_TABLE_STATES,
   isPool,
   REJOIN_STATUS,
   TIMER_TYPE,
-  USER_STATUS,
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getPlayerStatus, holdsCards, isEliminated, isOutOfDeal } from '../players/playerStatus';
+import { hasEveryoneDeclared, hasWon, myScoreIn } from '../results/outcome';
 import { mayRebuy } from '../stages';
 
 type Table = TableStateData;
 
-const isResultCalculatedForEveryPlayer = (rows: Table['settlement']['orderedScoreList']): boolean =>
-  rows.length > 0 && rows.every(({ result }) => result !== USER_STATUS.Waiting);
-
-const amountOf = ({ settlement }: Table, userId: number): number | undefined =>
-  settlement.orderedScoreList.find((row) => row.userId === userId)?.amount;
+const areResultsIn = (table: Table): boolean =>
+  table.settlement.orderedScoreList.length > 0 && hasEveryoneDeclared(table);
 
 /** Without an answer of the player the seat is lost when the time is up. */
 const isRebuyDue = ({ common }: Table): boolean => {
@@ -55,51 +51,48 @@ function whileRunning(table: Table, userId: number): DisplayState {
   }
 }
 
-const wonIf = (hasWon: boolean): DisplayState =>
-  hasWon ? DISPLAY_STATES.won : DISPLAY_STATES.lost;
+/** Whoever has no row in the results has not won. */
+const verdictOn = (table: Table, userId: number): DisplayState =>
+  hasWon(table, myScoreIn(table, userId)?.amount ?? Number.NEGATIVE_INFINITY)
+    ? DISPLAY_STATES.won
+    : DISPLAY_STATES.lost;
 
 function inSettlement(table: Table, userId: number): DisplayState {
-  const isOpen =
-    table.common.variantType !== VARIANT_TYPE.Points ||
-    !isResultCalculatedForEveryPlayer(table.settlement.orderedScoreList);
-  return isOpen ? DISPLAY_STATES.results : wonIf((amountOf(table, userId) ?? 0) > 0);
+  const isDecided = table.common.variantType === VARIANT_TYPE.Points && areResultsIn(table);
+  return isDecided ? verdictOn(table, userId) : DISPLAY_STATES.results;
 }
 
 function whenComplete(table: Table, userId: number): DisplayState {
-  const { orderedScoreList, isTableSettled } = table.settlement;
   const { variantType } = table.common;
-  if (!isResultCalculatedForEveryPlayer(orderedScoreList)) return DISPLAY_STATES.results;
-  if (variantType === VARIANT_TYPE.Deals) {
-    const highest = Math.max(...orderedScoreList.map(({ amount }) => amount));
-    return wonIf((amountOf(table, userId) ?? Number.NEGATIVE_INFINITY) >= highest);
-  }
+  if (!areResultsIn(table)) return DISPLAY_STATES.results;
+  if (variantType === VARIANT_TYPE.Deals) return verdictOn(table, userId);
   if (!isPool(variantType)) return DISPLAY_STATES.results;
   if (isEliminated(table, userId)) return DISPLAY_STATES.lost;
-  return isTableSettled ? wonIf(table.complete.amount > 0) : DISPLAY_STATES.results;
+  return table.settlement.isTableSettled ? verdictOn(table, userId) : DISPLAY_STATES.results;
 }
 
 /** What the bubble of a joined table tells its player. */
 export function getDisplayState(table: Table | null | undefined, userId: number): DisplayState {
   if (!table) return DISPLAY_STATES.loading;
-  switch (GAME_TABLE_STATES[table.currentState]) {
-    case GAME_TABLE_STATES.new:
-    case GAME_TABLE_STATES.ready:
+  switch (table.currentState) {
+    case 'new':
+    case 'ready':
       return DISPLAY_STATES.waiting;
-    case GAME_TABLE_STATES.timerRunning:
+    case 'timerRunning':
       return whileTimerRuns(table, userId);
-    case GAME_TABLE_STATES.toss:
+    case 'toss':
       return DISPLAY_STATES.toss;
-    case GAME_TABLE_STATES.running:
+    case 'running':
       return whileRunning(table, userId);
-    case GAME_TABLE_STATES.finish:
+    case 'finish':
       return table.finish.userId === userId ? DISPLAY_STATES.declareIn : DISPLAY_STATES.finish;
-    case GAME_TABLE_STATES.declare:
+    case 'declare':
       return holdsCards(getPlayerStatus(userId, table))
         ? DISPLAY_STATES.declareIn
         : DISPLAY_STATES.running;
-    case GAME_TABLE_STATES.settlement:
+    case 'settlement':
       return inSettlement(table, userId);
-    case GAME_TABLE_STATES.complete:
+    case 'complete':
       return whenComplete(table, userId);
     default:
       return DISPLAY_STATES.toBeDetermined;
