@@ -1,6 +1,8 @@
 import { createContext, use } from 'react';
 import { useSelector } from 'react-redux';
+import { VARIANT_TYPE } from '../engine/protocol/enums';
 import { initialTableState, type TableStateData } from '../engine/records/tableState';
+import { TABLE_TYPE } from '../foundation/constants/gameTypes';
 import type { SdkState } from './gameReducers';
 import type { PreTossTable } from './records/overlays';
 import type { PlayerMeAndRestPlayers, UiTable } from './records/table';
@@ -35,6 +37,13 @@ export const useCurrentTable = <Part>(select: (table: TableStateData) => Part): 
     select(tables[tableId] ?? unknownTable),
   );
 
+/** Whether friends play here, at a table of their own. */
+export const useIsPrivate = (): boolean =>
+  useCurrentTable(({ common }) => common.tableType === TABLE_TYPE.PRIVATE);
+
+export const useIsTournament = (): boolean =>
+  useCurrentTable(({ common }) => common.variantType === VARIANT_TYPE.Tournament);
+
 /** Reads what the screens keep of the table that the player looks at. */
 export const useCurrentUiTable = <Part>(select: (table: UiTable) => Part): Part =>
   useShownTable(({ uiGamePlayReducer: { tables } }, tableId) =>
@@ -48,6 +57,10 @@ export const useCurrentSeats = (): PlayerMeAndRestPlayers =>
   useShownTable(
     ({ uiPlayerReducer: { tables } }, tableId) => tables[tableId]?.playerMeAndRestPlayers ?? nobody,
   );
+
+/** At how many tables the player sits. */
+export const useJoinedCount = (): number =>
+  useSdkSelector((state) => Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length);
 
 /** Whether the player goes on in another window: no news come here, and the clocks stand still. */
 export const useIsElsewhere = (): boolean =>

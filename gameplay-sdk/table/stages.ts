@@ -6,6 +6,7 @@ import {
 } from '../engine/protocol/enums';
 import type { TableStateData } from '../engine/records/tableState';
 import { ConfigController } from '../foundation/config/ConfigController';
+import { REMATCH_APPLICABLE_VARIANT_TYPES } from '../foundation/constants/gameTypes';
 import { UserInfo } from '../foundation/UserInfo';
 import { getPlayerStatus, holdsCards, isOutOfDeal } from './players/playerStatus';
 
@@ -20,6 +21,13 @@ export const hasReached = ({ currentState }: Table, state: GameTableStateName): 
 /** Whether a player whose balance at the table has run low can fill it up there. */
 export const mayRebuy = ({ isPracticeGame }: Pick<TableStateData['common'], 'isPracticeGame'>) =>
   ConfigController.isCashApp() || isPracticeGame;
+
+/** Whether the players may meet again once the game is over. */
+export const mayHaveRematch = ({
+  variantType,
+  maxPlayers,
+}: Pick<TableStateData['common'], 'variantType' | 'maxPlayers'>): boolean =>
+  maxPlayers === 2 && REMATCH_APPLICABLE_VARIANT_TYPES.some((type) => type === variantType);
 
 /** From the first turn to the last declaration. */
 export const isInPlay = (table: Table): boolean =>

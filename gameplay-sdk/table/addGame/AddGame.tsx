@@ -4,7 +4,7 @@ import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { useSdkSelector } from '../../store/hooks';
+import { useJoinedCount, useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { useGiveWay } from '../components/useGiveWay';
@@ -26,9 +26,7 @@ export function AddGame() {
   const isOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
   useGiveWay(giveWay);
   const isOverLimit = useIsOverLimit();
-  const hasManyTables = useSdkSelector(
-    (state) => Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length > tablesBesideSheet,
-  );
+  const hasManyTables = useJoinedCount() > tablesBesideSheet;
   return (
     <>
       {/* Nothing can be added, and the tables need the room. */}

@@ -8,7 +8,7 @@ import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { disposePollTournaments, startPollTournaments } from '../../host/polls';
-import { useSdkSelector } from '../../store/hooks';
+import { useJoinedCount } from '../../store/hooks';
 import { TabView } from '../components/TabView';
 import { reasonOf } from '../modals/notices/explainRefusal';
 import { Games } from './games/Games';
@@ -53,10 +53,7 @@ export function AddTableModalView() {
   useFreshLists();
   useFreshTournaments(tabs[selected]?.name === TOURNAMENTS);
   const page = useTournamentPage();
-  const hasAllTables = useSdkSelector(
-    (state) =>
-      Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length >= MAX_PARALLEL_GAME_LIMIT,
-  );
+  const hasAllTables = useJoinedCount() >= MAX_PARALLEL_GAME_LIMIT;
   const changeTab = (index: number) => {
     recordEvent(sdkAnalyticsEvents.MiniLobbyTabChange, { toScreen: tabs[index]?.name });
     select(index);

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPool, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { useCurrentTable, useCurrentTableId, useIsPrivate } from '../../store/hooks';
 import { Upsell } from '../results/upsell/Upsell';
 import { mayRebuy } from '../stages';
 import { CashBuyIn } from './CashBuyIn';
@@ -20,7 +19,7 @@ export function PostGameArea() {
   const variantType = useCurrentTable((table) => table.common.variantType);
   const isSplitOffered = useCurrentTable((table) => !!table.common.askSplit);
   const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
-  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  const isPrivate = useIsPrivate();
   const isTieBreaker = useCurrentTable((table) => table.settlement.showTieBreaker);
   const [features] = useState(
     () => ConfigController.getGamePlayConfig().gamePlayFeaturesEnablementConfig,

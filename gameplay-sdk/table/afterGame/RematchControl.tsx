@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { GamesController } from '../../engine/GamesController';
 import { REMATCH_STATUS } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
-import { REMATCH_APPLICABLE_VARIANT_TYPES } from '../../foundation/constants/gameTypes';
 import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
 import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { REMATCH_REJECTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
@@ -13,6 +12,7 @@ import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useRecordOnce } from '../analytics/useRecordOnce';
 import { makeMove, useIsUnderWay } from '../moves/makeMove';
+import { mayHaveRematch } from '../stages';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
 
 const { visible, invisible } = REMATCH_VISIBILITY;
@@ -82,11 +82,9 @@ function confirmationOf(
 
 /** The server offers a rematch, or says that there is none. */
 function useOffer(tableId: number) {
-  const status = useCurrentTable(({ common }) => {
-    const { variantType, maxPlayers, rematchResponse } = common;
-    const hasRematches = REMATCH_APPLICABLE_VARIANT_TYPES.some((type) => type === variantType);
-    return hasRematches && maxPlayers === 2 ? rematchResponse.rematchStatus : null;
-  });
+  const status = useCurrentTable(({ common }) =>
+    mayHaveRematch(common) ? common.rematchResponse.rematchStatus : null,
+  );
   useEffect(() => {
     if (status === null) return;
     const visibility = status === REMATCH_STATUS.enable ? visible : invisible;

@@ -2,12 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
-import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { THEME } from '../../foundation/theme';
-import { useCurrentSeats, useCurrentTable } from '../../store/hooks';
+import { useCurrentSeats, useCurrentTable, useIsPrivate } from '../../store/hooks';
 import { CurrencyMark } from '../components/CurrencyMark';
 import { hasReached } from '../stages';
 import { gameTitle, gameValueKind, gameValueText, shownGameId } from './gameTitle';
@@ -22,7 +21,7 @@ export function GameDescription() {
     isBeforeToss &&
     others.some(({ state, displayName }) => state !== USER_STATUS.Empty && !displayName);
   const isRunning = useCurrentTable((table) => hasReached(table, 'running'));
-  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  const isPrivate = useIsPrivate();
   return (
     <View style={styles.row}>
       {areNamesLocked && <LockedNamesNote />}

@@ -4,7 +4,7 @@ import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { SIZES } from '../../foundation/constants/style';
-import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
+import { useCurrentTable, useCurrentTableId, useIsTournament } from '../../store/hooks';
 import { SheetMessage } from '../components/SheetContent';
 import { Tabs } from '../components/TabView';
 import { HistoryFooter } from './HistoryFooter';
@@ -76,9 +76,7 @@ function Scores() {
   const isKnown = useCurrentTable(
     ({ common }) => common.previousDealsHistory.orderedScoreInfo.length > 0,
   );
-  const isTournament = useCurrentTable(
-    (table) => table.common.variantType === VARIANT_TYPE.Tournament,
-  );
+  const isTournament = useIsTournament();
   if (!isKnown) return <SheetMessage textKey="Gameplay.TableHistory.ScoreData" />;
   return isTournament ? <TournamentScore /> : <TableScore />;
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../foundation/components/Text';
-import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import {
   CONTROLS_HEIGHT,
   GAME_SCREEN_DIMENSIONS,
@@ -9,7 +8,12 @@ import {
 } from '../../foundation/constants/layout';
 import { readable, Z_INDEX } from '../../foundation/constants/style';
 import { UserInfo } from '../../foundation/UserInfo';
-import { useCurrentSeats, useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import {
+  useCurrentSeats,
+  useCurrentTable,
+  useCurrentUiTable,
+  useIsPrivate,
+} from '../../store/hooks';
 import { hasReached } from '../stages';
 import { Player } from './Player';
 
@@ -18,7 +22,7 @@ export function PlayerMe() {
   const [me] = useCurrentSeats();
   const isHidden = useCurrentUiTable((table) => table.scoreWindowVisibility);
   const isWaiting = useCurrentTable((table) => !hasReached(table, 'running'));
-  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  const isPrivate = useIsPrivate();
   if (isHidden || me.id === undefined) return null;
   return (
     <View pointerEvents="box-none" style={styles.place}>

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { Text } from '../../foundation/components/Text';
-import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { PLAYER_COMPONENT_SIZE as S } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { useCurrentTable } from '../../store/hooks';
+import { useCurrentTable, useIsPrivate } from '../../store/hooks';
 import { hasReached } from '../stages';
 import { isOutOfDeal } from './playerStatus';
 import { useIsTossDecided } from './useIsTossDecided';
@@ -26,7 +25,7 @@ function useTag(userId: number, status?: string) {
 
 export function SeatTag({ userId, status }: { userId: number; status?: string }) {
   const tag = useTag(userId, status);
-  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  const isPrivate = useIsPrivate();
   if (!tag) return null;
   return (
     <Gradient

@@ -7,12 +7,11 @@ import { USER_STATUS } from '../../engine/protocol/enums';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
-import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { readable, SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getVexaRoomNameFromTableId } from '../../foundation/utils/ids';
-import { useCurrentTable, useCurrentTableId, useSdkSelector } from '../../store/hooks';
+import { useCurrentTableId, useIsPrivate, useSdkSelector } from '../../store/hooks';
 import { MeldCardsDisplay } from '../cards/MeldCardsDisplay';
 import { PlayerScoreWindowVideo } from '../players/PlayerScoreWindowVideo';
 import { resultTableStyles as columns } from './resultTableStyles';
@@ -99,7 +98,7 @@ function Name({ row: { displayName, result }, isMe }: { row: ScoreRow; isMe: boo
 /** Where friends see each other, the player's picture stands beside the row. */
 function Face({ userId, isMe }: { userId: number; isMe: boolean }) {
   const tableId = useCurrentTableId();
-  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  const isPrivate = useIsPrivate();
   const isConnected = useSdkSelector(
     ({ vexaSdkReducer: { vexaRoomsDetails } }) =>
       vexaRoomsDetails[getVexaRoomNameFromTableId(tableId)]?.status === 'connected',

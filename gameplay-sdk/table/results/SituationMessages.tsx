@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import { SIZES } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { useCurrentTable, useCurrentUiTable, useIsTournament } from '../../store/hooks';
 import { GoldTick } from '../modals/leaving/CheckboxInputGold';
 import { GameSettlementInfo } from './GameSettlementInfo';
 import { Ticket } from './OutcomeBanner';
@@ -16,9 +15,7 @@ export function SituationMessages({ outcome }: { outcome: Outcome | undefined })
   const isEliminated = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
   const isLastGame = useCurrentTable((table) => table.common.isLastGame);
   const isWaiting = useCurrentTable((table) => table.currentState === 'ready');
-  const isTournament = useCurrentTable(
-    (table) => table.common.variantType === VARIANT_TYPE.Tournament,
-  );
+  const isTournament = useIsTournament();
   return (
     <>
       {isLeaving && !isLastGame && line(sdkLocale.get('Gameplay.ScoreWindow.LeaveTableMessage'))}

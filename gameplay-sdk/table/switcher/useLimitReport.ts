@@ -1,14 +1,10 @@
 import { useEffect } from 'react';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { Logger } from '../../foundation/logger';
-import { useSdkSelector } from '../../store/hooks';
+import { useJoinedCount } from '../../store/hooks';
 
 /** A tournament's table comes on top of those that can be joined. */
-export const useIsOverLimit = (): boolean =>
-  useSdkSelector(
-    ({ joinedGamesReducer: { joinedGames } }) =>
-      Object.keys(joinedGames ?? {}).length > MAX_PARALLEL_GAME_LIMIT,
-  );
+export const useIsOverLimit = (): boolean => useJoinedCount() > MAX_PARALLEL_GAME_LIMIT;
 
 /** Tells the log when a player sits at more tables than can be joined. */
 export function useLimitReport() {

@@ -4,10 +4,10 @@ import type { GameSettings } from '../../../engine/connection/messages';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
-import { MISS_MOVE_COUNT, TABLE_TYPE } from '../../../foundation/constants/gameTypes';
+import { MISS_MOVE_COUNT } from '../../../foundation/constants/gameTypes';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
-import { useCurrentTable, useSdkSelector } from '../../../store/hooks';
+import { useCurrentTable, useIsPrivate, useSdkSelector } from '../../../store/hooks';
 import { AudioVideoControls } from '../../audioVideo/AudioVideoControls';
 import { Block, SheetContent, sheetStyles } from '../../components/SheetContent';
 import { CheckboxInput } from './CheckboxInput';
@@ -29,7 +29,7 @@ export function SettingsModified() {
   const settings = settingsAt(WSUrl);
   const variantType = useCurrentTable((table) => table.common.variantType);
   const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
-  const isPrivate = useCurrentTable((table) => table.common.tableType === TABLE_TYPE.PRIVATE);
+  const isPrivate = useIsPrivate();
   const family = familyOf(variantType);
   return (
     <SheetContent title={text('Header')}>
@@ -116,7 +116,7 @@ function DropAfter({ WSUrl, settings, family }: DropAfterProps) {
       <Text style={sheetStyles.label}>{text('DropMeAfter')}</Text>
       <RadioButton
         options={options}
-        selectedOption={getSelectedMissMoveOption(options ?? [], value)}
+        selectedOption={getSelectedMissMoveOption(options, value)}
         onSelectOption={(option) => {
           setChosen({ value: option.value, over: stored });
           changeServerSetting(WSUrl, {

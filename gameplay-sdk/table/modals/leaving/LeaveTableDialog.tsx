@@ -9,7 +9,7 @@ import {
   useCurrentTable,
   useCurrentTableId,
   useCurrentUiTable,
-  useSdkSelector,
+  useJoinedCount,
 } from '../../../store/hooks';
 import { setLeaveTableDialog } from '../../../store/uiGamePlayActions';
 import { ConfirmationModal } from '../../components/ConfirmationModal';
@@ -69,9 +69,7 @@ function useEndOfTable(tableId: number) {
 function useAutoDrop(tableId: number) {
   const isDropped = useCurrentTable((table) => table.isDroppedByAutoDrop);
   const isDeals = useCurrentTable((table) => table.common.variantType === VARIANT_TYPE.Deals);
-  const joinedCount = useSdkSelector(
-    (state) => Object.keys(state.joinedGamesReducer.joinedGames ?? {}).length,
-  );
+  const joinedCount = useJoinedCount();
   useEffect(() => {
     if (!isDropped) return;
     if (joinedCount === 0) return sayThatTableIsOver(tableId);

@@ -1,20 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { GamesController } from '../../../engine/GamesController';
-import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { ButtonPrimary } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
-import { GAME_ROOM_LOBBY_ACTIONS } from '../../../foundation/constants/actionTypes';
 import { readable, SIZES } from '../../../foundation/constants/style';
 import { VARIANT_TYPE_MAP } from '../../../foundation/gameTypeVariants';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { getFormattedMessage } from '../../../foundation/utils/formats';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
-import { useCurrentTable } from '../../../store/hooks';
+import { useCurrentTable, useIsTournament } from '../../../store/hooks';
 import { getCurrentTableCommonDetails } from '../../../store/selectors/tables';
-import { dispatchToStore } from '../../../store/storeHolder';
 import { showAddTableModal } from '../../addGame/addTable';
+import { setCurrentGameType } from '../../addGame/gameRoomLobbyActions';
 import { hitSlops } from '../../components/hitSlops';
 import { setPracticeAppModalProperties } from '../../modals/notices/notices';
 import type { Outcome } from '../outcome';
@@ -34,7 +32,7 @@ async function handleAddTable() {
   const list = lists[variantType];
   if (list) {
     await GamesController.setGameTypeVariantInAsyncStorage(list, `${maxPlayers}`);
-    dispatchToStore(GAME_ROOM_LOBBY_ACTIONS.SET_CURRENT_GAME, getNormalisedGameType(list));
+    setCurrentGameType(getNormalisedGameType(list));
   }
   showAddTableModal();
 }
@@ -48,9 +46,7 @@ interface NextStepsProps {
 /** Where what a player has won for practice, or in the practice app, could lead them. */
 export function NextSteps({ outcome, hasWon }: NextStepsProps) {
   const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
-  const isTournament = useCurrentTable(
-    (table) => table.common.variantType === VARIANT_TYPE.Tournament,
-  );
+  const isTournament = useIsTournament();
   const isCashApp = !!ConfigController.isCashApp();
   const hasNudges = !!ConfigController.getIsPracticeAppGameplayNudgesEnabled();
   const hasReward = isTournament && (outcome.amount !== '' || outcome.ticket !== '');

@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
-import {
-  GAME_TYPE_NAME_MAP,
-  REMATCH_APPLICABLE_VARIANT_TYPES,
-} from '../../../foundation/constants/gameTypes';
+import { GAME_TYPE_NAME_MAP } from '../../../foundation/constants/gameTypes';
 import { PLAYER_WIN_STATUS, REMATCH_VISIBILITY } from '../../../foundation/constants/postGame';
 import { UPSELL_VISIBILITY_DELAY } from '../../../foundation/constants/uiTimes';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { getNextVariant, getVariantDetails } from '../../../store/selectors/variants';
 import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
+import { mayHaveRematch } from '../../stages';
 
 interface Game {
   variantId: number;
@@ -38,14 +36,11 @@ export function useUpsellOffer(): UpsellOffer | undefined {
 
 /** Other questions come first: a rematch, a shared prize, a way back into the game. */
 function useIsFree(): boolean {
-  const variantType = useCurrentTable((table) => table.common.variantType);
-  const maxPlayers = useCurrentTable((table) => table.common.maxPlayers);
-  const mayHaveRematch =
-    maxPlayers === 2 && REMATCH_APPLICABLE_VARIANT_TYPES.some((type) => type === variantType);
+  const hasRematches = useCurrentTable(({ common }) => mayHaveRematch(common));
   return useCurrentUiTable(
     (ui) =>
       ui.playerWinStatus !== PLAYER_WIN_STATUS.unknown &&
-      !(mayHaveRematch && ui.rematchVisibility !== REMATCH_VISIBILITY.invisible) &&
+      !(hasRematches && ui.rematchVisibility !== REMATCH_VISIBILITY.invisible) &&
       !ui.isSplitControlVisible &&
       !ui.isRejoinVisible,
   );
