@@ -1,4 +1,4 @@
-import { ACE_HIGH, bySuitAndRank, type Card, cardPoints, isJoker, SUITS } from './cards';
+import { ACE_HIGH, bySuitAndRank, type Card, cardPoints, isJoker, removeAll, SUITS } from './cards';
 import { CARDS_IN_HAND, judge } from './declaration';
 import { createPlacer, IMPOSSIBLE } from './placing';
 
@@ -92,15 +92,6 @@ function startsWithPureSequence(cards: readonly Card[], jokers: readonly Card[])
     }
   }
   return starts;
-}
-
-function removeAll(cards: readonly Card[], taken: readonly Card[]): Card[] {
-  const rest = [...cards];
-  for (const card of taken) {
-    const at = rest.indexOf(card);
-    if (at >= 0) rest.splice(at, 1);
-  }
-  return rest;
 }
 
 function costOfLeaving(left: number, points: readonly number[], canThrow: boolean): number {

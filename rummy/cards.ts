@@ -56,15 +56,20 @@ export function shuffled<Item>(items: readonly Item[], below: (limit: number) =>
   return deck;
 }
 
-/** The hand without these cards, each taken out once; null when one of them is not in the hand. */
-export function without(hand: readonly Card[], cards: readonly Card[]): Card[] | null {
+/** The hand without those of the cards that it has, each taken out once. */
+export function removeAll(hand: readonly Card[], cards: readonly Card[]): Card[] {
   const rest = [...hand];
   for (const card of cards) {
     const at = rest.indexOf(card);
-    if (at < 0) return null;
-    rest.splice(at, 1);
+    if (at >= 0) rest.splice(at, 1);
   }
   return rest;
+}
+
+/** The hand without these cards; null when one of them is not in the hand. */
+export function without(hand: readonly Card[], cards: readonly Card[]): Card[] | null {
+  const rest = removeAll(hand, cards);
+  return rest.length === hand.length - cards.length ? rest : null;
 }
 
 export function holdSameCards(a: readonly Card[], b: readonly Card[]): boolean {
