@@ -73,7 +73,7 @@ export class TableController {
     this.tableLogger.setIsEnabled(winType !== GAME_TYPE.practice);
     if (isPool(variantType) && maxPlayers === 6) this.splitController.init(tableId);
     void this.tableChaosMonkey.init(tableId, table);
-    this.tableControllerHealer.init(tableId, { tableId, data });
+    this.tableControllerHealer.init(tableId, data);
     this.processUIResponse({ responseType: 'initializeTable', tableId, data });
   }
 

@@ -105,9 +105,9 @@ export class TableControllerHealer {
 
   constructor(private readonly table: TableController) {}
 
-  init(tableId: number, firstTable: { tableId: number; data: TableReply }) {
+  init(tableId: number, data: TableReply) {
     this.tableId = tableId;
-    this.processResponse(firstTable);
+    this.processResponse({ tableId, data });
   }
 
   /** Nothing is asked any more until a whole table arrives. */
@@ -121,7 +121,7 @@ export class TableControllerHealer {
   processRequest({ requestType }: { requestType: string }) {
     if (!this.isActive) return;
     clearTimeout(this.requestHealer.get(requestType));
-    const timer = setTimeout(() => this.heal('refreshTable'), requestHealerDelay);
+    const timer = setTimeout(() => this.refresh('refreshTable'), requestHealerDelay);
     this.requestHealer.set(requestType, timer);
   }
 
@@ -155,7 +155,7 @@ export class TableControllerHealer {
   private expect(ms: number, healing: Healing = 'refreshTable') {
     this.expectNothing();
     const late = ms + responseHealerDelay;
-    this.responseHealer = setTimeout(() => this.heal(healing), late);
+    this.responseHealer = setTimeout(() => this.refresh(healing), late);
     this.tableStuckReporter = setTimeout(() => this.reportStuck(), late + tableStuckReporterDelay);
   }
 
@@ -164,11 +164,7 @@ export class TableControllerHealer {
     clearTimeout(this.tableStuckReporter);
   }
 
-  private heal(healing: Healing) {
-    this.refresh(healing, `${healing}:`);
-  }
-
-  private refresh(healing: Healing, reason: string) {
+  private refresh(healing: Healing, reason = `${healing}:`) {
     const { roomController, tableLogger } = this.table;
     if (healing === 'refreshTable') roomController.updateTable(this.tableId);
     else void roomController.gamesController.refreshJoinedGamesConnection();
