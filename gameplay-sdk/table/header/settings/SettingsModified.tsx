@@ -14,7 +14,7 @@ import { CheckboxInput } from './CheckboxInput';
 import { changeServerSetting, changeSystemSetting, switchDrop } from './changeSetting';
 import { getMissMoveOptions, getSelectedMissMoveOption } from './missMoveOptions';
 import { RadioButton } from './RadioButton';
-import { type FamilyKeys, familyOf, settingsAt } from './serverSettings';
+import { type FamilyKeys, familyOf, useSettingsAt } from './serverSettings';
 
 const text = (name: string) => sdkLocale.get(`Gameplay.Settings.${name}`);
 
@@ -24,9 +24,7 @@ export function SettingsModified() {
     (state) => state.uiGamePlayReducer.gameplaySystemSettings,
   );
   const WSUrl = useCurrentTable((table) => table.WSUrl);
-  // Drawn again whenever the game server has confirmed a change.
-  useSdkSelector((state) => state.gamePlayRoomReducer.settings[WSUrl]);
-  const settings = settingsAt(WSUrl);
+  const settings = useSettingsAt(WSUrl);
   const variantType = useCurrentTable((table) => table.common.variantType);
   const isPracticeGame = useCurrentTable((table) => table.common.isPracticeGame);
   const isPrivate = useIsPrivate();

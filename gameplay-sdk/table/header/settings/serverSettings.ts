@@ -2,6 +2,7 @@ import type { GameSettings } from '../../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { MISS_MOVE_COUNT } from '../../../foundation/constants/gameTypes';
+import { useSdkSelector } from '../../../store/hooks';
 import { getGamePlayRoomReducer } from '../../../store/selectors/tables';
 
 /** What a game server does for players who have never told it otherwise. */
@@ -21,6 +22,12 @@ export const settingsAt = (WSUrl: string): GameSettings => ({
   ...getGamePlayRoomReducer().settings[WSUrl],
 });
 
+/** The same for a screen, which is drawn again once the game server has confirmed a change. */
+export const useSettingsAt = (WSUrl: string): GameSettings => ({
+  ...DEFAULTS,
+  ...useSdkSelector((state) => state.gamePlayRoomReducer.settings[WSUrl]),
+});
+
 /** The settings that hold for one family of games. */
 export interface FamilyKeys {
   /** Whether missed moves never drop the player. */
@@ -37,6 +44,8 @@ const FAMILIES: Readonly<Record<number, FamilyKeys>> = {
   [VARIANT_TYPE.Pool61]: POOL,
   [VARIANT_TYPE.Deals]: { autoPlay: 'autoPlayDeal', missMoves: 'dealMissMoveCount' },
 };
+
+export const ALL_FAMILIES = [...new Set(Object.values(FAMILIES))];
 
 /** Tournaments have rules of their own. */
 export const familyOf = (variantType: number): FamilyKeys | undefined => FAMILIES[variantType];
