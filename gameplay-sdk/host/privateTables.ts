@@ -21,7 +21,6 @@ const isUnknownCode = (failure: ApiFailure): boolean =>
 
 /** Never fails: what went wrong is the second half of the result. */
 export async function fetchPrivateTableDetails(
-  _groupId: number,
   joiningCode: string,
 ): Promise<[true, PrivateTableDetails] | [false, { message: string }]> {
   try {
@@ -38,12 +37,10 @@ export async function fetchPrivateTableDetails(
 
 export const getPrivateTableDetails = (
   callback: Answer<PrivateTableDetails>,
-  groupId: number,
+  _groupId: number,
   joiningCode: string,
 ) =>
-  answering(callback, async (answer) =>
-    answer(...(await fetchPrivateTableDetails(groupId, joiningCode))),
-  );
+  answering(callback, async (answer) => answer(...(await fetchPrivateTableDetails(joiningCode))));
 
 /** The joining code is the table's pin or its token. */
 export const joinPrivateTable = (
@@ -55,7 +52,7 @@ export const joinPrivateTable = (
 ) =>
   answering(callback, async (answer) => {
     const joinedCount = getJoinedGamesList().length;
-    const [isFound, details] = await fetchPrivateTableDetails(groupId, joiningCode);
+    const [isFound, details] = await fetchPrivateTableDetails(joiningCode);
     if (!isFound) return answer(false, details);
 
     const { tableToken, wssUrl, winType } = details;

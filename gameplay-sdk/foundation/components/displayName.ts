@@ -12,9 +12,6 @@ export function getComponentDisplayName<Properties>(
 export function getDisplayName<Properties>(
   wrapperName: string,
   component?: ComponentType<Properties> | string,
-  onNamed?: (componentName: string, wrapperName: string) => void,
 ): string {
-  const componentName = getComponentDisplayName(component);
-  onNamed?.(componentName, wrapperName);
-  return `${wrapperName}(${componentName})`;
+  return `${wrapperName}(${getComponentDisplayName(component)})`;
 }

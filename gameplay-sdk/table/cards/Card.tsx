@@ -39,26 +39,16 @@ interface CardOverlayProps {
   card?: string;
   cardSize?: CardSize;
   showOverlay?: boolean;
-  colors?: readonly string[];
 }
 
 /** A card that may be tinted, as jokers are in melds. */
-export function CardOverlay({
-  card,
-  cardSize = 'xxs',
-  showOverlay = false,
-  colors = [],
-}: CardOverlayProps) {
+export function CardOverlay({ card, cardSize = 'xxs', showOverlay = false }: CardOverlayProps) {
   if (!card) return null;
   return (
     <View>
       <Card value={card} size={cardSize} />
       {showOverlay && (
-        <Gradient
-          colors={colors.length > 0 ? colors : CARD_OVERLAY_GRADIENT}
-          style={styles.overlay}
-          testID="tint"
-        />
+        <Gradient colors={CARD_OVERLAY_GRADIENT} style={styles.overlay} testID="tint" />
       )}
     </View>
   );

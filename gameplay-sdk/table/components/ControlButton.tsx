@@ -1,4 +1,4 @@
-import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import type { ImageSource } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
@@ -11,8 +11,7 @@ interface ControlButtonProps {
   onPress: () => void;
   buttonText: string;
   textColor: string;
-  imgSource?: ImageSource | '';
-  buttonStyle?: StyleProp<ViewStyle>;
+  imgSource?: ImageSource;
 }
 
 /** A button of the action bar. One that must not act isn't shown. */
@@ -21,12 +20,11 @@ export const ControlButton = ({
   onPress,
   buttonText,
   textColor,
-  imgSource = '',
-  buttonStyle,
+  imgSource,
 }: ControlButtonProps) => (
   <TouchDown onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
-    <Gradient colors={gradientColors} style={[styles.face, buttonStyle]}>
-      {imgSource !== '' && <Image source={imgSource} style={styles.icon} />}
+    <Gradient colors={gradientColors} style={styles.face}>
+      {imgSource && <Image source={imgSource} style={styles.icon} />}
       <Text weight="bold" numberOfLines={1} style={[styles.label, { color: textColor }]}>
         {buttonText}
       </Text>

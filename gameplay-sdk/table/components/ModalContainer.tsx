@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Backdrop } from '@/foundation/ui/Backdrop';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { GAME_SCREEN_DIMENSIONS } from '../../foundation/constants/layout';
@@ -10,29 +10,22 @@ import { useHintsAway } from './useHintsAway';
 interface ModalContainerProps {
   children: ReactNode;
   isVisible: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-  /** Without these the player has to use the dialog's own buttons. */
-  onBackdropPress?: () => void;
-  onBackButtonPress?: () => void;
 }
 
-/** A dialog in the middle of the table. It is there and gone at once: the clock is running. */
-export function ModalContainer({
-  children,
-  isVisible,
-  containerStyle,
-  onBackdropPress,
-  onBackButtonPress,
-}: ModalContainerProps) {
+/**
+ * A dialog in the middle of the table, which only its own buttons close. It is there and gone at once:
+ * the clock is running.
+ */
+export function ModalContainer({ children, isVisible }: ModalContainerProps) {
   const [isRounded] = useState(ConfigController.getIsModalRoundedCornerEnabled);
 
   useHintsAway(isVisible);
   if (!isVisible) return null;
   return (
-    <TableWindow onBack={onBackButtonPress}>
+    <TableWindow>
       <View style={styles.screen}>
-        <Backdrop onPress={onBackdropPress} style={styles.dim} />
-        <View style={[isRounded && styles.rounded, containerStyle]}>{children}</View>
+        <Backdrop style={styles.dim} />
+        <View style={isRounded && styles.rounded}>{children}</View>
       </View>
     </TableWindow>
   );

@@ -1,11 +1,10 @@
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
-import { SIZES } from '../../foundation/constants/style';
 import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { LivePicture, ProfilePicture } from './PlayerPicture';
 
 interface PlayerAvatarProps {
-  size?: number;
+  size: number;
   isMe: boolean;
   tableType: string;
   playerUserId: number;
@@ -14,12 +13,7 @@ interface PlayerAvatarProps {
 /** Friends at a private table see each other larger, and on camera once the room is connected. */
 const privateScale = 1.07;
 
-export function PlayerAvatar({
-  size = SIZES.s_40,
-  isMe,
-  tableType,
-  playerUserId,
-}: PlayerAvatarProps) {
+export function PlayerAvatar({ size, isMe, tableType, playerUserId }: PlayerAvatarProps) {
   const tableId = useCurrentTableId();
   const isConnected = useSdkSelector(
     (state) => state.vexaSdkReducer.vexaRoomsDetails[tableId]?.status === 'connected',

@@ -33,7 +33,7 @@ export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDet
       return;
     }
     setIsFinding(true);
-    const [isFound, details] = await fetchPrivateTableDetails(0, code);
+    const [isFound, details] = await fetchPrivateTableDetails(code);
     setIsFinding(false);
     if (isFound) onFound(details);
     else setError(details.message);
