@@ -167,7 +167,8 @@ const deal: Fold<StartOfGame> = (table, reply, moment) => {
   });
 };
 
-const ready: Folds = {
+/** While no cards are dealt, players come and go. */
+const betweenDeals: Folds = {
   take_seat_response: awaitDeal,
   join_game_response: awaitDeal,
   leaveb_response: updateCommonStateData,
@@ -175,12 +176,10 @@ const ready: Folds = {
 
 /** By the state in which the news find the table. */
 const news: { readonly [State in GameTableStateName]: Folds } = {
-  new: ready,
-  ready,
+  new: betweenDeals,
+  ready: betweenDeals,
   timerRunning: {
-    take_seat_response: awaitDeal,
-    join_game_response: awaitDeal,
-    leaveb_response: updateCommonStateData,
+    ...betweenDeals,
     start_game_response: deal,
     start_game_tournament_response: deal,
     game_settlement_response: repeatResults,
@@ -256,9 +255,7 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
     leave_game_response: leaveTable,
   },
   settlement: {
-    take_seat_response: awaitDeal,
-    join_game_response: awaitDeal,
-    leaveb_response: updateCommonStateData,
+    ...betweenDeals,
     game_settlement_response: repeatResults,
     tie_breaker_indication: (table, { success }) =>
       change(table, { settlement: { showTieBreaker: success } }),
