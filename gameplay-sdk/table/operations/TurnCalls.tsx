@@ -7,7 +7,7 @@ import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTableId, useSdkSelector, useTable } from '../../store/hooks';
 import { cardName } from '../cards/cardName';
 import { expiryIn, getDisplayState, isCalling } from '../switcher/displayState';
-import { getDisplayStateData, wordsFor } from '../switcher/gameBubbleStyles';
+import { bubbleText, getDisplayStateData } from '../switcher/gameBubbleStyles';
 import { fullSecondsUntil } from '../time/useSecondsLeft';
 
 /** Has a screen reader say when a table waits for the player. Draws nothing. */
@@ -30,7 +30,7 @@ function TurnCall({ tableId, game }: { tableId: number; game: string }) {
   const call = isCalled ? state : undefined;
 
   const say = useEffectEvent((text: string) => {
-    const what = wordsFor(getDisplayStateData(state).textToShow);
+    const what = bubbleText(getDisplayStateData(state).textToShow);
     announce(`${isShown ? '' : `${game}: `}${what} ${fullSecondsUntil(endsAt)} seconds${text}`);
   });
   const sayFirst = useEffectEvent(() => {

@@ -10,11 +10,11 @@ import { useIsElsewhere, useSdkSelector, useTable } from '../../store/hooks';
 import { useSecondsLeft } from '../time/useSecondsLeft';
 import { expiryIn, getDisplayState } from './displayState';
 import {
+  bubbleText,
   GAME_BUBBLE_GREEN_BG_COLOR,
   GAME_BUBBLE_PURPLE_BG_COLOR,
   type GameBubbleStyle,
   getDisplayStateData,
-  wordsFor,
 } from './gameBubbleStyles';
 import { SelectorPlayers } from './SelectorPlayers';
 
@@ -101,7 +101,7 @@ interface LabelProps {
 const Label = ({ textKey = '', fontSize }: LabelProps) =>
   textKey === '' ? null : (
     <Text weight="bold" numberOfLines={1} style={[styles.text, { fontSize }]}>
-      {wordsFor(textKey)}
+      {bubbleText(textKey)}
     </Text>
   );
 

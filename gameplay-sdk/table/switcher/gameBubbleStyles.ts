@@ -9,7 +9,7 @@ export const GAME_BUBBLE_PURPLE_BG_COLOR = ['#C857C4', '#C857C4', '#31082F'] as 
 const RED_BG_COLOR = ['#F14C5C', '#F14C5C', '#A50219'] as const;
 
 export interface GameBubbleStyle {
-  /** What `wordsFor` takes; empty for none. */
+  /** What `bubbleText` takes; empty for none. */
   textToShow: string;
   bgColor: readonly [string, string, ...string[]];
   style: keyof typeof styleTypes;
@@ -98,7 +98,7 @@ const LOCALE_KEYS: Readonly<Record<string, string>> = {
 };
 
 /** What a bubble says, in the player's language. */
-export const wordsFor = (textKey: string): string =>
+export const bubbleText = (textKey: string): string =>
   sdkLocale.get(LOCALE_KEYS[textKey] ?? `GameBubble.Text.DisplayState.${textKey}`);
 
 export const getDisplayStateData = (
