@@ -206,7 +206,7 @@ export class TarquelClient {
   }
 
   /** Fetches a table. The answer is not older than what the app knows by the time it comes. */
-  fetchTable(tableId: number, callback: Callback<TableSnapshot>) {
+  fetchTable(tableId: number, callback: Answered<TableSnapshot>) {
     const { answers } = this.knownTable(tableId);
     this.send('getMyDetails', { tableId }, (failure, reply, sequence = 0) => {
       const table = this.knownTable(tableId);
@@ -287,7 +287,7 @@ export class TarquelClient {
     this.fetchTable(tableId, (failure, record) => {
       table.isHealing = false;
       if (record) return this.tell('updateTable', record);
-      if ((failure as RequestError).name === 'REQUEST_TIMEOUT') return this.heal(tableId);
+      if (failure?.name === 'REQUEST_TIMEOUT') return this.heal(tableId);
       if (!isGone(failure)) return;
       this.forgetTable(tableId);
       this.tell('closeTable', { type: 'table_close_response', tableId });
