@@ -35,12 +35,11 @@ export function BatteryAndNetworkIcons() {
 
 function NetworkIcon() {
   const strengthClass = useSdkSelector((state) => state.networkStrengthReducer.strengthClass);
-  const icons = { HIGH: GamePlayImages.InternetHigh, MEDIUM: GamePlayImages.InternetMedium };
-  const icon = strengthClass === 'LOW' ? undefined : icons[strengthClass];
+  const { InternetHigh: HIGH, InternetMedium: MEDIUM, InternetLow: LOW } = GamePlayImages;
   return (
     <Image
       accessibilityLabel={`Network: ${strengthClass.toLowerCase()}`}
-      source={icon ?? GamePlayImages.InternetLow}
+      source={{ HIGH, MEDIUM, LOW }[strengthClass]}
       resizeMode="contain"
       style={styles.icon}
     />
