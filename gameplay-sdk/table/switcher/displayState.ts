@@ -10,6 +10,7 @@ import {
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { getPlayerStatus, holdsCards, isEliminated, isOutOfDeal } from '../players/playerStatus';
+import { hasWon } from '../results/outcome';
 
 type Table = TableStateData;
 
@@ -46,8 +47,7 @@ function whileRunning(table: Table, userId: number): DisplayState {
   }
 }
 
-const wonIf = (hasWon: boolean): DisplayState =>
-  hasWon ? DISPLAY_STATES.won : DISPLAY_STATES.lost;
+const wonIf = (isWon: boolean): DisplayState => (isWon ? DISPLAY_STATES.won : DISPLAY_STATES.lost);
 
 function inSettlement(table: Table, userId: number): DisplayState {
   const isOpen =
@@ -61,8 +61,7 @@ function whenComplete(table: Table, userId: number): DisplayState {
   const { variantType } = table.common;
   if (!isResultCalculatedForEveryPlayer(orderedScoreList)) return DISPLAY_STATES.results;
   if (variantType === VARIANT_TYPE.Deals) {
-    const highest = Math.max(...orderedScoreList.map(({ amount }) => amount));
-    return wonIf((amountOf(table, userId) ?? Number.NEGATIVE_INFINITY) >= highest);
+    return wonIf(!!hasWon(table, amountOf(table, userId) ?? Number.NEGATIVE_INFINITY));
   }
   if (!isPool(variantType)) return DISPLAY_STATES.results;
   if (isEliminated(table, userId)) return DISPLAY_STATES.lost;
