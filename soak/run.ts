@@ -5,6 +5,7 @@ import './phone/http';
 import { randomInt } from 'node:crypto';
 import { parseArgs } from 'node:util';
 import { soakMoney } from './money/soakMoney';
+import { soakResults } from './tables/soakResults';
 import { soakTables } from './tables/soakTables';
 
 const { values } = parseArgs({
@@ -29,6 +30,7 @@ async function main() {
   const [faults, seed, log] = [Number(values.faults), Number(values.seed), Number(values.log)];
   const atTables = Math.ceil(faults / 2);
   const wrong =
+    soakResults({ games: faults, seed }) +
     (await soakTables({ faults: atTables, seed, log })) +
     (await soakMoney({ faults: faults - atTables, seed, log }));
   console.log(`faults ${faults} of seed ${seed}, wrong ${wrong}`);

@@ -285,7 +285,7 @@ test('a code releases no other sum, and no other account, than its message names
   const code = phone.lastCode();
   const [message] = sandbox.world.journal.read('sms').slice(-1);
   expect(message?.content).toMatchObject({
-    text: expect.stringMatching(/Rs 1000 .* account 9012/),
+    text: expect.stringMatching(/Rs 1,000 .* account 9012/),
   });
   for (const other of others) {
     expect(await phone.refusal('POST /chips/withdrawal', other)).toBe('4012');

@@ -24,7 +24,7 @@ export const statementRoutes = signedIn({
 });
 
 /** All that changed a player's cash, newest first; everything at one table stands in one entry. */
-function statementOf(world: World, player: Account) {
+export function statementOf(world: World, player: Account) {
   const entries = new Map<string, Booking[]>();
   for (const booking of world.ledger.bookingsOf(player.userId)) {
     if (cashChange(player, booking) === 0) continue;

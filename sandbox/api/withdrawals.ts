@@ -1,4 +1,4 @@
-import { type Paise, toPaise, toRupees } from '@money';
+import { type Paise, toPaise, toRupees, writeRupees } from '@money';
 import { type Call, nameOf, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { day, minute } from '../world/clock';
@@ -197,7 +197,7 @@ function sendCode({ world, player }: Call<Account>, purpose: Purpose) {
     world.codes.issue(name);
   if (!code) throw new Refusal('429', 'Too many codes were sent. Please try again later.');
   // The app takes the second word as the code.
-  const what = `Rs ${toRupees(purpose.amount)} from Velquaron to ${shortAccount(purpose)}`;
+  const what = `Rs ${writeRupees(toRupees(purpose.amount))} from Velquaron to ${shortAccount(purpose)}`;
   const text = `OTP: ${code} confirms your withdrawal of ${what}. Do not share it with anyone.`;
   sendTextMessage(world, { to: player.mobile, text, code });
 }

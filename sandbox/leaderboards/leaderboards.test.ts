@@ -134,6 +134,19 @@ test('a prize that nobody claimed is gone after an hour', async () => {
   expect(await claim(missed?.reward.id)).toBe('7020');
 });
 
+test('a part of larger prizes is a whole number of paise', async () => {
+  goTo(23.5);
+  play(pointsForTwo, 2500);
+  sandbox.world.clock.move(2 * hour);
+  const { data } = await phone.ask('GET /leaderboard/getGameplayLeaderboards');
+  const [group] = data as unknown as { prizeStructure: { reward: Prize }[] }[];
+  const prizes = group?.prizeStructure.map(({ reward }) => reward.instantCashList[0]?.amount);
+  expect(prizes).toEqual([15_000, 9000, 6000, 3000, 1200, 600, 300]);
+});
+interface Prize {
+  instantCashList: { amount: number }[];
+}
+
 test('nobody joins without a deposit, nor a group that is over', async () => {
   const { id } = (await boards()).group;
   player().depositCount = 0;

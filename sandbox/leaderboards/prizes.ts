@@ -47,11 +47,11 @@ export function leagueOf(world: World, { userId }: Account, { opensAt }: Group):
 
 /** What a player can win in a group, rank by rank. */
 export function prizesFor(world: World, player: Account, group: Group) {
-  const factor = leagueOf(world, player, group).prizeFactor * group.prizeShare;
+  const { prizeFactor } = leagueOf(world, player, group);
   return fullPrizes.map(([end, amount], index) => ({
     start: (fullPrizes[index - 1]?.[0] ?? 0) + 1,
     end,
-    amount: amount * factor,
+    amount: toRupees(toPaise(amount * prizeFactor * group.prizeShare)),
   }));
 }
 

@@ -2,7 +2,7 @@ import { type Paise, toPaise, toRupees } from '@money';
 import type { Account } from '../world/accounts';
 import type { World } from '../world/world';
 import { dateOf, hoursOn, wholeDay } from './days';
-import { activate, activatedAt, claim, type Quest, standingOf } from './quest';
+import { activate, activatedAt, payQuest, type Quest, standingOf } from './quest';
 
 /** A bonus for a deposit that is made in one way: a share of it, up to a limit in rupees. */
 interface PaymentOffer {
@@ -93,5 +93,5 @@ export function payPaymentOffer(
       each.minAmount <= rupees &&
       rupees <= each.maxAmount,
   );
-  if (offer) claim(world, player, questOf(world, player, offer, paidAt, amount), paidAt);
+  if (offer) payQuest(world, player, questOf(world, player, offer, paidAt, amount), paidAt);
 }

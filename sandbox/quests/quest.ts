@@ -76,14 +76,20 @@ export function activate(world: World, player: Account, quest: Quest) {
   }
 }
 
-/** Pays once. A claim whose answer was lost can be repeated. What was earned earlier counts as of then. */
-export function claim(world: World, player: Account, quest: Quest, earnedAt?: number) {
+/** A claim whose answer was lost can be repeated. */
+export function claim(world: World, player: Account, quest: Quest) {
+  const isDone = standingOf(world, player, quest).state === 'done';
+  if (isDone && !world.limits.allows(`claims of ${player.userId}`, player.claimsADay, day)) {
+    throw new Refusal(limitReached, 'You have claimed enough for today');
+  }
+  payQuest(world, player, quest);
+}
+
+/** Pays once. What was earned earlier counts as of then. */
+export function payQuest(world: World, player: Account, quest: Quest, earnedAt?: number) {
   const { state, value } = standingOf(world, player, quest, earnedAt);
   if (state === 'claimed') return;
   if (state !== 'done') throw new Refusal(notDone, 'This reward cannot be claimed now');
-  if (!world.limits.allows(`claims of ${player.userId}`, player.claimsADay, day)) {
-    throw new Refusal(limitReached, 'You have claimed enough for today');
-  }
   payReward(world, player, referenceOf(player, quest.id), rewardAt(quest, value));
   const { ticket } = quest.reward;
   if (ticket) giveTicket(world, player, ticket.tournament, ticket.worth);

@@ -214,6 +214,8 @@ test('an activated payment offer adds its bonus to the first deposit that fits',
   expect(await offers()).toContain('wallet');
 
   const { bonus } = await purse();
+  // It is part of the deposit, and no claim.
+  await turn('account', { mobile: asha, fields: { claimsADay: 0 } });
   await pay(100, 5);
   await pay(1000, 5);
   await pay(1000, 5);

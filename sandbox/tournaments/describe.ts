@@ -2,6 +2,7 @@ import { toRupees } from '@money';
 import { findTicket } from '../api/tickets';
 import type { Account } from '../world/accounts';
 import type { World } from '../world/world';
+import { totalOf } from './prizes';
 import { planRounds } from './rounds';
 import { timetable } from './timetable';
 import {
@@ -77,7 +78,7 @@ function statusOf({ clock }: World, tournament: Tournament): number {
 }
 
 function describePrizes(prizes: readonly Prize[]) {
-  const prize = toRupees(prizes.reduce((sum, { amount }) => sum + amount, 0));
+  const prize = toRupees(totalOf(prizes));
   const prizeString = prizes.flatMap(({ ticket }) => ticket?.code ?? []).join(', ');
   return { prize, prizeString, prizeType: prizeString ? kinds.cashAndTicket : kinds.cash };
 }

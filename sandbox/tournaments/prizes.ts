@@ -1,3 +1,4 @@
+import type { Paise } from '@money';
 import { giveTicket } from '../api/tickets';
 import { type Holder, purseOf } from '../world/ledger';
 import type { World } from '../world/world';
@@ -7,15 +8,22 @@ const house: Holder = 'house/tournaments';
 export const potOf = ({ id }: Tournament): Holder => `pot/tournament ${id}`;
 
 /** Prizes that are not guaranteed shrink with every seat that stays empty. */
-export const prizesFor = ({ prizes, isGuaranteed, seats }: Offer, players: number) =>
-  isGuaranteed || players >= seats
-    ? prizes
-    : prizes.map(
-        (prize): Prize => ({
-          ...prize,
-          amount: Math.floor((prize.amount * players) / seats),
-        }),
-      );
+export function prizesFor(
+  { prizes, isGuaranteed, seats }: Offer,
+  players: number,
+): readonly Prize[] {
+  if (isGuaranteed || players >= seats) return prizes;
+  const [first, ...others] = prizes
+    .slice(0, players)
+    .map((prize): Prize => ({ ...prize, amount: Math.floor((prize.amount * players) / seats) }));
+  if (!first) return [];
+  // The winner also gets what nobody is there to win, and the paise that cannot be shared.
+  const all = Math.floor((totalOf(prizes) * players) / seats);
+  return [{ ...first, amount: all - totalOf(others) }, ...others];
+}
+
+export const totalOf = (prizes: readonly Prize[]): Paise =>
+  prizes.reduce((sum, { amount }) => sum + amount, 0);
 
 /** The game begins: from now on no entry is given back. */
 export function takeEntries({ ledger }: World, tournament: Tournament) {

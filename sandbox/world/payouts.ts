@@ -1,4 +1,4 @@
-import { type Paise, toRupees } from '@money';
+import { type Paise, toRupees, writeRupees } from '@money';
 import type { Account } from './accounts';
 import { day, minute } from './clock';
 import { purseOf } from './ledger';
@@ -123,7 +123,7 @@ function end(world: World, player: Account, payout: Payout) {
   const outcome = hasArrived
     ? `has reached your ${account}`
     : `to your ${account} has failed. The money is back in your wallet`;
-  const text = `Your withdrawal of Rs ${toRupees(amount)} from Velquaron ${outcome}.`;
+  const text = `Your withdrawal of Rs ${writeRupees(toRupees(amount))} from Velquaron ${outcome}.`;
   sendTextMessage(world, { to: player.mobile, text });
 }
 

@@ -107,5 +107,5 @@ export function moneyAstray({ world, floor }: Servers, tableIds: Iterable<number
   });
 }
 
-const moneyAt = ({ variant, players, pot }: Table): number =>
+export const moneyAt = ({ variant, players, pot }: Table): number =>
   variant.game === 'points' ? players.reduce((sum, { money }) => sum + money, 0) : pot;

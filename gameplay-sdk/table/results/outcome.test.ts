@@ -47,6 +47,11 @@ it.each([
     { ...over, common: deals, settlement: rows(80, 80), complete: { amount: 625.25 } },
     [true, '625.25', ''],
   ],
+  [
+    'Deals, won as a player with more chips left',
+    { ...over, common: deals, settlement: rows(80, 240), complete: { amount: 90 } },
+    [true, '90', ''],
+  ],
   ['Deals, not over', { common: deals, settlement: rows(80, 40) }, undefined],
   [
     'pool, won',

@@ -38,7 +38,10 @@ export function hasWon(
     case VARIANT_TYPE.Points:
       return myAmount > 0;
     case VARIANT_TYPE.Deals:
-      return settlement.orderedScoreList.every(({ amount }) => amount <= myAmount);
+      // Whoever stays wins, though a player with more chips may have left.
+      return (
+        complete.amount > 0 || settlement.orderedScoreList.every(({ amount }) => amount <= myAmount)
+      );
     case VARIANT_TYPE.Tournament:
       if (playerTournamentStatus === ROUND_STATUS.eliminated) return false;
       return hasPrize(playerTournamentStatus) ? isFinalRound : undefined;

@@ -112,6 +112,12 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
   ['results', Deals, 'playing', { currentState: 'settlement', settlement: scores(12.5) }],
   ['won', Deals, 'playing', { currentState: 'complete', settlement: scores(40, 40, 10) }],
   ['lost', Deals, 'playing', { currentState: 'complete', settlement: scores(10, 40) }],
+  [
+    'won',
+    Deals,
+    'playing',
+    { currentState: 'complete', settlement: scores(10, 40), complete: { amount: 18 } },
+  ],
   ['results', Points, 'playing', { currentState: 'complete', settlement: scores(10) }],
   ['results', Tournament, 'playing', { currentState: 'complete', settlement: scores(10) }],
   ['lost', Pool101, 'eliminated', { currentState: 'complete', settlement: scores(10) }],

@@ -11,7 +11,7 @@ import { giveBack, payFreeSeat, payIn, payOut } from './money';
 import { goOut, tellSeats } from './passing';
 import { dropRecord, snapshot } from './records';
 import { countdownMs, noLeavingMs, rulesOf } from './rules';
-import { prepareDeal } from './sequel';
+import { goOn, isLastDeal, prepareDeal } from './sequel';
 import { layDown } from './showdown';
 import { NotAllowed, others, type Step } from './step';
 import {
@@ -90,6 +90,8 @@ export function initiate(step: Step, player: Player): TypedRecord<'initiate_game
 
 export function leave(step: Step, player: Player): TypedRecord<'leave_game_response'> {
   const { table } = step;
+  // The last deal has decided the game: its winner need not stay for the prize.
+  if (table.phase === 'settled' && isLastDeal(table) && !table.variant.tournament) goOn(step);
   // From now on the news of the table are for the others.
   player.hasLeft = true;
   replaceHost(table, [player]);

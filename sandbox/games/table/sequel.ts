@@ -55,6 +55,10 @@ function nextPoolDeal(step: Step) {
   );
 }
 
+/** Of a Deals game, but for the deal that parts players who are level after it. */
+export const isLastDeal = ({ variant, deals }: Table): boolean =>
+  variant.game === 'deals' && deals >= variant.deals;
+
 function nextDealOfGame(step: Step) {
   const { table } = step;
   for (const player of inGame(table)) player.status = player.hasLeft ? 'eliminated' : 'playing';
@@ -62,12 +66,11 @@ function nextDealOfGame(step: Step) {
   const most = Math.max(...left.map(({ score }) => score));
   const leaders = left.filter(({ score }) => score === most);
   const [leader, ...level] = leaders;
-  const { deals, tournament } = table.variant;
-  const isLastDeal = table.deals >= deals;
-  const isDecided = left.length < 2 || (isLastDeal && (level.length === 0 || tournament));
+  const isLast = isLastDeal(table);
+  const isDecided = left.length < 2 || (isLast && (level.length === 0 || table.variant.tournament));
   if (isDecided) return endGameFor(step, leader ?? lastWinner(table));
 
-  if (isLastDeal) {
+  if (isLast) {
     table.isTieBreaker = true;
     for (const player of left) if (!leaders.includes(player)) player.status = 'eliminated';
     tell(step, present(table), 'tieBreakerIndication', { tableId: table.id, success: true });

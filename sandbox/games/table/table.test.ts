@@ -410,6 +410,17 @@ describe('after the game', () => {
     });
   });
 
+  it('pays a Deals game to its winner, who has left after the last deal', () => {
+    const { dealer, asha, bilal } = two(variant('deals', { deals: 1 }));
+    asha.picks('closed');
+    asha.finishesWith('13d');
+    asha.declares(complete);
+    bilal.declares();
+    expect(dealer.table.phase).toBe('settled');
+    asha.leaves();
+    expect([asha.purse, bilal.purse]).toEqual([1_000_000 + 80, 1_000_000 - 100]);
+  });
+
   it('sends both players to a new table when they want a rematch', () => {
     const { dealer, asha, bilal } = two(variant('deals', { deals: 1 }));
     asha.picks('closed');

@@ -107,8 +107,9 @@ export const getRowText = (entry: AccountStatementEntry, running: Running): Resu
 
 /** What stands above the details of an entry. */
 export function getTxnModalAmount(entry: AccountStatementEntry, running: Running): Result {
-  if (isCancelledTxn(entry) && entry.isGameTxn) return is('cancelled');
-  if (entry.isGameTxn || entry.isTournamentTxn) return getFinalAmount(entry, running);
+  if (entry.isGameTxn || entry.isTournamentTxn) {
+    return isCancelledTxn(entry) ? is('cancelled') : getFinalAmount(entry, running);
+  }
   const amount = Math.abs(orZero(entry.amount));
   return comesTo(amount ? rupees(amount) : '');
 }

@@ -5,6 +5,7 @@ import {
   getFinalAmount,
   getRowText,
   getTxnBuyIn,
+  getTxnModalAmount,
   getTxnProgress,
   inWords,
   type Running,
@@ -94,6 +95,17 @@ test.each([
   ['no amounts at all', pool, ''],
 ])('%s', (_what, fields, expected) => {
   expect(inWords(getRowText(entry(fields), running), texts)).toBe(expected);
+});
+
+test('a cancelled game or tournament, which was paid back, reads as no loss when it is opened', () => {
+  const opened = (fields: Partial<AccountStatementEntry>) =>
+    inWords(getTxnModalAmount(entry({ ...fields, amountOut: 10 }), running).shown, texts);
+  for (const kind of [pool, tournament]) {
+    expect(opened({ ...kind, isCancelled: true, finalAmount: 0, refundAmount: 10 })).toBe(
+      'cancelled',
+    );
+    expect(opened({ ...kind, finalAmount: 0 })).toBe('- ₹ 10');
+  }
 });
 
 test('a table is in progress as long as the player sits there', () => {

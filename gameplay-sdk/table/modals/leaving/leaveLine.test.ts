@@ -80,6 +80,12 @@ it.each([
     /^$/,
   ],
   [
+    'after the last deal of a pool',
+    { currentState: 'complete' as const, common: { ...pool, dealCount: 3 } },
+    {},
+    /^$/,
+  ],
+  [
     'with a picked card',
     { currentState: 'running' as const },
     { isLeaveAllowed: false },

@@ -40,7 +40,7 @@ export function leaveLine(table: TableStateData, me: Leaver): string {
   if (givesUpTournament(table, me.seat)) return texts.tournament;
   if (!hasReached(table, 'toss')) return refundLine(common, me);
   const isPlaying = holdsCards(me.seat.state) && !isOutOfDeal(me.seat.state);
-  if (!isPlaying || currentState === 'declare' || currentState === 'settlement') {
+  if (!isPlaying || hasReached(table, 'declare')) {
     return texts.playerDropped;
   }
   const drop =
