@@ -18,6 +18,9 @@ export default defineConfig({
     viewport: { width: 360, height: 640 },
     hasTouch: true,
     isMobile: true,
+    permissions: ['geolocation'],
+    // In Bengaluru.
+    geolocation: { latitude: 12.97, longitude: 77.59 },
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     // Without an installed browser Playwright takes its own.

@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, tab } from './steps/screen';
+import { asha, backToTable, button, onItsSide, openStatement, tab, upright } from './steps/screen';
 
 const entries = (page: Page) => page.getByTestId('statement-entry');
 
 test('a game that was given up stands in the statement with its price', async ({ page, world }) => {
-  await page.setViewportSize({ width: 800, height: 360 });
+  await page.setViewportSize(onItsSide);
   await world.start('your-turn', { mobile: asha });
   await backToTable(page).tap();
   await button(page, 'Leave').tap();
   await page.getByText('Leave table').tap();
   await expect(button(page, 'Play').first()).toBeVisible();
 
-  await page.setViewportSize({ width: 360, height: 640 });
+  await page.setViewportSize(upright);
   await tab(page, 'Wallet').tap();
   await expect(page.getByText('₹ 480').first()).toBeVisible();
   await button(page, 'View Statement').tap();
@@ -31,8 +31,7 @@ test('a statement that takes its time holds nobody back from their turn', async 
   world,
 }) => {
   const sandbox = await world.start('your-turn', { mobile: asha });
-  await tab(page, 'Wallet').tap();
-  await button(page, 'View Statement').tap();
+  await openStatement(page);
   await sandbox.turn('delay', { path: '/api/user/downloadStatement', ms: 5000 });
   await page.getByRole('button', { name: /download older account statements/ }).tap();
   await page.getByRole('radio').first().tap();

@@ -3,8 +3,6 @@ import { expect, test } from './journey';
 import { asha, button, tab, tapPlay } from './steps/screen';
 import { sendCard } from './steps/sendCard';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
-
 async function chooseDocument(page: Page, name: string) {
   await page.getByRole('radio', { name: 'Karnataka' }).tap();
   await button(page, 'Continue').tap();

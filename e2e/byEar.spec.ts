@@ -1,7 +1,7 @@
 import { expect, test } from './journey';
-import { asha } from './steps/screen';
+import { asha, onItsSide } from './steps/screen';
 
-test.use({ viewport: { width: 800, height: 360 } });
+test.use({ viewport: onItsSide });
 
 test('who cannot see the table wins a game with a keyboard and a screen reader', async ({
   page,

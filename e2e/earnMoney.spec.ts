@@ -1,14 +1,9 @@
-import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button, comeBackOnTurn, openEarnMoney, tab } from './steps/screen';
-
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
+import { cashOf, expect, pursesOf, type Sandbox, test } from './journey';
+import { asha, button, comeBackOnTurn, onItsSide, openEarnMoney, tab } from './steps/screen';
 
 const hour = 60;
 
-async function bonusOf({ read }: Sandbox): Promise<number> {
-  const players = await read<{ mobile: string; purses: { bonus: number } }[]>('players');
-  return players.find(({ mobile }) => mobile === asha)?.purses.bonus ?? 0;
-}
+const bonusOf = async (sandbox: Sandbox) => (await pursesOf(sandbox, asha)).bonus;
 
 test('a mission whose claim was never answered is paid once, and the player sees it', async ({
   page,
@@ -73,7 +68,7 @@ test('an offer and a ticket lead to the tournaments', async ({ page, world }) =>
 });
 
 test.describe('at a game table', () => {
-  test.use({ viewport: { width: 800, height: 360 } });
+  test.use({ viewport: onItsSide });
 
   test('a mission is activated, played and claimed without leaving the table', async ({
     page,

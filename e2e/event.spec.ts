@@ -3,8 +3,6 @@ import { cashOf, expect, test } from './journey';
 import { answerRightly } from './steps/answerRightly';
 import { asha, button, openEarnMoney, tab } from './steps/screen';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
-
 const weekInMinutes = 7 * 24 * 60;
 /** From now to a minute before the next Friday, 8 PM in India. The clock began on a Thursday. */
 const minutesToEvent = () => {

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, ravi, tab, tapTwice } from './steps/screen';
+import { openPrivateTable } from './steps/openPrivateTable';
+import { asha, backToTable, button, onItsSide, ravi, tab, tapTwice, upright } from './steps/screen';
 
 test.use({
-  viewport: { width: 800, height: 360 },
+  viewport: onItsSide,
   permissions: ['geolocation', 'camera', 'microphone'],
 });
 
@@ -63,19 +64,9 @@ test('whoever allows no camera and no microphone hears why once, and plays on', 
 });
 
 test('a friend comes to a private table by its code', async ({ page, browser, world }) => {
-  const upright = { width: 360, height: 640 };
   await page.setViewportSize(upright);
   const sandbox = await world.start('returning-player', { mobile: asha });
-  await tab(page, 'Private Tables').tap();
-  const stakes = page.getByTestId('stake').filter({ visible: true });
-  await stakes.getByRole('button', { name: 'Create' }).first().tap();
-  await expect(page.getByText('Turn your phone')).toBeVisible();
-  await page.setViewportSize({ width: 800, height: 360 });
-  await page
-    .getByRole('button', { name: /Invite/ })
-    .first()
-    .tap();
-  const code = await button(page, 'Copy').innerText();
+  const code = await openPrivateTable(page);
   await button(page, 'Close').tap();
 
   const context = await browser.newContext({ viewport: upright });
@@ -83,7 +74,7 @@ test('a friend comes to a private table by its code', async ({ page, browser, wo
   await friend.goto(`${sandbox.page}/sign-in?mobile=${ravi}`);
   await tab(friend, 'Private Tables').tap();
   await button(friend, 'Join').tap();
-  await friend.getByPlaceholder('EG. 123456').fill(code.trim());
+  await friend.getByPlaceholder('EG. 123456').fill(code);
   await tapTwice(button(friend, 'Continue'), 'Hosted by Asha');
   await expect(friend.getByText('Hosted by Asha')).toBeVisible();
   await button(friend, 'Join').last().tap();

@@ -1,8 +1,8 @@
 import { expect, test } from './journey';
-import { arrangeWinningHand, card, drag } from './steps/cards';
-import { asha, backToTable, button } from './steps/screen';
+import { arrangeWinningHand, card, drag, hand } from './steps/cards';
+import { asha, backToTable, button, onItsSide } from './steps/screen';
 
-test.use({ viewport: { width: 800, height: 360 } });
+test.use({ viewport: onItsSide });
 
 test('a hand is arranged, finished with and declared', async ({ page, world }) => {
   await world.start('one-card-from-declaring', { mobile: asha });
@@ -28,7 +28,7 @@ test('a card dragged to the open deck is discarded, but only by whoever has pick
 }) => {
   await world.start('your-turn', { mobile: asha });
   await backToTable(page).tap();
-  const cards = page.getByTestId(/^hand-/);
+  const cards = hand(page);
   await expect(cards).toHaveCount(13);
   const [first = ''] = await cards.evaluateAll((all) => all.map((one) => one.dataset.testid ?? ''));
   const code = first.replace('hand-', '');

@@ -1,9 +1,6 @@
-import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
 import { choosePack, isPaid } from './steps/depositing';
 import { asha, button } from './steps/screen';
-
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 test('a new card pays, is saved, and pays again with its code alone', async ({ page, world }) => {
   const sandbox = await world.start('returning-player', { mobile: asha });
@@ -24,7 +21,7 @@ test('a new card pays, is saved, and pays again with its code alone', async ({ p
   await button(page, 'Pay Now').tap();
   await button(page, 'Pay').tap();
   await isPaid(page);
-  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(200));
+  expect(await cashOf(sandbox, asha)).toBe(before + 200_00);
 });
 
 test('a UPI id is completed, checked and paid with, and is offered the next time', async ({
@@ -46,7 +43,7 @@ test('a UPI id is completed, checked and paid with, and is offered the next time
   await page.getByText('asha@okicici').tap();
   await button(page, 'Pay').tap();
   await isPaid(page);
-  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(200));
+  expect(await cashOf(sandbox, asha)).toBe(before + 200_00);
 });
 
 test('a wallet is linked with a code, after a wrong one, and pays', async ({ page, world }) => {
@@ -66,7 +63,7 @@ test('a wallet is linked with a code, after a wrong one, and pays', async ({ pag
   await page.getByRole('button', { name: 'PAYTM (₹2000)' }).tap();
   await button(page, 'Pay').tap();
   await isPaid(page);
-  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
+  expect(await cashOf(sandbox, asha)).toBe(before + 100_00);
 });
 
 test('who is invited to secure a card earns the reward with one rupee', async ({ page, world }) => {
@@ -78,5 +75,5 @@ test('who is invited to secure a card earns the reward with one rupee', async ({
   await button(page, 'Pay').tap();
   await expect(page.getByText('Security upgrade successful')).toBeVisible();
   await expect(page.getByRole('button', { name: '₹50 Bonus' })).toBeVisible();
-  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(1));
+  expect(await cashOf(sandbox, asha)).toBe(before + 1_00);
 });

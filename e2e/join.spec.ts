@@ -2,8 +2,6 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { asha, backToTable, button, tab, tapPlay } from './steps/screen';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
-
 const lobby = (page: Page) => tab(page, 'Games');
 
 test('who has too little for a seat hears how much is missing, and can add it', async ({

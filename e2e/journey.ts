@@ -23,11 +23,19 @@ export interface Sandbox {
   read<T>(path: string): Promise<T>;
 }
 
+type Purses = Record<'deposits' | 'winnings' | 'bonus' | 'chips', number>;
+
+/** In rupees, as the ledger holds them. */
+export async function pursesOf({ read }: Sandbox, mobile: string): Promise<Purses> {
+  const players = await read<{ mobile: string; purses: Purses }[]>('players');
+  const player = players.find((each) => each.mobile === mobile);
+  if (!player) throw new Error(`${mobile} has no account`);
+  return player.purses;
+}
+
 /** What a player could withdraw or play with, in paise. */
-export async function cashOf({ read }: Sandbox, mobile: string): Promise<number> {
-  const players = await read<{ mobile: string; purses: Record<string, number> }[]>('players');
-  const { deposits = 0, winnings = 0 } =
-    players.find((player) => player.mobile === mobile)?.purses ?? {};
+export async function cashOf(sandbox: Sandbox, mobile: string): Promise<number> {
+  const { deposits, winnings } = await pursesOf(sandbox, mobile);
   return toPaise(deposits) + toPaise(winnings);
 }
 

@@ -4,8 +4,6 @@ import { asha, button, tab } from './steps/screen';
 import { sendCard } from './steps/sendCard';
 import { confirmByCode } from './steps/withdrawing';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
-
 const toWithdrawals = async (page: Page) => {
   await tab(page, 'Wallet').tap();
   await button(page, 'Withdraw').tap();

@@ -1,8 +1,15 @@
 import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
-import { asha, backToTable, button, comeBackOnTurn, tab } from './steps/screen';
-
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
+import {
+  asha,
+  backToTable,
+  button,
+  comeBackOnTurn,
+  onItsSide,
+  openStatement,
+  tab,
+  upright,
+} from './steps/screen';
 
 const dayInMinutes = 24 * 60;
 /** From now to one o'clock tomorrow in India, when a board has just begun. */
@@ -10,7 +17,7 @@ const minutesToNextBoard = () => {
   const indianTime = (Date.now() / 60_000 + 5.5 * 60) % dayInMinutes;
   return dayInMinutes - indianTime + 13 * 60;
 };
-const taxedAbove = toPaise(10_000);
+const taxedAbove = 10_000_00;
 
 test('a board is joined, climbed and claimed, and the money stands in the statement', async ({
   page,
@@ -27,12 +34,12 @@ test('a board is joined, climbed and claimed, and the money stands in the statem
   await button(page, 'Join for free').tap();
   await expect(page.getByText('Your Rank #0')).toBeVisible();
 
-  await page.setViewportSize({ width: 800, height: 360 });
+  await page.setViewportSize(onItsSide);
   await comeBackOnTurn(page);
   await button(page, 'Leave').tap();
   await page.getByText('Leave table').tap();
   await expect(backToTable(page)).toBeHidden();
-  await page.setViewportSize({ width: 360, height: 640 });
+  await page.setViewportSize(upright);
   await tab(page, 'Leaderboard').tap();
   // Whoever loses has points as well, once the game is settled.
   await expect(page.getByText(/^Your Rank #[1-9]/)).toBeVisible();
@@ -49,8 +56,6 @@ test('a board is joined, climbed and claimed, and the money stands in the statem
   expect(await cashOf(sandbox, asha)).toBe(before + prize - tax);
 
   await button(page, 'Close').last().tap();
-  await tab(page, 'Wallet').tap();
-  await button(page, 'View Statement').tap();
-  const entries = page.getByTestId('statement-entry');
+  const entries = await openStatement(page);
   await expect(entries.filter({ hasText: 'Leaderboard prize' }).first()).toBeVisible();
 });

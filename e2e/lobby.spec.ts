@@ -1,6 +1,19 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, swipeLeft, tab, tapPlay } from './steps/screen';
+import { hand } from './steps/cards';
+import {
+  asha,
+  backToTable,
+  button,
+  openStatement,
+  stakes,
+  swipeLeft,
+  tab,
+  tapPlay,
+} from './steps/screen';
+
+// To look around and to practise, nobody has to say where they are.
+test.use({ permissions: [] });
 
 async function centreOf(piece: Locator) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await piece.boundingBox()) ?? {};
@@ -56,10 +69,9 @@ test('a link opens its screen, and another leads to a tab of the lobby', async (
 test('a screen whose code does not arrive comes with a later try', async ({ page, world }) => {
   await page.route(/AccountStatement-/, (route) => route.abort(), { times: 1 });
   await world.start('returning-player', { mobile: asha });
-  await tab(page, 'Wallet').tap();
-  await button(page, 'View Statement').tap();
+  const entries = await openStatement(page);
   await expect(page.getByRole('heading', { name: 'Account Statement' })).toBeVisible();
-  await expect(page.getByTestId('statement-entry').first()).toBeVisible();
+  await expect(entries.first()).toBeVisible();
 });
 
 test('an update is offered, and whoever puts it off is left in peace', async ({ page, world }) => {
@@ -121,7 +133,7 @@ test('a running game stays in sight on every screen, out of the way where it is 
   await expect(tab(page, 'Wallet')).toHaveAttribute('aria-selected', 'true');
 
   await bubble.tap();
-  await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
+  await expect(hand(page)).toHaveCount(13);
 
   // Nobody has turned the phone yet.
   await expect(page.getByText('Turn your phone')).toBeVisible();
@@ -134,8 +146,7 @@ test('a player swipes to another game, and finds the rapid tables by their switc
   world,
 }) => {
   await world.start('returning-player', { mobile: asha });
-  const stakes = page.getByTestId('stake');
-  await stakes.first().waitFor();
+  await stakes(page).first().waitFor();
   await swipeLeft(page);
   await expect(tab(page, 'Pool 101')).toHaveAttribute('aria-selected', 'true');
 

@@ -10,8 +10,6 @@ import {
   signUp,
 } from './steps/signingUp';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
-
 const code = (page: Page) => page.getByTestId('login-code');
 const lobby = (page: Page) => page.getByRole('tab', { name: /Games$/ }).last();
 
@@ -48,7 +46,7 @@ async function claimWelcomeGift(page: Page, sandbox: Sandbox) {
   await expect(claim).toBeVisible();
   await sandbox.turn('lose-answer', { path: '/api/user/gifts', times: 1 });
   await tapUntil(claim, page.getByText('You got ₹25 Cash & ₹50 Bonus'));
-  expect(await cashOf(sandbox, newcomer)).toBe(2500);
+  expect(await cashOf(sandbox, newcomer)).toBe(25_00);
   await button(page, 'Okay').tap();
 }
 

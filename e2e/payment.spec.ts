@@ -1,9 +1,6 @@
-import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
 import { choosePack, isPaid } from './steps/depositing';
 import { asha, button } from './steps/screen';
-
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 test('a declined payment is made good with a saved card', async ({ page, world }) => {
   const sandbox = await world.start('ready-to-pay', { mobile: asha });
@@ -18,7 +15,7 @@ test('a declined payment is made good with a saved card', async ({ page, world }
   await button(page, 'Pay Now').tap();
   await button(page, 'Pay').tap();
   await isPaid(page);
-  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
+  expect(await cashOf(sandbox, asha)).toBe(before + 100_00);
 });
 
 test('money that was taken is added once, though nobody could say so at first', async ({
@@ -38,5 +35,5 @@ test('money that was taken is added once, though nobody could say so at first', 
   await expect(page.getByRole('button', { name: /^Add cash/i }).first()).toBeVisible();
   await sandbox.turn('clear-faults');
   await expect(page.getByText('Money Added: ₹100')).toBeVisible();
-  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(100));
+  expect(await cashOf(sandbox, asha)).toBe(before + 100_00);
 });

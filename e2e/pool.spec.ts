@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, test } from './journey';
-import { asha, backToTable, button } from './steps/screen';
+import { hand } from './steps/cards';
+import { asha, backToTable, button, onItsSide } from './steps/screen';
 
-test.use({ viewport: { width: 800, height: 360 } });
+test.use({ viewport: onItsSide });
 
 async function endDealWithDrop(page: Page) {
   await backToTable(page).tap();
@@ -31,6 +32,6 @@ test('whoever is out of a pool game buys back in, and pays once though the line 
   await expect.poll(() => cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
   // The next deal begins at once.
   await sandbox.turn('clock', { minutes: 10 });
-  await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
+  await expect(hand(page)).toHaveCount(13);
   expect(await cashOf(sandbox, asha)).toBe(500_00 - 2 * 25_00);
 });

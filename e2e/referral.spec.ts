@@ -4,11 +4,7 @@ import { choosePack, isPaid } from './steps/depositing';
 import { asha, button, tab } from './steps/screen';
 import { signUp } from './steps/signingUp';
 
-const position = { latitude: 12.97, longitude: 77.59 };
-test.use({
-  permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
-  geolocation: position,
-});
+test.use({ permissions: ['geolocation', 'clipboard-read', 'clipboard-write'] });
 
 async function enterAsFriend(friend: Page, sandbox: Sandbox) {
   await expect(friend.getByText('Referral code applied')).toBeVisible();
@@ -32,10 +28,7 @@ test('a friend follows the link of a player, and their first deposit rewards bot
   await expect(page.getByText('Referral Link copied!')).toBeVisible();
   const link = await page.evaluate(() => navigator.clipboard.readText());
 
-  const context = await browser.newContext({
-    permissions: ['geolocation'],
-    geolocation: position,
-  });
+  const context = await browser.newContext();
   const friend = await context.newPage();
   await friend.goto(link);
   await enterAsFriend(friend, sandbox);
@@ -52,5 +45,5 @@ test('a friend follows the link of a player, and their first deposit rewards bot
   await tab(page, 'Referral').tap();
   await page.getByText('My Invites').last().tap();
   await expect(page.getByText('You won ₹150, earn ₹5,850 more. Hurry!')).toBeVisible();
-  expect(await cashOf(sandbox, asha)).toBe(before + 5000);
+  expect(await cashOf(sandbox, asha)).toBe(before + 50_00);
 });

@@ -1,9 +1,9 @@
 import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
-import { arrangeWinningHand, drag } from './steps/cards';
-import { asha, backToTable, button } from './steps/screen';
+import { arrangeWinningHand, drag, hand } from './steps/cards';
+import { asha, backToTable, button, onItsSide } from './steps/screen';
 
-test.use({ viewport: { width: 800, height: 360 } });
+test.use({ viewport: onItsSide });
 
 test('a win is shown and paid, the next deal follows, and whoever leaves pays for the drop alone', async ({
   page,
@@ -26,7 +26,7 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
 
   await expect(page.getByText(/^Game will start in/)).toBeVisible();
   await expect(button(page, 'DROP')).toBeVisible();
-  await expect(page.getByTestId(/^hand-/)).toHaveCount(13);
+  await expect(hand(page)).toHaveCount(13);
   await button(page, 'Leave').tap();
   await expect(page.getByText('If you leave now you will be dropped by 20 points.')).toBeVisible();
   await page.getByText('Leave table').tap();

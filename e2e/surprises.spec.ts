@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
-import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
 import { answerRightly } from './steps/answerRightly';
 import { asha, button, untilTouchable } from './steps/screen';
-
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
 
 /** Rubs in lines from side to side, as a thumb does. */
 async function scratch(page: Page) {
@@ -37,7 +34,7 @@ test('a card is scratched, answered and paid, though the app dies in the middle'
   await openCard();
   await answerRightly(page);
   await expect(page.getByText("You've done it!")).toBeVisible();
-  expect(await cashOf(sandbox, asha)).toBe(before + toPaise(50));
+  expect(await cashOf(sandbox, asha)).toBe(before + 50_00);
   await button(page, "Let's Play Now").tap();
   await expect(page.getByRole('tab', { name: /Games$/ }).first()).toBeVisible();
 });

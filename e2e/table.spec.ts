@@ -1,17 +1,20 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { card, drag } from './steps/cards';
-import { asha, atRest, backToTable, button, comeBackOnTurn, tab } from './steps/screen';
+import { card, drag, hand } from './steps/cards';
+import {
+  asha,
+  atRest,
+  backToTable,
+  button,
+  comeBackOnTurn,
+  onItsSide,
+  stakes,
+  tab,
+} from './steps/screen';
 
-test.use({
-  viewport: { width: 800, height: 360 },
-  permissions: ['geolocation'],
-  geolocation: { latitude: 12.97, longitude: 77.59 },
-});
+test.use({ viewport: onItsSide });
 
-const hand = (page: Page) => page.getByTestId(/^hand-/);
 const table = (page: Page, game: string) => page.getByRole('tab', { name: `Table ${game}` });
-const stakes = (page: Page) => page.getByTestId('stake').filter({ visible: true });
 const order = (page: Page) =>
   hand(page).evaluateAll((cards) => cards.map((one) => one.dataset.testid));
 

@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
 import { card, drag } from './steps/cards';
-import { asha, button, tab } from './steps/screen';
+import { asha, button, onItsSide, openStatement, tab } from './steps/screen';
 
-test.use({
-  viewport: { width: 800, height: 360 },
-  permissions: ['geolocation'],
-  geolocation: { latitude: 12.97, longitude: 77.59 },
-});
+test.use({ viewport: onItsSide });
 
 const deal = { closed: '13h', joker: '2c' };
 const perfect = { ...deal, hand: '1s 2s 3s 4s 5h 6h 7h 9c 10c 11c 4d 5d 6d' };
@@ -55,7 +51,7 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
     await expect(page.getByText('Nice Try!')).toBeVisible({ timeout: 50 });
   }).toPass({ intervals: [0] });
   await button(page, 'Close').tap();
-  expect(await cashOf(sandbox, asha)).toBe(before - 500);
+  expect(await cashOf(sandbox, asha)).toBe(before - 5_00);
 
   await sandbox.turn('leisure', { times: 20 });
   await enter(page, sandbox, perfect);
@@ -64,11 +60,9 @@ test('a player is knocked out of one tournament, wins the next, and finds the pr
   await finishDeal(page);
   await expect(page.getByText('You Won ₹18', { exact: true })).toBeVisible();
   await button(page, 'Close').tap();
-  expect(await cashOf(sandbox, asha)).toBe(before - 2 * 500 + 1800);
+  expect(await cashOf(sandbox, asha)).toBe(before - 2 * 5_00 + 18_00);
 
-  await page.getByRole('tab', { name: 'Wallet' }).tap();
-  await button(page, 'View Statement').tap();
-  const entries = page.getByTestId('statement-entry');
+  const entries = await openStatement(page);
   await expect(entries.first()).toContainText('+ ₹ 13');
   await expect(entries.nth(1)).toContainText('- ₹ 5');
 });

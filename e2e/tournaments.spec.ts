@@ -1,8 +1,6 @@
 import { cashOf, expect, test } from './journey';
 import { asha, button, tab, tapUntil } from './steps/screen';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 12.97, longitude: 77.59 } });
-
 test('a player is reminded of a tournament, takes a seat, and gives it back for the entry', async ({
   page,
   world,
@@ -23,7 +21,7 @@ test('a player is reminded of a tournament, takes a seat, and gives it back for 
   await expect(page.getByText('Night Owls is open')).toBeVisible();
   await card.getByRole('button', { name: 'Join with ₹25' }).tap();
   await expect(card.getByText('Joined')).toBeVisible();
-  expect(await cashOf(sandbox, asha)).toBe(before - 2500);
+  expect(await cashOf(sandbox, asha)).toBe(before - 25_00);
 
   // So soon after the join a tap still counts as the second one on its button.
   await tapUntil(card.getByText('Night Owls'), button(page, 'Cancel Registration').last());

@@ -2,8 +2,6 @@ import { expect, test } from './journey';
 import { asha, button, tab } from './steps/screen';
 import { confirmByCode } from './steps/withdrawing';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.61, longitude: 77.21 } });
-
 test('winnings go to the bank with a code, and the money is followed all the way', async ({
   page,
   world,

@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { atRest, button } from './screen';
 
+export const hand = (page: Page) => page.getByTestId(/^hand-/);
+
 /** Two packs are in play: a hand may hold the same card twice. */
 export const card = (page: Page, code: string) => page.getByTestId(`hand-${code}`).first();
 

@@ -4,11 +4,18 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export const asha = '9000000001';
 export const ravi = '9000000002';
 
+/** How a phone is held in the lobby, and at a table. */
+export const upright = { width: 360, height: 640 };
+export const onItsSide = { width: 800, height: 360 };
+
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** A tab of the lobby. Its lowest row names the games as the row above them does. */
 export const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).last();
+
+/** The games on the page of the lobby that is open, each with its button. */
+export const stakes = (page: Page) => page.getByTestId('stake').filter({ visible: true });
 
 /**
  * The first game of the lobby. A tap that waits beneath a leaving sheet would scroll for a way around it,
@@ -21,6 +28,13 @@ export async function tapPlay(page: Page): Promise<void> {
 
 /** By the golden button that hangs over the tab. */
 export const openEarnMoney = (page: Page) => page.getByTestId('earn-money').tap();
+
+/** From the lobby. Gives the entries, the latest first. */
+export async function openStatement(page: Page): Promise<Locator> {
+  await tab(page, 'Wallet').tap();
+  await button(page, 'View Statement').tap();
+  return page.getByTestId('statement-entry');
+}
 
 /** What has just come, or still moves, hears no touch yet. Taps wait for that by themselves. */
 export const untilTouchable = (target: Locator) => target.tap({ trial: true });
