@@ -1,9 +1,6 @@
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
-import { chromium } from '@playwright/test';
-import sharp from 'sharp';
-import { findChromium } from '../scripts/chromium.mjs';
-import { allPictures } from './allPictures';
+import { allPictures, project } from './allPictures';
 
 const style = `
 body { margin: 24px; font: 11px/1.3 system-ui; color: #222b45; background: #f6f4fa }
@@ -39,14 +36,10 @@ function page() {
   return `<!doctype html>\n<meta charset="utf-8" />\n<title>Pictures</title>\n<style>${style}\n</style>\n${sections.join('\n')}\n`;
 }
 
-/** Everything side by side on light and dark ground. The picture of the sheet needs Chromium. */
-export async function makeContactSheet() {
-  const sheet = join(__dirname, 'contact-sheet.html');
+/** Everything side by side on light and dark ground, for a browser. */
+export function makeContactSheet() {
+  const sheet = join(project, '.cache', 'pictures.html');
+  mkdirSync(dirname(sheet), { recursive: true });
   writeFileSync(sheet, page());
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const tab = await browser.newPage({ viewport: { width: 2400, height: 1000 } });
-  await tab.goto(`file://${sheet}`);
-  const picture = await tab.screenshot({ fullPage: true });
-  await browser.close();
-  await sharp(picture).webp({ quality: 72 }).toFile(join(__dirname, 'contact-sheet.webp'));
+  console.log(sheet);
 }

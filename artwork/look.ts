@@ -32,6 +32,25 @@ export const slate = '#7D84A0';
 /** Words and marks on light ground. */
 export const ink = '#2B2440';
 
+/** What lies behind the words and the thing of a banner, from its light edge on. */
+export const grounds = {
+  plum: ['#A3219A', '#5C004A', '#220027'],
+  pink: ['#C4369E', '#5C004A', '#220027'],
+  magenta: ['#E0519B', '#78006B', '#2B0030'],
+  rose: ['#D9487A', '#7A1E66', '#360A3E'],
+  orange: ['#D96A1E', '#8A2B12', '#3A0E0E'],
+  ochre: ['#C8871E', '#7A3D0E', '#3A1606'],
+  green: ['#2D9C4E', '#0F5A46', '#062A2E'],
+  teal: ['#1C9C7C', '#0B4F4C', '#062A2E'],
+  cyan: ['#1F8F86', '#0B4F63', '#082B45'],
+  blue: ['#2F7BE0', '#3A1A78', '#1B0A3A'],
+  indigo: ['#3C6FE0', '#27358F', '#130F45'],
+  violet: ['#8C5BE0', '#3A1A78', '#12062B'],
+  purple: ['#8E3BD0', '#4E1A78', '#1B0A3A'],
+} as const;
+
+export type Ground = keyof typeof grounds;
+
 /** A body of some thickness. The shape is drawn on a field of 100 by 100, without a fill. */
 export const body = (shape: string, { light, base, dark }: Material, thickness = 5) =>
   [

@@ -1,7 +1,19 @@
 import { eventBack } from '../cards/faces';
 import { centred, text } from '../lettering';
 import { mark } from '../logo';
-import { bronze, cream, glow, gold, green, type Material, plum, silver, white } from '../look';
+import {
+  bronze,
+  cream,
+  type Ground,
+  glow,
+  gold,
+  green,
+  grounds,
+  type Material,
+  plum,
+  silver,
+  white,
+} from '../look';
 import { hand } from '../parts/cards';
 import { podium } from '../parts/festive';
 import * as marks from '../parts/marks';
@@ -18,12 +30,10 @@ import { wow } from './rewards';
 
 const aces = hand('As Ah Ac Ad', { spread: 17, size: 76 });
 
-type Ground = readonly [string, string, ...string[]];
-
 /** Light that comes from behind a thing at x, y. */
-const lit = (width: number, height: number, ground: Ground, x: number, y: number) =>
+const lit = (width: number, height: number, colours: readonly string[], x: number, y: number) =>
   [
-    rect(0, 0, width, height, 0, slant(...ground)),
+    rect(0, 0, width, height, 0, slant(...colours)),
     faint(
       0.1,
       `<g transform="translate(${x - width} ${y - height})">${rays(width * 2, height * 2, white, 16)}</g>`,
@@ -37,7 +47,7 @@ const strip = (height: number) => (title: string, line: string, thing: string, g
     328,
     height,
     [
-      lit(328, height, ground, 268, height / 2),
+      lit(328, height, grounds[ground], 268, height / 2),
       `<g transform="translate(190 0)">${confetti(138, height, 16, title.length * 7)}</g>`,
       put(thing, 268, height / 2 + 1, height * 0.5 + 36),
       text(title, 16, height / 2 - 2, {
@@ -63,7 +73,7 @@ const poster =
       width,
       height,
       [
-        lit(width, height, ground, width / 2, 0.42 * height + 2),
+        lit(width, height, grounds[ground], width / 2, 0.42 * height + 2),
         confetti(width, height - 104, 40, title.length * 5),
         put(thing, width / 2, 0.42 * height, 148),
         centred(title, width / 2, height - 64, { size: 28, weight: 800, fill: white }),
@@ -140,65 +150,38 @@ const depositBonuses = (draw: typeof banner): Drawings =>
   Object.fromEntries(
     [10, 20].map((percent) => [
       `deposit-bonus-${percent}.png`,
-      draw(`${percent}% bonus`, 'on every deposit', coins(), ['#C8871E', '#7A3D0E', '#3A1606']),
+      draw(`${percent}% bonus`, 'on every deposit', coins(), 'ochre'),
     ]),
   );
 
 /** Pictures that the server offers, by their path on the static host. */
 export const host: Drawings = {
   ...inFolder('app/banners', {
-    'welcome.png': banner('Welcome to Velquaron', 'Real tables, day and night', aces, [
-      '#A3219A',
-      '#5C004A',
-      '#220027',
-    ]),
-    'bring-a-friend.png': banner('Bring a friend', 'You both get a reward', gift(), [
-      '#2F7BE0',
-      '#3A1A78',
-      '#1B0A3A',
-    ]),
+    'welcome.png': banner('Welcome to Velquaron', 'Real tables, day and night', aces, 'plum'),
+    'bring-a-friend.png': banner('Bring a friend', 'You both get a reward', gift(), 'blue'),
     ...depositBonuses(banner),
-    'tournaments.png': banner('Tournaments', 'One ticket, many prizes', trophy(), [
-      '#1C9C7C',
-      '#0B4F4C',
-      '#062A2E',
-    ]),
+    'tournaments.png': banner('Tournaments', 'One ticket, many prizes', trophy(), 'teal'),
   }),
   ...inFolder('app/offers', {
     ...depositBonuses(offer),
-    'bring-a-friend.png': offer('Bring a friend', 'You both get a reward', gift(), [
-      '#2F7BE0',
-      '#3A1A78',
-      '#1B0A3A',
-    ]),
-    'tournaments.png': offer('Tournaments', 'One ticket, many prizes', trophy(), [
-      '#1C9C7C',
-      '#0B4F4C',
-      '#062A2E',
-    ]),
-    'bonus-hour.png': offer('Bonus hour', 'A rupee for every minute', bonusToken, [
-      '#8E3BD0',
-      '#4E1A78',
-      '#1B0A3A',
-    ]),
+    'bring-a-friend.png': offer('Bring a friend', 'You both get a reward', gift(), 'blue'),
+    'tournaments.png': offer('Tournaments', 'One ticket, many prizes', trophy(), 'teal'),
+    'bonus-hour.png': offer('Bonus hour', 'A rupee for every minute', bonusToken, 'purple'),
   }),
   ...inFolder('app/promotions', {
-    'unlock-rewards.png': locked('Daily rewards', 'Up to 750 rupees in five days', coins(), [
-      '#D9487A',
-      '#7A1E66',
-      '#360A3E',
-    ]),
-    'unlock-scratch-card.png': locked('A scratch card', 'With 500 rupees or more', gift(), [
-      '#3C6FE0',
-      '#27358F',
-      '#130F45',
-    ]),
+    'unlock-rewards.png': locked('Daily rewards', 'Up to 750 rupees in five days', coins(), 'rose'),
+    'unlock-scratch-card.png': locked(
+      'A scratch card',
+      'With 500 rupees or more',
+      gift(),
+      'indigo',
+    ),
   }),
   'app/practice/practice-app-dezuvoved-banner.png': banner(
     'Play and win',
     'Collect gems at free tables',
     gem,
-    ['#2F7BE0', '#3A1A78', '#1B0A3A'],
+    'blue',
   ),
   ...inFolder('app/gifts', {
     'welcome.png': scene(
@@ -215,16 +198,18 @@ export const host: Drawings = {
     ),
   }),
   ...inFolder('tournaments', {
-    'evening-cup.png': announcement('Evening Cup', 'Win a seat at the Sunday Cup', trophy(), [
-      '#2F7BE0',
-      '#3A1A78',
-      '#1B0A3A',
-    ]),
-    'sunday-cup.png': announcement('Sunday Cup', 'The largest tournament of the week', trophy(), [
-      '#C8871E',
-      '#7A3D0E',
-      '#3A1606',
-    ]),
+    'evening-cup.png': announcement(
+      'Evening Cup',
+      'Win a seat at the Sunday Cup',
+      trophy(),
+      'blue',
+    ),
+    'sunday-cup.png': announcement(
+      'Sunday Cup',
+      'The largest tournament of the week',
+      trophy(),
+      'ochre',
+    ),
   }),
   'app/tournaments/cup.png': scene(64, 64, put(trophy(), 32, 32, 62)),
   ...inFolder('app/wow', {
@@ -243,18 +228,19 @@ export const host: Drawings = {
       'Starts soon',
       'Offers every day of the event',
       wowBig,
-      ['#C4369E', '#5C004A', '#220027'],
+      'pink',
     ),
-    'images/share/wow-share-live.jpg': shared('Now live', 'Offers every day of the event', wowBig, [
-      '#E0519B',
-      '#78006B',
-      '#2B0030',
-    ]),
+    'images/share/wow-share-live.jpg': shared(
+      'Now live',
+      'Offers every day of the event',
+      wowBig,
+      'magenta',
+    ),
     'images/share/wow-share-postlive.jpg': shared(
       'Hall of fame',
       'See who won the most',
       trophy(),
-      ['#8C5BE0', '#3A1A78', '#12062B'],
+      'violet',
     ),
   }),
   ...inFolder('app/wow/images', {
@@ -270,13 +256,13 @@ export const host: Drawings = {
     'Every weekend',
     'Exciting offers, bigger rewards',
     wowBig,
-    ['#8C5BE0', '#3A1A78', '#12062B'],
+    'violet',
   ),
   'app/hof/images/hofSupportScreenBanner.png': banner(
     'Hall of fame',
     'Your name could stand here',
     podium(),
-    ['#8C5BE0', '#3A1A78', '#12062B'],
+    'violet',
   ),
   ...inFolder('app/surprises', {
     'scratchcard-img.png': scratch(put(star('#C98A1E'), 80, 80, 70), 260, 2, [
@@ -295,34 +281,31 @@ export const host: Drawings = {
     'megastar.png': ladder('Megastar'),
     'legend.png': ladder('Legend'),
   }),
-  'app/referral/refer-image.png': shared('Play with me', 'Rewards for both of us', aces, [
-    '#A3219A',
-    '#5C004A',
-    '#220027',
-  ]),
+  'app/referral/refer-image.png': shared('Play with me', 'Rewards for both of us', aces, 'plum'),
   'app/referral/practice-refer-image.png': shared(
     'Play with me',
     'Free tables, day and night',
     aces,
-    ['#2F7BE0', '#3A1A78', '#1B0A3A'],
+    'blue',
   ),
   'app/referral/whatsappReminderImage.png': whatsappReminder,
   'app/private-tables/private-tables-invite-image.png': shared(
     'Join my table',
     'Your seat is free',
     aces,
-    ['#1C9C7C', '#0B4F4C', '#062A2E'],
+    'teal',
   ),
-  'app/dlc/dlc-share-image.png': shared('Daily rewards', 'Cash for each day you play', gift(), [
-    '#C8871E',
-    '#7A3D0E',
-    '#3A1606',
-  ]),
+  'app/dlc/dlc-share-image.png': shared(
+    'Daily rewards',
+    'Cash for each day you play',
+    gift(),
+    'ochre',
+  ),
   'promotions/DLC-tnc-details-image-2x.png': shared(
     'Daily rewards',
     'Five days, five rewards',
     gift(),
-    ['#A3219A', '#5C004A', '#220027'],
+    'plum',
   ),
   'quest/images/KycVerificationRewardsRs50.png': scene(
     140,

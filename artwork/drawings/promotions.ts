@@ -1,5 +1,5 @@
 import { text } from '../lettering';
-import { cream, glow, white } from '../look';
+import { cream, type Ground, glow, grounds, white } from '../look';
 import { hand } from '../parts/cards';
 import { target } from '../parts/festive';
 import { bolt, disc } from '../parts/marks';
@@ -12,7 +12,7 @@ const width = 328;
 const height = 80;
 
 interface Promotion {
-  ground: readonly [string, string, ...string[]];
+  ground: Ground;
   thing?: string;
   /** Most promotions leave the words to the app, which knows how far the player has come. */
   title?: string;
@@ -34,7 +34,7 @@ const promotion = ({ ground, thing = '', title = '', line = '' }: Promotion) =>
     width,
     height,
     [
-      rect(0, 0, width, height, 0, slant(...ground)),
+      rect(0, 0, width, height, 0, slant(...grounds[ground])),
       thing && inLight(thing),
       text(title, 16, 36, { size: 20, weight: 800, fill: white }),
       text(line, 16, 55, { size: 12, weight: 600, fill: cream }),
@@ -45,18 +45,18 @@ const rapidSign = disc({ light: '#FFC46B', base: '#F08A12', dark: '#8A3B00' }, b
 
 /** The strips of the lobby that change with the player and the clock. */
 export const promotions: Drawings = inFolder('app/promotions', {
-  'daily-login.png': promotion({ ground: ['#1F8F86', '#0B4F63', '#082B45'] }),
-  'mission.png': promotion({ ground: ['#D9487A', '#7A1E66', '#360A3E'], thing: target }),
-  'bonus-hour.png': promotion({ ground: ['#8E3BD0', '#4E1A78', '#1B0A3A'], thing: bonusToken }),
-  'leaderboard.png': promotion({ ground: ['#3C6FE0', '#27358F', '#130F45'], thing: trophy() }),
+  'daily-login.png': promotion({ ground: 'cyan' }),
+  'mission.png': promotion({ ground: 'rose', thing: target }),
+  'bonus-hour.png': promotion({ ground: 'purple', thing: bonusToken }),
+  'leaderboard.png': promotion({ ground: 'indigo', thing: trophy() }),
   'rapid.png': promotion({
-    ground: ['#D96A1E', '#8A2B12', '#3A0E0E'],
+    ground: 'orange',
     thing: rapidSign,
     title: 'Rapid tables',
     line: 'Less time for each turn',
   }),
   'pool-61.png': promotion({
-    ground: ['#2D9C4E', '#0F5A46', '#062A2E'],
+    ground: 'green',
     thing: hand('Ah Kh Qh', { spread: 17, size: 76 }),
     title: 'Pool 61 is here',
     line: 'Out at 61 points: short games, quick wins',

@@ -1,7 +1,7 @@
 import { glyph } from '../glyph';
 import { text } from '../lettering';
 import { logo, standingLogo } from '../logo';
-import { blue, cream, glow, gold, grey, plum, red, slate, white } from '../look';
+import { blue, cream, glow, gold, grey, grounds, plum, red, slate, white } from '../look';
 import { glint, podium, shining, target } from '../parts/festive';
 import * as marks from '../parts/marks';
 import { bonusToken, coin, coins, gameCashToken, rupee, star, ticket } from '../parts/money';
@@ -101,7 +101,7 @@ export const shared = inFolder('img', {
   'close-transparent-circle': icon(marks.ring(white, marks.cross(white, 13), 54)),
   'close-icon-black-bg': icon(marks.disc('#1A1022', marks.cross(white, 13), 54)),
   'white-tick-green-bg': icon(marks.yes, 32),
-  'modal-ray-background': rayed(328, 400, ['#A3219A', '#5C004A', '#220027']),
+  'modal-ray-background': rayed(328, 400, grounds.plum),
   confetti: scene(328, 160, confetti(328, 160, 60, 31), 2),
   'referral-alert': icon(marks.warning),
   'reward-scratch-card': icon(scratchCard(coin()), 48),
