@@ -1,5 +1,5 @@
 // Runs on a machine that has only Node, so it may import nothing but Node's own modules.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -13,7 +13,7 @@ export function stop(line) {
   process.exit(1);
 }
 
-export function requireNode() {
+function requireNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   const [oldestMajor, oldestMinor] = oldestNode;
   if (major > oldestMajor || (major === oldestMajor && minor >= oldestMinor)) return;
@@ -22,7 +22,13 @@ export function requireNode() {
   );
 }
 
-export function installPackages() {
+/** What every command needs first. */
+export function prepare() {
+  requireNode();
+  installPackages();
+}
+
+function installPackages() {
   const lock = readFileSync(`${root}/package-lock.json`);
   const wanted = createHash('sha256').update(lock).digest('hex');
   const stampFile = `${root}/node_modules/.installed-lock`;
@@ -38,4 +44,17 @@ export function installPackages() {
   if (result.status !== 0) stop('The packages could not be installed; npm says why above.');
   const installed = readFileSync(`${root}/package-lock.json`);
   writeFileSync(stampFile, createHash('sha256').update(installed).digest('hex'));
+}
+
+/** Runs a TypeScript program with this command's options, and ends with it. */
+export function run(program, env = {}) {
+  const child = spawn(process.execPath, ['--import', 'tsx', program, ...process.argv.slice(2)], {
+    cwd: root,
+    env: { ...process.env, ...env },
+    stdio: 'inherit',
+  });
+  // The terminal sends Ctrl-C to both; the program puts its things in order, and its exit ends this process.
+  process.on('SIGINT', () => {});
+  process.on('SIGTERM', () => child.kill('SIGTERM'));
+  child.on('exit', (code) => process.exit(code ?? 1));
 }

@@ -1,10 +1,9 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { installChromium } from './chromium.mjs';
-import { installPackages, requireNode, root } from './packages.mjs';
+import { prepare, root } from './packages.mjs';
 
-requireNode();
-installPackages();
+prepare();
 process.env.CHROMIUM_PATH = installChromium();
 
 const reports = `${root}/test-results`;
