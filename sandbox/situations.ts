@@ -23,26 +23,26 @@ export type Situation = keyof typeof situations;
 
 /** The states in which the sandbox can start. You are Asha, or whoever signs up. */
 export const situations = {
-  'new-player': (world: World) => {
+  'new-player': (world) => {
     open(world, ravi, { deposits: 200 });
   },
 
-  'returning-player': (world: World) => {
+  'returning-player': (world) => {
     open(world, asha, { deposits: 500, winnings: 1250, bonus: 100, chips: 10_000 });
     open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
   /** Has never added cash. */
-  'practice-player': (world: World) => {
+  'practice-player': (world) => {
     open(world, asha, { chips: 10_000 });
   },
 
-  'low-balance': (world: World) => {
+  'low-balance': (world) => {
     open(world, asha, { deposits: 5, chips: 20 });
   },
 
   /** Can withdraw: PAN and bank account are verified. */
-  'verified-player': (world: World) => {
+  'verified-player': (world) => {
     const player = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
     const bankUpdatedAt = new Date(world.clock.now() - 30 * day).toISOString();
     update(player.kyc, { ...verified, bankUpdatedAt });
@@ -50,7 +50,7 @@ export const situations = {
   },
 
   /** Has a card at the payment gateway and a linked wallet, and pays with one tap. */
-  'ready-to-pay': (world: World) => {
+  'ready-to-pay': (world) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     const card = saveCard(world, player, '411111-XXXXXX-1111');
     secureCard(world, player, card.cardToken);
@@ -58,12 +58,12 @@ export const situations = {
   },
 
   /** Is invited to replace a saved card's number by a token. */
-  'card-to-secure': (world: World) => {
+  'card-to-secure': (world) => {
     saveCard(world, open(world, asha, { deposits: 500, chips: 10_000 }), '411111-XXXXXX-1111');
   },
 
   /** The third day on which coming is rewarded. The servers' clocks are two days ahead. */
-  'third-day-of-rewards': (world: World) => {
+  'third-day-of-rewards': (world) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     const days = loginDaysOf(world, player);
     for (const [index, { login }] of days.slice(0, 2).entries()) {
@@ -74,46 +74,46 @@ export const situations = {
   },
 
   /** Every minute at a Points cash table earns a bonus, for another 40 minutes. */
-  'bonus-hour': (world: World) => {
+  'bonus-hour': (world) => {
     open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     moveBonusHour(world, world.clock.now() - 20 * minute);
   },
 
   /** May play for money once their address is proved. */
-  'address-required': (world: World) => {
+  'address-required': (world) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     player.mustVerifyAddress = true;
   },
 
   /** Wherever the browser says to be, playing for money is not allowed there. */
-  'banned-state': (world: World) => {
+  'banned-state': (world) => {
     open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     for (const state of states) world.bannedStates.add(state);
   },
 
   /** At a Points table, with the first turn. It begins when the game is resumed. */
-  'your-turn': (world: World) => {
-    seat(world, open(world, asha, { deposits: 500, chips: 10_000 }), {});
+  'your-turn': (world) => {
+    seat(world, open(world, asha, { deposits: 500, chips: 10_000 }));
     open(world, ravi, { deposits: 200, chips: 5000 });
   },
 
   /** At a Points table, a year after signing up. */
-  anniversary: (world: World) => {
+  anniversary: (world) => {
     const createdAt = world.clock.now() - 366 * day;
     const player = open(world, { ...asha, createdAt }, { deposits: 500, chips: 10_000 });
     update(player.kyc, verified);
-    seat(world, player, {});
+    seat(world, player);
   },
 
   /** At a Points table and a Pool table at once. */
-  'two-tables': (world: World) => {
+  'two-tables': (world) => {
     const player = open(world, asha, { deposits: 500, chips: 10_000 });
-    seat(world, player, {});
+    seat(world, player);
     seat(world, player, { variantId: poolForSix });
   },
 
   /** The next card of the closed deck completes the hand. */
-  'one-card-from-declaring': (world: World) => {
+  'one-card-from-declaring': (world) => {
     const deal = {
       hand: '1s 2s 3s 5h 6h 7h 4c 4d 4h 10c 10d 10h 13d',
       closed: '10s',
@@ -123,13 +123,13 @@ export const situations = {
   },
 
   /** Whoever drops now is asked to share the prize of 135 rupees with two others. */
-  'pool-about-to-split': (world: World) => {
+  'pool-about-to-split': (world) => {
     const player = open(world, asha, { deposits: 500, chips: 10_000 });
     seat(world, player, { variantId: poolForSix, scores: [42, 45, 60, 90, 84, 81] });
   },
 
   /** Whoever drops now is out of the game, and may buy back into it. */
-  'eliminated-can-rejoin': (world: World) => {
+  'eliminated-can-rejoin': (world) => {
     const player = open(world, asha, { deposits: 500, chips: 10_000 });
     seat(world, player, { variantId: poolForSix, scores: [84, 12, 5, 20, 31, 0] });
   },
@@ -144,14 +144,14 @@ export const situations = {
   },
 
   /** Asha and Ravi sit at a private table of hers: one browser for each, as on two phones. */
-  'friends-at-a-table': (world: World) => {
+  'friends-at-a-table': (world) => {
     const friends = [asha, ravi].map((who) => open(world, who, { deposits: 500, chips: 10_000 }));
     const variant = findVariant(privatePointsForSix);
     if (variant) world.games.seatFriends(friends, variant);
   },
 
   /** Was invited by Ravi, and has friends at several milestones. The last one's time runs out today. */
-  'inviting-friends': (world: World) => {
+  'inviting-friends': (world) => {
     const now = world.clock.now();
     const { userId: referredBy } = open(world, ravi, { deposits: 200, chips: 5000 });
     const invited = { referredBy, createdAt: now - 8 * day };
@@ -168,7 +168,7 @@ export const situations = {
   },
 
   /** Has payments and games of several days behind them, which have ended in every way. */
-  'much-to-ask-about': async (world: World) => {
+  'much-to-ask-about': async (world) => {
     world.clock.move(-pastDays.length * day);
     const player = open(world, asha, { deposits: 500, winnings: 5000, chips: 10_000 });
     const payees = ashasAccounts();
@@ -177,13 +177,13 @@ export const situations = {
   },
 
   /** The weekend's event runs. The servers' clocks are some days ahead. */
-  'event-live': (world: World) => {
+  'event-live': (world) => {
     open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     goToEvent(world);
   },
 
   /** The event is over, and the player is among its winners. */
-  'event-over': (world: World) => {
+  'event-over': (world) => {
     const player = open(world, asha, { deposits: 500, winnings: 1250, chips: 10_000 });
     change(world.configuration.app.ulmarcExperiments, { VQ_hofExperiment: { value: 'TEST_A' } });
     const friend = { ...ravi, referredBy: player.userId, createdAt: world.clock.now() };
@@ -193,7 +193,7 @@ export const situations = {
     playEvent(world, [player, open(world, friend, { deposits: 200 }), ...others]);
   },
 
-  'deactivated-player': (world: World) => {
+  'deactivated-player': (world) => {
     open(world, { ...asha, userType: 20 }, { winnings: 300 });
   },
 } satisfies Record<string, (world: World) => void | Promise<void>>;
@@ -251,7 +251,7 @@ interface Seat {
 function seat(
   { games }: World,
   player: Account,
-  { variantId = pointsForTwo, deal = {}, scores }: Seat,
+  { variantId = pointsForTwo, deal = {}, scores }: Seat = {},
 ) {
   const variant = findVariant(variantId);
   if (variant) games.prepareTable(player, variant, deal, scores);

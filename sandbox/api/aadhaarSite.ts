@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Account } from '../world/accounts';
-import { Refusal } from '../world/refusal';
+import { httpRefusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
 type Consent = 'allowed' | 'refused';
@@ -28,7 +28,7 @@ export const consentOf = (world: World, { userId }: Account): Consent | undefine
 export function answerAadhaarSite(world: World, path: string): string {
   const [, token, answer] = /^\/aadhaar\/(\w+)(?:\/callback\/(allowed|refused))?$/.exec(path) ?? [];
   const visit = [...visitsIn(world).values()].find((each) => each.token === token);
-  if (!visit) throw new Refusal('404', 'This link has expired', null, 404);
+  if (!visit) throw httpRefusal(404, 'This link has expired');
   if (answer) {
     visit.consent ??= answer as Consent;
     return page('<p>Thank you. You can go back to the app.</p>');

@@ -103,6 +103,6 @@ function inHistory(state: string): string {
 }
 
 function logOrder({ world, player, input }: Call<Account>) {
-  world.journal.write('log', { userId: player.userId, line: { type: 'order', ...input.values } });
+  world.journal.write('logs', { userId: player.userId, line: { type: 'order', ...input.values } });
   return {};
 }

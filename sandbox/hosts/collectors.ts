@@ -5,7 +5,7 @@ const lines = (value: unknown): unknown[] => (Array.isArray(value) ? value : [va
 export const logRoutes = forEverybody({
   'POST /logsHandler': ({ world, input }) => {
     const userId = input.number('userId', 0);
-    for (const line of lines(input.values.logs)) world.journal.write('log', { userId, line });
+    for (const line of lines(input.values.logs)) world.journal.write('logs', { userId, line });
     return {};
   },
 });
@@ -13,7 +13,7 @@ export const logRoutes = forEverybody({
 export const counterRoutes = forEverybody({
   'POST /gresso/:area': ({ world, input, part }) => {
     input.text('feature');
-    world.journal.write('counter', { area: part('area'), ...input.values });
+    world.journal.write('counters', { area: part('area'), ...input.values });
     return {};
   },
 });

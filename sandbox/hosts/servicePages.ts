@@ -4,7 +4,7 @@ import { openEventStream } from '../http/eventStream';
 import type { Answer, Exchange } from '../http/server';
 import { documentOf } from '../world/documents';
 import { verifyEmail } from '../world/emails';
-import { Refusal } from '../world/refusal';
+import { httpRefusal, Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 
 const linksIn = keep(() => new Map<string, string>());
@@ -22,7 +22,7 @@ export function shortenLink(world: World, link: string): string {
   return `${world.hosts.services}/l/${id}`;
 }
 
-const gone = () => new Refusal('404', 'This link has expired', null, 404);
+const gone = () => httpRefusal(404, 'This link has expired');
 
 const send = ({ response }: Exchange, type: string, content: string | Buffer) =>
   response.writeHead(200, { 'content-type': type }).end(content);
@@ -68,7 +68,7 @@ const pages: readonly (readonly [RegExp, (exchange: Exchange, part: string) => u
     /^\/l\/(\w+)$/,
     (exchange, id) => {
       const link = linksIn(exchange.world).get(id);
-      if (!link) throw new Refusal('404', 'There is no such link', null, 404);
+      if (!link) throw httpRefusal(404, 'There is no such link');
       redirect(exchange, link);
     },
   ],

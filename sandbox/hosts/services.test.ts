@@ -34,7 +34,7 @@ test('large logs push out the oldest ones', async () => {
   for (let sent = 0; sent < 8; sent++) {
     await post(`${sandbox.urls.log}/logsHandler`, { logs: [`${sent}`.repeat(900_000)] });
   }
-  const kept = sandbox.world.journal.read('log');
+  const kept = sandbox.world.journal.read('logs');
   expect(kept).toHaveLength(5);
   expect(kept.at(-1)?.content).toMatchObject({ line: expect.stringMatching(/^7/) });
 });

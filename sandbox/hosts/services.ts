@@ -25,7 +25,7 @@ function readInstrument(input: Input): Instrument | undefined {
 
 function noteEvent(world: World, service: string, event: Input) {
   const { name, properties = {}, user = null } = event.values;
-  world.journal.write('event', { service, name, properties, user });
+  world.journal.write('events', { service, name, properties, user });
   if (service === 'engagement') noteReminder(world, event);
   if (service === 'productAnalytics') noteEventReminder(world, event);
 }
@@ -41,7 +41,7 @@ const answerRequest = answerFrom(
     },
 
     'POST /crash-reports': ({ world, input }) => {
-      world.journal.write('crash', input.values);
+      world.journal.write('crashes', input.values);
       return {};
     },
 

@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 import { helpCenterFile, localeFile } from '../../scripts/localeFiles';
 import { decodePath } from '../http/input';
 import type { Answer } from '../http/server';
-import { Refusal } from '../world/refusal';
+import { httpRefusal } from '../world/refusal';
 
 const root = join(__dirname, '..', '..');
 const folders = {
@@ -36,7 +36,7 @@ export const answerStaticFile: Answer = async ({ world, url, response }) => {
   const [, folder, table] = /^\/locales\/(helpCenter\/)?([\w-]+)\.json$/.exec(path) ?? [];
   const texts = table && (await (folder ? helpCenterFile : localeFile)(table));
   const body = table ? texts && JSON.stringify(texts) : await readFileAt(path);
-  if (!body) throw new Refusal('404', `There is no file ${path}`, null, 404);
+  if (!body) throw httpRefusal(404, `There is no file ${path}`);
 
   const extension = extname(path);
   const type = types[extension] ?? 'application/octet-stream';

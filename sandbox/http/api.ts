@@ -1,7 +1,7 @@
 import type { Account } from '../world/accounts';
 import { minute } from '../world/clock';
 import { Overdrawn } from '../world/ledger';
-import { Condition, Refusal } from '../world/refusal';
+import { Condition, httpRefusal, Refusal } from '../world/refusal';
 import { keep } from '../world/world';
 import { readBody } from './body';
 import { deviceCookie, readCookies, sessionCookie, setCookie } from './cookies';
@@ -18,11 +18,11 @@ export function answerFrom(routes: readonly Route[]): Answer {
     const { world, request, response, url } = exchange;
     const match = find(request.method ?? 'GET', url.pathname.replace(/^\/api(?=\/)/, ''));
     if (!match) {
-      throw new Refusal('404', `Nothing answers ${request.method} ${url.pathname}`, null, 404);
+      throw httpRefusal(404, `Nothing answers ${request.method} ${url.pathname}`);
     }
     const player = findPlayer(exchange);
     if (match.route.needsSession && !player) {
-      throw new Refusal('401', 'Your session has ended. Please log in again.', null, 401);
+      throw httpRefusal(401, 'Your session has ended. Please log in again.');
     }
     const { values, files } = await readBody(request);
     const answer = () =>

@@ -1,7 +1,7 @@
 import type { File } from 'node:buffer';
 import type { IncomingMessage } from 'node:http';
 import { isRecord } from '../records';
-import { Refusal } from '../world/refusal';
+import { httpRefusal } from '../world/refusal';
 import type { UploadedFile } from './input';
 
 const largestJson = 1_000_000;
@@ -25,7 +25,7 @@ async function readBytes(request: IncomingMessage, limit: number): Promise<Buffe
   let size = 0;
   for await (const chunk of request) {
     size += chunk.length;
-    if (size > limit) throw new Refusal('413', `A body may hold ${limit} bytes`, null, 413);
+    if (size > limit) throw httpRefusal(413, `A body may hold ${limit} bytes`);
     chunks.push(chunk);
   }
   return Buffer.concat(chunks);
@@ -38,7 +38,7 @@ function readJson(bytes: Buffer): Record<string, unknown> {
   } catch {
     // Told below, like JSON that is no record.
   }
-  throw new Refusal('400', 'The body must be a JSON record', null, 400);
+  throw httpRefusal(400, 'The body must be a JSON record');
 }
 
 async function readFile(file: File): Promise<UploadedFile> {
@@ -56,7 +56,7 @@ async function readForm(bytes: Buffer, type: string): Promise<Body> {
       else body.files.push(await readFile(part));
     }
   } catch {
-    throw new Refusal('400', 'The form cannot be read', null, 400);
+    throw httpRefusal(400, 'The form cannot be read');
   }
   return body;
 }

@@ -1,6 +1,6 @@
 import { type Paise, toPaise } from '@money';
 import { isRecord } from '../records';
-import { Refusal } from '../world/refusal';
+import { httpRefusal, Refusal } from '../world/refusal';
 
 export interface UploadedFile {
   name: string;
@@ -89,6 +89,6 @@ export function decodePath(path: string): string {
   try {
     return decodeURIComponent(path);
   } catch {
-    throw new Refusal('400', 'The path cannot be read', null, 400);
+    throw httpRefusal(400, 'The path cannot be read');
   }
 }

@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { HostName } from '../../scripts/hosts';
-import { Refusal } from '../world/refusal';
+import { httpRefusal, Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { envelope } from './envelope';
 
@@ -50,7 +50,7 @@ function noteRequest({ world, request, response, url }: Exchange, host: HostName
   response.on('close', () => {
     const ms = Date.now() - began;
     const status = response.writableFinished ? response.statusCode : 'broken off';
-    world.journal.write('request', { host, method, path: url.pathname, status, ms });
+    world.journal.write('requests', { host, method, path: url.pathname, status, ms });
   });
 }
 
@@ -96,8 +96,7 @@ function sendFailure({ request, response }: Exchange, error: unknown) {
     return;
   }
   if (!(error instanceof Refusal)) console.error(`${request.method} ${request.url} failed:`, error);
-  const refusal =
-    error instanceof Refusal ? error : new Refusal('500', 'The sandbox failed', null, 500);
+  const refusal = error instanceof Refusal ? error : httpRefusal(500, 'The sandbox failed');
   sendJson(response, envelope.refusal(refusal), refusal.httpStatus);
 }
 

@@ -9,12 +9,12 @@ import { createInput } from '../http/input';
 import { type Answer, type Exchange, sendJson } from '../http/server';
 import type { Account } from '../world/accounts';
 import { attachmentOf } from '../world/attachments';
-import type { JournalRecord, RecordKind } from '../world/journal';
+import { type JournalRecord, recordKinds } from '../world/journal';
 import { purseOf } from '../world/ledger';
-import { Refusal } from '../world/refusal';
+import { httpRefusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { paintSpecimen, specimens } from './specimens';
-import { switches } from './switches';
+import { switches, switchGroups } from './switches';
 
 const files: Record<string, string> = {
   '/': 'index.html',
@@ -22,18 +22,6 @@ const files: Record<string, string> = {
   '/page.js': 'page.js',
 };
 const types = { html: 'text/html', css: 'text/css', js: 'text/javascript' };
-
-const journals: Record<string, RecordKind> = {
-  '/sms': 'sms',
-  '/mail': 'mail',
-  '/push': 'push',
-  '/support': 'support',
-  '/events': 'event',
-  '/counters': 'counter',
-  '/crashes': 'crash',
-  '/logs': 'log',
-  '/requests': 'request',
-};
 
 const readings: Record<string, (world: World) => unknown> = {
   '/players': (world) => world.accounts.all().map((account) => describePlayer(world, account)),
@@ -45,13 +33,7 @@ const readings: Record<string, (world: World) => unknown> = {
     online: connections.playersOnline(),
   }),
   '/specimens': () => specimens,
-  '/switches': () =>
-    Object.entries(switches).map(([name, { title, what, fields }]) => ({
-      name,
-      title,
-      what,
-      fields,
-    })),
+  '/switches': () => switchGroups,
 };
 
 /** The sandbox's own page, and the same for tests: plain JSON to read, switches to turn. */
@@ -59,7 +41,7 @@ export const answerPage: Answer = async (exchange) => {
   const { world, request, response, url } = exchange;
   const path = url.pathname;
   const file = find(files, path);
-  const journal = find(journals, path);
+  const journal = recordKinds.find((kind) => path === `/${kind}`);
   const read = find(readings, path);
 
   if (file) {
@@ -77,19 +59,19 @@ export const answerPage: Answer = async (exchange) => {
   } else if (path === '/sign-in') signIn(exchange);
   else if (request.method === 'POST' && path.startsWith('/switches/')) {
     await turnSwitch(exchange, path.slice('/switches/'.length));
-  } else throw new Refusal('404', `There is nothing at ${path}`, null, 404);
+  } else throw httpRefusal(404, `There is nothing at ${path}`);
 };
 
 async function sendSpecimen({ response, url }: Exchange) {
   const picture = await paintSpecimen(url.pathname.slice('/specimens/'.length));
-  if (!picture) throw new Refusal('404', `There is no specimen ${url.pathname}`, null, 404);
+  if (!picture) throw httpRefusal(404, `There is no specimen ${url.pathname}`);
   response.writeHead(200, { 'content-type': 'image/png' }).end(picture);
 }
 
 /** What it is was judged by its content; the browser shall not guess anew. */
 function sendAttachment({ world, response, url }: Exchange) {
   const file = attachmentOf(world, url.pathname.slice('/attachments/'.length));
-  if (!file) throw new Refusal('404', 'This file is no longer kept', null, 404);
+  if (!file) throw httpRefusal(404, 'This file is no longer kept');
   response
     .writeHead(200, { 'content-type': file.type, 'x-content-type-options': 'nosniff' })
     .end(file.content);
@@ -97,20 +79,20 @@ function sendAttachment({ world, response, url }: Exchange) {
 
 async function turnSwitch({ world, request, response }: Exchange, name: string) {
   const chosen = find(switches, name);
-  if (!chosen) throw new Refusal('404', `There is no switch "${name}"`, null, 404);
+  if (!chosen) throw httpRefusal(404, `There is no switch "${name}"`);
   const { values } = await readBody(request);
   try {
     sendJson(response, chosen.turn(world, createInput(values)));
   } catch (error) {
     // A tester learns from any error; tests look at the status alone.
-    throw new Refusal('400', (error as Error).message, null, 400);
+    throw httpRefusal(400, (error as Error).message);
   }
 }
 
 /** Opens the app with a live session: the browser sends a cookie to every port of this host. */
 function signIn({ world, response, url }: Exchange) {
   const account = world.accounts.findByMobile(url.searchParams.get('mobile') ?? '');
-  if (!account) throw new Refusal('404', 'This number has no account', null, 404);
+  if (!account) throw httpRefusal(404, 'This number has no account');
   setCookie(response, sessionCookie, world.sessions.begin(account));
   setCookie(response, deviceCookie, randomUUID());
   response.writeHead(302, { location: world.hosts.app }).end();

@@ -1,8 +1,18 @@
 import type { Clock } from './clock';
 
-/** Everything a tester can watch arriving. */
-export type RecordKind =
-  'sms' | 'mail' | 'support' | 'push' | 'event' | 'counter' | 'crash' | 'log' | 'request';
+/** Everything a tester can watch arriving. The sandbox's page has each kind under its name. */
+export const recordKinds = [
+  'sms',
+  'mail',
+  'push',
+  'support',
+  'events',
+  'counters',
+  'crashes',
+  'logs',
+  'requests',
+] as const;
+type RecordKind = (typeof recordKinds)[number];
 
 export interface JournalRecord {
   id: number;

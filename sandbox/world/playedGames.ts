@@ -1,6 +1,6 @@
 import type { Paise } from '@money';
 import type { Variant } from './variants';
-import { keep } from './world';
+import { keep, type World } from './world';
 
 /** A game that has come to its end, for everybody who played it. */
 export interface PlayedGame {
@@ -31,15 +31,14 @@ export interface PlayedDeal {
 
 const playedIn = keep((): PlayedGame[] => []);
 
-export const notePlayedGame = (world: Parameters<typeof playedIn>[0], game: PlayedGame) =>
-  playedIn(world).push(game);
+export const notePlayedGame = (world: World, game: PlayedGame) => playedIn(world).push(game);
 
 /** When the games began that are still played, by their tables. */
 export const gameStartsIn = keep(() => new Map<number, number>());
 
 /** A player's games that are still played, as if they ended now. */
 export const runningGamesOf = (
-  world: Parameters<typeof playedIn>[0],
+  world: World,
   userId: number,
 ): Pick<PlayedGame, 'variant' | 'startedAt' | 'endedAt'>[] => {
   const endedAt = world.clock.now();
@@ -51,7 +50,7 @@ export const runningGamesOf = (
 };
 
 /** A player's games, newest first. */
-export const gamesOf = (world: Parameters<typeof playedIn>[0], userId: number): PlayedGame[] =>
+export const gamesOf = (world: World, userId: number): PlayedGame[] =>
   playedIn(world)
     .filter(({ results }) => results.has(userId))
     .reverse();
@@ -61,11 +60,7 @@ export const cashGamesOf: typeof gamesOf = (world, userId) =>
   gamesOf(world, userId).filter(({ variant }) => variant.currency === 'cash');
 
 /** Everybody's, by the time at which they ended. */
-export const playedCashGames = (
-  world: Parameters<typeof playedIn>[0],
-  since: number,
-  until: number,
-): PlayedGame[] =>
+export const playedCashGames = (world: World, since: number, until: number): PlayedGame[] =>
   playedIn(world).filter(
     ({ variant, endedAt }) => variant.currency === 'cash' && endedAt >= since && endedAt < until,
   );

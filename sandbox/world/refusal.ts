@@ -10,5 +10,9 @@ export class Refusal extends Error {
   }
 }
 
+/** The request itself is at fault, which its HTTP status tells as well. */
+export const httpRefusal = (status: number, message: string): Refusal =>
+  new Refusal(`${status}`, message, null, status);
+
 /** Not no, but not yet: what the player does next can change the answer to the same request. */
 export class Condition extends Refusal {}

@@ -1,13 +1,13 @@
 const journals = [
-  { kind: 'sms', path: 'sms', title: 'SMS', draw: drawText },
-  { kind: 'mail', path: 'mail', title: 'Mail', draw: drawMail },
-  { kind: 'push', path: 'push', title: 'Push', draw: drawFields('title') },
-  { kind: 'support', path: 'support', title: 'Support', draw: drawSupport },
-  { kind: 'event', path: 'events', title: 'Events', draw: drawFields('name') },
-  { kind: 'counter', path: 'counters', title: 'Counters', draw: drawFields('feature') },
-  { kind: 'crash', path: 'crashes', title: 'Crashes', draw: drawFields('message') },
-  { kind: 'log', path: 'logs', title: 'Log', draw: drawLog },
-  { kind: 'request', path: 'requests', title: 'Requests', draw: drawRequest },
+  { kind: 'sms', title: 'SMS', draw: drawText },
+  { kind: 'mail', title: 'Mail', draw: drawMail },
+  { kind: 'push', title: 'Push', draw: drawFields('title') },
+  { kind: 'support', title: 'Support', draw: drawSupport },
+  { kind: 'events', title: 'Events', draw: drawFields('name') },
+  { kind: 'counters', title: 'Counters', draw: drawFields('feature') },
+  { kind: 'crashes', title: 'Crashes', draw: drawFields('message') },
+  { kind: 'logs', title: 'Log', draw: drawLog },
+  { kind: 'requests', title: 'Requests', draw: drawRequest },
 ];
 const shownAtMost = 300;
 
@@ -94,6 +94,7 @@ function drawTabs() {
     ...journals.map((journal) => {
       const count = element('small', {}, String(records.get(journal.kind).length));
       const tab = element('button', { role: 'tab' }, journal.title, count);
+      tab.title = `/${journal.kind}`;
       tab.ariaSelected = String(journal === open);
       tab.onclick = () => {
         open = journal;
@@ -107,8 +108,8 @@ function drawTabs() {
 
 async function loadJournals() {
   await Promise.all(
-    journals.map(async ({ kind, path }) => {
-      records.set(kind, await read(path));
+    journals.map(async ({ kind }) => {
+      records.set(kind, await read(kind));
     }),
   );
   drawTabs();
@@ -158,7 +159,17 @@ async function drawState() {
   place('app').href = app;
 }
 
-function drawSwitch({ name, title, what, fields }) {
+async function drawSwitches() {
+  const groups = Object.entries(await read('switches'));
+  place('switches').replaceChildren(
+    ...groups.flatMap(([title, group]) => [
+      element('h3', {}, title),
+      ...Object.entries(group).map(drawSwitch),
+    ]),
+  );
+}
+
+function drawSwitch([name, { title, what, fields }]) {
   const inputs = Object.entries(fields).map(([field, example]) => {
     const isRecord = typeof example === 'object';
     const input = element(isRecord ? 'textarea' : 'input', { name: field });
@@ -220,8 +231,7 @@ async function turn(name, fields, form) {
 }
 
 place('search').oninput = drawRecords;
-place('switches').replaceChildren(...(await read('switches')).map(drawSwitch));
-await Promise.all([loadJournals(), drawPlayers(), drawState(), drawSpecimens()]);
+await Promise.all([loadJournals(), drawPlayers(), drawState(), drawSwitches(), drawSpecimens()]);
 
 const live = new EventSource('live');
 live.onmessage = ({ data }) => addRecord(JSON.parse(data));

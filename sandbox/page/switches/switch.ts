@@ -1,5 +1,5 @@
 import type { Input } from '../../http/input';
-import { Refusal } from '../../world/refusal';
+import { httpRefusal } from '../../world/refusal';
 import type { World } from '../../world/world';
 
 export interface Switch {
@@ -15,5 +15,5 @@ export type Switches = Readonly<Record<string, Switch>>;
 export function accountOf({ accounts }: World, input: Input) {
   const account = accounts.findByMobile(input.text('mobile'));
   if (account) return account;
-  throw new Refusal('404', 'This number has no account', null, 404);
+  throw httpRefusal(404, 'This number has no account');
 }
