@@ -4,6 +4,7 @@ import { type Mission, missionsOf } from '../quests/missions';
 import { claimedAt, standingOf } from '../quests/quest';
 import { leaderboardIn, leaderboardPrizes } from '../referral/leaderboard';
 import type { Account } from '../world/accounts';
+import { timeText } from '../world/clock';
 import type { World } from '../world/world';
 import { bonusPercentNow } from './packs';
 
@@ -21,15 +22,14 @@ export const offerIds = {
   tournaments: 566,
   dailyRewards: 572,
   scratchCard: 573,
+  bonusHour: 1_000_987,
 };
 /** As the app tells what an offer is about. */
 export const offerTypes = { deposit: 1, friend: 2, other: 4, firstDeposit: 6 };
-const bonusHourId = 1_000_987;
 
 /** What there is to tell a player now, the most urgent first. What has ended is not among it. */
 export const bannersFor = (world: World, player: Account, offers: readonly { id: number }[]) => {
   const hasTerms = (id: number) => offers.some((offer) => offer.id === id);
-  const picture = (file: string) => `${world.hosts.static}/app/${file}.png`;
   const common = { subType: null, title: '', type: 0, customizationInfo: null };
   const percent = bonusPercentNow(world, player);
   return [
@@ -44,7 +44,7 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       type: offerTypes.deposit,
       templateId: templates.plain,
       title: `${percent}% bonus on every deposit`,
-      bannerImageUrl: picture(`banners/deposit-bonus-${percent}`),
+      bannerImageUrl: pictureOf(world, `banners/deposit-bonus-${percent}`),
       ctaLink: null,
     },
     {
@@ -52,7 +52,7 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       id: 564,
       templateId: templates.picture,
       title: 'Rapid tables',
-      bannerImageUrl: picture('promotions/rapid'),
+      bannerImageUrl: pictureOf(world, 'promotions/rapid'),
       ctaLink: links.rapid,
     },
     {
@@ -60,7 +60,7 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       id: 565,
       templateId: templates.picture,
       title: 'Pool 61',
-      bannerImageUrl: picture('promotions/pool-61'),
+      bannerImageUrl: pictureOf(world, 'promotions/pool-61'),
       ctaLink: links.pool61,
     },
     {
@@ -69,7 +69,7 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       type: offerTypes.other,
       templateId: templates.plain,
       title: 'Tournaments',
-      bannerImageUrl: picture('banners/tournaments'),
+      bannerImageUrl: pictureOf(world, 'banners/tournaments'),
       ctaLink: null,
     },
     {
@@ -78,14 +78,13 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       type: offerTypes.friend,
       templateId: templates.plain,
       title: 'Bring a friend',
-      bannerImageUrl: picture('banners/bring-a-friend'),
+      bannerImageUrl: pictureOf(world, 'banners/bring-a-friend'),
       ctaLink: null,
     },
   ].filter((banner) => !!banner);
 };
 
-const promotionPicture = ({ hosts }: World, name: string) =>
-  `${hosts.static}/app/promotions/${name}.png`;
+const pictureOf = ({ hosts }: World, file: string) => `${hosts.static}/app/${file}.png`;
 
 /** What the first deposit unlocks. Only the page of what can be earned shows these. */
 const firstDepositBanners = (world: World) =>
@@ -93,12 +92,12 @@ const firstDepositBanners = (world: World) =>
     {
       id: offerIds.dailyRewards,
       title: 'Daily rewards, up to 750 rupees in five days',
-      picture: 'unlock-rewards',
+      picture: 'promotions/unlock-rewards',
     },
     {
       id: offerIds.scratchCard,
       title: 'A scratch card, with 500 rupees or more',
-      picture: 'unlock-scratch-card',
+      picture: 'promotions/unlock-scratch-card',
     },
   ].map(({ id, title, picture }) => ({
     id,
@@ -107,10 +106,8 @@ const firstDepositBanners = (world: World) =>
     subType: null,
     ctaLink: null,
     customizationInfo: null,
-    bannerImageUrl: promotionPicture(world, picture),
+    bannerImageUrl: pictureOf(world, picture),
   }));
-
-const timeText = (moment: number) => new Date(moment).toISOString();
 
 function bonusHourBanner(world: World, player: Account) {
   const [hour] = missionsOf(world, player, 'BonusHour');
@@ -124,12 +121,12 @@ function bonusHourBanner(world: World, player: Account) {
   if (!(state in phases)) return undefined;
   const { text, end, status } = phases[state as keyof typeof phases];
   return {
-    id: bonusHourId,
+    id: offerIds.bonusHour,
     templateId: templates.quest,
     subType: subTypes.bonusHour,
     title: hour.reward.title,
     type: 0,
-    bannerImageUrl: promotionPicture(world, 'bonus-hour'),
+    bannerImageUrl: pictureOf(world, 'promotions/bonus-hour'),
     ctaLink: links.earnMoney,
     customizationInfo: {
       titleText: hour.reward.title,
@@ -159,7 +156,7 @@ function dailyLoginBanner(world: World, player: Account) {
     bannerImageUrl: '',
     ctaLink: links.earnMoney,
     customizationInfo: {
-      bgImgUrl: promotionPicture(world, 'daily-login'),
+      bgImgUrl: pictureOf(world, 'promotions/daily-login'),
       dlcDay: { number: today + 1, freeRewardClaimed: isClaimed },
       questExpiry: { type: 'timer' },
       expiry: timeText(day.login.endsAt),
@@ -188,7 +185,7 @@ function missionBanner(world: World, player: Account) {
     subType: subTypes.quest,
     title: reward.title,
     type: 0,
-    bannerImageUrl: promotionPicture(world, 'mission'),
+    bannerImageUrl: pictureOf(world, 'promotions/mission'),
     ctaLink: links.earnMoney,
     customizationInfo: {
       titleText: reward.title,
@@ -216,7 +213,7 @@ function leaderboardBanner(world: World) {
     bannerImageUrl: '',
     ctaLink: links.leaderboard,
     customizationInfo: {
-      bgImgUrl: promotionPicture(world, 'leaderboard'),
+      bgImgUrl: pictureOf(world, 'promotions/leaderboard'),
       rewardTitle: `Win ₹${first.toLocaleString('en-IN')}`,
       rewardSubtitle: 'Bring the most friends to Velquaron',
       expiry: timeText(endTime),

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { deviceCookie, readCookies, sessionCookie } from '../http/cookies';
-import { type Call, forEverybody } from '../http/routes';
+import { type Call, deviceOf, forEverybody } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { fillUpChips } from '../world/chips';
 import { hour, minute } from '../world/clock';
@@ -16,12 +16,11 @@ const mobileRule = { pattern: /^[0-9]{10}$/ };
 
 /** What somebody asks for or guesses elsewhere touches nobody's code: it belongs to the phone that asked. */
 const purposeOf = (mobile: string, request: OpenCall['request']) =>
-  `login ${mobile} on ${deviceOf(request)}`;
-
-const deviceOf = ({ headers, socket }: OpenCall['request']) =>
-  String(headers['zp-device-id'] || socket.remoteAddress);
+  `login ${mobile} on ${askerOf(request)}`;
 
 const addressOf = ({ socket }: OpenCall['request']) => socket.remoteAddress;
+
+const askerOf = (request: OpenCall['request']) => deviceOf(request) || addressOf(request);
 
 export const loginRoutes = forEverybody({
   'POST /user/checkStatus': (call) => {
@@ -102,7 +101,7 @@ function redeem(world: World, purpose: string, digits: string): CodeOutcome {
 /** A phone has a narrow limit and an address a wide one: mobile networks give many players the same. */
 function refuseHaste({ world: { limits }, request }: OpenCall, what: string) {
   const isCalm =
-    limits.allows(`${what} on ${deviceOf(request)}`, 30, minute) &&
+    limits.allows(`${what} on ${askerOf(request)}`, 30, minute) &&
     limits.allows(`${what} from ${addressOf(request)}`, 600, minute);
   if (!isCalm) {
     throw new Refusal('429', 'Too many attempts. Please try again in a minute.');
@@ -116,7 +115,7 @@ function refuseHaste({ world: { limits }, request }: OpenCall, what: string) {
 function guessesOf({ world: { limits }, request }: OpenCall, mobile: string) {
   const address = addressOf(request);
   const counted: [what: string, most: number][] = [
-    [`wrong codes on ${deviceOf(request)}`, 15],
+    [`wrong codes on ${askerOf(request)}`, 15],
     [`wrong codes for ${mobile} from ${address}`, 15],
     [`wrong codes from ${address}`, 500],
   ];
@@ -139,7 +138,7 @@ function logIn(call: OpenCall, mobile: string, details: Partial<Account> = {}) {
   refuseBlocked(account);
   fillUpChips(world, account);
   setCookie(sessionCookie, world.sessions.begin(account));
-  setCookie(deviceCookie, String(request.headers['zp-device-id'] || randomUUID()));
+  setCookie(deviceCookie, deviceOf(request) || randomUUID());
   return { userId: account.userId };
 }
 

@@ -2,7 +2,7 @@ import { type Call, signedIn } from '../http/routes';
 import { loginTerms } from '../quests/dailyLogin';
 import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
-import { day } from '../world/clock';
+import { day, timeText } from '../world/clock';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { bannersFor, offerIds, offerTypes } from './banners';
@@ -44,7 +44,7 @@ function widgetsFor(world: World, player: Account) {
   };
   const bonusHour = {
     ...common,
-    id: 1_000_987,
+    id: offerIds.bonusHour,
     type: offerTypes.other,
     title: 'Bonus hour',
     offerText: 'Earn ₹1 of bonus for every minute',
@@ -110,8 +110,6 @@ function widgetsFor(world: World, player: Account) {
 
 /** Nobody is told of an end that is so far ahead. */
 const aWhile = 90 * day;
-
-const timeText = (moment: number) => new Date(moment).toISOString();
 
 /** Of the offer in the lists and of the event. */
 export const depositBonusTerms = (percent: number) => `<ul>

@@ -39,12 +39,16 @@ const taken = { code: '1024', message: 'This PAN belongs to another account', re
 const refuse = ({ code, message }: Omit<Objection, 'reason'>) =>
   new Refusal(code, message, { errorCode: code });
 
+/** Nothing for one that nobody can read. */
+function sentCard(world: World, player: Account): PanCard | undefined {
+  const fileName = pictureOf(world, player, 'PAN');
+  if (fileName !== undefined) return cardIn(fileName);
+  throw refuse({ code: '1023', message: 'Please upload the card first' });
+}
+
 /** What stands on the card that the player has sent, and what speaks against it. */
 export function readPanCard(world: World, player: Account) {
-  const fileName = pictureOf(world, player, 'PAN');
-  if (fileName === undefined)
-    throw refuse({ code: '1023', message: 'Please upload the card first' });
-  const card = cardIn(fileName);
+  const card = sentCard(world, player);
   if (!card)
     throw refuse({ code: '2086', message: 'We could not read your card. Please try again.' });
   const { name, panNumber, dob } = card;
@@ -65,10 +69,7 @@ export function submitPan({ world, player, input }: Call<Account>) {
     dob: input.text('dob', { pattern: /^\d{4}-\d{2}-\d{2}$/ }),
   };
   requireOpen(player);
-  const fileName = pictureOf(world, player, 'PAN');
-  if (fileName === undefined)
-    throw refuse({ code: '1023', message: 'Please upload the card first' });
-  const card = cardIn(fileName);
+  const card = sentCard(world, player);
   const objection =
     objectionTo(world, details) ??
     (card && differenceBetween(card, details)) ??

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Paise, toPaise, toRupees } from '@money';
-import { signedIn } from '../http/routes';
+import { deviceOf, signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { type Bonus, bonusesOf, bonusLifetime } from '../world/bonuses';
 import { day } from '../world/clock';
@@ -103,7 +103,7 @@ export const rewardRoutes = signedIn({
     if (input.text('rewardCode') !== 'WELCOME' || !isOpen) {
       throw new Refusal(rewardUnknown, 'This gift is no longer available');
     }
-    refuseSecondAccount(world, player, `${request.headers['zp-device-id'] ?? ''}`);
+    refuseSecondAccount(world, player, deviceOf(request));
     payReward(world, player, welcomeReference(player), welcomeGift);
     return {};
   },

@@ -15,7 +15,7 @@ test.each(['default', 'en'])('the texts of "%s" are whole and finished', async (
 });
 
 test.each([
-  ['a drawing as a picture', '/app/banners/welcome.png', 200, 'image/png'],
+  ['a picture', '/app/banners/welcome.png', 200, 'image/png'],
   [
     'a picture under the name the app has built in',
     '/sdk/images/gamePlay/close.png',

@@ -56,22 +56,7 @@ async function readFileAt(path: string): Promise<Buffer | undefined> {
   for (const [prefix, folder] of Object.entries(folders)) {
     const file = join(folder, path.slice(prefix.length));
     if (!path.startsWith(prefix) || !file.startsWith(folder + sep)) continue;
-    if (isFile(file)) return readFile(file);
-    const drawing = file.replace(/\.png$/, '.svg');
-    if (drawing !== file && isFile(drawing)) return paint(drawing);
+    if (existsSync(file) && statSync(file).isFile()) return readFile(file);
   }
   return undefined;
-}
-
-const isFile = (path: string): boolean => existsSync(path) && statSync(path).isFile();
-
-const painted = new Map<string, Promise<Buffer>>();
-
-/** Phones show no SVG, so a drawing is sent as the picture that was asked for. */
-function paint(drawing: string): Promise<Buffer> {
-  const known = painted.get(drawing);
-  if (known) return known;
-  const picture = import('sharp').then(({ default: sharp }) => sharp(drawing).png().toBuffer());
-  painted.set(drawing, picture);
-  return picture;
 }

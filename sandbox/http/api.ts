@@ -4,10 +4,10 @@ import { Overdrawn } from '../world/ledger';
 import { Condition, httpRefusal, Refusal } from '../world/refusal';
 import { keep } from '../world/world';
 import { readBody } from './body';
-import { deviceCookie, readCookies, sessionCookie, setCookie } from './cookies';
+import { readCookies, sessionCookie, setCookie } from './cookies';
 import { envelope } from './envelope';
 import { createInput, decodePath } from './input';
-import { createRouter, nameOf, type Route } from './routes';
+import { createRouter, deviceOf, nameOf, type Route } from './routes';
 import { type Answer, type Exchange, sendJson } from './server';
 
 /** Answers the app's requests from a list of endpoints, in the one form that all replies have. */
@@ -73,8 +73,8 @@ function answerOnce(
 function findPlayer({ world, request }: Exchange): Account | undefined {
   const cookies = readCookies(request.headers.cookie);
   const player = world.sessions.playerOf(cookies.get(sessionCookie));
-  const device = request.headers[deviceCookie];
-  if (device) world.phones.noteUser(`${device}`, player?.userId);
+  const device = deviceOf(request);
+  if (device) world.phones.noteUser(device, player?.userId);
   return player;
 }
 

@@ -18,6 +18,10 @@ export interface Call<Player> {
 export const nameOf = ({ headers }: IncomingMessage): string =>
   `${headers['zp-request-id'] ?? headers['x-request-id'] ?? ''}`;
 
+/** The phone that asks, if it says so. */
+export const deviceOf = ({ headers }: IncomingMessage): string =>
+  `${headers['zp-device-id'] ?? ''}`;
+
 /** Returns what goes into the reply's `data`; throws a `Refusal` to say no. */
 type Endpoint<Player = Account> = (call: Call<Player>) => unknown;
 

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { dateOf, type Hours, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
-import { day, minute } from '../world/clock';
+import { day, minute, timeText } from '../world/clock';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import {
@@ -156,8 +156,6 @@ function decide(world: World, player: Account, surprise: Surprise, isPaid: boole
   if (isPaid) payPrize(world, player, `surprise ${id}`, kind, prize);
 }
 
-const iso = (moment: number) => new Date(moment).toISOString();
-
 const eventConfigs = 10;
 
 /** By which the app finds the segments of a wheel. */
@@ -181,11 +179,11 @@ export function describeSurprise(world: World, surprise: Surprise) {
     allocationType: isDaily ? allocationTypes.daily : allocationTypes.earned,
     state,
   };
-  if (state === surpriseStates.active) return { ...common, expiresAt: iso(endOf(surprise)) };
-  if (state === surpriseStates.locked) return { ...common, unlocksAt: iso(opensAt) };
+  if (state === surpriseStates.active) return { ...common, expiresAt: timeText(endOf(surprise)) };
+  if (state === surpriseStates.locked) return { ...common, unlocksAt: timeText(opensAt) };
   if (!decision?.isPaid) return common;
   const { rewardId } = prize;
-  return { ...common, claimedAt: iso(decision.at), rewardId, allocatedReward: prize };
+  return { ...common, claimedAt: timeText(decision.at), rewardId, allocatedReward: prize };
 }
 
 export function describeClaim(world: World, surprise: Surprise) {

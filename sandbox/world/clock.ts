@@ -2,6 +2,9 @@ export const minute = 60_000;
 export const hour = 60 * minute;
 export const day = 24 * hour;
 
+/** As most replies tell a moment. */
+export const timeText = (moment: number): string => new Date(moment).toISOString();
+
 export interface Clock {
   now(): number;
   /** Runs an action once so many milliseconds have passed on this clock. Returns its cancellation. */
