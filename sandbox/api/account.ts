@@ -5,9 +5,9 @@ import type { Account } from '../world/accounts';
 import { sendVerificationMail } from '../world/emails';
 import { purseOf } from '../world/ledger';
 import { Refusal } from '../world/refusal';
+import { countTickets } from '../world/tickets';
 import type { World } from '../world/world';
 import { bonusOf } from './rewards';
-import { countTickets } from './tickets';
 
 const nameTaken = '2031';
 const nameNotAllowed = '2032';

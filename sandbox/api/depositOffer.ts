@@ -1,6 +1,6 @@
-import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { hour, minute } from '../world/clock';
+import { dateOf, hoursOn, wholeDay } from '../world/days';
 import { keep, type World } from '../world/world';
 
 /** Whoever has just seen a bonus can still buy it. */

@@ -1,8 +1,8 @@
 import { type Call, signedIn } from '../http/routes';
 import { loginTerms } from '../quests/dailyLogin';
-import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { day, timeText } from '../world/clock';
+import { dateOf, hoursOn, wholeDay } from '../world/days';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
 import { bannersFor, offerIds, offerTypes } from './banners';

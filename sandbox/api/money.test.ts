@@ -1,10 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { dateOf, hoursOn, wholeDay } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 import { bonusLeftOf, bonusLifetime } from '../world/bonuses';
 import { day, minute } from '../world/clock';
+import { dateOf, hoursOn, wholeDay } from '../world/days';
 
 const asha = '9000000001';
 

@@ -6,10 +6,10 @@ import { prizes } from '../surprises/prizes';
 import { giveSurprise } from '../surprises/surprises';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
+import { giveTicket, packTicket } from '../world/tickets';
 import type { World } from '../world/world';
 import { canStillBuyOffer, hasDepositOffer, patience } from './depositOffer';
 import { payReward, type Reward } from './rewards';
-import { giveTicket, packTicket } from './tickets';
 
 /** Rupees. */
 const usualAmounts = [100, 500, 1000];

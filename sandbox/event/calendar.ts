@@ -1,4 +1,4 @@
-import { dateOf, type Hours, hoursOn, weekdays } from '../quests/days';
+import { dateOf, type Hours, hoursOn, weekdays } from '../world/days';
 import type { World } from '../world/world';
 
 /** From Friday evening until Sunday is over. Its winners are celebrated for two days more. */

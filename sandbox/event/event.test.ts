@@ -1,9 +1,9 @@
 import { toPaise } from '@money';
 import { creditDeposit } from '../api/orders';
-import { weekdays } from '../quests/days';
 import { createPhone, startTestSandbox, type TestSandbox, untilAlarmsRang } from '../testing';
 import type { Account } from '../world/accounts';
 import { hour, minute } from '../world/clock';
+import { weekdays } from '../world/days';
 import { purseOf } from '../world/ledger';
 import { notePlayedGame } from '../world/playedGames';
 import { findVariant, type Variant } from '../world/variants';

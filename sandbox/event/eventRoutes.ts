@@ -1,7 +1,7 @@
 import { signedIn } from '../http/routes';
-import { dateOf, hoursOn, weekdays } from '../quests/days';
 import { organiserOf } from '../tournaments/organiser';
 import { weekendCup } from '../tournaments/timetable';
+import { dateOf, hoursOn, weekdays } from '../world/days';
 import { keep } from '../world/world';
 import { describeEvent } from './calendar';
 import { featuresFor } from './features';

@@ -1,7 +1,7 @@
 import { type Paise, toPaise } from '@money';
-import { dateOf, type Hours, hoursOn, weekdays } from '../quests/days';
 import { giveOnce } from '../surprises/surprises';
 import type { Account } from '../world/accounts';
+import { dateOf, type Hours, hoursOn, weekdays } from '../world/days';
 import type { World } from '../world/world';
 import { eventAt } from './calendar';
 

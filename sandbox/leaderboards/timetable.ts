@@ -1,5 +1,5 @@
-import { dateOf, type Hours, hoursOn } from '../quests/days';
 import { day, hour, minute } from '../world/clock';
+import { dateOf, type Hours, hoursOn } from '../world/days';
 
 /** What players join: a stretch of the day with one board after another. */
 export interface Group {

@@ -1,8 +1,8 @@
 import { toPaise } from '@money';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import { dateOf, hourOf, hoursOn, wholeDay } from '../world/days';
 import type { World } from '../world/world';
-import { dateOf, hourOf, hoursOn, wholeDay } from './days';
 import { claimedAt, type Quest } from './quest';
 import type { Task } from './tasks';
 

@@ -2,9 +2,9 @@ import { toPaise } from '@money';
 import { weekend } from '../event/calendar';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import { dateOf, type Hours, hourOf, hoursOn, weekdays, wholeDay } from '../world/days';
 import type { Variant } from '../world/variants';
 import { keep, type World } from '../world/world';
-import { dateOf, type Hours, hourOf, hoursOn, weekdays, wholeDay } from './days';
 import { activatedAt, type Quest } from './quest';
 import { doesCount } from './tasks';
 

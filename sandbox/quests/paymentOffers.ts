@@ -1,7 +1,7 @@
 import { type Paise, toPaise, toRupees } from '@money';
 import type { Account } from '../world/accounts';
+import { dateOf, hoursOn, wholeDay } from '../world/days';
 import type { World } from '../world/world';
-import { dateOf, hoursOn, wholeDay } from './days';
 import { activate, activatedAt, payQuest, type Quest, standingOf } from './quest';
 
 /** A bonus for a deposit that is made in one way: a share of it, up to a limit in rupees. */

@@ -1,8 +1,8 @@
 import { payReward, type Reward } from '../api/rewards';
-import { giveTicket } from '../api/tickets';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
 import { Refusal } from '../world/refusal';
+import { giveTicket } from '../world/tickets';
 import { keep, type World } from '../world/world';
 import { progressIn, type Task } from './tasks';
 

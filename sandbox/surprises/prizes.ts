@@ -1,10 +1,10 @@
 import { toPaise } from '@money';
 import { payReward } from '../api/rewards';
-import { giveTicket, ticketLifetime } from '../api/tickets';
 import type { Account } from '../world/accounts';
 import { bonusLifetime } from '../world/bonuses';
 import { day } from '../world/clock';
 import type { RewardSource } from '../world/ledger';
+import { giveTicket, ticketLifetime } from '../world/tickets';
 import type { World } from '../world/world';
 
 export const surpriseKinds = { scratchCard: 1, wheel: 2 } as const;

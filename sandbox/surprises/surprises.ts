@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { dateOf, type Hours, hoursOn, wholeDay } from '../quests/days';
 import type { Account } from '../world/accounts';
 import { day, minute, timeText } from '../world/clock';
+import { dateOf, type Hours, hoursOn, wholeDay } from '../world/days';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import {

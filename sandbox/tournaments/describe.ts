@@ -1,6 +1,6 @@
 import { toRupees } from '@money';
-import { findTicket } from '../api/tickets';
 import type { Account } from '../world/accounts';
+import { findTicket } from '../world/tickets';
 import type { World } from '../world/world';
 import { totalOf } from './prizes';
 import { planRounds } from './rounds';

@@ -1,7 +1,7 @@
-import { findTicket, returnTicket, spendTicket } from '../api/tickets';
 import type { Account } from '../world/accounts';
 import { requirePermissionHere } from '../world/positions';
 import { Refusal } from '../world/refusal';
+import { findTicket, returnTicket, spendTicket } from '../world/tickets';
 import type { World } from '../world/world';
 import { potOf } from './prizes';
 import { type Entrant, type Entry, isOpen, type Tournament } from './tournament';

@@ -1,6 +1,6 @@
 import type { Paise } from '@money';
-import { giveTicket } from '../api/tickets';
 import { type Holder, purseOf } from '../world/ledger';
+import { giveTicket } from '../world/tickets';
 import type { World } from '../world/world';
 import { type Entrant, type Offer, type Prize, prizeOf, type Tournament } from './tournament';
 

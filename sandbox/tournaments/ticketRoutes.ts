@@ -1,6 +1,6 @@
 import { toRupees } from '@money';
-import { type Ticket, ticketsOf } from '../api/tickets';
 import { signedIn } from '../http/routes';
+import { type Ticket, ticketsOf } from '../world/tickets';
 import type { World } from '../world/world';
 import { organiserOf } from './organiser';
 

@@ -1,5 +1,5 @@
 import type { Paise } from '@money';
-import type { Ticket } from '../api/tickets';
+import type { Ticket } from '../world/tickets';
 import type { Currency } from '../world/variants';
 
 /** Pays the entry to the tournaments of this name. */

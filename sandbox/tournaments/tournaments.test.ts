@@ -1,9 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { giveTicket } from '../api/tickets';
 import { newBot } from '../games/bots/names';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
 import { day, hour, minute } from '../world/clock';
+import { giveTicket } from '../world/tickets';
 import { organiserOf } from './organiser';
 import { callOff } from './registration';
 

@@ -1,11 +1,11 @@
 import { toPaise } from '@money';
 import { offerReward } from '../../api/rewards';
-import { giveTicket } from '../../api/tickets';
 import { change } from '../../records';
 import { prizes, type SurpriseKind, surpriseKinds } from '../../surprises/prizes';
 import { giveSurprise } from '../../surprises/surprises';
 import { minute } from '../../world/clock';
 import { giveFreeGame } from '../../world/freeGames';
+import { giveTicket } from '../../world/tickets';
 import { accountOf, type Switches } from './switch';
 
 /** Who a player is, and what they are given. */

@@ -1,4 +1,4 @@
-import { day, hour } from '../world/clock';
+import { day, hour } from './clock';
 
 /** Indian clocks are ahead of the world's by so much. */
 const india = 5.5 * hour;

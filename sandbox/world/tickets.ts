@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { update } from '../records';
-import type { Account } from '../world/accounts';
-import { day } from '../world/clock';
-import { keep, type World } from '../world/world';
+import type { Account } from './accounts';
+import { day } from './clock';
+import { keep, type World } from './world';
 
 export const ticketLifetime = 30 * day;
 const forTournaments = 2;
