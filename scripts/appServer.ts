@@ -127,7 +127,10 @@ function proxyTo(port: number) {
       response.writeHead(reply.statusCode ?? 502, reply.headers);
       reply.pipe(response);
     });
-    passed.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
+    // Whoever opens the app at once sees it as soon as it is there.
+    passed.on('error', () =>
+      response.writeHead(502, { refresh: '1' }).end('The bundler does not answer yet.'),
+    );
     request.pipe(passed);
   };
 }
