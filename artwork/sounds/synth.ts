@@ -1,7 +1,7 @@
 export const rate = 44_100;
 
 /** One voice: its loudness at each moment, from -1 to 1. */
-export type Voice = (seconds: number) => number;
+type Voice = (seconds: number) => number;
 
 interface Event {
   at: number;

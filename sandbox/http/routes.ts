@@ -34,7 +34,7 @@ export interface Route {
 }
 
 /** Routes that still know what each of their endpoints replies. */
-export type RoutesOf<Endpoints> = Route[] & { endpoints?: Endpoints };
+type RoutesOf<Endpoints> = Route[] & { endpoints?: Endpoints };
 
 /** All endpoints of some routes, by their addresses. */
 export type EndpointsOf<Routes extends RoutesOf<unknown>> = (
