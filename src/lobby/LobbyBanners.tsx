@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { PROMOTIONS_BANNER_AURO_SCROLL_INTERVAL } from '@/constants/timing';
+import { quietly } from '@/foundation/http/followRequest';
 import { useWindowSize } from '@/platform/screen';
 import { Pager } from '@/ui/Pager';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -33,7 +34,7 @@ export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
   // A newer list may be shorter.
   const current = page % (banners.length || 1);
   useSeenBanners(isInSight ? banners[current]?.id : undefined, source);
-  useEffect(() => void refreshBanners(), []);
+  useEffect(() => void quietly(refreshBanners), []);
 
   const pages = useMemo(
     () =>
