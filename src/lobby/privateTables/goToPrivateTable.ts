@@ -56,8 +56,10 @@ async function refusalByTables(place: string): Promise<Refusal | undefined> {
 }
 
 async function findObstacle({ place, findRefusal }: PrivateWay): Promise<Refusal | undefined> {
+  // It needs no other answer, and never fails.
+  const byTables = refusalByTables(place);
   if (!(await areTablesReady(place))) return { name: PRIVATE_TABLE_REFUSALS.notReady };
-  return (await findRefusal?.()) ?? refusalByTables(place);
+  return (await findRefusal?.()) ?? byTables;
 }
 
 /** Takes the player to a private table, if nothing speaks against it. */
