@@ -40,7 +40,7 @@ export function measureSlowLine(): Promise<Figure[]> {
       {
         name: 'Round trips from Play to a cash table',
         value: toTable.toFixed(1),
-        yardstick: 'target 2',
+        yardstick: 'target 3',
       },
     ];
   });

@@ -4,11 +4,11 @@ import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { PROMOTIONS_BANNER_AURO_SCROLL_INTERVAL } from '@/constants/timing';
 import { quietly } from '@/foundation/http/followRequest';
-import { useWindowSize } from '@/platform/screen';
 import { Pager } from '@/ui/Pager';
 import { COLORS, SIZES } from '@/ui/theme';
 import type { BannerSource } from './banners/bannerClicks';
 import { DynamicBanners } from './banners/DynamicBanners';
+import { useBannerWidth } from './banners/useBannerWidth';
 import { useSeenBanners } from './banners/useSeenBanners';
 import { useShownBanners } from './banners/useShownBanners';
 import { refreshBanners } from './refreshBanners';
@@ -27,7 +27,7 @@ interface LobbyBannersProps {
 
 /** The operator's promotions, one after the other. */
 export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
-  const { width, height } = useWindowSize();
+  const width = useBannerWidth();
   const banners = useShownBanners(showAllPromotions);
   const [page, setPage] = useState(0);
   const isInSight = useIsTabOpen(tabs[source]);
@@ -45,11 +45,11 @@ export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
   );
   if (!banners.length) return null;
   return (
-    <View style={styles.band}>
+    <View style={[styles.band, { width }]}>
       <Pager
         page={current}
         onPageChange={setPage}
-        width={Math.min(width, height) - 2 * SIZES.s_16}
+        width={width}
         isEndless
         advanceAfterMs={
           isInSight && banners.length > 1 ? PROMOTIONS_BANNER_AURO_SCROLL_INTERVAL : undefined
@@ -69,7 +69,7 @@ export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { marginHorizontal: SIZES.s_16, marginTop: SIZES.s_8 },
+  band: { alignSelf: 'center', marginTop: SIZES.s_8 },
   dots: {
     position: 'absolute',
     left: 0,
