@@ -18,5 +18,6 @@ export const getPlayerMileStone = (userIds: readonly number[]) =>
     url: '/playerProfile',
     params: { userIds },
     retry: true,
+    isQuiet: true,
     extraParams: withCatch,
   });
