@@ -56,6 +56,8 @@ test('whoever allows no camera and no microphone hears why once, and plays on', 
   await settings.getByRole('button', { name: 'Done' }).tap();
   await expect(settings).toBeHidden();
 
+  await page.reload();
+  await backToTable(page).tap();
   await page.getByRole('button', { name: 'Menu' }).tap();
   await page.getByText('Settings', { exact: true }).tap();
   for (const name of ['camera', 'microphone']) {

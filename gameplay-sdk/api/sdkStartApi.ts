@@ -26,6 +26,7 @@ export const getGamePlayConfig = () =>
     action: GET_GAMEPLAY_CONFIG,
     url: '/gamePlay/config',
     retry: true,
+    isQuiet: true,
     extraParams: { withCatch: true },
   });
 
@@ -35,5 +36,6 @@ export const getVexaSdkAccessToken = () =>
     action: GET_VEXA_SDK_ACCESS_TOKEN,
     url: '/vexaSdk/getAccessToken',
     retry: true,
+    isQuiet: true,
     extraParams: { withCatch: true },
   });

@@ -1,3 +1,4 @@
+import { quietly } from '@/foundation/http/followRequest';
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
 import { type Credentials, getGamePlayConfig } from '../api/sdkStartApi';
 import { sdkUserApi } from '../api/sdkUserApi';
@@ -45,14 +46,14 @@ const returning =
   };
 
 /** Starts work whose outcome nobody waits for. */
-function unattended(work: Promise<unknown>) {
-  work.catch((error) => Logger.write('Work in the background failed: ', error));
+function unattended(work: () => Promise<unknown>) {
+  quietly(work).catch((error) => Logger.write('Work in the background failed: ', error));
 }
 
 /** The store gets the answers. */
 function fetchGames() {
   const { getRealGames, getPracticeGames } = GamesController;
-  for (const read of [getRealGames, getPracticeGames]) unattended(read());
+  for (const read of [getRealGames, getPracticeGames]) unattended(read);
 }
 
 /** Nobody looks at the lobby while the app is in the background. */
@@ -61,7 +62,7 @@ function sdkAppStateListener(activity: AppActivity) {
   if (activity !== 'active') return disposePollGames();
   Logger.write('WebSocket Poll - Status: Active');
   NodeWsSdkController.init();
-  unattended(GamesController.getJoinedGames());
+  unattended(() => GamesController.getJoinedGames());
   startPollGames();
   void openAudioVideo();
 }
@@ -80,7 +81,7 @@ export class RummyGameSDK {
     ConfigController.init(initParams);
     await DeviceData.getInstance().setDeviceInfo();
     const gamePlayConfig = getGamePlayConfig();
-    unattended(gamePlayConfig);
+    unattended(() => gamePlayConfig);
     fetchGames();
     return { gamePlayConfig };
   }
@@ -175,12 +176,12 @@ export class RummyGameSDK {
       this.log('SDK Auth Successful, initializing SDK');
       RummyGameSDK.initializeNodeWS();
       if (needsGames) {
-        unattended(sdkUserApi.getStoreUserSummary());
+        unattended(sdkUserApi.getStoreUserSummary);
         fetchGames();
       }
-      unattended(GamesController.getJoinedGames());
+      unattended(() => GamesController.getJoinedGames());
       identifyPlayer(this.initParams.userProfile ?? {});
-      unattended(DeviceData.getInstance().setDeviceInfo());
+      unattended(() => DeviceData.getInstance().setDeviceInfo());
       openCrashReports(this.initParams);
       logClevertapEvent(sdkAnalyticsEvents.AuthSuccess, {});
     } catch (error) {

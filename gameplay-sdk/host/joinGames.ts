@@ -58,11 +58,17 @@ export function handleJoinGame(
   });
 }
 
-/** `prepare` runs once nothing else speaks against a seat any more; what it brings back does. */
+interface JoinManners {
+  /** The host has found out a moment ago that the player may play for money where they are. */
+  isPlaceChecked?: boolean;
+  /** Runs once nothing else speaks against a seat any more; what it brings back does. */
+  prepare?: () => Promise<Refusal | undefined>;
+}
+
 export const joinGame = (
   callback: Answer,
   variantId: number,
-  prepare: () => Promise<Refusal | undefined> = async () => undefined,
+  { isPlaceChecked = false, prepare }: JoinManners = {},
 ) =>
   answering(callback, async (answer) => {
     const variant = variantId ? getVariantDetails(variantId) : undefined;
@@ -75,9 +81,10 @@ export const joinGame = (
     }
     const question = { gameType: GAME_TYPE.cash, action: SUBMIT_LOCATION_ACTIONS.playGame };
     const refuse = (refusal: RefusalReply) => answer(false, refusal);
-    if (variant.cashGame && !(await validateLocation(question, refuse))) return;
+    const needsCheck = variant.cashGame && !isPlaceChecked;
+    if (needsCheck && !(await validateLocation(question, refuse))) return;
     if (refuseAtLimit(answer)) return;
-    const refusal = await prepare();
+    const refusal = await prepare?.();
     if (refusal) return answer(false, refusal);
     handleJoinGame(variant, answer);
   });

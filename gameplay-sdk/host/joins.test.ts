@@ -83,6 +83,9 @@ describe('a game of the lobby', () => {
     await joinGame(answer, 1);
     expect(rooms).toHaveBeenLastCalledWith('ws://cash');
     expect(requestedPaths()).toEqual(['/user/location']);
+    await joinGame(answer, 1, { isPlaceChecked: true });
+    expect(requestedPaths()).toEqual(['/user/location']);
+    expect(room.joinTable).toHaveBeenCalledTimes(3);
   });
 
   it('passes on why the game server refused', async () => {

@@ -74,6 +74,10 @@ export interface LocationPrompts {
   getUserLocationPermissionResponse?: SDKCallbacks['getUserLocationPermissionResponse'];
 }
 
+/** Rejects when the player says no. Only the table can be told no. */
+export const explainPermission: Explain = (title, message) =>
+  (explainAtTable ?? ShowNeedPermissionAlert)(title, message);
+
 /** Explains why the position is needed, then asks for it. True when it may be read. */
 export async function RequestLocationPermission(
   record: SDKCallbacks['logMixpanelEvent'],
@@ -86,7 +90,7 @@ export async function RequestLocationPermission(
   const explain = (type: number, textKey: string): Promise<unknown> =>
     askHost
       ? askHost({ type, winType: gameType })
-      : (explainAtTable ?? ShowNeedPermissionAlert)(
+      : explainPermission(
           sdkLocale.get('Permissions.Text.PermissionRationaleHeader'),
           sdkLocale.get(textKey),
         );

@@ -1,3 +1,4 @@
+import { quietly } from '@/foundation/http/followRequest';
 import { serverNow } from '@/foundation/serverClock';
 import { GamesController } from '../engine/GamesController';
 import { ConfigController } from '../foundation/config/ConfigController';
@@ -15,7 +16,7 @@ function createPoll(interval: IntervalName, work: () => unknown) {
   return {
     isRunning: () => timer !== undefined,
     start() {
-      timer ??= setInterval(work, ConfigController.getGamePlayConfig()[interval]);
+      timer ??= setInterval(() => quietly(work), ConfigController.getGamePlayConfig()[interval]);
     },
     stop() {
       clearInterval(timer);

@@ -2,7 +2,7 @@ import { sdkPrivateTableApi } from '../api/sdkPrivateTableApi';
 import { GamesController } from '../engine/GamesController';
 import type { GameType } from '../engine/protocol/enums';
 import type { GET_PRIVATE_TABLE_DETAILS } from '../foundation/constants/actionTypes';
-import { getErrorMessage } from '../foundation/constants/errors';
+import { getErrorMessage, type SdkError } from '../foundation/constants/errors';
 import { IS_VIEWER_ALLOWED, SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE } from '../foundation/constants/serverCodes';
 import type { ApiFailure } from '../foundation/http/types';
@@ -49,6 +49,7 @@ export const joinPrivateTable = (
   _tableId: number,
   joiningCode: string,
   isViewerAllowed?: boolean | null,
+  isPlaceChecked = false,
 ) =>
   answering(callback, async (answer) => {
     const joinedCount = getJoinedGamesList().length;
@@ -64,7 +65,8 @@ export const joinPrivateTable = (
       gameType: winType as GameType,
       action: SUBMIT_LOCATION_ACTIONS.playGame,
     };
-    if (!(await validateLocation(question, (refusal) => answer(false, refusal)))) return;
+    const refuse = (refusal: SdkError) => answer(false, refusal);
+    if (!isPlaceChecked && !(await validateLocation(question, refuse))) return;
     GamesController.getinitializedRoom(wssUrl).joinPrivateTable({
       isViewerAllowed: isViewerAllowed ?? IS_VIEWER_ALLOWED,
       groupId,
@@ -78,13 +80,22 @@ export const joinPrivateTable = (
     });
   });
 
-/** Opens a private table and takes a seat at it. */
-export const createTable = (callback: Answer, variantId: number, options: object = {}) =>
+/**
+ * Opens a private table and takes a seat at it. `isPlaceChecked` when the host has found out a moment
+ * ago that the player may play for money where they are.
+ */
+export const createTable = (
+  callback: Answer,
+  variantId: number,
+  options: object = {},
+  isPlaceChecked = false,
+) =>
   answering(callback, async (answer) => {
     try {
       const { data } = await sdkPrivateTableApi.createTable(variantId, options);
       const { tableId, tablePin, tableToken } = data;
-      void joinPrivateTable(answer, 0, tableId, tablePin || tableToken);
+      const code = tablePin || tableToken;
+      void joinPrivateTable(answer, 0, tableId, code, null, isPlaceChecked);
     } catch (failure) {
       Logger.write('Failed to create table with exception: ', failure);
       // A table that was opened unheard costs nothing, and is there for who asks again.

@@ -67,6 +67,7 @@ export const getGameTips = (lang: string) =>
     baseURL: ENDPOINT.STATIC_API,
     url: `${ConfigController.isCashApp() ? '' : '/practice'}/app/gametips-${lang}.json`,
     retry: true,
+    isQuiet: true,
     extraParams: { lang },
   });
 

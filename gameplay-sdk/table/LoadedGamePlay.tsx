@@ -75,7 +75,7 @@ export function LoadedGamePlay() {
         <Loader />
         <FadeInFadeOut />
         <Tooltip />
-        {ConfigController.getIsAudioVideoInPrivateTablesEnabled() && <VexaAudioVideo />}
+        {isTurned && ConfigController.getIsAudioVideoInPrivateTablesEnabled() && <VexaAudioVideo />}
       </TableFrame>
       <TurnPhone onLeave={goToLobby} />
     </View>

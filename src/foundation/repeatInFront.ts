@@ -1,16 +1,18 @@
 import { onAppStateChange } from '@/platform/appState';
+import { quietly } from './http/followRequest';
 
 /**
  * Repeats work while the app is in front, and does it at once when the app comes back. Gives the
  * function that ends it.
  */
 export function repeatInFront(work: () => void, intervalMs: number): () => void {
-  let timer = setInterval(work, intervalMs);
+  const repeat = () => quietly(work);
+  let timer = setInterval(repeat, intervalMs);
   const stopListening = onAppStateChange((activity) => {
     clearInterval(timer);
     if (activity !== 'active') return;
-    work();
-    timer = setInterval(work, intervalMs);
+    repeat();
+    timer = setInterval(repeat, intervalMs);
   });
   return () => {
     clearInterval(timer);

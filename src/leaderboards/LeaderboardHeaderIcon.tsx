@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { quietly } from '@/foundation/http/followRequest';
 import { repeatInFront } from '@/foundation/repeatInFront';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
@@ -30,7 +31,7 @@ export function LeaderboardHeaderIcon(props: LeaderboardHeaderIconProps) {
   );
   useEffect(() => {
     if (!isOffered) return undefined;
-    refreshLeaderboards();
+    quietly(refreshLeaderboards);
     return repeatInFront(refreshLeaderboards, GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL_GAMEPLAY);
   }, [isOffered]);
   return isOffered ? <Icon {...props} /> : null;

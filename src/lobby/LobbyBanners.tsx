@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { PROMOTIONS_BANNER_AURO_SCROLL_INTERVAL } from '@/constants/timing';
-import { useWindowSize } from '@/platform/screen';
+import { quietly } from '@/foundation/http/followRequest';
 import { Pager } from '@/ui/Pager';
 import { COLORS, SIZES } from '@/ui/theme';
 import type { BannerSource } from './banners/bannerClicks';
 import { DynamicBanners } from './banners/DynamicBanners';
+import { useBannerWidth } from './banners/useBannerWidth';
 import { useSeenBanners } from './banners/useSeenBanners';
 import { useShownBanners } from './banners/useShownBanners';
 import { refreshBanners } from './refreshBanners';
@@ -26,14 +27,14 @@ interface LobbyBannersProps {
 
 /** The operator's promotions, one after the other. */
 export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
-  const { width, height } = useWindowSize();
+  const width = useBannerWidth();
   const banners = useShownBanners(showAllPromotions);
   const [page, setPage] = useState(0);
   const isInSight = useIsTabOpen(tabs[source]);
   // A newer list may be shorter.
   const current = page % (banners.length || 1);
   useSeenBanners(isInSight ? banners[current]?.id : undefined, source);
-  useEffect(() => void refreshBanners(), []);
+  useEffect(() => void quietly(refreshBanners), []);
 
   const pages = useMemo(
     () =>
@@ -44,11 +45,11 @@ export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
   );
   if (!banners.length) return null;
   return (
-    <View style={styles.band}>
+    <View style={[styles.band, { width }]}>
       <Pager
         page={current}
         onPageChange={setPage}
-        width={Math.min(width, height) - 2 * SIZES.s_16}
+        width={width}
         isEndless
         advanceAfterMs={
           isInSight && banners.length > 1 ? PROMOTIONS_BANNER_AURO_SCROLL_INTERVAL : undefined
@@ -68,7 +69,7 @@ export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { marginHorizontal: SIZES.s_16, marginTop: SIZES.s_8 },
+  band: { alignSelf: 'center', marginTop: SIZES.s_8 },
   dots: {
     position: 'absolute',
     left: 0,

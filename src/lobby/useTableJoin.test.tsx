@@ -109,6 +109,30 @@ it('is given up by the back button until the seat is asked for', async () => {
   expect(store.getState().managedSessionReducer.isInGameplay).toBe(true);
 });
 
+it.each([
+  ['a player who may play', true, 1],
+  ['nobody else', false, 0],
+])('asks all its questions at once, and seats %s', async (_who, mayPlay, seats) => {
+  let decide = (_mayPlay: boolean) => {};
+  const permission = new Promise<boolean>((resolve) => {
+    decide = resolve;
+  });
+  void show().current(cashGame, () => permission);
+  await settle();
+  findPosition();
+  await settle();
+  expect(httpRequest).toHaveBeenCalledTimes(1);
+  expect(GamesController.getJoinedGames).toHaveBeenCalledTimes(1);
+  expect(askSdk).not.toHaveBeenCalled();
+
+  decide(mayPlay);
+  await settle();
+  expect(httpRequest).toHaveBeenCalledTimes(1);
+  expect(GamesController.getJoinedGames).toHaveBeenCalledTimes(1);
+  expect(askSdk).toHaveBeenCalledTimes(seats);
+  act(() => askSdk.mock.lastCall?.[0](true));
+});
+
 it('never pays unasked for a seat that was free when it was tapped', async () => {
   const free = { raraZaraGame: [{ variantId: cashGame }], extraRaraZaraGame: [] };
   store.dispatch({ type: 'GET_FREE_VARIANTS_SUCCEEDED', payload: free });

@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/store';
 import { getJoinGameProperties } from '@/store/selectors';
 import { asksForName } from './joining/asksForName';
 import { explainRefusal, reasonOf } from './joining/explainRefusal';
-import { handleJoinGame } from './joining/joinGame';
+import { askAhead, handleJoinGame, type Wish } from './joining/joinGame';
 import { beginJoinUnderLoader } from './joining/joinUnderLoader';
 import type { Join } from './joining/runningJoin';
 
@@ -36,6 +36,8 @@ export interface JoinPlace {
   };
 }
 
+type Seat = Pick<Wish, 'variantId' | 'isFree' | 'ahead'>;
+
 function reportRefusal({ from, logType, counter }: JoinPlace['failures'], refusal: Refusal): void {
   const text = `Join Game Error from ${from}: `;
   const reason = { isSuccess: false, data: reasonOf(refusal) };
@@ -51,7 +53,7 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
 
   const begin = () => beginJoinUnderLoader('Loader.Message.PreparingGame');
 
-  const takeSeat = (seat: { variantId: number; isFree?: boolean }, join: Join) =>
+  const takeSeat = (seat: Seat, join: Join) =>
     handleJoinGame({ ...seat, screenName, askForSeat: join.askForSeat }, (isSuccess, data) => {
       if (!join.isWanted()) return;
       join.end();
@@ -80,13 +82,16 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
     const join = begin();
     if (!join) return;
     // As the player saw it, whatever the next seconds bring.
-    const seat = { variantId, isFree: getJoinGameProperties(variantId)?.isFreeVariant };
-    const isAllowed = !mayPlay || (await mayPlay());
+    const game = getJoinGameProperties(variantId);
+    const seat = { variantId, isFree: game?.isFreeVariant };
+    const permission = mayPlay?.();
+    const ahead = game ? askAhead(game) : undefined;
+    const isAllowed = (await permission) ?? true;
     if (!join.isWanted()) return;
     if (!isAllowed || asksForName({ eventName: 'joinGame', data: { source, ...seat } })) {
       join.end();
     } else {
-      void takeSeat(seat, join);
+      void takeSeat({ ...seat, ahead }, join);
     }
   };
 }

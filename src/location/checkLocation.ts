@@ -116,6 +116,12 @@ export async function findVerdict(
   return judgePosition(occasion, occasion.isFresh ?? false);
 }
 
+/** The same while other questions are still open: nothing where the player would have to be asked. */
+export const findVerdictAhead = async (
+  occasion: LocationOccasion,
+): Promise<LocationVerdict | undefined> =>
+  (await LocationPermissionCheck()) ? judgePosition(occasion, false) : undefined;
+
 let isUnderWay = false;
 
 /** Drops a check that begins while another one runs. */

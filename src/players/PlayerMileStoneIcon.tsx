@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
+import { quietly } from '@/foundation/http/followRequest';
 import { Gradient } from '@/platform/gradient';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { playerProfileImages } from '@/ui/images/appImages';
@@ -19,7 +20,7 @@ export function PlayerMileStoneIcon({ userId }: { userId: number }) {
   const year = player?.mileStoneYear;
   useEffect(() => {
     if (isKnown) return;
-    dispatch(getPlayerMileStone([userId])).catch((error) =>
+    quietly(() => dispatch(getPlayerMileStone([userId]))).catch((error) =>
       Logger.write('Error in getPlayerMileStone in PlayerMileStoneIcon', error),
     );
   }, [isKnown, userId, dispatch]);

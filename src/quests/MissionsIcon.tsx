@@ -4,6 +4,7 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { EXPERIMENT_GROUPS } from '@/constants/serverCodes';
 import { TOOLTIP_TYPES, TOOLTIPS_VISIBILITY_DURATION } from '@/constants/tooltips';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { quietly } from '@/foundation/http/followRequest';
 import { useResourceController } from '@/locale';
 import type { TableArbiter } from '@/overlays/tooltips/useTableTooltip';
 import { buildConfig } from '@/platform/build';
@@ -45,9 +46,11 @@ export function MissionsIcon(props: MissionsIconProps) {
 function Missions({ GUIElementsController, ...table }: MissionsIconProps) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    refreshTableQuests();
-    dispatch(getUserDLCQuest()).catch(noop);
-    dispatch(getNonAddCashDLCDetails()).catch(noop);
+    quietly(() => {
+      refreshTableQuests();
+      dispatch(getUserDLCQuest()).catch(noop);
+      dispatch(getNonAddCashDLCDetails()).catch(noop);
+    });
   }, [dispatch]);
   const count = useMissionCount(table.currentTableId);
   const group = useExperimentGroup('gameTableQuestWidget');

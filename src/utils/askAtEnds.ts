@@ -1,3 +1,4 @@
+import { quietly } from '@/foundation/http/followRequest';
 import { serverNow } from '@/foundation/serverClock';
 import { sleep } from './callbacks';
 
@@ -22,7 +23,7 @@ export function askAtEnds(
     for (const gap of GAPS_MS) {
       await sleep(gap);
       if (hasChanged(end)) return;
-      const isAnswered = await ask().then(
+      const isAnswered = await quietly(ask).then(
         () => true,
         () => false,
       );

@@ -41,7 +41,10 @@ export function WalletItem({
   itemContent = [],
   ...icon
 }: WalletItemProps) {
-  const isTight = amount.length + (btnText?.length ?? 0) > ROOMY_LENGTH;
+  const longestWord = Math.max(...labelText.split(' ').map((word) => word.length));
+  // The label has smaller letters.
+  const besideButton = Math.max(amount.length, longestWord - 1);
+  const isTight = besideButton + (btnText?.length ?? 0) > ROOMY_LENGTH;
   const isLong = amount.length > LONG_AMOUNT;
   const isVeryLong = amount.length > LAKHS;
   const button = {
@@ -89,7 +92,10 @@ export function WalletItem({
   );
 }
 
-/** Of amount and button together; longer ones shrink to stay on one line of a small phone. */
+/**
+ * Of the button together with the amount or the longest word above it. A longer button shrinks, so that
+ * all stay whole beside it on a small phone.
+ */
 const ROOMY_LENGTH = 25;
 
 /** Longer amounts are written smaller, with or without a long button. */

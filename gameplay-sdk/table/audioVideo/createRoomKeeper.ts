@@ -4,7 +4,7 @@ import { VEXA_SDK_ERROR_CODES } from '../../foundation/constants/serverCodes';
 import { Logger } from '../../foundation/logger';
 import { initializeVexa } from '../../host/audioVideo';
 import { invokeRoomDisconnect } from '../../store/vexaRoomActions';
-import { chooseMedia } from './allowMedia';
+import { chooseMedia } from './ownMedia';
 
 const { authorizationError, refreshTokenDataError } = VEXA_SDK_ERROR_CODES;
 const expired: readonly unknown[] = [authorizationError, refreshTokenDataError];

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
+import { APP_LANGUAGE } from '../../foundation/constants/host';
 import { GAME_PLAY_DIMENSIONS, TABLE_IMAGE_SCALED_DOWN } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
 import { TIPS_ROTATION_INTERVAL } from '../../foundation/constants/tableTimes';
@@ -13,17 +14,33 @@ import { getGameTips } from '../../store/updateGamePlay';
 import { hasReached } from '../stages';
 import { Label } from './Label';
 
+/** Not every language has tips of its own. */
+const languages = () => [...new Set([sdkLocale.currentLang, APP_LANGUAGE.en])];
+
+async function fetchTips() {
+  const { dispatch, getState } = GamePlayReduxStore.getInstance();
+  for (const language of languages()) {
+    if (!getState().tipsReducer.tips[language]) await getGameTips(language)(dispatch);
+    if (getState().tipsReducer.tips[language]) return;
+  }
+}
+
 /** Shortens the wait for a game with a word of advice now and then. */
 export function Tips() {
-  const topics = useSdkSelector((state) => state.tipsReducer.tips[sdkLocale.currentLang]);
+  const topics = useSdkSelector(({ tipsReducer: { tips } }) =>
+    languages()
+      .map((language) => tips[language])
+      .find(Boolean),
+  );
   const isWaiting = useCurrentTable((table) => !hasReached(table, 'toss'));
   const hasAlert = useCurrentUiTable((table) => table.alertMessage.message !== '');
+  // The bubble beside that button reaches as far as the tip.
+  const isCalledAway = useSdkSelector(
+    (state) => state.addTableButtonAnimReducer.showAddTableBtnAnim,
+  );
   const [tip, setTip] = useState('');
 
-  useEffect(() => {
-    const { dispatch } = GamePlayReduxStore.getInstance();
-    if (!topics) void getGameTips(sdkLocale.currentLang)(dispatch);
-  }, [topics]);
+  useEffect(() => void fetchTips(), []);
 
   useEffect(() => {
     if (!isWaiting || !topics) return;
@@ -33,7 +50,7 @@ export function Tips() {
     return () => clearInterval(rotation);
   }, [isWaiting, topics]);
 
-  if (!isWaiting || !tip || hasAlert) return null;
+  if (!isWaiting || !tip || hasAlert || isCalledAway) return null;
   return (
     <View style={styles.place}>
       <Label skin="info">

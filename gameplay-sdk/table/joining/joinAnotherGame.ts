@@ -39,7 +39,7 @@ export function joinAnotherGame(variantId: number, end: Answer) {
   const game = getJoinGameProperties(variantId);
   goToAnotherTable(
     'Loader.Message.PreparingGame',
-    (answer) => void joinGame(answer, variantId, () => prepareSeat(variantId, game)),
+    (answer) => void joinGame(answer, variantId, { prepare: () => prepareSeat(variantId, game) }),
     end,
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
+import { quietly } from '@/foundation/http/followRequest';
 import { EM_EVENTS, type EngineEvents, engineBus } from '../../engine/eventBus';
 import { GamesController } from '../../engine/GamesController';
 import { reportTableStuck } from '../../foundation/anomalyReports';
@@ -82,7 +83,8 @@ function useTableInfo() {
     const { dispatch, getState } = GamePlayReduxStore.getInstance();
     const { infoData = {} } = getState().gameTableInfoReducer.tables[tableId] ?? {};
     const url = joinedGames?.[tableId]?.sdkParams?.url;
-    if (url && Object.keys(infoData).length === 0) void getGameTableInfo(tableId, url)(dispatch);
+    if (!url || Object.keys(infoData).length > 0) return;
+    void quietly(() => getGameTableInfo(tableId, url)(dispatch));
   }, [tableId, joinedGames]);
 }
 
@@ -105,7 +107,7 @@ function useTournamentStart() {
 function findTournaments() {
   const { tournamentsOrder } = GamePlayReduxStore.getInstance().getState().tournamentReducer;
   if (tournamentsOrder.length || !ConfigController.areTournamentsEnabled()) return;
-  void GamesController.getTournaments();
+  void quietly(() => GamesController.getTournaments());
 }
 
 function useServerSettings() {

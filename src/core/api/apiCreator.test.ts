@@ -1,3 +1,4 @@
+import { quietly } from '@/foundation/http/followRequest';
 import { showToast } from '@/platform/toast';
 import { showLoading } from '../actions/loadingActions';
 import { GET_HOF_DATA } from '../actionTypes';
@@ -47,6 +48,14 @@ it.each([
   expect(actions[1]).toEqual({ type: 'GET_HOF_DATA_FAILED', errors: failure, extraParams: {} });
   await expect(run({ withCatch: true }).result).rejects.toBe(failure);
   expect(showToast).toHaveBeenCalledTimes(2 * toasts);
+});
+
+it('says nothing of a lost line to a player who has asked for nothing', async () => {
+  request.mockRejectedValue(networkError);
+  const unasked = quietly(run).result;
+  await run().result;
+  await unasked;
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 it('tells the app when the server no longer knows the player', async () => {

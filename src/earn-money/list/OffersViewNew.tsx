@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   viewAll: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4, padding: SIZES.s_4 },
   viewAllText: { color: COLORS.white, fontSize: SIZES.s_12 },
   arrow: { width: SIZES.s_12, height: SIZES.s_12, resizeMode: 'contain' },
-  // The carousel brings margins of its own.
-  carousel: { marginHorizontal: -SIZES.s_16, marginTop: -SIZES.s_8 },
+  // The carousel brings a margin of its own.
+  carousel: { marginTop: -SIZES.s_8 },
 });

@@ -22,6 +22,16 @@ const isLostLine = (failure: ApiFailure): boolean =>
 
 let silences = 0;
 
+/** For what leaves without the player having asked for it: they needn't hear that it got no answer. */
+export function quietly<Result>(send: () => Result): Result {
+  silences++;
+  try {
+    return send();
+  } finally {
+    silences--;
+  }
+}
+
 /** Requests sent while this work runs say nothing of a lost line: it ends in a word that says more. */
 export async function withoutWordOfTheLine<Result>(work: () => Promise<Result>): Promise<Result> {
   silences++;

@@ -85,6 +85,36 @@ describe('without an answer', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
+  it('a call’s time does not run while earlier ones to the same host hold it up', async () => {
+    const answers: (() => void)[] = [];
+    network.mockImplementation(
+      (...sent) =>
+        new Promise((resolve, reject) => {
+          answers.push(() => resolve(answer(200, {})()));
+          silence(...sent).catch(reject);
+        }),
+    );
+    const settled = jest.fn();
+    const send = () => sendRequest({ baseURL, url: '/x' }).then(() => settled('ok'), settled);
+    for (let call = 0; call < 7; call++) void send();
+    await jest.advanceTimersByTimeAsync(9000);
+    for (const reply of answers.slice(0, 5)) reply();
+    await jest.advanceTimersByTimeAsync(9000);
+    expect(settled.mock.calls).toEqual(Array(5).fill(['ok']));
+    answers[5]?.();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(settled).toHaveBeenCalledTimes(7);
+    expect(settled).toHaveBeenLastCalledWith(expect.any(Error));
+  });
+
+  it('a host that is gone keeps nobody waiting for their turn', async () => {
+    network.mockImplementation(silence);
+    const settled = jest.fn();
+    for (let call = 0; call < 30; call++) void sendRequest({ baseURL, url: '/x' }).catch(settled);
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(settled).toHaveBeenCalledTimes(30);
+  });
+
   it('a retrying call that limits its attempts asks a silent server again', async () => {
     network.mockImplementationOnce(silence);
     const call = sendRequest({ baseURL, url: '/x', retry: true, limitsAttempts: true });

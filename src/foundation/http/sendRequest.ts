@@ -1,6 +1,7 @@
 import { buildConfig } from '@/platform/build';
 import { keepNoCopy } from '@/platform/replyCache';
 import { readServerClock } from '../serverClock';
+import { lineUp } from './lineUp';
 import type { ApiError, ApiResponse, HttpRequest } from './types';
 
 /** The message of a request that got no answer. */
@@ -54,21 +55,30 @@ function headersOf({ headers = {}, body }: Addressed): Headers {
   return all;
 }
 
-/** Work that has not ended in time is cancelled, as it is when the whole that it belongs to is. */
+/**
+ * Work that has not ended in time is cancelled, as it is when the whole that it belongs to is. Its time
+ * runs from its turn on.
+ */
 async function withinTime<Result>(
   ms: number,
+  turn: Promise<void>,
   work: (signal: AbortSignal) => Promise<Result>,
   whole?: AbortSignal,
 ): Promise<Result> {
   const cancellation = new AbortController();
   const cancel = () => cancellation.abort();
-  const timer = setTimeout(cancel, ms);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+  void turn.then(() => {
+    if (!isOver) timer = setTimeout(cancel, ms);
+  });
   whole?.addEventListener('abort', cancel);
   try {
     return await work(cancellation.signal);
   } catch (failure) {
     throw cancellation.signal.aborted ? new SilentServerError() : failure;
   } finally {
+    isOver = true;
     clearTimeout(timer);
     whole?.removeEventListener('abort', cancel);
   }
@@ -112,11 +122,15 @@ const pause = (ms: number, signal: AbortSignal): Promise<void> =>
     });
   });
 
-async function sendAgain(request: Addressed, whole: AbortSignal): Promise<Reply> {
+async function sendAgain(
+  request: Addressed,
+  turn: Promise<void>,
+  whole: AbortSignal,
+): Promise<Reply> {
   const { method = 'GET', retry, timeout = DEFAULT_TIMEOUT, limitsAttempts } = request;
   const attempt = () =>
     limitsAttempts
-      ? withinTime(timeout, (signal) => send(request, signal), whole)
+      ? withinTime(timeout, turn, (signal) => send(request, signal), whole)
       : send(request, whole);
   let retriesLeft = retry && method.toUpperCase() === 'GET' ? RETRIES : 0;
   for (let wait = FIRST_PAUSE_MS; ; wait *= 2) {
@@ -155,8 +169,17 @@ function judge({ status, text }: Reply, { method = 'GET', acceptsText }: Address
  * server or an unreadable reply.
  */
 export async function sendRequest<Data>(request: Addressed): Promise<ApiResponse<Data>> {
-  const { timeout = DEFAULT_TIMEOUT, retry } = request;
+  const { baseURL, timeout = DEFAULT_TIMEOUT, retry } = request;
   const limit = retry ? 2 * timeout : timeout;
-  const reply = await withinTime(limit, (signal) => sendAgain(request, signal));
-  return judge(reply, request) as ApiResponse<Data>;
+  const { turn, leave } = lineUp(new URL(baseURL).origin);
+  let wasSilent = false;
+  try {
+    const reply = await withinTime(limit, turn, (signal) => sendAgain(request, turn, signal));
+    return judge(reply, request) as ApiResponse<Data>;
+  } catch (failure) {
+    wasSilent = failure instanceof SilentServerError;
+    throw failure;
+  } finally {
+    leave(wasSilent);
+  }
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { DYNAMIC_COHORT_UPDATION_BUFFER } from '@/constants/timing';
+import { quietly } from '@/foundation/http/followRequest';
 import { getFreeVariants } from '@/rewards/rewardsApi';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { noop } from '@/utils/callbacks';
@@ -11,7 +12,7 @@ export function useFreeGamesList(): void {
   useEffect(() => {
     if (isInGameplay) return;
     // Without an answer every game has its price.
-    const ask = () => void dispatch(getFreeVariants()).catch(noop);
+    const ask = () => void quietly(() => dispatch(getFreeVariants())).catch(noop);
     ask();
     // Some gifts reach the list only a moment after the player.
     const timer = setTimeout(ask, DYNAMIC_COHORT_UPDATION_BUFFER);

@@ -5,6 +5,7 @@ import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { Logger } from '@/core/logger';
 import { settleRepeatable } from '@/foundation/http/settle';
+import { findVerdictAhead } from '@/location/checkLocation';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { claimFreeVariants, getFreeVariants } from '@/rewards/rewardsApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -19,7 +20,7 @@ import { refusalByLocation } from './refusalByLocation';
 
 const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
 
-interface Wish {
+export interface Wish {
   variantId: number;
   /** Whether the player was told that the seat costs nothing. */
   isFree?: boolean;
@@ -27,14 +28,28 @@ interface Wish {
   screenName: string;
   /** Asked just before anything is claimed or paid for: a no ends the join. */
   askForSeat: () => boolean;
+  ahead?: ReturnType<typeof askAhead>;
+}
+
+/**
+ * Asks at once what a seat depends on, since on a slow line each question that waits for another is
+ * felt. The answers are heard in their order.
+ */
+export function askAhead({ isPractice }: Pick<JoinGameProperties, 'isPractice'>) {
+  const joinedGames = GamesController.getJoinedGames();
+  // Whoever waits for it hears of a failure.
+  joinedGames.catch(noop);
+  const verdict = isPractice ? undefined : findVerdictAhead(LOCATION_OCCASIONS.joinGame);
+  return { joinedGames, verdict };
 }
 
 async function takeSeat(
   { variantId, isFree, askForSeat }: Wish,
   game: JoinGameProperties,
+  { joinedGames }: ReturnType<typeof askAhead>,
   answer: Answer,
 ): Promise<void> {
-  const { games } = (await GamesController.getJoinedGames()).data;
+  const { games } = (await joinedGames).data;
   if (!games) return answer(false, null);
   if (Object.keys(games).length >= MAX_PARALLEL_GAME_LIMIT) {
     return answer(false, { code: codes.joinedGamesThreshold });
@@ -52,7 +67,7 @@ async function takeSeat(
     }
   }
   const sdk = await getRummyGameSDKInstance();
-  if (sdk) await sdk.joinGame(answer, variantId);
+  if (sdk) await sdk.joinGame(answer, variantId, { isPlaceChecked: true });
   else answer(false, null);
 }
 
@@ -72,12 +87,13 @@ export async function handleJoinGame(wish: Wish, answer: Answer): Promise<void> 
   if (getGameplayRoomReducerProperties().isDoubleWindowVisible) {
     return answer(false, { code: codes.connectedFromAnotherDevice });
   }
+  const { ahead = askAhead(game) } = wish;
   try {
     const refusal = game.isPractice
       ? undefined
-      : await refusalByLocation(LOCATION_OCCASIONS.joinGame, screenName);
+      : await refusalByLocation(LOCATION_OCCASIONS.joinGame, screenName, ahead.verdict);
     if (refusal) answer(false, refusal);
-    else await takeSeat(wish, game, answer);
+    else await takeSeat(wish, game, ahead, answer);
   } catch (error) {
     const text = 'games (Velquaron), inside joinGame, getJoinedGames() promise rejected';
     Logger.write(text, error);

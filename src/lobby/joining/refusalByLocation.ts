@@ -54,17 +54,18 @@ function toRefusal(verdict: LocationVerdict, hasPopup: boolean): Refusal | undef
   }
 }
 
-/** What speaks against play for money where the player is; nothing if they may. */
+/**
+ * What speaks against play for money where the player is; nothing if they may. It may have been asked
+ * ahead.
+ */
 export async function refusalByLocation(
   occasion: LocationOccasion,
   screenName: string,
+  ahead?: Promise<LocationVerdict | undefined>,
 ): Promise<Refusal | undefined> {
-  const verdict = await findVerdict(occasion, {
-    onAnswer: () =>
-      tellMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, {
-        screenName,
-      }),
-  });
+  const onAnswer = () =>
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, { screenName });
+  const verdict = (await ahead) ?? (await findVerdict(occasion, { onAnswer }));
   report(verdict, screenName);
   return toRefusal(verdict, speaksByPopup(occasion));
 }

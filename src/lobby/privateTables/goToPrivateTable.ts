@@ -60,8 +60,10 @@ async function refusalByTables({ place, tableId = '' }: PrivateWay): Promise<Ref
 }
 
 async function findObstacle(way: PrivateWay): Promise<Refusal | undefined> {
+  // It needs no other answer, and never fails.
+  const byTables = refusalByTables(way);
   if (!(await areTablesReady(way.place))) return { name: PRIVATE_TABLE_REFUSALS.notReady };
-  return (await way.findRefusal?.()) ?? refusalByTables(way);
+  return (await way.findRefusal?.()) ?? byTables;
 }
 
 /** Takes the player to a private table, if nothing speaks against it. */

@@ -10,6 +10,7 @@ import { getUserDetails } from '@/core/api/userApi';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { warmUpPayments } from '@/deposit/warmUpPayments';
+import { quietly } from '@/foundation/http/followRequest';
 import { getUserKYC } from '@/kyc/kycApi';
 import { getReferralProgress } from '@/referral/referralApi';
 import { fetchTableAnimations, getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -75,6 +76,17 @@ async function fetchWowState(dispatch: AppDispatch): Promise<void> {
   }
 }
 
+function fetchAll(dispatch: AppDispatch): void {
+  dispatch(getAppLocationConfig()).catch(noop);
+  void fetchKyc(dispatch);
+  void fetchReferralCode(dispatch);
+  void dispatch(getReferralProgress());
+  void restoreReminders();
+  void fetchTableAnimations();
+  warmUpPayments();
+  void fetchWowState(dispatch);
+}
+
 /** What is fetched and reported each time the lobby opens: after the login and after each game. */
 export function useLobbyStart(): void {
   const dispatch = useAppDispatch();
@@ -82,19 +94,12 @@ export function useLobbyStart(): void {
   useEffect(() => {
     analyticManager.MixPanelEvents.registerSuperProperties({ userType: getUserType() });
     later(reportLoad, MIXPANEL_LOBBY_LOAD_BUFFER_TIME);
-    dispatch(getAppLocationConfig()).catch(noop);
-    void fetchKyc(dispatch);
-    void fetchReferralCode(dispatch);
-    void dispatch(getReferralProgress());
-    void restoreReminders();
-    void fetchTableAnimations();
-    warmUpPayments();
-    void fetchWowState(dispatch);
+    quietly(() => fetchAll(dispatch));
     later(prepareGamePlay, THREAD_DELAY.MEDIUM);
   }, [dispatch, later]);
 
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) dispatch(getAppHighlightFlags()).catch(noop);
+    if (isFocused) quietly(() => dispatch(getAppHighlightFlags())).catch(noop);
   }, [isFocused, dispatch]);
 }

@@ -79,7 +79,13 @@ function ReferralMarks({ isSelected }: { isSelected: boolean }) {
 const noReward = { showReferralReward: false, referralRewardValue: '' };
 
 const styles = StyleSheet.create({
-  bar: { height: SIZES.s_56, flexDirection: 'row', backgroundColor: COLORS.white },
+  bar: {
+    height: SIZES.s_56,
+    flexDirection: 'row',
+    // The longest titles fill their tabs.
+    paddingHorizontal: SIZES.s_8,
+    backgroundColor: COLORS.white,
+  },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: SIZES.s_24, height: SIZES.s_24 },
   // High enough for the marks under the letters of Indian scripts.

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { quietly } from '@/foundation/http/followRequest';
 import { serverNow } from '@/foundation/serverClock';
 import { getUserGift, USER_GIFT_TYPE } from '@/rewards/rewardsApi';
 import type { UserGift } from '@/rewards/rewardsRecords';
@@ -23,7 +24,7 @@ export function useGiftOffer() {
   useEffect(() => {
     let isLobbyOpen = true;
     const offer = async () => {
-      const [found] = (await dispatch(getUserGift())).data;
+      const [found] = (await quietly(() => dispatch(getUserGift()))).data;
       if (!found || isExpired(found) || (await getCheckRegistrationGiftLater())) return;
       if (isLobbyOpen) void dispatch(setRegistrationGiftModalVisibility(true));
     };
@@ -36,7 +37,8 @@ export function useGiftOffer() {
   const hide = () => void dispatch(setRegistrationGiftModalVisibility(false));
   const postpone = async () => {
     hide();
-    if (!(await getCheckRegistrationGiftLater())) dispatch(getUserGift()).catch(noop);
+    if (!(await getCheckRegistrationGiftLater()))
+      quietly(() => dispatch(getUserGift())).catch(noop);
     await setCheckRegistrationGiftLater();
   };
   return { gift, isOffered, hide, postpone };

@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import {
   REFRESH_BONUS_HOUR_QUESTS_BUFFER,
   RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT,
 } from '@/constants/timing';
+import { quietly } from '@/foundation/http/followRequest';
 import { runAt } from '@/foundation/runAt';
 import { useAppSelector } from '@/store';
 import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
@@ -24,10 +25,11 @@ export function useBonusHourNews() {
   const { quest, fetchBonusHourQuests } = useBonusHour();
   const failure = useAppSelector((state) => state.bonusHourUserQuestsReducer.userQuestsErrors);
   const change = quest && getNextChange(quest);
+  const refresh = useCallback(() => quietly(fetchBonusHourQuests), [fetchBonusHourQuests]);
 
-  useNowAndOnReturn(fetchBonusHourQuests);
+  useNowAndOnReturn(refresh);
   // It may have earned something.
-  useGameEnd(fetchBonusHourQuests);
+  useGameEnd(refresh);
 
   useEffect(() => {
     if (!change) return;
@@ -40,8 +42,8 @@ export function useBonusHourNews() {
 
   useEffect(() => {
     if (!failure) return;
-    const timer = setTimeout(fetchBonusHourQuests, RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT);
+    const timer = setTimeout(refresh, RETRY_BONUS_HOUR_QUEST_FETCH_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [failure, fetchBonusHourQuests]);
+  }, [failure, refresh]);
   return quest;
 }

@@ -10,6 +10,7 @@ import { readRemoteBoolean, readRemoteJson } from '@/core/remoteConfig';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { getCardTokenisationData } from '@/deposit/depositApi';
 import { resumePayments } from '@/deposit/resumePayments';
+import { quietly } from '@/foundation/http/followRequest';
 import { ResourceControllerClasssHC } from '@/help/texts/ResourceControllerClasssHC';
 import { getVqPromotions } from '@/lobby/promotionsApi';
 import { buildConfig } from '@/platform/build';
@@ -31,7 +32,7 @@ const addCashCount = () => getUserSummaryFromState().userSummary.realChips?.addC
 /** A first login to the cash app is greeted with a popup in the lobby. */
 async function greetFirstLogin(dispatch: AppDispatch): Promise<void> {
   try {
-    const { status, data } = await dispatch(getUserfirstCashAppLoginStatus());
+    const { status, data } = await quietly(() => dispatch(getUserfirstCashAppLoginStatus()));
     if (status?.success && data?.isFirstCashLogin) await dispatch(getVqPromotions());
   } catch (error) {
     const text = 'Lobby, acGetUserfirstCashAppLoginStatus promise rejected with error,';
@@ -69,7 +70,7 @@ function useHallOfFame(): void {
   const dispatch = useAppDispatch();
   const isEmpty = useAppSelector((state) => isEmptyObject(state.hofDataReducer.hofData));
   useEffect(() => {
-    if (isEmpty && getIsHallOfFameOffered()) dispatch(getHofData()).catch(noop);
+    if (isEmpty && getIsHallOfFameOffered()) quietly(() => dispatch(getHofData())).catch(noop);
   }, [isEmpty, dispatch]);
 }
 
@@ -83,7 +84,7 @@ export function useArrival(): void {
     void ResourceControllerClasssHC.init();
     reportExperiments();
     if (!isCash) return;
-    dispatch(getCardTokenisationData()).catch(noop);
+    quietly(() => dispatch(getCardTokenisationData())).catch(noop);
     void resumePayments();
   }, [dispatch]);
   useHallOfFame();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { setJustLoggedIn, setJustRegistered } from '@/core/actions/sessionActions';
 import { getUserSummary } from '@/core/api/userApi';
+import { quietly } from '@/foundation/http/followRequest';
 import { useAppDispatch, useAppSelector } from '@/store';
 
 const REFRESH_MS = 5000;
@@ -17,7 +18,7 @@ export function useFreshLogin(): void {
     const timer = setInterval(() => {
       refreshes += 1;
       if (refreshes <= REFRESHES) {
-        void dispatch(getUserSummary());
+        void quietly(() => dispatch(getUserSummary()));
       } else {
         clearInterval(timer);
         void dispatch(setJustLoggedIn(false));

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { getUserSummary } from '@/core/api/userApi';
+import { quietly } from '@/foundation/http/followRequest';
 import { repeatInFront } from '@/foundation/repeatInFront';
 import { useAppDispatch } from '@/store';
 
@@ -9,7 +10,7 @@ const REFRESH_MS = 30_000;
 export function useSummaryPoll(isInGameplay: boolean): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    const refresh = () => void dispatch(getUserSummary());
+    const refresh = () => void quietly(() => dispatch(getUserSummary()));
     // The player comes back from a table with another balance; whoever has just come in has theirs.
     return isInGameplay ? refresh : repeatInFront(refresh, REFRESH_MS);
   }, [isInGameplay, dispatch]);

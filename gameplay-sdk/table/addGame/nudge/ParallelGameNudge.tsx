@@ -26,7 +26,11 @@ export function ParallelGameNudge() {
   useNextNudge(setNudge);
   useEffect(() => {
     if (!nudge) return;
-    return () => GUIElementsController.getInstance().handleSuccessfulShowOfGUIElement();
+    setAddTableButtonAnim(true);
+    return () => {
+      setAddTableButtonAnim(false);
+      GUIElementsController.getInstance().handleSuccessfulShowOfGUIElement();
+    };
   }, [nudge]);
   // It lies over the first cards, so it waits for the player's move, and goes when the next is due.
   useEffect(() => {
@@ -75,15 +79,12 @@ function useNextNudge(show: (nudge: Nudge) => void) {
       arbiter.registerGUIElement(nudge.type, nudge.priority);
       arbiter.setGUIElementDisability(nudge.type, true);
       timer = setTimeout(() => {
-        if (!arbiter.canShowGUIElement(nudge.type)) return;
-        show(nudge);
-        setAddTableButtonAnim(true);
+        if (arbiter.canShowGUIElement(nudge.type)) show(nudge);
       }, DELAYS.SHOW_NUDGE_DELAY);
     });
     return () => {
       isWanted = false;
       clearTimeout(timer);
-      setAddTableButtonAnim(false);
     };
   }, [maxPlayers, tossWinnerId, show]);
 }

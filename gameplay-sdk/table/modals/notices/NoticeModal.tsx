@@ -29,7 +29,10 @@ export const NoticeModal = ({
   onPress,
   onClose = onPress,
 }: NoticeModalProps) => (
-  <ModalContainer isVisible={isVisible}>
+  <ModalContainer
+    isVisible={isVisible}
+    onBackButtonPress={title === undefined ? undefined : onClose}
+  >
     {title !== undefined && <ModalHeader title={title} handleClose={onClose} />}
     <ModalBody>
       <View style={styles.content}>

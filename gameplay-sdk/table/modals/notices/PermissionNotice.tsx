@@ -12,8 +12,8 @@ interface Explanation {
 }
 
 /**
- * Says why a seat at another table needs a permission. A turn that begins meanwhile comes first, unless
- * the player looks for a seat again.
+ * Says why a permission is needed, for a seat at another table or to see and hear friends. A turn that
+ * begins meanwhile comes first, unless the player looks for a seat again.
  */
 export function PermissionNotice() {
   const [shown, show] = useState<Explanation>();

@@ -38,7 +38,7 @@ export function useCreateTable(listId: number, isPractice: boolean): (variantId:
         return findRefusal(isPractice);
       },
       askForSeat: (sdk, answer) =>
-        sdk.createTable(answer, variantId, CREATE_PRIVATE_TABLE_OPTIONS_OBJECT),
+        sdk.createTable(answer, variantId, CREATE_PRIVATE_TABLE_OPTIONS_OBJECT, true),
       tellRefusal: explainRefusal,
     });
 
