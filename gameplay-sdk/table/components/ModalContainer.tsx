@@ -10,19 +10,18 @@ import { useHintsAway } from './useHintsAway';
 interface ModalContainerProps {
   children: ReactNode;
   isVisible: boolean;
+  /** For the back button; without it only the dialog's own buttons close it. */
+  onBack?: () => void;
 }
 
-/**
- * A dialog in the middle of the table, which only its own buttons close. It is there and gone at once:
- * the clock is running.
- */
-export function ModalContainer({ children, isVisible }: ModalContainerProps) {
+/** A dialog in the middle of the table. It is there and gone at once: the clock is running. */
+export function ModalContainer({ children, isVisible, onBack }: ModalContainerProps) {
   const [isRounded] = useState(ConfigController.getIsModalRoundedCornerEnabled);
 
   useHintsAway(isVisible);
   if (!isVisible) return null;
   return (
-    <TableWindow>
+    <TableWindow onBack={onBack}>
       <View style={styles.screen}>
         <Backdrop style={styles.dim} />
         <View style={isRounded && styles.rounded}>{children}</View>

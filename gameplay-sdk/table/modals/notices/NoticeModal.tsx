@@ -29,10 +29,7 @@ export const NoticeModal = ({
   onPress,
   onClose = onPress,
 }: NoticeModalProps) => (
-  <ModalContainer
-    isVisible={isVisible}
-    onBackButtonPress={title === undefined ? undefined : onClose}
-  >
+  <ModalContainer isVisible={isVisible} onBack={title === undefined ? undefined : onClose}>
     {title !== undefined && <ModalHeader title={title} handleClose={onClose} />}
     <ModalBody>
       <View style={styles.content}>
