@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { formatCountdown } from './countdown';
 import { runAt } from './runAt';
+import { Shown } from './ui/Shown';
 import { useCountdown } from './useCountdown';
 
 const day = 86_400_000;
@@ -62,4 +64,39 @@ it('counts down by the clock and ends once for each end', async () => {
   await pass(5000);
   expect(result.current).toBe(0);
   expect(onEnd.mock.calls).toEqual([[start + 2500], [start + 1000], [Number.NaN]]);
+});
+
+it('rests out of sight until its end, and is right at once when it shows again', async () => {
+  let isShown = true;
+  const draw = jest.fn();
+  const onEnd = jest.fn();
+  const end = Date.now() + 10_000;
+  const { result, rerender } = renderHook(
+    () => {
+      draw();
+      return useCountdown(end, onEnd);
+    },
+    {
+      wrapper: ({ children }: { children: ReactNode }) =>
+        createElement(Shown, { when: isShown, children }),
+    },
+  );
+  const show = (wanted: boolean) => {
+    isShown = wanted;
+    rerender(undefined);
+  };
+  show(false);
+  draw.mockClear();
+  await pass(5500);
+  expect(draw).not.toHaveBeenCalled();
+  show(true);
+  expect(result.current).toBe(5);
+  await pass(500);
+  expect(result.current).toBe(4);
+
+  show(false);
+  await pass(4000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  show(true);
+  expect([result.current, onEnd.mock.calls.length]).toEqual([0, 1]);
 });

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 import { secondsUntil } from './countdown';
 import { runAt } from './runAt';
+import { useIsShown } from './ui/Shown';
 
 const noop = () => {};
 
@@ -11,22 +12,26 @@ const noop = () => {};
  */
 export function useCountdown(end: number, onEnd: () => void = noop): number {
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
+  const isShown = useIsShown();
   const finish = useEffectEvent(onEnd);
+  const finished = useRef<number>(undefined);
   useEffect(() => {
     let cancel = noop;
     const goOn = () => {
       const left = secondsUntil(end);
       if (left === 0) {
-        finish();
+        if (!Object.is(finished.current, end)) finish();
+        finished.current = end;
         return;
       }
-      cancel = runAt(end - (left - 1) * 1000, () => {
+      // Out of sight only the end counts.
+      cancel = runAt(isShown ? end - (left - 1) * 1000 : end, () => {
         drawAgain();
         goOn();
       });
     };
     goOn();
     return () => cancel();
-  }, [end]);
+  }, [end, isShown]);
   return secondsUntil(end);
 }

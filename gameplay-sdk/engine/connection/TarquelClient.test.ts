@@ -70,6 +70,41 @@ it('never takes the line from another device for who only looks on from the lobb
   client.close();
 });
 
+it('keeps in touch while the app is aside only for a table, or for an answer that may bring one', async () => {
+  jest.useFakeTimers();
+  jest.mocked(onAppStateChange).mockClear();
+  mockSocket.on.mockClear();
+  const url = 'ws://games';
+  const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+  await jest.advanceTimersByTimeAsync(0);
+  mockSocket.connect.mockClear();
+  const moveApp = jest.mocked(onAppStateChange).mock.calls[0]?.[0];
+  const letsGo = () => {
+    mockSocket.disconnect.mockClear().mockImplementationOnce(() => says('disconnect'));
+    moveApp?.('background');
+    return mockSocket.disconnect.mock.calls.length > 0;
+  };
+  const answer = (reply: object) =>
+    mockSocket.emit.mock.lastCall?.[2](null, { reply, sentAt: 0, sequence: 1 });
+
+  client.join('joinTable', { variantId: 79 }, jest.fn());
+  expect(letsGo()).toBe(false);
+  answer({ tableId: 7 });
+  expect(letsGo()).toBe(false);
+  client.ask('leaveTable', { tableId: 7 }, jest.fn());
+  answer({});
+  // The last news of a table often come after the player has left it.
+  says('push', { name: 'closeTable', tableId: 7, sequence: 2, sentAt: 0, record: {} });
+  expect(letsGo()).toBe(true);
+
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(mockSocket.connect).not.toHaveBeenCalled();
+  moveApp?.('active');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(mockSocket.connect).toHaveBeenCalledTimes(1);
+  client.close();
+});
+
 it.each([
   ['discardCard', { success: false, message: 'Not your turn' }, { message: 'Not your turn' }],
   ['rebuy', { success: false }, { message: '' }],

@@ -80,6 +80,7 @@ export class TarquelClient {
   private readonly punctuality = new Punctuality();
   /** What waits for the line to come back. */
   private readonly waiting = new Set<() => void>();
+  private openQuestions = 0;
   private isClosed = false;
   /** The player goes on in another window, which this one must not push aside by itself. */
   private isAside: boolean;
@@ -121,7 +122,8 @@ export class TarquelClient {
       void this.connect();
     });
     this.stopFollowingApp = onAppStateChange((activity) => {
-      if (activity === 'active') void (this.isWatching ? this.connect() : this.claim());
+      if (activity === 'background') this.rest();
+      else void (this.isWatching ? this.connect() : this.claim());
     });
     this.connect();
   }
@@ -150,6 +152,17 @@ export class TarquelClient {
   close() {
     this.isClosed = true;
     this.stopFollowingApp();
+    this.socket.disconnect();
+    clearTimeout(this.returning);
+  }
+
+  /**
+   * Nothing comes for who has no table here, but staying in touch keeps a phone's radio awake. Whoever is
+   * back in the app has the line again.
+   */
+  private rest() {
+    const hasTable = [...this.tables.values()].some(({ order }) => order.isFollowed);
+    if (hasTable || this.openQuestions > 0 || this.waiting.size > 0) return;
     this.socket.disconnect();
     clearTimeout(this.returning);
   }
@@ -355,9 +368,11 @@ export class TarquelClient {
     }
     // A repeated question may get an answer that is older than itself.
     const askedAt = isRepeated ? undefined : Date.now();
+    this.openQuestions++;
     this.socket
       .timeout(timeout)
       .emit('request', { id, name, fields } as GameRequest, (lost, given) => {
+        this.openQuestions--;
         if (lost) {
           const isUp = this.socket.connected;
           return answered(connectionError(isUp ? 'REQUEST_TIMEOUT' : 'NOT_CONNECTED'));

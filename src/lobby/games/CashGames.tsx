@@ -5,6 +5,7 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { THREAD_DELAY } from '@/constants/timing';
+import { Shown } from '@/foundation/ui/Shown';
 import { buildConfig } from '@/platform/build';
 import { covered } from '@/platform/covered';
 import { getIsTournamentEnabled, useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
@@ -88,7 +89,7 @@ function KeptTab({ isCurrent, isThereAtOnce = false, children }: KeptTabProps) {
   if (isCurrent && !isThere) setIsThere(true);
   return isThere ? (
     <View {...covered(!isCurrent)} style={isCurrent ? styles.shown : styles.hidden}>
-      {children}
+      <Shown when={isCurrent}>{children}</Shown>
     </View>
   ) : null;
 }

@@ -5,6 +5,7 @@ import { AppFlavor } from '@/constants/appIdentity';
 import { ROUTES } from '@/constants/routes';
 import { THREAD_DELAY } from '@/constants/timing';
 import type { AppConfig } from '@/core/records/appConfig';
+import { Shown } from '@/foundation/ui/Shown';
 import ResourceController from '@/locale';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
 import { buildConfig } from '@/platform/build';
@@ -85,7 +86,11 @@ interface TabScreenProps {
 /** The screen itself isn't drawn anew when it comes or goes. */
 const TabScreen = memo(function TabScreen({ screen: Screen, isShown }: TabScreenProps) {
   const content = useMemo(() => <Screen />, [Screen]);
-  return <View style={isShown ? styles.fill : styles.hidden}>{content}</View>;
+  return (
+    <View style={isShown ? styles.fill : styles.hidden}>
+      <Shown when={isShown}>{content}</Shown>
+    </View>
+  );
 });
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

@@ -3,6 +3,12 @@ import type { Sound, SoundSource } from './types';
 
 export type { Sound } from './types';
 
+/**
+ * A player tells its position this often, and wakes the phone for it even while it is silent. Nobody asks
+ * for the position; errors are told at once.
+ */
+const updateInterval = 24 * 3_600_000;
+
 let mixing: Promise<void> | undefined;
 
 /** The player's own music goes on under the table's sounds. */
@@ -17,7 +23,7 @@ async function mixWithMusic(): Promise<void> {
 export function loadSound(source: SoundSource, onError: (error: Error) => void = () => {}): Sound {
   mixing ??= mixWithMusic();
   const ready = mixing;
-  const player = createAudioPlayer(source);
+  const player = createAudioPlayer(source, { updateInterval });
   player.addListener('playbackStatusUpdate', ({ error }) => {
     if (error) onError(new Error(error));
   });

@@ -1,8 +1,9 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { RouteName } from '@/constants/routes';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
+import { Shown } from '@/foundation/ui/Shown';
 import type { Destination } from '../deepLinks/destinationOf';
 import { DoubleTapGuard } from './DoubleTapGuard';
 import { lobbyRoutes } from './lobbyRoutes';
@@ -23,7 +24,11 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
   <Stack.Navigator
     id="LobbyNavigator"
     screenOptions={{ cardStyle }}
-    screenLayout={({ children }) => <DoubleTapGuard>{children}</DoubleTapGuard>}
+    screenLayout={({ children }) => (
+      <DoubleTapGuard>
+        <WhileFocused>{children}</WhileFocused>
+      </DoubleTapGuard>
+    )}
     layout={({ navigation, children }) => (
       <Guide
         destination={destination}
@@ -45,6 +50,10 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
       />
     ))}
   </Stack.Navigator>
+);
+
+const WhileFocused = ({ children }: { children: ReactNode }) => (
+  <Shown when={useIsFocused()}>{children}</Shown>
 );
 
 interface GuideProps {
