@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { TextInput } from '@/foundation/ui/TextInput';
-import { getFont } from '@/ui/fonts';
+import { fontFace } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { COLORS, PLACEHOLDER_TEXT_COLOR, SIZES } from '@/ui/theme';
 
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     height: '100%',
     color: COLORS.support3,
     fontSize: SIZES.s_14,
-    fontFamily: getFont(),
+    ...fontFace(),
   },
 });

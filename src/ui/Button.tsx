@@ -16,12 +16,4 @@ export const {
   ButtonDefault,
   ButtonTransparent,
   ButtonGeneric,
-} = createButtons(
-  {
-    Text,
-    // Indian scripts reach further up and down than Latin letters.
-    lineHeight: 1.5,
-    recordEvent: tellCleverTap,
-  },
-  (name) => LOOKS[name],
-);
+} = createButtons({ Text, recordEvent: tellCleverTap }, (name) => LOOKS[name]);

@@ -6,7 +6,7 @@ import { ConfigController } from '../config/ConfigController';
 import { setSDKCallbacks } from '../hostCallbacks';
 import { ButtonGeneric, ButtonPrimary } from './Button';
 import { getDisplayName } from './displayName';
-import { getFont, Text } from './Text';
+import { fontFace, getFont, Text } from './Text';
 
 const steps: string[] = [];
 const act = () => void steps.push('acted');
@@ -44,6 +44,8 @@ it('shows its own content before the title, and only dots while it waits', () =>
 
 it("writes in the host's typeface and names what it wraps", () => {
   expect([getFont(), getFont('bold-italic')]).toEqual(['Barlow-SemiBold', 'Barlow-BoldItalic']);
+  // The letters of Hindi come from another typeface, in this weight.
+  expect(fontFace('bold').fontWeight).toBe('700');
   ConfigController.init({ additionalParams: { fontFamily: 'Lato' } });
   expect(getFont('regular')).toBe('Lato-Regular');
   expect(getDisplayName('withError', ButtonPrimary)).toBe('withError(ButtonPrimary)');

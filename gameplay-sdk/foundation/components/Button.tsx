@@ -11,7 +11,7 @@ export const {
   ButtonDefault,
   ButtonTransparent,
   ButtonGeneric,
-} = createButtons({ Text, lineHeight: 1.35, recordEvent }, (name) => ({
+} = createButtons({ Text, recordEvent }, (name) => ({
   colors: THEME.buttons[name],
   label: THEME.text[name],
 }));

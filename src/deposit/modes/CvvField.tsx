@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { TextInput } from '@/foundation/ui/TextInput';
 import { useResourceController } from '@/locale';
-import { getFont } from '@/ui/fonts';
+import { fontFace } from '@/ui/fonts';
 import { SvgIcons } from '@/ui/icons/svgIcons';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, PLACEHOLDER_TEXT_COLOR, SIZES } from '@/ui/theme';
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.s_6,
     color: COLORS.support3,
     fontSize: SIZES.s_12,
-    fontFamily: getFont(),
+    ...fontFace(),
   },
   focused: { borderColor: 'rgba(67, 168, 255, 1)' },
   help: { width: SIZES.s_18, height: SIZES.s_18 },

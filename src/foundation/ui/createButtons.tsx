@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { Ellipses, type EllipsesSize } from './Ellipses';
+import { roomForHangingLetters } from './hangingLetters';
 import { PALETTE } from './palette';
 import { readable, SIZES } from './sizes';
 import { TouchableView } from './TouchableView';
@@ -64,8 +65,6 @@ export interface ColoredButtonProps extends ButtonProps {
 /** What the buttons of the app and those of the tables do each in their own way. */
 interface ButtonManners {
   Text: ComponentType<TextProps & { weight?: 'bold' }>;
-  /** The height of a label's line, as a multiple of its font size. */
-  lineHeight: number;
   recordEvent: (name: string, properties?: Record<string, unknown>) => void;
 }
 
@@ -91,7 +90,7 @@ const BUTTON_LOOKS = {
   default: { colors: ['#E0E0E0', '#4A4A4A'], label: '#000000' },
 } satisfies Record<string, ButtonLook>;
 
-function sizeStyles(size: ButtonSize | undefined, lineHeight: number) {
+function sizeStyles(size: ButtonSize | undefined) {
   if (size === undefined || !Object.hasOwn(BUTTON_SIZES, size)) return undefined;
   const { height, padding, radius, ...measures } = BUTTON_SIZES[size];
   const font = readable(measures.font);
@@ -99,7 +98,7 @@ function sizeStyles(size: ButtonSize | undefined, lineHeight: number) {
   return {
     hitSlop: { top: reach, bottom: reach },
     body: { height, paddingHorizontal: padding, borderRadius: radius },
-    label: { fontSize: font, lineHeight: font * lineHeight },
+    label: { fontSize: font, lineHeight: font * 1.35, ...roomForHangingLetters(font) },
   };
 }
 
@@ -121,9 +120,9 @@ function GradientButton({
   isSelected,
   textStyle,
   look,
-  manners: { Text, lineHeight, recordEvent },
+  manners: { Text, recordEvent },
 }: GradientButtonProps) {
-  const sized = sizeStyles(size, lineHeight);
+  const sized = sizeStyles(size);
   const press = (event: GestureResponderEvent) => {
     if (eventName) recordEvent(eventName, eventObject);
     onPress(event);

@@ -16,7 +16,7 @@ const textKeys = {
 const {
   delay,
   duration,
-  lowerTextTranslateYDefaultValue: lineHeight,
+  lowerTextTranslateYDefaultValue: height,
 } = HELP_CENTER_LANDING_SCREEN_ANIMATION_CONFIG;
 
 /** Names one kind of issue after another. */
@@ -24,7 +24,7 @@ export function RotatingIssue() {
   const issues = Object.values(useResourceController(textKeys, HELP_CENTER_SOURCE));
   return (
     <LinesInTurn
-      height={lineHeight}
+      height={height}
       restMs={delay}
       slideMs={duration}
       lines={issues.map((issue) => (
@@ -40,7 +40,9 @@ const styles = StyleSheet.create({
   issue: {
     color: COLORS.secondary2,
     fontSize: SIZES.s_24,
-    lineHeight,
+    // The letters that Telugu and Kannada hang beneath their letters need the rest of the height.
+    lineHeight: SIZES.s_29,
+    height,
     textAlign: 'center',
   },
 });

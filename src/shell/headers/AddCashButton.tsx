@@ -9,6 +9,7 @@ import { THREAD_DELAY } from '@/constants/timing';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, NAVIGATION_SCREENS } from '@/core/analytics/events';
 import { PacksScreen } from '@/deposit/routes';
+import { roomForHangingLetters } from '@/foundation/ui/hangingLetters';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
@@ -106,6 +107,7 @@ const styles = StyleSheet.create({
     fontSize: readable(SIZES.s_9),
     // Some scripts would take half as much again, and push the balance onto the border.
     lineHeight: SIZES.s_16,
+    ...roomForHangingLetters(readable(SIZES.s_9)),
     letterSpacing: 0.6,
     textTransform: 'uppercase',
   },

@@ -1,12 +1,16 @@
+import { faceOf } from '@/foundation/ui/faces';
 import type { PageTypeface } from '@/platform/htmlView/types';
-import { faceOf, faceRule } from './families';
+import { faceRule, familyOf } from './families';
 
-export type { FontWeight } from './families';
+export type { FontWeight } from '@/foundation/ui/faces';
 
 // The six faces are packed into the Android app under their family names (see app.json).
-export const getFont = (weight?: string): string => faceOf(weight).fontFamily;
+export const getFont = (weight?: string): string => familyOf(weight);
 
-export const fontFace = faceOf;
+export const fontFace = (weight?: string) => ({
+  fontFamily: getFont(weight),
+  fontWeight: faceOf(weight).fontWeight,
+});
 
 export const loadTypeface = (): void => {};
 

@@ -1,8 +1,9 @@
+import { faceOf } from '@/foundation/ui/faces';
 import { fallbackFonts } from '@/platform/browser/fallbackFonts';
 import type { PageTypeface } from '@/platform/htmlView/types';
-import { type FontFamily, faceOf, faceRule } from './families';
+import { type FontFamily, faceRule, familyOf } from './families';
 
-export type { FontWeight } from './families';
+export type { FontWeight } from '@/foundation/ui/faces';
 
 const FILES: Record<FontFamily, string> = {
   'Barlow-Bold': require('@expo-google-fonts/barlow/700Bold/Barlow_700Bold.ttf'),
@@ -24,7 +25,7 @@ export function loadTypeface(): void {
 
 // Until a face has come, the stand-in of public/index.html shows.
 export const getFont = (weight?: string): string =>
-  `${faceOf(weight).fontFamily}, Barlow-StandIn, ${fallbackFonts}`;
+  `${familyOf(weight)}, Barlow-StandIn, ${fallbackFonts}`;
 
 export const fontFace = (weight?: string) => ({
   fontFamily: getFont(weight),

@@ -3,7 +3,7 @@ import { CodeForm } from '@/foundation/ui/games/CodeForm';
 import { CLEVERTAP_EVENTS_ACTIONS, sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { ButtonSuccess } from '../../../foundation/components/Button';
-import { getFont, Text } from '../../../foundation/components/Text';
+import { fontFace, Text } from '../../../foundation/components/Text';
 import { PRIVATE_TABLE_JOINING_CODE_LENGTH } from '../../../foundation/constants/limits';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { getFormattedMessage } from '../../../foundation/utils/formats';
@@ -42,7 +42,7 @@ export function GetPrivateTableDetails({ onFound, onTyping }: GetPrivateTableDet
   return (
     <CodeForm
       Text={Text}
-      typedStyle={{ fontFamily: getFont('bold') }}
+      typedStyle={fontFace('bold')}
       words={{ title: text('EnterCode'), hint: text('EnterCodeToPlayGame') }}
       length={PRIVATE_TABLE_JOINING_CODE_LENGTH}
       code={code}

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { roomForHangingLetters } from '../hangingLetters';
 import { PALETTE } from '../palette';
 import { readable, SIZES } from '../sizes';
 import type { Typeface } from './typeface';
@@ -111,12 +112,15 @@ const white = PALETTE.white;
 const whiteHaze = 'rgba(255, 255, 255, 0.08)';
 const ASPECT_RATIO = 82 / 13;
 
+const captionSize = readable(SIZES.s_10);
+
 export const gameRowText = StyleSheet.create({
   caption: {
     flexShrink: 1,
     color: 'rgba(255, 255, 255, 0.80)',
-    fontSize: readable(SIZES.s_10),
+    fontSize: captionSize,
     lineHeight: SIZES.s_14,
+    ...roomForHangingLetters(captionSize),
   },
   // As high as the amount beside it, so that the lines of all columns meet.
   fact: { color: white, fontSize: SIZES.s_13, lineHeight: SIZES.s_22 },

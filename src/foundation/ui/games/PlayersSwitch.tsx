@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { roomForHangingLetters } from '../hangingLetters';
 import { PALETTE } from '../palette';
 import { SIZES } from '../sizes';
 import { TouchableView } from '../TouchableView';
@@ -74,6 +75,11 @@ const styles = StyleSheet.create({
   number: { color: paleWhite, fontSize: SIZES.s_14, lineHeight: SIZES.s_18 },
   chosenNumber: { color: PALETTE.support3 },
   words: { flexShrink: 1 },
-  players: { color: PALETTE.white, fontSize: SIZES.s_12, lineHeight: SIZES.s_14 },
+  players: {
+    color: PALETTE.white,
+    fontSize: SIZES.s_12,
+    lineHeight: SIZES.s_16,
+    ...roomForHangingLetters(SIZES.s_12),
+  },
   decks: { color: paleWhite, fontSize: SIZES.s_11, lineHeight: SIZES.s_14 },
 });
