@@ -4,7 +4,7 @@ import { useRef } from 'react';
 export function useFirstOfPresses(action: () => void, waitMs: number): () => void {
   const last = useRef(Number.NEGATIVE_INFINITY);
   return () => {
-    const now = Date.now();
+    const now = performance.now();
     const isFirst = now - last.current >= waitMs;
     last.current = now;
     if (isFirst) action();

@@ -32,10 +32,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const open = () =>
+const open = (gameId = '77') =>
   render(
     <Provider store={store}>
-      <CallMeComponent formFields={formFields} />
+      <CallMeComponent formFields={{ ...formFields, gameId }} />
     </Provider>,
   );
 
@@ -105,21 +105,18 @@ it('files one ticket, and has the player call whether or not that worked', async
   const [lostName, name] = send.mock.calls.map(([{ headers }]) => headers?.['zp-request-id']);
   expect(name).toBe(lostName);
 
-  // Neither does who comes back to the page file another one.
+  // Who comes back to the page has something new to tell.
   screen.unmount();
   open();
   await tap('Call now');
-  expect(send).toHaveBeenCalledTimes(2);
+  expect(send).toHaveBeenCalledTimes(3);
+  expect(send.mock.lastCall?.[0].headers?.['zp-request-id']).not.toBe(name);
   expect(openUrl).toHaveBeenCalledTimes(4);
 });
 
 it('a ticket that takes its time holds nobody back, and calls nobody away from where they went', async () => {
   setGroup('CONTROL');
-  const { unmount } = render(
-    <Provider store={store}>
-      <CallMeComponent formFields={{ ...formFields, gameId: '78' }} />
-    </Provider>,
-  );
+  const { unmount } = open('78');
   let arrive = (_reply: never) => {};
   send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   await tap('Call now', 2);
@@ -128,4 +125,9 @@ it('a ticket that takes its time holds nobody back, and calls nobody away from w
   unmount();
   await act(async () => arrive(accepted));
   expect(openUrl).not.toHaveBeenCalled();
+
+  open('78');
+  await tap('Call now');
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(openUrl).toHaveBeenCalledTimes(1);
 });

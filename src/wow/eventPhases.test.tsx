@@ -1,12 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
+import { NETWORK_ERROR_MESSAGE } from '@/foundation/http/sendRequest';
 import { readServerClock } from '@/foundation/serverClock';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
-import { useEventPhases } from './eventPhases';
+import { getWowStateDataFromStore } from '@/store/selectors';
+import { nextPhaseAt, refreshAtPhaseEnd, useEventPhases } from './eventPhases';
 import { getWowState } from './wowApi';
 
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
 afterEach(() => jest.useRealTimers());
 
 it('the event begins and ends while the player looks at something else, on a phone whose clock runs ahead', async () => {
@@ -51,4 +55,13 @@ it('the event begins and ends while the player looks at something else, on a pho
     ['live', 'live missions'],
     ['postLive', 'postLive missions'],
   ]);
+});
+
+it('nobody hears of a lost line because an event has ended', async () => {
+  jest.useFakeTimers();
+  jest.mocked(httpRequest).mockClear().mockRejectedValue(new Error(NETWORK_ERROR_MESSAGE));
+  void refreshAtPhaseEnd(nextPhaseAt(getWowStateDataFromStore()));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(httpRequest).toHaveBeenCalledTimes(2);
+  expect(showToast).not.toHaveBeenCalled();
 });

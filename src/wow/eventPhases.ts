@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { WOW_STATES } from '@/constants/wow';
+import { quietly } from '@/foundation/http/followRequest';
 import { runAt } from '@/foundation/runAt';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { afterSurprises } from '@/rewards/openSurprise';
@@ -28,8 +29,10 @@ export function nextPhaseAt({ wowState, meta, ...times }: WowConfig): number {
 export const refreshAtPhaseEnd = askAtEnds(
   async () => {
     await afterSurprises();
-    void store.dispatch(getPromotionsFromTovrin());
-    await store.dispatch(getWowState());
+    await quietly(() => {
+      void store.dispatch(getPromotionsFromTovrin());
+      return store.dispatch(getWowState());
+    });
     await store.dispatch(getWowData());
   },
   (end) => nextPhaseAt(getWowStateDataFromStore()) !== end,

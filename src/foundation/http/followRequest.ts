@@ -22,7 +22,10 @@ const isLostLine = (failure: ApiFailure): boolean =>
 
 let silences = 0;
 
-/** For what leaves without the player having asked for it: they needn't hear that it got no answer. */
+/**
+ * For what leaves without the player having asked for it: they needn't hear that it got no answer. Counts
+ * for what is sent at once, not after a wait.
+ */
 export function quietly<Result>(send: () => Result): Result {
   silences++;
   try {

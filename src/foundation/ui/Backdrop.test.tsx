@@ -13,4 +13,9 @@ it('lets the second tap of a double tap pass, and closes by a later one', () => 
   act(() => jest.advanceTimersByTime(500));
   tap();
   expect(close).toHaveBeenCalledTimes(1);
+
+  // The network has set the phone's clock right.
+  jest.setSystemTime(Date.now() - 3_600_000);
+  tap();
+  expect(close).toHaveBeenCalledTimes(2);
 });

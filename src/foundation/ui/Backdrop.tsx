@@ -19,9 +19,9 @@ interface BackdropProps {
 export function Backdrop({ isStanding = true, entranceMs = 0, onPress, style }: BackdropProps) {
   const openFrom = useRef(Infinity);
   useEffect(() => {
-    openFrom.current = isStanding ? Date.now() + entranceMs + HASTY_TAPS_MS : Infinity;
+    openFrom.current = isStanding ? performance.now() + entranceMs + HASTY_TAPS_MS : Infinity;
   }, [isStanding, entranceMs]);
-  const isMeant = () => Date.now() >= openFrom.current;
+  const isMeant = () => performance.now() >= openFrom.current;
   const touch = useRef<'meant' | 'hasty'>(undefined);
   return (
     <Pressable

@@ -115,8 +115,12 @@ export function useSupportRequest(request: SupportRequest) {
     callWithTicket: async () => {
       const ticket = sentTicket.current ?? ticketOf(formFields, attachments);
       if (!ticket.hasArrived) await sendTicket(ticket);
-      if (ticket.hasArrived) sentTicket.current = ticket;
-      if (isOpen() && isPhoneNumber(supportNumber)) openDialer(supportNumber);
+      if (!isOpen()) return;
+      if (ticket.hasArrived) {
+        sentTicket.current = ticket;
+        ticket.forget();
+      }
+      if (isPhoneNumber(supportNumber)) openDialer(supportNumber);
     },
   };
 }

@@ -37,7 +37,7 @@ const addPhoto = async (name?: string) => {
   pick.mockResolvedValueOnce(name ? { name, ...facts } : null);
   // Taps in quick succession count as one.
   time += 1000;
-  jest.spyOn(Date, 'now').mockReturnValue(time);
+  jest.spyOn(performance, 'now').mockReturnValue(time);
   await press(/add files/i);
   if (screen.queryByText('Choose from gallery')) await press('Choose from gallery');
 };

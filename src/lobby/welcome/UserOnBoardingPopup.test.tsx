@@ -47,7 +47,7 @@ it('leads from the welcome to the free games, until one of them is joined', asyn
 
 it('stays open when the claim is tapped twice in haste', () => {
   openLobby();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const now = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   fireEvent.press(screen.getByText('Claim'));
   fireEvent.press(screen.getByText('CLOSE'));
   expect(has('Play Unlimited free cash games')).toBe(true);

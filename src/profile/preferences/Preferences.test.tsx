@@ -23,7 +23,7 @@ const theSwitch = () => screen.getByRole('switch');
 const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
 /** Later than any press that could count as the same. */
 const toggle = async (times = 1) => {
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
   await act(async () => {
     for (let i = 0; i < times; i++) fireEvent.press(theSwitch());
   });

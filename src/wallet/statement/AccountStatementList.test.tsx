@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
+import { NETWORK_ERROR_MESSAGE } from '@/foundation/http/sendRequest';
+import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
@@ -7,6 +9,7 @@ import { AccountStatementList } from './AccountStatementList';
 
 jest.mock('@/components/useOpenScreen');
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/toast');
 
 const List = withStore(AccountStatementList);
 const sitAt = (joinedGames: object) =>
@@ -34,4 +37,9 @@ it('a game that ends while the statement is read is never told by its amounts fr
   expect(screen.getByText('currently playing')).toBeOnTheScreen();
   await act(async () => answer([{ ...entry, finalAmount: 40 }]));
   expect(screen.getByText('- ₹ 40')).toBeOnTheScreen();
+
+  jest.mocked(httpRequest).mockRejectedValue(new Error(NETWORK_ERROR_MESSAGE));
+  await sitAt({ 7: {} });
+  expect(screen.getByText('Retry')).toBeOnTheScreen();
+  expect(showToast).not.toHaveBeenCalled();
 });

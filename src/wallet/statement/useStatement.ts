@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { getUserSummary } from '@/core/api/userApi';
 import { Logger } from '@/core/logger';
+import { quietly } from '@/foundation/http/followRequest';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getCurrentTimeStamp } from '@/utils/time';
 import { useBalances } from '../home/useBalances';
@@ -47,7 +48,7 @@ export function useStatement() {
     (statement.total !== total ||
       progressIn(statement, running) !== progressIn(statement, { joinedGames, tournaments, now }));
   useEffect(() => {
-    if (isOutdated) void dispatch(getUserSummary()).then(load);
+    if (isOutdated) void quietly(() => dispatch(getUserSummary())).then(() => quietly(load));
   }, [isOutdated, dispatch, load]);
 
   return {
