@@ -87,6 +87,9 @@ it('keeps in touch while the app is aside only for a table, or for an answer tha
   const answer = (reply: object) =>
     mockSocket.emit.mock.lastCall?.[2](null, { reply, sentAt: 0, sequence: 1 });
 
+  // A tap on a game has the line opened first.
+  expect(letsGo()).toBe(false);
+  says('ready');
   client.join('joinTable', { variantId: 79 }, jest.fn());
   expect(letsGo()).toBe(false);
   answer({ tableId: 7 });

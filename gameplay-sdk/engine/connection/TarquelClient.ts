@@ -161,6 +161,8 @@ export class TarquelClient {
    * back in the app has the line again.
    */
   private rest() {
+    // Somebody waits for a line that is still being opened, perhaps to take a seat.
+    if (!this.callback.getInitialized()) return;
     const hasTable = [...this.tables.values()].some(({ order }) => order.isFollowed);
     if (hasTable || this.openQuestions > 0 || this.waiting.size > 0) return;
     this.socket.disconnect();
