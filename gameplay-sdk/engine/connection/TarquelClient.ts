@@ -162,7 +162,7 @@ export class TarquelClient {
    */
   private rest() {
     // Somebody waits for a line that is still being opened, perhaps to take a seat.
-    if (!this.callback.getInitialized()) return;
+    if (this.socket.active && !this.callback.getInitialized()) return;
     const hasTable = [...this.tables.values()].some(({ order }) => order.isFollowed);
     if (hasTable || this.openQuestions > 0 || this.waiting.size > 0) return;
     this.socket.disconnect();
