@@ -12,6 +12,7 @@ import {
   callBack,
   type Failure,
   isConnectionError,
+  isCutOff,
   type RequestError,
 } from './connection/failures';
 import type { GameSettings, TableSnapshot } from './connection/messages';
@@ -164,7 +165,7 @@ export class RoomController {
   reconnectRoom(tableId: number, whenShown?: () => void) {
     if (this.isDisposed || this.tables.has(tableId)) return;
     this.askForTable(tableId, (failure, record) => {
-      if (failure === false || (failure && isConnectionError(failure))) {
+      if (isCutOff(failure)) {
         setTimeout(() => this.reconnectRoom(tableId, whenShown), askAgainAfter);
         return;
       }

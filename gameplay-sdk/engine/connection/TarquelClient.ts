@@ -7,7 +7,7 @@ import {
   type Callback,
   CONNECTION_ERRORS,
   connectionError,
-  isConnectionError,
+  isCutOff,
   isGone,
   isOffline,
   type RequestError,
@@ -317,7 +317,7 @@ export class TarquelClient {
     const id = isRepeated ? cutOff.id : generateNanoId();
     this.cutOff.delete(wish);
     const keep = (failure: RequestError | null) => {
-      if (failure && isConnectionError(failure)) this.cutOff.set(wish, { id, at: Date.now() });
+      if (isCutOff(failure)) this.cutOff.set(wish, { id, at: Date.now() });
     };
     return { id, isRepeated, keep };
   }

@@ -37,6 +37,10 @@ export const isConnectionError = (failure: Failure): failure is RequestError =>
   failure.name !== undefined &&
   Object.hasOwn(CONNECTION_ERRORS, failure.name);
 
+/** Nobody knows then whether the server has heard the question. */
+export const isCutOff = (failure: Failure | null): boolean =>
+  failure === false || (failure !== null && isConnectionError(failure));
+
 /** Whether the line was down when the answer should have come. */
 export const isOffline = (failure: Failure | null): boolean =>
   typeof failure === 'object' && failure?.name === 'NOT_CONNECTED';
