@@ -14,7 +14,7 @@ export interface RequestError {
   message: string;
   name?: string;
   code?: number;
-  /** 0 when the table that was asked for is gone. */
+  /** 0 or less when the table that was asked for is gone. */
   tableId?: number;
 }
 
@@ -47,7 +47,7 @@ export const isOffline = (failure: Failure | null): boolean =>
 
 /** Whether the player has no seat at the table that was asked for, or there is no such table any more. */
 export const isGone = (failure: Failure | null): boolean =>
-  typeof failure === 'object' && failure?.tableId === 0;
+  typeof failure === 'object' && failure?.tableId !== undefined && failure.tableId <= 0;
 
 /** Answers to an offer: here `success` tells what the players agreed on. */
 const AGREEMENTS: readonly RequestName[] = ['rematch', 'split'];
