@@ -114,6 +114,7 @@ export { gameReducers, type SdkState } from './store/gameReducers';
 export type { TournamentRecord, TournamentWin } from './store/records/tournaments';
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
+export { forgetMediaChoice } from './table/audioVideo/mediaChoice';
 export { JoinedTable } from './table/switcher/JoinedTable';
 export { TablesFromLobby } from './table/switcher/TablesFromLobby';
 export { useCallingTables } from './table/switcher/useTablesOnTurn';

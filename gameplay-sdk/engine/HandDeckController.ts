@@ -1,6 +1,6 @@
 import { holdSameCards } from '@rummy';
 import { updateGamePlay } from '../store/updateGamePlay';
-import { type Answer, type Callback, callBack, isConnectionError } from './connection/failures';
+import { type Answer, type Callback, callBack, isCutOff } from './connection/failures';
 import type { CardGroups, MeldsResult } from './connection/messages';
 import { EM_EVENTS, engineBus, type HandDeckRequest } from './eventBus';
 import {
@@ -123,7 +123,7 @@ export class HandDeckController {
     roomController.sdk.ask('groupMyCards', { tableId, cards }, (...answer) => {
       const [failure] = answer;
       if (this.newestCards === cards) {
-        this.isUnheard = failure !== null && isConnectionError(failure);
+        this.isUnheard = isCutOff(failure);
         if (!this.isUnheard) this.newestCards = undefined;
       }
       // The answer may still hold a card that has gone meanwhile.

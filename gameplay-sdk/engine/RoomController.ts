@@ -12,6 +12,7 @@ import {
   callBack,
   type Failure,
   isConnectionError,
+  isCutOff,
   type RequestError,
 } from './connection/failures';
 import type { GameSettings, TableSnapshot } from './connection/messages';
@@ -20,7 +21,7 @@ import type { TarquelClient } from './connection/TarquelClient';
 import { EM_EVENTS, engineBus, type RoomEvent, type RoomRequest } from './eventBus';
 import { foldRoom, type RoomNews } from './folds/foldRoom';
 import type { GamesController } from './GamesController';
-import { GAME_TABLE_STATES, GAME_TYPE, USER_STATUS } from './protocol/enums';
+import { GAME_TYPE, isDealUnderWay, USER_STATUS } from './protocol/enums';
 import { UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
 import { getNormalizedTableState } from './protocol/tableStateNormalization';
 import { initialRoomState, type RoomStateData } from './records/roomState';
@@ -164,7 +165,7 @@ export class RoomController {
   reconnectRoom(tableId: number, whenShown?: () => void) {
     if (this.isDisposed || this.tables.has(tableId)) return;
     this.askForTable(tableId, (failure, record) => {
-      if (failure === false || (failure && isConnectionError(failure))) {
+      if (isCutOff(failure)) {
         setTimeout(() => this.reconnectRoom(tableId, whenShown), askAgainAfter);
         return;
       }
@@ -233,11 +234,9 @@ export class RoomController {
   /** Whether the player still sits at this table and has cards to play there. */
   private isPlaying(tableId: number): boolean {
     const { currentState = 'new', common } = getTableStateData(tableId);
-    const state = GAME_TABLE_STATES[currentState];
-    const isDeal = state >= GAME_TABLE_STATES.toss && state < GAME_TABLE_STATES.settlement;
     const me = common?.playerList.find(({ id }) => id === this.myUserId);
     const sitsThere = getJoinedGamesList().includes(`${tableId}`);
-    return sitsThere && isDeal && me?.state === USER_STATUS.Playing;
+    return sitsThere && isDealUnderWay(currentState) && me?.state === USER_STATUS.Playing;
   }
 
   /** Gives false when the line is down. */

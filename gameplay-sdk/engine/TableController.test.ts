@@ -261,6 +261,17 @@ it('asks again whether the player has left when the answer to that got lost', ()
 });
 
 it.each([
+  ['still leaves before the next deal', SERVER.TIMER, ['leaveTable']],
+  ['does not leave a deal that has begun', SERVER.DEAL, []],
+])('whoever left at the results as the line broke %s', (_what, state, asked) => {
+  sitDown({ state: SERVER.SETTLEMENT });
+  ask({ requestType: 'requestLeaveTable' });
+  mockServer.refuse({ name: 'NOT_CONNECTED', message: '' });
+  mockServer.answer(tableOf({ state, dealId: 2 }));
+  expect(mockServer.asked()).toEqual(asked);
+});
+
+it.each([
   ['a pool game for six', { variantType: VARIANT_TYPE.Pool101, maxPlayers: 6 }, '9**876**5*'],
   ['a pool game for two', { variantType: VARIANT_TYPE.Pool101 }, undefined],
 ])('an offer to share the prize belongs to %s', (_kind, fields, shownName) => {

@@ -9,7 +9,7 @@ import {
   type Callback,
   callBack,
   type Failure,
-  isConnectionError,
+  isCutOff,
 } from './connection/failures';
 import type { TableSnapshot } from './connection/messages';
 import type { Sending } from './connection/TarquelClient';
@@ -291,10 +291,6 @@ export class TableController {
 const stayFlag = { stayOnCurrentGame: false };
 
 type Ask = (taken: Callback<object>, sending?: Sending) => void;
-
-/** Nobody knows then whether the server has heard the question. */
-const isCutOff = (failure: Failure | null): boolean =>
-  failure === false || (failure !== null && isConnectionError(failure));
 
 /** A reply without a type gets that of its request. */
 function withType(requestType: string, [failure, reply]: Answer<object>): Answer<object> {

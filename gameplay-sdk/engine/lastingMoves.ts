@@ -1,4 +1,4 @@
-import { TIMER_TYPE } from './protocol/enums';
+import { isDealUnderWay, TIMER_TYPE } from './protocol/enums';
 import type { TableStateData } from './records/tableState';
 import type { TableRequestType } from './tableRequests';
 
@@ -24,6 +24,8 @@ export const longestWaitFor = ({ running }: Pick<TableStateData, 'running'>): nu
 
 /** Whether a move that the player made when the table was as before still means the same. */
 export function isStillDue(before: TableStateData, now: TableStateData, myUserId: number): boolean {
+  // Between two deals a player can only leave, and may until the next one begins.
+  if (!isDealUnderWay(before.currentState)) return !isDealUnderWay(now.currentState);
   const isSameStage =
     now.common.dealId === before.common.dealId &&
     now.currentState === before.currentState &&

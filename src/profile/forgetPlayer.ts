@@ -1,4 +1,4 @@
-import { forgetTournamentReminders } from '@gameplay-sdk';
+import { forgetMediaChoice, forgetTournamentReminders } from '@gameplay-sdk';
 import { Logger } from '@/core/logger';
 import { forgetDocuments } from '@/platform/files';
 import { storage } from '@/platform/storage';
@@ -9,7 +9,12 @@ import { removeASWowReminder } from '@/wow/wowReminder';
  * that they could pass for this one with.
  */
 export async function forgetPlayer(): Promise<void> {
-  const steps = [forgetTournamentReminders(), removeASWowReminder(), forgetDocuments()];
+  const steps = [
+    forgetTournamentReminders(),
+    removeASWowReminder(),
+    forgetMediaChoice(),
+    forgetDocuments(),
+  ];
   for (const step of await Promise.allSettled(steps)) {
     if (step.status === 'rejected') Logger.write('Traces of the player not removed', step.reason);
   }

@@ -80,13 +80,20 @@ it('keeps in touch while the app is aside only for a table, or for an answer tha
   mockSocket.connect.mockClear();
   const moveApp = jest.mocked(onAppStateChange).mock.calls[0]?.[0];
   const letsGo = () => {
-    mockSocket.disconnect.mockClear().mockImplementationOnce(() => says('disconnect'));
+    mockSocket.disconnect.mockClear().mockImplementationOnce(() => {
+      mockSocket.active = false;
+      says('disconnect');
+    });
     moveApp?.('background');
     return mockSocket.disconnect.mock.calls.length > 0;
   };
   const answer = (reply: object) =>
     mockSocket.emit.mock.lastCall?.[2](null, { reply, sentAt: 0, sequence: 1 });
 
+  // A tap on a game has the line opened first.
+  mockSocket.active = true;
+  expect(letsGo()).toBe(false);
+  says('ready');
   client.join('joinTable', { variantId: 79 }, jest.fn());
   expect(letsGo()).toBe(false);
   answer({ tableId: 7 });

@@ -7,7 +7,7 @@ import {
   type Callback,
   CONNECTION_ERRORS,
   connectionError,
-  isConnectionError,
+  isCutOff,
   isGone,
   isOffline,
   type RequestError,
@@ -161,6 +161,8 @@ export class TarquelClient {
    * back in the app has the line again.
    */
   private rest() {
+    // Somebody waits for a line that is still being opened, perhaps to take a seat.
+    if (this.socket.active && !this.callback.getInitialized()) return;
     const hasTable = [...this.tables.values()].some(({ order }) => order.isFollowed);
     if (hasTable || this.openQuestions > 0 || this.waiting.size > 0) return;
     this.socket.disconnect();
@@ -315,7 +317,7 @@ export class TarquelClient {
     const id = isRepeated ? cutOff.id : generateNanoId();
     this.cutOff.delete(wish);
     const keep = (failure: RequestError | null) => {
-      if (failure && isConnectionError(failure)) this.cutOff.set(wish, { id, at: Date.now() });
+      if (isCutOff(failure)) this.cutOff.set(wish, { id, at: Date.now() });
     };
     return { id, isRepeated, keep };
   }

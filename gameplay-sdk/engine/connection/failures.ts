@@ -14,7 +14,7 @@ export interface RequestError {
   message: string;
   name?: string;
   code?: number;
-  /** 0 when the table that was asked for is gone. */
+  /** 0 or less when the table that was asked for is gone. */
   tableId?: number;
 }
 
@@ -37,13 +37,17 @@ export const isConnectionError = (failure: Failure): failure is RequestError =>
   failure.name !== undefined &&
   Object.hasOwn(CONNECTION_ERRORS, failure.name);
 
+/** Nobody knows then whether the server has heard the question. */
+export const isCutOff = (failure: Failure | null): boolean =>
+  failure === false || (failure !== null && isConnectionError(failure));
+
 /** Whether the line was down when the answer should have come. */
 export const isOffline = (failure: Failure | null): boolean =>
   typeof failure === 'object' && failure?.name === 'NOT_CONNECTED';
 
 /** Whether the player has no seat at the table that was asked for, or there is no such table any more. */
 export const isGone = (failure: Failure | null): boolean =>
-  typeof failure === 'object' && failure?.tableId === 0;
+  typeof failure === 'object' && failure?.tableId !== undefined && failure.tableId <= 0;
 
 /** Answers to an offer: here `success` tells what the players agreed on. */
 const AGREEMENTS: readonly RequestName[] = ['rematch', 'split'];

@@ -57,6 +57,11 @@ export const GAME_TABLE_STATES = {
 export type GameTableStateName = keyof typeof GAME_TABLE_STATES;
 export type GameTableState = (typeof GAME_TABLE_STATES)[GameTableStateName];
 
+/** From the toss to the last declaration. */
+export const isDealUnderWay = (state: GameTableStateName): boolean =>
+  GAME_TABLE_STATES[state] >= GAME_TABLE_STATES.toss &&
+  GAME_TABLE_STATES[state] < GAME_TABLE_STATES.settlement;
+
 export const GAME_TABLE_STATES_REVERSE = {
   1: 'new',
   2: 'ready',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isConnectionError } from '../../engine/connection/failures';
+import { isCutOff } from '../../engine/connection/failures';
 import type { TableStateData } from '../../engine/records/tableState';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
@@ -42,7 +42,7 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   const accept = () =>
     makeMove({ requestType: 'requestRebuy', tableId }, (failure) => {
       // The server may have done it all the same. The table that is read then knows.
-      if (failure && isConnectionError(failure)) return;
+      if (isCutOff(failure)) return;
       if (failure !== null) return decline();
       setUIGamePlayProperty(tableId, 'isRebuyVisible', false);
       setIsDone(true);

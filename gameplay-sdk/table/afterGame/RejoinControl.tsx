@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isConnectionError } from '../../engine/connection/failures';
+import { isCutOff } from '../../engine/connection/failures';
 import { isPool, REJOIN_STATUS, TIMER_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
@@ -97,7 +97,7 @@ const pointsAfter = ({ maxScore }: Offer) => (maxScore === 0 ? 0 : maxScore + 1)
 /** Costs money, so it is sent once, whatever the number of touches. */
 const rejoin = (tableId: number, answered: (answer: 'yes' | 'lost') => void) =>
   makeMove({ requestType: 'requestRejoin', tableId }, (failure, outcome) => {
-    if (failure && isConnectionError(failure)) return answered('lost');
+    if (isCutOff(failure)) return answered('lost');
     if (failure !== null || !outcome?.success) return;
     answered('yes');
     setUIGamePlayProperty(tableId, 'isRejoinVisible', false);

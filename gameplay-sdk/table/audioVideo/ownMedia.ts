@@ -1,30 +1,24 @@
-import { storage } from '@/platform/storage';
-import { Logger } from '../../foundation/logger';
 import { getCurrentTableId, isGameRunning } from '../../store/selectors/tables';
 import { getMyUserAudioVideoSettings } from '../../store/selectors/vexaRooms';
 import { setLocalAudioEnabledValue, setLocalVideoEnabledValue } from '../../store/vexaRoomActions';
 import { allowMedia, findAllowedMedia, type Medium } from './allowMedia';
+import { keepChoice, recallChoice } from './mediaChoice';
 
 const media: readonly Medium[] = ['video', 'audio'];
-const keys: Record<Medium, string> = { audio: 'ownAudioEnabled', video: 'ownVideoEnabled' };
 const turn = { audio: setLocalAudioEnabledValue, video: setLocalVideoEnabledValue };
 
 /** Turns the player's microphone or camera on or off, as they want it at every table from now on. */
 export function keepOwn(medium: Medium, isEnabled: boolean) {
   turn[medium](isEnabled);
-  storage
-    .setItem(keys[medium], `${isEnabled}`)
-    .catch((error) => Logger.write('A choice for the room could not be kept', medium, error));
+  void keepChoice(medium, isEnabled);
 }
-
-const recall = (medium: Medium) => storage.getItem(keys[medium]).catch(() => null);
 
 /**
  * Whoever has chosen before is not asked again, and nobody is while they play: they find the switches
  * in the table's settings.
  */
 async function chooseOwn() {
-  const wishes = { audio: await recall('audio'), video: await recall('video') };
+  const wishes = { audio: await recallChoice('audio'), video: await recallChoice('video') };
   const isNew = !wishes.audio && !wishes.video;
   if (isNew && !isGameRunning(getCurrentTableId())) {
     const allowed = await allowMedia(...media);

@@ -97,7 +97,7 @@ it.each<[string, () => void]>([
   ],
   [
     'the server does not know it any more',
-    () => updateTable.mockImplementation((_table, answer) => answer({ message: '', tableId: 0 })),
+    () => updateTable.mockImplementation((_table, answer) => answer({ message: '', tableId: -1 })),
   ],
 ])('offers to leave a table when %s', async (_why, lose) => {
   lose();

@@ -20,11 +20,18 @@ function isAwaitedAt(tableId: number): boolean {
   return !!table && isPlayerAwaited(table);
 }
 
-/** A new table comes on screen with its seat, but not over the one where the player has to move. */
-export function stayWhereAwaited() {
-  // The player may have gone to another of their tables meanwhile.
-  const present = GamesController.currentTableId;
-  if (isAwaitedAt(present)) GamesController.setCurrentTableId(present);
+/**
+ * A new table comes on screen with its seat, but not over the one where the player has to move. Gives what
+ * to do once it is there.
+ */
+export function holdScreen(): () => void {
+  // A table that came with its seat is on screen without ever having been chosen.
+  GamesController.setCurrentTableId(getCurrentTableId());
+  return () => {
+    // The player may have gone to another of their tables meanwhile.
+    const present = GamesController.currentTableId;
+    if (isAwaitedAt(present)) GamesController.setCurrentTableId(present);
+  };
 }
 
 let isOnTheWay = false;
@@ -43,11 +50,9 @@ export function goToAnotherTable(loaderText: string, way: (answer: Answer) => vo
   if (hasJustArrived) return;
   isOnTheWay = true;
   const uncover = coverTable(sdkLocale.get(loaderText));
-  const from = getCurrentTableId();
-  // A table that came with its seat is on screen without ever having been chosen.
-  GamesController.setCurrentTableId(from);
+  const stayWhereAwaited = holdScreen();
   // The loader is not to be seen then.
-  if (isAwaitedAt(from)) say('JoiningTable');
+  if (isAwaitedAt(getCurrentTableId())) say('JoiningTable');
   way((...outcome) => {
     isOnTheWay = false;
     uncover();

@@ -14,7 +14,7 @@ import { noop } from '../../foundation/utils/time';
 import { validateLocation } from '../../host/location';
 import { showFailure } from '../centre/alerts';
 import { inCurrency } from '../inCurrency';
-import { stayWhereAwaited } from '../joining/goToAnotherTable';
+import { holdScreen } from '../joining/goToAnotherTable';
 import { explainRefusal } from '../modals/notices/explainRefusal';
 import { coverTable } from '../modals/notices/notices';
 import { refreshJoinedGames } from '../refresh';
@@ -99,6 +99,7 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
     (refusal) => explainRefusal(refusal, !isPracticeGame),
   ).finally(uncover);
   if (!mayPlay) return;
+  const stayWhereAwaited = holdScreen();
   GamesController.getinitializedRoom(WSUrl).joinTable({
     variantId,
     joinTableCallback: (isSuccess, _table) => {

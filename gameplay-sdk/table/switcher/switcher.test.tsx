@@ -94,12 +94,14 @@ it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(12);
 });
 
-it('reads the list anew when the player has no seat at a table that it names', () => {
+it('reads the list anew when the player has no seat at a table that it names, and asks again if it still does', async () => {
   jest.useFakeTimers();
   const read = jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
   act(() => answers[0]?.({ message: 'You do not sit at this table', tableId: 0 }));
-  jest.advanceTimersByTime(2000);
+  const asked = answers.length;
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(read).toHaveBeenCalledTimes(1);
+  expect(answers).toHaveLength(asked + 1);
   jest.useRealTimers();
 });
 

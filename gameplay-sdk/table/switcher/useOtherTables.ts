@@ -24,8 +24,11 @@ export function useOtherTables(getRoom: (url: string) => RoomController) {
       getRoom(wsUrl).updateTable(Number(tableId), (failure) => {
         asked.current.delete(tableId);
         if (failure === null) return;
-        // Where the player has no seat, the list of tables is old.
-        setTimeout(isGone(failure) ? refreshJoinedGames : tryAgain, PAUSE_MS);
+        setTimeout(async () => {
+          // Where the player has no seat, the list of tables may be old.
+          if (isGone(failure)) await refreshJoinedGames();
+          tryAgain();
+        }, PAUSE_MS);
       });
     }
   }, [joinedGames, getRoom, tries]);

@@ -14,7 +14,12 @@ jest.mock('@/platform/toast');
 it('leaves nothing to the next player, whatever fails, but keeps it while the player stays', async () => {
   const identity = [forgetCookies, forgetDocuments].map((forget) => jest.mocked(forget));
   for (const forget of identity) forget.mockRejectedValue(new Error('The phone refuses'));
-  const keys = ['TOURNAMENTS_REMIND_ME_DETAILS', 'WOW_REMINDER'];
+  const keys = [
+    'TOURNAMENTS_REMIND_ME_DETAILS',
+    'WOW_REMINDER',
+    'ownAudioEnabled',
+    'ownVideoEnabled',
+  ];
   for (const key of keys) await storage.setItem(key, '{}');
 
   const loseAnswer = () =>
@@ -28,8 +33,7 @@ it('leaves nothing to the next player, whatever fails, but keeps it while the pl
   loseAnswer().mockRejectedValueOnce([{ code: '401', message: 'There is no live session' }]);
   await logoutUser();
   expect(restartScript).toHaveBeenCalledTimes(1);
-  expect(await storage.getAllKeys()).not.toEqual(
-    expect.arrayContaining([expect.stringMatching(/REMIND/)]),
-  );
+  const left = await storage.getAllKeys();
+  expect(keys.filter((key) => left.includes(key))).toEqual([]);
   for (const forget of identity) expect(forget).toHaveBeenCalledTimes(1);
 });
