@@ -2,15 +2,20 @@ import { TIMER_TYPE } from './protocol/enums';
 import type { TableStateData } from './records/tableState';
 import type { TableRequestType } from './tableRequests';
 
-/** What a player does at a table. A break of the line neither loses it nor has it done twice. */
-export const LASTING_MOVES: readonly TableRequestType[] = [
+/** The moves of a turn. Each decides what may follow, so the next one waits until it has its answer. */
+export const TURN_MOVES: readonly string[] = [
   'requestPickCard',
   'requestDiscardCard',
   'requestShowCards',
   'requestSendDeclare',
   'requestDropPlayer',
   'requestDropAndMovePlayer',
-  'requestLeaveTable',
+] satisfies TableRequestType[];
+
+/** What a player does at a table. A break of the line neither loses it nor has it done twice. */
+export const LASTING_MOVES: readonly string[] = [
+  ...TURN_MOVES,
+  'requestLeaveTable' satisfies TableRequestType,
 ];
 
 /** Longer than the extra time that follows a turn. */
