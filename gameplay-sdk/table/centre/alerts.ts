@@ -1,4 +1,4 @@
-import { type Failure, isOffline } from '../../engine/connection/failures';
+import { type Failure, isAnswerLost, isOffline } from '../../engine/connection/failures';
 import { GamePlayImages } from '../../foundation/assets';
 import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
 import { TIME_CONSTANTS } from '../../foundation/constants/tableTimes';
@@ -20,5 +20,6 @@ export function wordsFor(failure: Failure | null): string {
 
 /** Tells why the server did not make a move. A banner tells already when the line is down. */
 export function showFailure(tableId: number, failure: Failure | null, baseTime?: number) {
-  if (!isOffline(failure)) showWarning(tableId, wordsFor(failure), baseTime);
+  if (isOffline(failure) || isAnswerLost(failure)) return;
+  showWarning(tableId, wordsFor(failure), baseTime);
 }
